@@ -1,0 +1,32 @@
+export type Class<T = unknown> = abstract new (...args: never[]) => T;
+
+const byName = new Map<string, Class>();
+const names = new Map<unknown, string>();
+
+/** Registers a class under its name: views, modules and cached records are found again by that name. */
+export function RefClass(type: Class, context: ClassDecoratorContext): void {
+  const name = context.name!;
+  byName.set(name, type);
+  names.set(type, name);
+}
+
+export function findClass<T>(name: string): (new () => T) | null {
+  return (byName.get(name) as (new () => T) | undefined) ?? null;
+}
+
+export function registeredName(type: unknown): string | undefined {
+  return names.get(type);
+}
+
+const missing = new Set<string>();
+
+/** Runs `use` with the named class. A class that isn't part of this build is logged once and skipped. */
+export function withClass<T>(name: string, use: (type: new () => T) => void): boolean {
+  const type = findClass<T>(name);
+  if (type) use(type);
+  else if (!missing.has(name)) {
+    missing.add(name);
+    console.warn(`${name} is not part of this build`);
+  }
+  return type !== null;
+}

@@ -1,0 +1,84 @@
+import { logger } from '#client/extension/log/logger';
+import { BaseLog } from '#client/extension/log/BaseLog';
+
+export type EventKey = string | number;
+export type EventHandler = (key: any, values: any[]) => unknown;
+type Registration = { handler: EventHandler; owner: unknown; removed: boolean };
+
+/** The registrations of one event source. A handler may add and remove registrations while it is called. */
+export class ListenerRegistry {
+  #byKey = new Map<EventKey, Registration[]>();
+
+  add(key: EventKey, handler: EventHandler, owner: unknown): void {
+    if (this.has(key, handler, owner)) return;
+    this.#byKey.set(key, [...(this.#byKey.get(key) ?? []), { handler, owner, removed: false }]);
+  }
+
+  remove(key: EventKey, handler: EventHandler, owner: unknown): void {
+    const found = this.#find(key, handler, owner);
+    if (!found) return;
+    found.removed = true;
+    this.#byKey.set(key, this.#byKey.get(key)!.filter((registration) => registration !== found));
+  }
+
+  has(key: EventKey, handler: EventHandler, owner: unknown): boolean {
+    return this.#find(key, handler, owner) !== undefined;
+  }
+
+  dispatch(key: EventKey, values: unknown[]): void {
+    const registrations = this.#byKey.get(key);
+    if (!registrations) return;
+    for (const registration of registrations) {
+      if (registration.removed) continue;
+      try {
+        registration.handler.call(registration.owner, key, values);
+      } catch (error) {
+        logger.error(`handler of event ${key} in ${describe(registration.owner)} failed`, error);
+      }
+    }
+  }
+
+  clear(): void {
+    for (const registrations of this.#byKey.values()) for (const registration of registrations) registration.removed = true;
+    this.#byKey.clear();
+  }
+
+  get size(): number {
+    let size = 0;
+    for (const registrations of this.#byKey.values()) size += registrations.length;
+    return size;
+  }
+
+  #find(key: EventKey, handler: EventHandler, owner: unknown): Registration | undefined {
+    return this.#byKey.get(key)?.find((registration) => registration.handler === handler && registration.owner === owner);
+  }
+}
+
+function describe(owner: unknown): string {
+  return (owner as object | null | undefined)?.constructor?.name ?? 'nobody';
+}
+
+/** An event source that is no component: managers, modules, SDK classes. */
+export class Listener extends BaseLog {
+  readonly #registry = new ListenerRegistry();
+
+  addListener(key: EventKey, handler: EventHandler, owner: unknown): void {
+    this.#registry.add(key, handler, owner);
+  }
+
+  removeListener(key: EventKey, handler: EventHandler, owner: unknown): void {
+    this.#registry.remove(key, handler, owner);
+  }
+
+  hasListener(key: EventKey, handler: EventHandler, owner: unknown): boolean {
+    return this.#registry.has(key, handler, owner);
+  }
+
+  dispatchEvent(key: EventKey, ...values: unknown[]): void {
+    this.#registry.dispatch(key, values);
+  }
+
+  clearListeners(): void {
+    this.#registry.clear();
+  }
+}

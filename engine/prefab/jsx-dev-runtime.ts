@@ -1,0 +1,1 @@
+export { jsx as jsxDEV } from '#prefab/jsx-runtime';
