@@ -1,3 +1,41 @@
-export const jsx = (type: any, props: any) => ({ type, props });
+import type { ComponentProperties, NodeProperties, PrefabNode } from '#prefab/vocabulary';
+
+type Child = PrefabNode | Child[] | false | null | undefined;
+type Part<P> = (properties: P) => PrefabNode;
+
+export namespace JSX {
+  export type Element = PrefabNode;
+  export interface ElementChildrenAttribute {
+    children: unknown;
+  }
+  export interface IntrinsicElements {
+    node: NodeProperties & ComponentProperties & { children?: Child };
+  }
+}
+
+/** `<node name="btn" width={200} Sprite={{ … }}>`: small letters are the node's own, capitals are components. */
+export function jsx<P extends object>(type: 'node' | Part<P>, properties: P): PrefabNode {
+  if (typeof type === 'function') return type(properties);
+  const node: PrefabNode = {};
+  const components: Record<string, unknown> = {};
+  for (const [key, value] of Object.entries(properties)) {
+    if (value === undefined) continue;
+    if (key === 'children') node.children = flatten(value as Child);
+    else if (key[0]! < 'a') components[key] = value;
+    else (node as Record<string, unknown>)[key] = value;
+  }
+  if (Object.keys(components).length) node.components = components;
+  return node;
+}
+
 export const jsxs = jsx;
-export namespace JSX { export interface IntrinsicElements { node: any } }
+
+/** `<>…</>`: a part that gives several nodes. */
+export function Fragment({ children }: { children?: Child }): PrefabNode {
+  return flatten(children) as unknown as PrefabNode;
+}
+
+function flatten(child: Child): PrefabNode[] {
+  if (Array.isArray(child)) return child.flatMap(flatten);
+  return child ? [child] : [];
+}
