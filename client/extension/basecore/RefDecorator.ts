@@ -30,3 +30,12 @@ export function withClass<T>(name: string, use: (type: new () => T) => void): bo
   }
   return type !== null;
 }
+
+/** The one instance of the named class, or null when it isn't part of this build. */
+export function named<T>(name: string): T | null {
+  let instance: T | null = null;
+  withClass(name, (type) => {
+    instance = (type as unknown as { Ins: T }).Ins;
+  });
+  return instance;
+}
