@@ -26,7 +26,8 @@ export class NodeEvent {
  * A thing on screen. Its (0,0) is its own anchor point and the origin of its children; y points up, angles turn
  * counter-clockwise in degrees. This file alone knows that the renderer sees it upside down.
  *
- * Events: "transform-changed", "size-changed", "anchor-changed", "active-changed", those of `Touches`, and any own.
+ * Events: "transform-changed", "size-changed", "anchor-changed", "active-changed", "children-changed" (one came,
+ * went, moved among its siblings, appeared, disappeared or changed its size), those of `Touches`, and any own.
  */
 export class Node {
   readonly view = new Container();
@@ -148,6 +149,7 @@ export class Node {
     this.#width = width;
     this.#height = height;
     this.events.emit('size-changed');
+    this.parent?.events.emit('children-changed');
   }
 
   get anchorX(): number {
@@ -207,6 +209,7 @@ export class Node {
     child.parent = this;
     this.view.addChildAt(child.view, this.#pictures + at);
     child.#refresh();
+    this.events.emit('children-changed');
   }
 
   removeFromParent(): void {
@@ -216,6 +219,7 @@ export class Node {
     parent.view.removeChild(this.view);
     this.parent = null;
     this.#refresh();
+    parent.events.emit('children-changed');
   }
 
   /** Changes the parent and stays where it is on screen. */
@@ -237,6 +241,7 @@ export class Node {
     others.splice(at, 0, this);
     parent.children.splice(0, others.length, ...others);
     parent.view.setChildIndex(this.view, parent.#pictures + at);
+    parent.events.emit('children-changed');
   }
 
   getChildByName(name: string): Node | null {
@@ -264,6 +269,7 @@ export class Node {
     this.view.visible = active;
     this.#refresh();
     this.events.emit('active-changed');
+    this.parent?.events.emit('children-changed');
   }
 
   /** It, and all above it up to a world, are active. */

@@ -1,0 +1,78 @@
+import { WebGLRenderer } from 'pixi.js';
+import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
+import type { World } from '#engine/World';
+
+/** Shows a world in the page: draws it, lets time pass, brings in the fingers. */
+export class Stage {
+  readonly #renderer = new WebGLRenderer();
+  #last = 0;
+  #scale = 1;
+  /** Script time of the last frame in milliseconds, without the drawing. */
+  scriptTime = 0;
+
+  private constructor(
+    readonly world: World,
+    private readonly holder: HTMLElement,
+  ) {}
+
+  static async open(world: World, holder: HTMLElement): Promise<Stage> {
+    const stage = new Stage(world, holder);
+    await stage.#renderer.init({ antialias: true, background: '#2b3a5e', resolution: window.devicePixelRatio || 1, autoDensity: true });
+    holder.append(stage.#renderer.canvas);
+    stage.#resize();
+    new ResizeObserver(() => stage.#resize()).observe(holder);
+    stage.#listen(stage.#renderer.canvas);
+    requestAnimationFrame((now) => stage.#frame(now));
+    return stage;
+  }
+
+  /** From a point of the design to one of the page: where a text field has to stand. */
+  toPage(x: number, y: number): { x: number; y: number; scale: number } {
+    const { view } = this.world.root;
+    return { x: view.x + x * this.#scale, y: view.y - y * this.#scale, scale: this.#scale };
+  }
+
+  #frame(now: number): void {
+    const begin = performance.now();
+    if (this.#last) this.world.step((now - this.#last) / 1000);
+    this.#last = now;
+    this.scriptTime = performance.now() - begin;
+    this.#renderer.render(this.world.root.view);
+    requestAnimationFrame((next) => this.#frame(next));
+  }
+
+  #resize(): void {
+    const { clientWidth: width, clientHeight: height } = this.holder;
+    if (!width || !height) return;
+    this.#scale = Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT);
+    screen.pixelsPerUnit = this.#scale * this.#renderer.resolution;
+    screen.visibleWidth = width / this.#scale;
+    const edges = getComputedStyle(this.holder);
+    screen.safeTop = parseFloat(edges.paddingTop) / this.#scale || 0;
+    screen.safeBottom = parseFloat(edges.paddingBottom) / this.#scale || 0;
+    this.#renderer.resize(width, height);
+    const { view } = this.world.root;
+    view.position.set(width / 2, height / 2);
+    view.scale.set(this.#scale);
+    this.world.resize(DESIGN_WIDTH, height / this.#scale);
+  }
+
+  #listen(canvas: HTMLCanvasElement): void {
+    const { touches } = this.world;
+    canvas.style.touchAction = 'none';
+    const place = (event: MouseEvent): [number, number] => {
+      const { left, top } = canvas.getBoundingClientRect();
+      const { view } = this.world.root;
+      return [(event.clientX - left - view.x) / this.#scale, (view.y + top - event.clientY) / this.#scale];
+    };
+    canvas.addEventListener('pointerdown', (event) => {
+      canvas.setPointerCapture(event.pointerId);
+      touches.start(event.pointerId, ...place(event));
+    });
+    canvas.addEventListener('pointermove', (event) => touches.move(event.pointerId, ...place(event)));
+    canvas.addEventListener('pointerup', (event) => touches.end(event.pointerId, ...place(event)));
+    canvas.addEventListener('pointercancel', (event) => touches.cancel(event.pointerId));
+    canvas.addEventListener('wheel', (event) => touches.wheel(...place(event), event.deltaY / this.#scale), { passive: true });
+    canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  }
+}

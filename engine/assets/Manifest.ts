@@ -1,0 +1,55 @@
+/** What the build tells of every asset, so that headless code needs to load none of them. */
+export interface Manifest {
+  /** By path as the game asks for it, without file type: see `pictureKey`. */
+  pictures: Record<string, PictureInfo>;
+  /** By path without file type. */
+  sounds: Record<string, SoundInfo>;
+  /** By path without file type. */
+  models: Record<string, ModelInfo>;
+}
+
+export interface PictureInfo {
+  /** Design units. */
+  width: number;
+  height: number;
+  /** Address below the asset folder; several pictures may share a file. */
+  file: string;
+  /** Pixels of the file for one design unit. */
+  density: number;
+  /** Place in a shared file, in pixels: x, y, width, height. */
+  frame?: [number, number, number, number];
+  /** Borders that keep their size when the picture is stretched, in design units: left, top, right, bottom. */
+  insets?: [number, number, number, number];
+}
+
+export interface SoundInfo {
+  file: string;
+  seconds: number;
+}
+
+export interface ModelInfo {
+  /** DragonBones skeleton and texture atlas (both JSON) and the atlas picture, as addresses below the asset folder. */
+  skeleton: string;
+  atlas: string;
+  texture: string;
+  /** Name of the armature, also of the skeleton data. */
+  armature: string;
+  /** Size of the model at rest in design units; its origin is between the feet, or the centre of an effect. */
+  width: number;
+  height: number;
+  actions: Record<string, ActionInfo>;
+  /** The first one is worn at the start. */
+  skins: string[];
+  /** Bones that other things can be attached to. */
+  points: string[];
+}
+
+export interface ActionInfo {
+  seconds: number;
+  events?: { name: string; at: number }[];
+}
+
+/** Paths with and without file type name the same picture. */
+export function pictureKey(path: string): string {
+  return path.replace(/\.(png|jpe?g|webp)$/, '');
+}

@@ -1,0 +1,47 @@
+// Brings a fresh or outdated checkout to where the other commands can run. Plain JavaScript: it runs before any package is there.
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { chdir, env, exit, getuid } from 'node:process';
+import { fileURLToPath } from 'node:url';
+
+chdir(fileURLToPath(new URL('..', import.meta.url)));
+
+const [major] = process.versions.node.split('.').map(Number);
+if (major < 20) fail(`Node.js 20 or newer is needed, this is ${process.version}.`);
+installPackages();
+if (process.argv.includes('--browser')) findBrowser();
+
+function installPackages() {
+  const stamp = 'node_modules/.installed';
+  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  console.log('Installing packages …');
+  if (!run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])) fail('The packages could not be installed (npm ci).');
+  writeFileSync(stamp, wanted);
+}
+
+/** Browser tests need Chromium: CHROMIUM names it, else it is found on PATH, else Debian's package is installed. */
+function findBrowser() {
+  if (env.CHROMIUM) {
+    if (!existsSync(env.CHROMIUM)) fail(`CHROMIUM names "${env.CHROMIUM}", which isn't there.`);
+    return;
+  }
+  const onPath = () => ['chromium', 'chromium-browser', 'google-chrome'].some((name) => spawnSync('which', [name]).status === 0);
+  if (onPath()) return;
+  if (getuid?.() === 0 && existsSync('/etc/debian_version')) {
+    console.log('Installing Chromium …');
+    run('apt-get', ['update', '-qq']);
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], { DEBIAN_FRONTEND: 'noninteractive' });
+  }
+  if (!onPath()) fail('The browser tests need Chromium. Install it, or name it in CHROMIUM.');
+}
+
+function run(command, args, more = {}) {
+  return spawnSync(command, args, { stdio: ['ignore', 'ignore', 'inherit'], env: { ...env, ...more } }).status === 0;
+}
+
+function fail(message) {
+  console.error(message);
+  exit(1);
+}

@@ -1,0 +1,20 @@
+import { defineConfig } from 'vitest/config';
+
+// The game's days are the server's, UTC+8; here the device agrees with it.
+process.env.TZ = 'Asia/Shanghai';
+
+export default defineConfig({
+  test: {
+    reporters: ['default', './tests/closingLine.ts'],
+    projects: [
+      {
+        extends: true,
+        test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['**/*.browser.test.ts', 'node_modules', 'build'], isolate: false },
+      },
+      {
+        extends: true,
+        test: { name: 'browser', include: ['tests/browser/*.browser.test.ts'], testTimeout: 60_000, hookTimeout: 120_000, fileParallelism: false },
+      },
+    ],
+  },
+});
