@@ -1,0 +1,87 @@
+import { single } from '#client/extension/basecore/Single';
+import { logger } from '#client/extension/log/logger';
+import { clock } from '#client/extension/time/clock';
+import { UpdateMgr } from '#client/extension/update/UpdateMgr';
+
+type Timer = {
+  id: number;
+  due: number;
+  /** A timer never runs in the frame that started it. */
+  startedIn: number;
+  /** In ms; 0 for a timer that runs once. */
+  interval: number;
+  callback: () => unknown;
+  owner: unknown;
+};
+
+/**
+ * Timers on real time. Frames stop while the page is hidden; in the first frame after that,
+ * each timer that came due in between runs once, the earliest first.
+ */
+export class TimeMgr {
+  static get Ins() { return single(this); }
+
+  /** Sorted by due time. */
+  readonly #timers: Timer[] = [];
+  #lastId = 0;
+
+  constructor() {
+    UpdateMgr.Ins.addUpdateHandler(this);
+  }
+
+  /** In ms. */
+  get timestamp(): number {
+    return clock.now();
+  }
+
+  callLater(seconds: number, callback: () => unknown, owner?: unknown): number {
+    return this.#start(seconds * 1000, 0, callback, owner);
+  }
+
+  callInterval(seconds: number, callback: () => unknown, owner?: unknown): number {
+    return this.#start(seconds * 1000, seconds * 1000, callback, owner);
+  }
+
+  /** Runs the callback in the next frame, when the nodes changed in this one have been laid out. */
+  callFew(callback: () => unknown, owner?: unknown): number {
+    return this.#start(0, 0, callback, owner);
+  }
+
+  remove(id: number): void {
+    const position = this.#timers.findIndex((timer) => timer.id === id);
+    if (position >= 0) this.#timers.splice(position, 1);
+  }
+
+  onUpdate(): void {
+    const now = clock.now();
+    if (!this.#timers.length || this.#timers[0]!.due > now) return;
+    const frame = UpdateMgr.Ins.frame;
+    const due = this.#timers.filter((timer) => timer.due <= now && timer.startedIn < frame);
+    for (const timer of due) if (this.#timers.includes(timer)) this.#run(timer, now);
+  }
+
+  #start(delay: number, interval: number, callback: () => unknown, owner: unknown): number {
+    const timer = { id: ++this.#lastId, due: clock.now() + delay, startedIn: UpdateMgr.Ins.frame, interval, callback, owner };
+    this.#insert(timer);
+    return timer.id;
+  }
+
+  #insert(timer: Timer): void {
+    const position = this.#timers.findIndex((other) => other.due > timer.due);
+    this.#timers.splice(position < 0 ? this.#timers.length : position, 0, timer);
+  }
+
+  #run(timer: Timer, now: number): void {
+    this.remove(timer.id);
+    if (timer.interval > 0) {
+      const next = timer.due + timer.interval;
+      timer.due = next > now ? next : now + timer.interval;
+      this.#insert(timer);
+    }
+    try {
+      timer.callback.call(timer.owner);
+    } catch (error) {
+      logger.error('a timer failed', error);
+    }
+  }
+}
