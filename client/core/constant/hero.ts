@@ -1,0 +1,46 @@
+import { commonTexture } from '#client/core/constant/commonTexture';
+import { HeroProfessionType_Hero_Enum as Profession, HeroRaceType_Hero_Enum as Race } from '#client/proxy/proto/HeroProto';
+
+export const HERO_Race_SORT_ORDER: Record<Race, number> = {
+  [Race.None]: 5,
+  [Race.Fire]: 4,
+  [Race.Water]: 3,
+  [Race.Soil]: 2,
+  [Race.Wind]: 1,
+};
+
+const race = (name: string, stem: string) => ({ name, icon: commonTexture(`race/common_icon_${stem}`) });
+
+export const HERO_RACE_CONFIG: Record<Race, { name: string; icon: string }> = {
+  [Race.None]: { name: '', icon: '' },
+  [Race.Fire]: race('火', 'huo'),
+  [Race.Water]: race('水', 'shui'),
+  [Race.Soil]: race('土', 'tu'),
+  [Race.Wind]: race('风', 'feng'),
+};
+
+const profession = (name: string, stem: string) => ({
+  name,
+  icon: commonTexture(`tab/common_btn_${stem}`),
+  smallIcon: commonTexture(`profession/bz_img_${stem}`),
+  handBookIcon: commonTexture(`profession/tj_img_${stem}`),
+  tabIcon: commonTexture(`tab/common_btn_${stem}`),
+});
+
+export const PROFESSION_CONFIG: Record<Profession, ReturnType<typeof profession>> = {
+  [Profession.Common]: { name: '', icon: '', smallIcon: '', handBookIcon: '', tabIcon: '' },
+  [Profession.Warrior]: profession('战士', 'zhanshi'),
+  [Profession.Enchanter]: profession('坦克', 'tanke'),
+  [Profession.Assassinator]: profession('刺客', 'cike'),
+  [Profession.Pastor]: profession('法师', 'fashi'),
+  [Profession.Assistor]: profession('辅助', 'fuzhu'),
+  [Profession.Shooter]: profession('游侠', 'sheshou'),
+};
+
+export const HERO_TIER_IMG_TAG = ['chuanshuo', 'jingying', 'xiyou'].map((tier) => `resources/ui/common/hero_ar/common_img_${tier}`);
+
+/** The field of a hero's skill record, by slot. */
+export const SKILL_CODE = ['normalSkill', 'actSkill', 'posSkill1', 'posSkill2', 'posSkill3', 'posSkill4'] as const;
+
+/** Rune levels count from 1. */
+export const HERO_RUNE_LEVEL = ['', 'Ⅰ', 'Ⅱ', 'Ⅲ', 'Ⅳ', 'Ⅴ'];

@@ -1,0 +1,4 @@
+export enum SortType {
+  Upper = 1,
+  Lower = -1,
+}

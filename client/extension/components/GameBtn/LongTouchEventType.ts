@@ -1,0 +1,4 @@
+export enum LongTouchEventType {
+  OnLongTouchStart,
+  OnTouching,
+}
