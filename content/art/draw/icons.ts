@@ -1,0 +1,32 @@
+import { createRequire } from 'node:module';
+import { group } from '#content/art/draw/shapes';
+
+interface IconSet {
+  icons: Record<string, { body: string }>;
+  aliases?: Record<string, { parent: string }>;
+}
+
+const load = createRequire(import.meta.url);
+const things = load('@iconify-json/fluent-emoji-flat/icons.json') as IconSet;
+const emblems = load('@iconify-json/game-icons/icons.json') as IconSet;
+
+function find(set: IconSet, name: string): string {
+  const icon = set.icons[name] ?? set.icons[set.aliases?.[name]?.parent ?? ''];
+  if (!icon) throw new Error(`no picture is called "${name}"`);
+  return icon.body;
+}
+
+export const hasThing = (name: string) => name in things.icons;
+export const hasEmblem = (name: string) => name in emblems.icons;
+export const thingNames = () => Object.keys(things.icons);
+
+/** A coloured creature, food or object, centred on x and y. */
+export function thing(name: string, x: number, y: number, size: number, more = ''): string {
+  return group(`<g ${more}>${find(things, name)}</g>`, { x: x - size / 2, y: y - size / 2, scale: size / 32 });
+}
+
+/** A sign in one colour, centred on x and y. */
+export function emblem(name: string, x: number, y: number, size: number, color = '#fff', more = ''): string {
+  const body = find(emblems, name).replaceAll('currentColor', color);
+  return group(`<g ${more}>${body}</g>`, { x: x - size / 2, y: y - size / 2, scale: size / 512 });
+}

@@ -1,0 +1,58 @@
+import type { Picture } from '#content/art/draw/Picture';
+import {
+  arrow, bar, button, card, checkbox, close, frame, knob, panel, pill, redDot, tab, tile, title, toggle,
+} from '#content/art/ui/kit';
+import { BUTTONS, QUALITIES, type ButtonColor } from '#content/art/ui/palette';
+
+const colors = Object.keys(BUTTONS) as ButtonColor[];
+
+/** The pieces that screens are put together from, under `resources/ui/kit/`. */
+export const KIT: Record<string, () => Picture> = {
+  panel: () => panel(),
+  panel_dark: () => panel(['#4A5578', '#323B5A'], '#1E2540', '#141A30'),
+  panel_wood: () => panel(['#B98050', '#8F5B33'], '#5F3719', '#472811'),
+  panel_blue: () => panel(['#D8F0FF', '#A9D8F8'], '#3D6E9E', '#2C557E'),
+  panel_purple: () => panel(['#EFDDFF', '#CFAEF4'], '#6B3F9E', '#523080'),
+  title: () => title(),
+  title_blue: () => title(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
+  title_purple: () => title(['#CE9CFF', '#8B52DE'], '#4C2886'),
+  title_green: () => title(['#9CE46E', '#4DB336'], '#286B1E'),
+  close: () => close(),
+  card: () => card(),
+  card_active: () => card(['#FFF6C9', '#FFE08A'], '#EFA02E'),
+  card_grey: () => card('#E3D8C6', '#B8A78E'),
+  card_dark: () => card('#4A3524', '#36261A'),
+  inset: () => card(['#E9CFA2', '#F1DAB2'], '#D1AD78'),
+  ...Object.fromEntries(colors.flatMap((color) => [[`btn_${color}`, () => button(color)], [`btn_small_${color}`, () => button(color, 50)]])),
+  ...Object.fromEntries(QUALITIES.map((_, quality) => [`frame_${quality}`, () => frame(quality)])),
+  tab_on: () => tab(true),
+  tab_off: () => tab(false),
+  tile: () => tile(),
+  tile_blue: () => tile(['#E9F7FF', '#A6D8FF']),
+  pill: () => pill('#4C7C95', '#6C9AB1'),
+  pill_dark: () => pill(['#3A3350', '#2A2440'], '#57507A'),
+  pill_red: () => pill('#B6432C', '#CC6A54'),
+  pill_green: () => pill('#3F6D2A', '#5C8B45'),
+  pill_brown: () => pill(['#8A5A33', '#6E4322'], '#A87850'),
+  bar_back: () => bar('#D8C19B'),
+  bar_yellow: () => bar(['#FFD452', '#FF9F1F']),
+  bar_green: () => bar(['#9CEC6B', '#4FBF35']),
+  bar_blue: () => bar(['#8FDCFF', '#3D9FF0']),
+  bar_red: () => bar(['#FF9E8C', '#EE4C3C']),
+  bar_purple: () => bar(['#DDB0FF', '#9C62EC']),
+  life_back: () => bar('#3C4A35', 12, '#22301C'),
+  life_green: () => bar(['#7BEB62', '#58CF43'], 8),
+  life_red: () => bar(['#FF7D6B', '#F25546'], 8),
+  life_blue: () => bar(['#8FDCFF', '#49A9F4'], 8),
+  input: () => card(['#FFFDF6', '#FFF7E6'], '#C79B66'),
+  red_dot: () => redDot(),
+  toggle_on: () => toggle(true),
+  toggle_off: () => toggle(false),
+  check_on: () => checkbox(true),
+  check_off: () => checkbox(false),
+  slider_knob: () => knob(),
+  arrow_left: () => arrow('left'),
+  arrow_right: () => arrow('right'),
+  arrow_up: () => arrow('up'),
+  arrow_down: () => arrow('down'),
+};
