@@ -1,13 +1,6 @@
-import protobuf from 'protobufjs/minimal.js';
 import { List } from '#client/extension/basecore/List';
 import { PBType, PFType, type MessageField, type RecordClass } from '#client/extension/stream/Message';
-
-type Reader = protobuf.Reader;
-type Writer = protobuf.Writer;
-
-// 64-bit numbers are plain numbers here, also where another package has brought a class for them.
-protobuf.util.Long = null as never;
-protobuf.configure();
+import { Reader, Writer } from '#client/extension/stream/protobuf';
 
 const VARINT = 0;
 const BLOCK = 2;
@@ -17,7 +10,7 @@ const MAX_DEPTH = 32;
 export class DamagedMessage extends Error {}
 
 export function encode<T extends object>(type: RecordClass<T>, message: Partial<T> | null): Uint8Array {
-  const writer = protobuf.Writer.create();
+  const writer = Writer.create();
   if (message) writeRecord(writer, type, message);
   return writer.finish();
 }
@@ -25,7 +18,7 @@ export function encode<T extends object>(type: RecordClass<T>, message: Partial<
 /** Fields that this side doesn't know are skipped: the peer may be newer. */
 export function decode<T extends object>(type: RecordClass<T>, bytes: Uint8Array): T {
   try {
-    const reader = protobuf.Reader.create(bytes);
+    const reader = Reader.create(bytes);
     return readRecord(reader, type, bytes.length, 0);
   } catch (error) {
     throw new DamagedMessage(`damaged message ${type.name}: ${(error as Error).message}`);
