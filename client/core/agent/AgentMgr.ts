@@ -1,4 +1,4 @@
-import type { ServerGroup, ServerRecord } from '#client/core/agent/ServerRecord';
+import type { ServerGroup, ServerRecord } from '#client/proxy/proto/HttpProto';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -1,0 +1,47 @@
+import { ServerHealth, type ServerGroup, type ServerRecord } from '#client/proxy/proto/HttpProto';
+import type { Store } from '#host/store/Store';
+
+const DAY = 24 * 60 * 60;
+const WORLDS = [
+  { s_id: 1, name: '晨曦草原', health: ServerHealth.Smooth, daysOpen: 30 },
+  { s_id: 2, name: '星光海岸', health: ServerHealth.New, daysOpen: 0 },
+];
+
+/** The worlds that players choose from. They all live on this host, each with its own players. */
+export class Servers {
+  readonly all: ServerRecord[];
+
+  constructor(store: Store) {
+    let firstStart = store.read<number>('firstStart');
+    if (firstStart === null) {
+      firstStart = Math.floor(Date.now() / 1000);
+      store.write('firstStart', firstStart);
+    }
+    this.all = WORLDS.map(({ s_id, name, health, daysOpen }) => ({
+      area: s_id,
+      s_id,
+      s_name: name,
+      list_name: name,
+      s_healthStatus: health,
+      openTime: firstStart - daysOpen * DAY,
+      address: '/game',
+    }));
+  }
+
+  get groups(): ServerGroup[] {
+    return [{ list: this.all }];
+  }
+
+  get recommended(): ServerRecord[] {
+    return this.all.filter((server) => server.s_healthStatus === ServerHealth.New);
+  }
+
+  find(id: number): ServerRecord | null {
+    return this.all.find((server) => server.s_id === id) ?? null;
+  }
+
+  isFull(id: number): boolean {
+    const health = this.find(id)?.s_healthStatus;
+    return health === ServerHealth.Full || health === ServerHealth.Crowded;
+  }
+}
