@@ -1,0 +1,116 @@
+import { Node } from '#engine/Node';
+import { screen } from '#engine/screen';
+import { TouchType, type Touch } from '#engine/Touches';
+import { Widget } from '#engine/Widget';
+import { ClassUtils } from '#client/extension/basecore/ClassUtils';
+import { attempt } from '#client/extension/log/attempt';
+import { BaseLog } from '#client/extension/log/BaseLog';
+import { Needs } from '#client/extension/ui/Needs';
+import { ResBase } from '#client/extension/ui/ResBase';
+
+/** However long a screen forgets about it, the player can touch again after this time. */
+const LONGEST_TOUCH_BLOCK = 30;
+
+/** Who shows a view: `UIMgr`, or a view stack inside another view. */
+export interface ViewHost {
+  closeView(view: BaseView, destroy: boolean): void;
+}
+
+/**
+ * A screen. The constructor names the prefab and sets flags; children are there from `init` on.
+ * Whatever a view asks of `needs` ends with the opening.
+ */
+export abstract class BaseView extends BaseLog {
+  /** Bundle, folder and name of the prefab, without extension. */
+  skinName = '';
+  useDefaultAnimation = true;
+  isPlayDefaultCloseSound = true;
+  ignoreWidgetTopAdjust = false;
+  ignoreWidgetBottomAdjust = false;
+  /** Touches don't reach what lies beneath. */
+  isBlockInputEvents = true;
+  /** Covers the whole screen. */
+  isOpaque = false;
+  /** Is only hidden when it closes, and comes back as it was. */
+  alwaysCache = false;
+
+  readonly name = ClassUtils.getClassName(this.constructor as new () => unknown);
+  readonly needs = new Needs(this);
+  root!: Node;
+  ResBase!: ResBase;
+  host: ViewHost | null = null;
+
+  /** Once, when the prefab is there. */
+  init(_value?: unknown): void {}
+  /** At every opening, with the data given to `open`. */
+  initRunData(_data?: any): void {}
+  addEvents(): void {}
+  updateView(_data?: any): void {}
+  removeEvents(): void {}
+  onClose(): void {}
+
+  get visible(): boolean {
+    return this.root?.isValid === true && this.root.activeInTree;
+  }
+
+  /** What lies on the layer: the prefab, or what surrounds it. */
+  get layerNode(): Node {
+    return this.root;
+  }
+
+  /** Serves as a handler too, so only a real `true` means: for good. */
+  close(flag?: unknown): void {
+    this.host?.closeView(this, flag === true);
+  }
+
+  /** Takes all touches of the screen until `unblockTouches`, or until the view closes. */
+  blockTouches(): void {
+    this.root.world?.touches.block(this);
+    this.needs.add(() => this.unblockTouches());
+    this.needs.later(LONGEST_TOUCH_BLOCK, () => this.unblockTouches());
+  }
+
+  unblockTouches(): void {
+    this.root.world?.touches.unblock(this);
+  }
+
+  // --- called by who shows the view
+
+  attach(root: Node, parent: Node): void {
+    this.root = root;
+    this.ResBase = new ResBase(root, this.name);
+    this.#adjustToScreen();
+    parent.addChild(this.layerNode);
+    this.layerNode.on(TouchType.Start, (touch: Touch) => {
+      if (this.isBlockInputEvents) touch.keep();
+    });
+    this.init();
+  }
+
+  present(data: unknown): void {
+    this.layerNode.active = true;
+    this.initRunData(data);
+    this.addEvents();
+    this.updateView(data);
+  }
+
+  /** New data for a view that is open already. */
+  renew(data: unknown): void {
+    this.initRunData(data);
+    this.updateView(data);
+  }
+
+  dismiss(): void {
+    attempt(`removeEvents of ${this.name}`, () => this.removeEvents());
+    attempt(`onClose of ${this.name}`, () => this.onClose());
+    this.needs.release();
+  }
+
+  /** Where the device covers an edge, what is pinned there moves inwards. */
+  #adjustToScreen(): void {
+    const widget = this.root.getComponent(Widget);
+    if (!widget) return;
+    if (!this.ignoreWidgetTopAdjust && widget.top !== undefined) widget.top += screen.safeTop;
+    if (!this.ignoreWidgetBottomAdjust && widget.bottom !== undefined) widget.bottom += screen.safeBottom;
+  }
+}

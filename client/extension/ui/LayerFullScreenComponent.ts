@@ -1,0 +1,92 @@
+import type { Node } from '#engine/Node';
+import { DESIGN_WIDTH } from '#engine/screen';
+import { tween, type Tween } from '#engine/tween';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { LayerMgrBaseComponent } from '#client/extension/ui/LayerMgrBaseComponent';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import type { UIMgr } from '#client/extension/ui/UIMgr';
+
+/** The main screens in the order in which they lie side by side. */
+const FULL_SCREEN_VIEWS = [
+  'HangUpView',
+  'HeroMainView',
+  'HeroEquipMainView',
+  'CrystalTurntableMainView',
+  'BagView',
+  'CommonEntranceView',
+  'ChampionView',
+  'SeasonArenaMainView',
+  'TrialBossMainView',
+  'DailyFortressMainView',
+  'CanyonMainView',
+  'CanyonBattleView',
+  'MinePreView',
+  'MineClearanceView',
+  'QualifyingMainView',
+  'QualifyHonourRankView',
+];
+
+/** Slides the main screens: the new one comes in from its side, and what was pushed off the screen closes. */
+export class LayerFullScreenComponent extends LayerMgrBaseComponent {
+  readonly _layer = UILayerType.FullScreen;
+  manager!: UIMgr;
+  _curViewName = '';
+  readonly _closeTime = 0.2;
+  _curViewStack: { name: string; node: Node }[] = [];
+  readonly _nameToIndexDic = new Dictionary<string, number>();
+  _tween: Tween<Node> | null = null;
+  #endSlide: (() => void) | null = null;
+
+  constructor() {
+    super();
+    FULL_SCREEN_VIEWS.forEach((name, index) => this._nameToIndexDic.add(name, index));
+  }
+
+  override addView(view: BaseView): number {
+    const { layerNode: node, name } = view;
+    const front = this._curViewStack.find((entry) => entry.name === this._curViewName);
+    if (!front) node.x = -this.node.x;
+    else if (front.node !== node) node.x = front.node.x + (this.#index(name) < this.#index(front.name) ? -DESIGN_WIDTH : DESIGN_WIDTH);
+    this._curViewStack = [...this._curViewStack.filter((entry) => entry.node !== node), { name, node }];
+    this._curViewName = name;
+    return node.x;
+  }
+
+  override startTween(view: BaseView): void {
+    this.#endSlide?.();
+    const offset = this.addView(view);
+    const end = (): void => {
+      this._tween?.stop();
+      this.#endSlide = this._tween = null;
+      this.node.x = -offset;
+      this.#closePushedOff();
+      this.manager.dispatchEvent(UIEventType.TweenPlayDone, view.name);
+    };
+    this.#endSlide = end;
+    this._tween = tween(this.node).to(this._closeTime, { x: -offset }).call(end).start();
+  }
+
+  override onViewCloseDone(_key: number, [name]: string[]): void {
+    if (!this._nameToIndexDic.contains(name!)) return;
+    this._curViewStack = this._curViewStack.filter((entry) => entry.name !== name);
+  }
+
+  override onBeforeRestart(): void {
+    this._tween?.stop();
+    this.#endSlide = this._tween = null;
+    this._curViewName = '';
+    this.node.x = 0;
+  }
+
+  #closePushedOff(): void {
+    for (const { name, node } of [...this._curViewStack]) {
+      if (Math.abs(node.x + this.node.x) >= DESIGN_WIDTH) this.manager.close(name, false);
+    }
+  }
+
+  #index(name: string): number {
+    return this._nameToIndexDic.getValue(name) ?? FULL_SCREEN_VIEWS.length;
+  }
+}

@@ -1,0 +1,8 @@
+/** What `UIMgr` tells; the first value is the view's class name. */
+export enum UIEventType {
+  Open,
+  Close,
+  OpenAnimationDone,
+  /** A main screen has slid in. */
+  TweenPlayDone,
+}

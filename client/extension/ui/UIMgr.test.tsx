@@ -1,0 +1,138 @@
+import '#engine/headless';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { World } from '#engine/World';
+import { newWorld } from '#client/extension/basecore/Single';
+import { logger } from '#client/extension/log/logger';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { prefabs } from '#client/extension/ui/prefabs';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+
+let world: World;
+let told: string[];
+
+const tell = (text: string): void => void told.push(text);
+
+abstract class Telling extends BaseView {
+  override skinName = 'test/prefabs/view/Any';
+  override initRunData(data?: string): void {
+    tell(`${this.name} gets ${data}`);
+  }
+  override removeEvents(): void {
+    tell(`${this.name} ends`);
+  }
+}
+class HangUpView extends Telling {
+  override alwaysCache = true;
+}
+class BagView extends Telling {}
+class Broken extends Telling {
+  override init(): void {
+    this.ResBase.getNode('btn_missing');
+  }
+}
+abstract class Panel extends BasePanel {
+  override skinName = 'test/prefabs/view/Any';
+}
+class First extends Panel {}
+class Second extends Panel {}
+class Third extends Panel {}
+
+beforeEach(() => {
+  newWorld();
+  told = [];
+  world = new World();
+  world.resize(720, 1280);
+  prefabs.load = (_path, done) => {
+    done(null, (<node width={400} height={400}><node name="btn" width={50} height={50} /></node>));
+    return () => {};
+  };
+  UIMgr.Ins.init(world.root, 'prefabs/view/', 720, 1280, 60);
+  for (const type of [UIEventType.Open, UIEventType.Close, UIEventType.OpenAnimationDone, UIEventType.TweenPlayDone]) {
+    UIMgr.Ins.addListener(type, (key: UIEventType, [name]) => tell(`${UIEventType[key]} ${name}`), null);
+  }
+});
+afterEach(() => world.destroy());
+
+const wait = (seconds: number): void => {
+  for (let frame = 0; frame < seconds * 60; frame++) world.step(1 / 60);
+};
+
+test('main screens slide past each other, and the one pushed off the screen closes', () => {
+  UIMgr.Ins.open(HangUpView, UILayerType.FullScreen);
+  wait(0.25);
+  told.length = 0;
+  UIMgr.Ins.open(BagView, UILayerType.FullScreen, 'stones');
+  const layer = UIMgr.Ins.getLayer(UILayerType.FullScreen);
+  wait(0.1);
+  expect(layer.x).toBeCloseTo(-360, 0);
+  expect(UIMgr.Ins.isOpen('HangUpView')).toBe(true);
+  wait(0.12);
+  expect(layer.x).toBe(-720);
+  expect(told).toEqual(['BagView gets stones', 'Open BagView', 'OpenAnimationDone BagView', 'HangUpView ends', 'Close HangUpView', 'TweenPlayDone BagView']);
+  // Back again: the hidden home screen comes from the left.
+  UIMgr.Ins.open(HangUpView, UILayerType.FullScreen);
+  wait(0.25);
+  expect(layer.x).toBe(0);
+  expect(UIMgr.Ins.isOpen(BagView)).toBe(false);
+});
+
+test.each([[719, true], [720, false], [-720, false]])('a screen that stands %i aside after a slide stays open: %s', (aside, stays) => {
+  UIMgr.Ins.open(HangUpView, UILayerType.FullScreen);
+  wait(0.25);
+  UIMgr.Ins.open(BagView, UILayerType.FullScreen);
+  UIMgr.Ins.getView(HangUpView)!.root.x = 720 + aside;
+  wait(0.25);
+  expect(UIMgr.Ins.isOpen(HangUpView)).toBe(stays);
+});
+
+test('panels of one group open one after the other, by their order', () => {
+  UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [First, Second], 1);
+  UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [Third], 5);
+  for (const type of [First, Second, Third]) UIMgr.Ins.open(type);
+  expect([First, Second, Third].map((type) => UIMgr.Ins.isOpen(type))).toEqual([true, false, false]);
+  UIMgr.Ins.close(First);
+  expect([Second, Third].map((type) => UIMgr.Ins.isOpen(type))).toEqual([false, true]);
+  UIMgr.Ins.close(Third);
+  expect(UIMgr.Ins.isOpen(Second)).toBe(true);
+});
+
+test('a missing child is told with view and name, and the view does not open', () => {
+  const error = vi.spyOn(logger, 'error').mockImplementation(() => {});
+  UIMgr.Ins.open(Broken);
+  expect(String(error.mock.calls[0]![1])).toContain('Broken: its prefab has no child "btn_missing"');
+  expect(UIMgr.Ins.isOpen(Broken)).toBe(false);
+  error.mockRestore();
+});
+
+test('a tap beside a panel closes it, one on the panel or while it must stay does not', () => {
+  UIMgr.Ins.open(First);
+  wait(0.3);
+  const tap = (x: number, y: number): void => {
+    world.touches.start(1, x, y);
+    world.touches.end(1, x, y);
+  };
+  tap(0, 0);
+  expect(UIMgr.Ins.isOpen(First)).toBe(true);
+  UIMgr.Ins.getView(First)!.isClickMaskerToClose = false;
+  tap(0, 500);
+  expect(UIMgr.Ins.isOpen(First)).toBe(true);
+  UIMgr.Ins.getView(First)!.isClickMaskerToClose = true;
+  tap(0, 500);
+  expect(UIMgr.Ins.isOpen(First)).toBe(false);
+});
+
+test('opening and closing in any order leaves nothing behind', () => {
+  const count = (): number => Object.values(UILayerType).reduce((sum: number, layer) => sum + (typeof layer === 'number' ? UIMgr.Ins.getLayer(layer).children.length : 0), 0);
+  const before = [count(), world.size];
+  for (let round = 0; round < 20; round++) {
+    UIMgr.Ins.open([First, BagView, Second, Third][round % 4]!, round % 3 ? UILayerType.View : UILayerType.Tooltip);
+    if (round % 2) wait(0.05);
+    UIMgr.Ins.close([Third, First, BagView][round % 3]!);
+  }
+  UIMgr.Ins.beforeRestart();
+  wait(0.3);
+  expect([count(), world.size]).toEqual(before);
+});

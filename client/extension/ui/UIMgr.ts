@@ -1,0 +1,205 @@
+import { Node } from '#engine/Node';
+import { instantiate } from '#prefab/instantiate';
+import { Widget } from '#engine/Widget';
+import { ClassUtils } from '#client/extension/basecore/ClassUtils';
+import { single } from '#client/extension/basecore/Single';
+import { Listener } from '#client/extension/eventListener/Listener';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { BaseView, ViewHost } from '#client/extension/ui/BaseView';
+import { ExclusiveGroups } from '#client/extension/ui/ExclusiveGroups';
+import { LayerFullScreenComponent } from '#client/extension/ui/LayerFullScreenComponent';
+import { LayerMgrBaseComponent } from '#client/extension/ui/LayerMgrBaseComponent';
+import { prefabs } from '#client/extension/ui/prefabs';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { type ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
+
+export type ViewClass<T extends BaseView = BaseView> = new () => T;
+
+/** An opening: from the moment it was asked for until the view has closed. */
+type Opening = { view: BaseView; layer: UILayerType; data: unknown; stopLoad: () => void; shown: boolean };
+
+/** Opens screens on their layers and closes them. */
+export class UIMgr extends Listener implements ViewHost {
+  static get Ins() { return single(this); }
+
+  viewFolder = '';
+  frameRate = 60;
+  canvasSize = { x: 0, y: 0 };
+  readonly #layers = new Map<UILayerType, Node>();
+  /** By class name, the last opened last. */
+  readonly #open = new Map<string, Opening>();
+  /** Closed views that come back as they were. */
+  readonly #hidden = new Map<string, BaseView>();
+  readonly #closeExcluded = new Set<string>();
+  readonly #groups = new ExclusiveGroups();
+
+  init(root: Node, viewFolder: string, width: number, height: number, frameRate: number): void {
+    this.viewFolder = viewFolder;
+    this.canvasSize = { x: width, y: height };
+    this.frameRate = frameRate;
+    for (const layer of Object.values(UILayerType).filter((value) => typeof value === 'number')) {
+      const node = new Node(UILayerType[layer]);
+      root.addChild(node);
+      if (layer !== UILayerType.FullScreen) node.addComponent(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
+      // The sliding layer is moved by its component, so only its size follows the screen.
+      else node.addComponent(Widget, { top: 0, bottom: 0 }).node.width = width;
+      this.#layers.set(layer, node);
+    }
+    this.getLayer(UILayerType.FullScreen).addComponent(LayerFullScreenComponent, { manager: this });
+  }
+
+  open(type: ViewClass, layer: UILayerType = UILayerType.View, data?: unknown): void {
+    const name = ClassUtils.getClassName(type);
+    if (this.#groups.hold(name, this.#open.keys(), () => this.open(type, layer, data))) return;
+    const present = this.#open.get(name);
+    if (present) {
+      present.data = data;
+      if (present.shown) this.#renew(present);
+      return;
+    }
+    const hidden = this.#hidden.get(name);
+    this.#hidden.delete(name);
+    const opening: Opening = { view: hidden ?? new type(), layer, data, stopLoad: () => {}, shown: false };
+    opening.view.host = this;
+    this.#open.set(name, opening);
+    if (hidden) this.#show(opening);
+    else this.#load(opening);
+  }
+
+  close(view: ViewClass | string, destroy = false): void {
+    const name = typeof view === 'string' ? view : ClassUtils.getClassName(view);
+    this.#groups.forget(name);
+    const opening = this.#open.get(name);
+    if (!opening) return;
+    this.#open.delete(name);
+    opening.stopLoad();
+    if (opening.shown) {
+      this.#component(opening.layer)?.onViewCloseAnimationStart();
+      opening.view.dismiss();
+      this.#putAway(opening.view, destroy);
+      this.#component(opening.layer)?.onViewCloseDone(UIEventType.Close, [name]);
+      this.dispatchEvent(UIEventType.Close, name);
+    }
+    this.#groups.next(name);
+  }
+
+  closeView(view: BaseView, destroy: boolean): void {
+    if (this.#open.get(view.name)?.view === view) this.close(view.name, destroy);
+  }
+
+  closeByLayerType(layer: UILayerType): void {
+    for (const [name, opening] of [...this.#open]) {
+      if (opening.layer === layer && !this.#closeExcluded.has(name)) this.close(name);
+    }
+  }
+
+  isOpen(view: ViewClass | string): boolean {
+    return this.#open.has(typeof view === 'string' ? view : ClassUtils.getClassName(view));
+  }
+
+  isOpenAndShowed(name: string): boolean {
+    const opening = this.#open.get(name);
+    return opening?.shown === true && opening.view.visible;
+  }
+
+  getView<T extends BaseView>(type: ViewClass<T>): T | null {
+    const opening = this.#open.get(ClassUtils.getClassName(type));
+    return opening?.shown ? (opening.view as T) : null;
+  }
+
+  getTopView(layer: UILayerType): BaseView | null {
+    const views = [...this.#open.values()].filter((opening) => opening.shown && opening.layer === layer);
+    return views.at(-1)?.view ?? null;
+  }
+
+  getLayer(layer: UILayerType): Node {
+    return this.#layers.get(layer)!;
+  }
+
+  addCloseExclude(view: ViewClass): void {
+    this.#closeExcluded.add(ClassUtils.getClassName(view));
+  }
+
+  removeCloseExcude(view: ViewClass): void {
+    this.#closeExcluded.delete(ClassUtils.getClassName(view));
+  }
+
+  addMutuallyExclusive(group: ExclusiveGroup, views: Iterable<ViewClass>, order: number): void {
+    this.#groups.add(group, [...views].map(ClassUtils.getClassName), order);
+  }
+
+  removeMutuallyExclusive(group: ExclusiveGroup, views: Iterable<ViewClass>): void {
+    this.#groups.remove(group, [...views].map(ClassUtils.getClassName));
+  }
+
+  /** The game is about to start anew: no view stays, hidden ones neither. */
+  beforeRestart(): void {
+    for (const name of [...this.#open.keys()]) this.close(name, true);
+    for (const view of this.#hidden.values()) view.layerNode.destroy();
+    this.#hidden.clear();
+    for (const layer of this.#layers.keys()) this.#component(layer)?.onBeforeRestart();
+  }
+
+  #load(opening: Opening): void {
+    const { view } = opening;
+    opening.stopLoad = prefabs.load(view.skinName, (error, prefab) => {
+      if (this.#open.get(view.name) !== opening) return;
+      try {
+        if (error || !prefab) throw error ?? new Error(`no prefab "${view.skinName}"`);
+        view.attach(instantiate(prefab), this.getLayer(opening.layer));
+      } catch (cause) {
+        this.logError(`${view.name} could not open`, cause);
+        this.#open.delete(view.name);
+        (view.layerNode as Node | undefined)?.destroy();
+        this.#groups.next(view.name);
+        return;
+      }
+      this.#show(opening);
+    });
+  }
+
+  #show(opening: Opening): void {
+    const { view, layer, data } = opening;
+    opening.shown = true;
+    view.layerNode.siblingIndex = -1;
+    try {
+      view.present(data);
+    } catch (cause) {
+      this.logError(`${view.name} could not show its data`, cause);
+    }
+    this.#component(layer)?.startTween(view, data);
+    this.dispatchEvent(UIEventType.Open, view.name);
+    if (view instanceof BasePanel && view.useDefaultAnimation) view.playOpening(() => this.#openingDone(opening));
+    else this.#openingDone(opening);
+  }
+
+  #openingDone({ view, layer }: Opening): void {
+    if (this.#open.get(view.name)?.view !== view) return;
+    if (view instanceof BasePanel) view.onOpenAnimationCompleted();
+    this.#component(layer)?.onViewOpenDone();
+    this.dispatchEvent(UIEventType.OpenAnimationDone, view.name);
+  }
+
+  /** The view is open already: it comes to the front with its new data. */
+  #renew(opening: Opening): void {
+    const { view, layer, data } = opening;
+    this.#open.delete(view.name);
+    this.#open.set(view.name, opening);
+    view.layerNode.siblingIndex = -1;
+    view.renew(data);
+    this.#component(layer)?.startTween(view, data);
+    this.dispatchEvent(UIEventType.Open, view.name);
+    this.dispatchEvent(UIEventType.OpenAnimationDone, view.name);
+  }
+
+  #putAway(view: BaseView, destroy: boolean): void {
+    if (view.alwaysCache && !destroy) {
+      view.layerNode.active = false;
+      this.#hidden.set(view.name, view);
+    } else view.layerNode.destroy();
+  }
+
+  #component(layer: UILayerType): LayerMgrBaseComponent | null {
+    return this.#layers.get(layer)?.getComponent(LayerMgrBaseComponent) ?? null;
+  }
+}
