@@ -31,7 +31,7 @@ type Definitions<R> = { readonly [K in keyof R & string as `${K}_Def`]: () => Ta
 export function defineModule<R extends Record<string, RecordClass | Placed>>(
   module: number,
   records: R,
-): ModuleDefinition & Definitions<R> {
+): ModuleDefinition & Definitions<R> & { readonly records: R } {
   const messages: MessageEntry[] = [];
   const definitions: Record<string, () => Table> = {};
   let id = 0;
@@ -47,6 +47,7 @@ export function defineModule<R extends Record<string, RecordClass | Placed>>(
   const classes = new Map(messages.map((entry) => [entry.record, entry]));
   return Object.assign(definitions as Definitions<R>, {
     module,
+    records,
     messages,
     byId: (wanted: number) => ids.get(wanted),
     byRecord: (wanted: RecordClass) => classes.get(wanted),

@@ -1,0 +1,141 @@
+import { SocketError } from '#client/extension/socket/types/SocketEventType';
+import type { Connect, Connection } from '#client/extension/stream/Connection';
+import { readFrame, writeFrame, type Frame } from '#client/extension/stream/Frame';
+import { Link } from '#client/extension/stream/Link';
+import { clock } from '#client/extension/time/clock';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+
+type LineEvents = {
+  connected(): void;
+  closed(error: SocketError, text: string): void;
+  late(): void;
+  /** With the argument list of the request that the frame answers. */
+  arrived(frame: Frame, args: unknown[]): void;
+};
+type Request = { args: unknown[]; since: number };
+
+/** In ms. */
+const REPLY_TIME = 5000;
+/** So many late replies without a sign of life, and the connection counts as lost. */
+export const MAX_MESSAGE_TIMEOUT_COUNT = 5;
+
+/**
+ * The client's end of a session with the game server. Requests may be sent at any time: the session outlives its
+ * connections, and what a cut has swallowed is sent again on the next one.
+ */
+export class ServerLine {
+  #connection: Connection | null = null;
+  #connected = false;
+  /** The argument list of the last greeting. */
+  #greeting: unknown[] = [];
+  #session = '';
+  #entered = false;
+  #link = new Link();
+  /** By the number of their frame. */
+  readonly #requests = new Map<number, Request>();
+  #timeouts = 0;
+  #watch = 0;
+
+  constructor(private readonly events: LineEvents) {}
+
+  get busy(): boolean {
+    return this.#connection !== null;
+  }
+
+  /** What the host needs to know to take the session up again. */
+  get session(): { session: string; received: number } {
+    return { session: this.#session, received: this.#link.received };
+  }
+
+  connect(transport: Connect, address: string): void {
+    const current = (step: () => void) => () => {
+      if (this.#connection === connection) step();
+    };
+    const connection = transport(address, {
+      open: current(() => this.#opened()),
+      close: current(() => this.lose(SocketError.Closed, this.#connected ? 'connection lost' : 'no connection')),
+      receive: (bytes) => {
+        if (this.#connection === connection) this.#receive(bytes);
+      },
+    });
+    this.#connection = connection;
+  }
+
+  close(): void {
+    const connection = this.#connection;
+    TimeMgr.Ins.remove(this.#watch);
+    this.#connection = null;
+    this.#connected = this.#entered = false;
+    connection?.close();
+  }
+
+  lose(error: SocketError, text: string): void {
+    this.close();
+    this.events.closed(error, text);
+  }
+
+  /** Sends what belongs to this connection alone: the logins with which it begins. */
+  greet(module: number, message: number, payload: Uint8Array, args: unknown[]): void {
+    if (!this.#connected) return;
+    this.#greeting = args;
+    this.#connection!.send(writeFrame({ module, message, number: 0, answers: 0, received: 0, payload }));
+  }
+
+  send(module: number, message: number, payload: Uint8Array, args: unknown[]): void {
+    const { number, bytes } = this.#link.write({ module, message, answers: 0, payload });
+    this.#requests.set(number, { args, since: clock.now() });
+    if (this.#entered) this.#connection!.send(bytes);
+  }
+
+  /** The host has let the player in. Answers whether it still knew the session; with a new one nothing old is sent. */
+  enter(session: string, received: number): boolean {
+    const known = session === this.#session;
+    if (known) this.#link.confirm(received);
+    else {
+      this.#session = session;
+      this.#link = new Link();
+      this.#requests.clear();
+    }
+    this.#entered = true;
+    for (const bytes of this.#link.kept) this.#connection!.send(bytes);
+    return known;
+  }
+
+  #opened(): void {
+    this.#connected = true;
+    this.#timeouts = 0;
+    for (const request of this.#requests.values()) request.since = clock.now();
+    this.#watch = TimeMgr.Ins.callInterval(1, this.#checkReplies, this);
+    this.events.connected();
+  }
+
+  #receive(bytes: Uint8Array): void {
+    let frame: Frame;
+    try {
+      frame = readFrame(bytes);
+      if (frame.number > 0 && !this.#link.take(frame)) return;
+    } catch (error) {
+      // The next connection brings the frame again.
+      this.lose(SocketError.DamagedMessage, (error as Error).message);
+      return;
+    }
+    this.#timeouts = 0;
+    this.events.arrived(frame, this.#argumentsOf(frame));
+  }
+
+  #argumentsOf({ number, answers }: Frame): unknown[] {
+    if (number === 0) return this.#greeting;
+    const request = this.#requests.get(answers);
+    this.#requests.delete(answers);
+    return request?.args ?? [];
+  }
+
+  #checkReplies(): void {
+    const now = clock.now();
+    const late = [...this.#requests.values()].filter(({ since }) => now - since >= REPLY_TIME);
+    if (!late.length) return;
+    for (const request of late) request.since = now;
+    this.events.late();
+    if (++this.#timeouts >= MAX_MESSAGE_TIMEOUT_COUNT) this.lose(SocketError.Silence, 'the server is silent');
+  }
+}
