@@ -13,24 +13,23 @@ type RowInput<C> = { readonly [K in Exclude<keyof C, OptionalNames<C>>]: Input<C
   readonly [K in OptionalNames<C>]?: Input<C[K]>;
 };
 
-export type TableClass<C extends Columns = any, S = any, K = any> = {
-  new (): Row<C>;
-  readonly columns: C;
+export type TableClass<Row = object, Given = any, Store = any, K = any> = {
+  new (): Row;
   /** The reading weight of one row. */
   readonly weight: number;
-  readonly store: S;
-  get(key: K): Row<C> | null;
+  readonly store: Store;
+  get(key: K): Row | null;
   begin(): void;
   init(reader: BinaryReader, byteLength: number, rowCount: number): void;
   parse(reader: BinaryReader, budget: number, remaining: number, out: ConfigParserOutVo): void;
   parseGroup(reader: BinaryReader, count: number, remaining: number): void;
-  parseData(reader: BinaryReader): Row<C>;
+  parseData(reader: BinaryReader): Row;
   tryToInit(): void;
-  writeData(writer: BinaryWriter, row: RowInput<C>): void;
+  writeData(writer: BinaryWriter, row: Given): void;
 };
 
 /** A row as the content gives it: `RowOf<typeof HeroLO>`. */
-export type RowOf<T extends TableClass> = T extends TableClass<infer C> ? RowInput<C> : never;
+export type RowOf<T extends TableClass> = Parameters<T['writeData']>[1];
 
 type StoreKind<S> = {
   create(): S & { setReadonly(readonly: boolean): void };
@@ -42,7 +41,7 @@ type StoreKind<S> = {
 export function Table<C extends Columns, K extends keyof C & string>(
   key: K,
   columns: C,
-): TableClass<C, Dictionary<Row<C>[K] & Key, Row<C>>, Row<C>[K]> {
+): TableClass<Row<C>, RowInput<C>, Dictionary<Row<C>[K] & Key, Row<C>>, Row<C>[K]> {
   return defineTable(columns, {
     create: () => new Dictionary<Row<C>[K] & Key, Row<C>>(),
     add: (store, row: Row<C>) => store.add(row[key] as Row<C>[K] & Key, row),
@@ -51,7 +50,7 @@ export function Table<C extends Columns, K extends keyof C & string>(
 }
 
 /** A table looked up by position. */
-export function ListTable<C extends Columns>(columns: C): TableClass<C, List<Row<C>>, number> {
+export function ListTable<C extends Columns>(columns: C): TableClass<Row<C>, RowInput<C>, List<Row<C>>, number> {
   return defineTable(columns, {
     create: () => new List<Row<C>>(),
     add: (store, row: Row<C>) => store.add(row),
@@ -59,11 +58,10 @@ export function ListTable<C extends Columns>(columns: C): TableClass<C, List<Row
   });
 }
 
-function defineTable<C extends Columns, S>(columns: C, kind: StoreKind<S>): TableClass<C, S, any> {
+function defineTable<C extends Columns, S>(columns: C, kind: StoreKind<S>): TableClass<Row<C>, RowInput<C>, S> {
   const fields = Object.entries(columns).map(([name, column]) => ({ name, field: `_${name}`, column }));
 
   class Rows {
-    static readonly columns = columns;
     static readonly weight = fields.reduce((sum, { column }) => sum + column.weight, 0);
     static _store = kind.create();
     static _reading = this._store;
@@ -136,5 +134,5 @@ function defineTable<C extends Columns, S>(columns: C, kind: StoreKind<S>): Tabl
       enumerable: true,
     });
   }
-  return Rows as unknown as TableClass<C, S, any>;
+  return Rows as unknown as TableClass<Row<C>, RowInput<C>, S>;
 }
