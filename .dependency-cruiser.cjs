@@ -3,41 +3,47 @@ const pure = '^client/(config|proxy/proto|proxy/define|rules|extension/(basecore
 /** The arrows of the house. A feature may use the framework, never the other way round. */
 module.exports = {
   forbidden: [
-    { name: 'nothing-imports-host', from: { pathNot: '^(host|tests|tools)/' }, to: { path: '^host/' } },
-    { name: 'engine-knows-no-game', from: { path: '^engine/' }, to: { path: '^(client|host|content)/' } },
+    { severity: 'error', name: 'nothing-imports-host', from: { pathNot: '^(host|tests|tools)/' }, to: { path: '^host/' } },
+    { severity: 'error', name: 'engine-knows-no-game', from: { path: '^engine/' }, to: { path: '^(client|host|content)/' } },
     {
+      severity: 'error',
       name: 'pure-stays-pure',
       comment: 'Tables, messages and rules run in any process: no engine, no browser, no screens.',
       from: { path: pure, pathNot: '\\.test\\.ts$' },
       to: { path: '^(engine|client|host|content)/', pathNot: pure },
     },
     {
+      severity: 'error',
       name: 'pure-draws-nothing',
       from: { path: pure, pathNot: '\\.test\\.ts$' },
       to: { path: 'node_modules/(pixi|@pixi)' },
     },
     {
+      severity: 'error',
       name: 'framework-reaches-features-by-name',
       from: { path: '^client/(extension|core)/', pathNot: '\\.test\\.ts$' },
       to: { path: '^client/module/', dependencyTypesNot: ['type-only'] },
     },
     {
+      severity: 'error',
       name: 'host-uses-pure-client-only',
       from: { path: '^host/', pathNot: '\\.test\\.ts$' },
       to: { path: '^(engine|client)/', pathNot: pure },
     },
     {
+      severity: 'error',
       name: 'content-uses-vocabulary-only',
       from: { path: '^content/' },
       to: { path: '^(engine|client|host)/', pathNot: [pure, '^engine/prefab/'], dependencyTypesNot: ['type-only'] },
     },
     {
+      severity: 'error',
       name: 'no-rings-below-the-features',
       comment: 'A class list read at top level would be undefined in the production bundle.',
       from: { path: `${pure}|^client/(extension|core)/|^engine/` },
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     },
-    { name: 'only-the-browser-plays-sound', from: { pathNot: '^client/(main|browser)' }, to: { path: '@pixi/sound' } },
+    { severity: 'error', name: 'only-the-browser-plays-sound', from: { pathNot: '^client/(main|browser)' }, to: { path: '@pixi/sound' } },
   ],
   options: {
     tsConfig: { fileName: 'tsconfig.json' },

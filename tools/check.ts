@@ -1,0 +1,34 @@
+/** Everything that must hold before a change lands. Each step says how to repeat it alone. */
+import { spawn } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+
+type Step = { name: string; command: string[] };
+
+const steps: Step[] = [
+  { name: 'build', command: ['tsx', 'tools/build.ts'] },
+  { name: 'types', command: ['tsc', '-p', '.'] },
+  { name: 'lint', command: ['eslint', '.', '--max-warnings=0', `--concurrency=${Math.min(4, availableParallelism())}`] },
+  { name: 'layers', command: ['tsx', 'tools/layers.ts'] },
+  { name: 'content', command: ['tsx', 'tools/check-content.ts'] },
+];
+
+function run({ name, command }: Step, live: boolean): Promise<boolean> {
+  const begin = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn('npx', command, { stdio: ['ignore', live ? 'inherit' : 'pipe', live ? 'inherit' : 'pipe'] });
+    let output = '';
+    child.stdout?.on('data', (data) => (output += data));
+    child.stderr?.on('data', (data) => (output += data));
+    child.on('close', (code) => {
+      const seconds = ((Date.now() - begin) / 1000).toFixed(1);
+      if (code === 0) console.log(`✓ ${name} (${seconds} s)`);
+      else console.log(`${output}\n✗ ${name} failed. Repeat it: npx ${command.join(' ')}`);
+      resolve(code === 0);
+    });
+  });
+}
+
+const results = await Promise.all(steps.map((step) => run(step, false)));
+// The tests run the built game, and their summary comes last.
+const tested = results[0]! && (await run({ name: 'tests', command: ['vitest', 'run'] }, true));
+if (!tested || results.includes(false)) process.exitCode = 1;

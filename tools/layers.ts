@@ -1,0 +1,28 @@
+/** Checks the arrows of the house, and that the check saw the house at all. */
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { cruise, type ICruiseResult } from 'dependency-cruiser';
+import extractDepcruiseOptions from 'dependency-cruiser/config-utl/extract-depcruise-options';
+import extractTSConfig from 'dependency-cruiser/config-utl/extract-ts-config';
+
+/** What is wrong in the tree below `root`, a line each. */
+export async function checkLayers(root: string, folders: string[]): Promise<string[]> {
+  const options = await extractDepcruiseOptions('./.dependency-cruiser.cjs');
+  const tsConfig = extractTSConfig(join(root, 'tsconfig.json'));
+  const { output } = await cruise(folders, { ...options, baseDir: root }, {}, { tsConfig });
+  const { modules, summary } = output as ICruiseResult;
+  const wrong = summary.violations.map(({ rule, from, to }) => `${rule.name}: ${from} → ${to}`);
+
+  const files = folders.flatMap((folder) => readdirSync(join(root, folder), { recursive: true }) as string[]);
+  const sources = files.filter((file) => /\.tsx?$/.test(file));
+  const read = modules.filter((module) => folders.some((folder) => module.source.startsWith(`${folder}/`)));
+  if (read.length < sources.length * 0.9) wrong.push(`only ${read.length} of ${sources.length} files were read: the check is blind`);
+  return wrong;
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
+  const wrong = await checkLayers('.', ['engine', 'client', 'host', 'content', 'tools', 'tests']);
+  for (const line of wrong) console.error(line);
+  if (wrong.length) process.exitCode = 1;
+}

@@ -1,0 +1,12 @@
+import { defineConfig } from 'vite';
+
+export default defineConfig({
+  build: {
+    outDir: 'build/web',
+    assetsDir: 'code',
+    // One big file is what every visitor needs first; the engine in a file of its own stays cached when the game changes.
+    rolldownOptions: {
+      output: { keepNames: true, codeSplitting: { groups: [{ name: 'engine', test: /node_modules/ }] } },
+    },
+  },
+});
