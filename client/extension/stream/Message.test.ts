@@ -1,6 +1,7 @@
+import fc from 'fast-check';
 import { expect, test } from 'vitest';
 import { List } from '#client/extension/basecore/List';
-import { decode, encode } from '#client/extension/stream/codec';
+import { DamagedMessage, decode, encode } from '#client/extension/stream/codec';
 import { defineModule } from '#client/extension/stream/defineModule';
 import {
   bool, int32, int64, list, Message, numbered, optional, string, uint64, type RecordClass,
@@ -52,4 +53,45 @@ test('a module numbers its messages and finds them again', () => {
   const table = ChatDefine.GetChatListR_Chat_S2C_Def();
   expect([...table.getKeys()]).toEqual([1, 2, 3, 7, 8, 9]);
   expect(table.getValue(2)).toMatchObject({ n: 'messageList', refCls: SChatMsg_Chat_S2C });
+});
+
+test('a newer peer may send fields that this side does not know', () => {
+  class Newer extends Message({ err: int64, extra: string, more: list(int64), muted: bool }) {}
+  class Older extends Message({ err: int64, muted: numbered(4, bool) }) {}
+  const bytes = encode(Newer, new Newer({ err: 5, extra: 'x', more: [1, 2], muted: true }));
+  expect(decode(Older, bytes)).toEqual(new Older({ err: 5, muted: true }));
+});
+
+test.each([
+  ['a fraction', { err: 0.5 }],
+  ['a number beyond the safe range', { err: 2 ** 60 }],
+  ['nothing in place of a number', { names: ['a'], readBy: [undefined as never] }],
+])('refuses to send %s', (_what, values) => {
+  expect(() => encode(GetChatListR_Chat_S2C, new GetChatListR_Chat_S2C(values))).toThrow('GetChatListR_Chat_S2C.');
+});
+
+test('damaged bytes end in one known error', () => {
+  let deep = new Tree();
+  for (let i = 0; i < 100; i++) deep = new Tree({ children: [deep] });
+  expect(() => decode(Tree, encode(Tree, deep))).toThrow(DamagedMessage);
+
+  const message = new GetChatListR_Chat_S2C({
+    err: 2 ** 40,
+    messageList: [new SChatMsg_Chat_S2C({ msgId: 7, content: '消息' }), new SChatMsg_Chat_S2C({ msgId: 8 })],
+    names: ['甲', '乙'],
+  });
+  const whole = encode(GetChatListR_Chat_S2C, message);
+  const changes = fc.array(fc.record({ at: fc.nat(whole.length - 1), byte: fc.nat(255) }), { maxLength: 4 });
+  fc.assert(
+    fc.property(changes, fc.nat(whole.length), (damage, end) => {
+      const bytes = Uint8Array.from(whole);
+      for (const { at, byte } of damage) bytes[at] = byte;
+      try {
+        decode(GetChatListR_Chat_S2C, bytes.subarray(0, end));
+      } catch (error) {
+        expect(error).toBeInstanceOf(DamagedMessage);
+      }
+    }),
+    { numRuns: 2000 },
+  );
 });
