@@ -1,5 +1,4 @@
-/** 1 sorts ascending, -1 descending. */
-export type SortDirection = 1 | -1;
+import type { SortType } from '#client/extension/basecore/SortType';
 
 /** The game's ordered sequence: an array with a few operations more. */
 export class List<T = any> extends Array<T> {
@@ -56,7 +55,7 @@ export class List<T = any> extends Array<T> {
     this.length = 0;
   }
 
-  SortBy(direction: SortDirection, field: keyof T): List<T> {
+  SortBy(direction: SortType, field: keyof T): List<T> {
     const sorted = [...this].sort((a, b) => (a[field] < b[field] ? -direction : a[field] > b[field] ? direction : 0));
     return List.fromValues(sorted);
   }

@@ -6,8 +6,8 @@ import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 type Timer = {
   id: number;
   due: number;
-  /** A timer never runs in the frame that started it. */
-  startedIn: number;
+  /** The timer runs in a later frame than this one, so never in the frame that started it. */
+  afterFrame: number;
   /** In ms; 0 for a timer that runs once. */
   interval: number;
   callback: () => unknown;
@@ -35,16 +35,16 @@ export class TimeMgr {
   }
 
   callLater(seconds: number, callback: () => unknown, owner?: unknown): number {
-    return this.#start(seconds * 1000, 0, callback, owner);
+    return this.#start({ seconds, callback, owner });
   }
 
   callInterval(seconds: number, callback: () => unknown, owner?: unknown): number {
-    return this.#start(seconds * 1000, seconds * 1000, callback, owner);
+    return this.#start({ seconds, interval: seconds * 1000, callback, owner });
   }
 
   /** Runs the callback in the next frame, when the nodes changed in this one have been laid out. */
-  callFew(callback: () => unknown, owner?: unknown): number {
-    return this.#start(0, 0, callback, owner);
+  callFew(callback: () => unknown, owner?: unknown, frames = 1): number {
+    return this.#start({ frames, callback, owner });
   }
 
   remove(id: number): void {
@@ -56,14 +56,16 @@ export class TimeMgr {
     const now = clock.now();
     if (!this.#timers.length || this.#timers[0]!.due > now) return;
     const frame = UpdateMgr.Ins.frame;
-    const due = this.#timers.filter((timer) => timer.due <= now && timer.startedIn < frame);
+    const due = this.#timers.filter((timer) => timer.due <= now && timer.afterFrame < frame);
     for (const timer of due) if (this.#timers.includes(timer)) this.#run(timer, now);
   }
 
-  #start(delay: number, interval: number, callback: () => unknown, owner: unknown): number {
-    const timer = { id: ++this.#lastId, due: clock.now() + delay, startedIn: UpdateMgr.Ins.frame, interval, callback, owner };
-    this.#insert(timer);
-    return timer.id;
+  #start(options: { seconds?: number; frames?: number; interval?: number; callback: () => unknown; owner: unknown }): number {
+    const { seconds = 0, frames = 1, interval = 0, callback, owner } = options;
+    const id = ++this.#lastId;
+    const afterFrame = UpdateMgr.Ins.frame + frames - 1;
+    this.#insert({ id, due: clock.now() + seconds * 1000, afterFrame, interval, callback, owner });
+    return id;
   }
 
   #insert(timer: Timer): void {

@@ -1,0 +1,34 @@
+import { withClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+
+export type PopMessage = { text: string; middle: boolean };
+
+/** Short floating messages, drawn by `PopMsgView`. */
+export class PopMgr {
+  static get Ins() { return single(this); }
+
+  #waiting: PopMessage[] = [];
+
+  show(text: string): void {
+    this.#add({ text, middle: false });
+  }
+
+  /** In the middle of the screen. */
+  addMidMsg(text: string): void {
+    this.#add({ text, middle: true });
+  }
+
+  /** For the view, which is opened again for each message: what has come since it took the last ones. */
+  take(): PopMessage[] {
+    return this.#waiting.splice(0);
+  }
+
+  #add(message: PopMessage): void {
+    this.#waiting.push(message);
+    const shown = withClass<BaseView>('PopMsgView', (view) => UIMgr.Ins.open(view, UILayerType.Post));
+    if (!shown) this.#waiting = [];
+  }
+}
