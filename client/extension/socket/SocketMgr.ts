@@ -7,6 +7,7 @@ import { MAX_MESSAGE_TIMEOUT_COUNT, ServerLine } from '#client/extension/socket/
 import { SocketError, SocketEventType } from '#client/extension/socket/types/SocketEventType';
 import type { MessageHandler, ProtoInfo, ProtoReceiveCache } from '#client/extension/socket/vos/ProtoInfo';
 import { decode, encode } from '#client/extension/stream/codec';
+import type { Connect } from '#client/extension/stream/Connection';
 import type { Frame } from '#client/extension/stream/Frame';
 
 /** Shows the player why the server refused a request. */
@@ -21,7 +22,7 @@ export class SocketMgr extends Listener {
 
   /** Where the game server listens; may be relative to the page. */
   address = '/game';
-  transport = openWebSocket;
+  transport: Connect = openWebSocket;
   /** While it is set, `connect` opens nothing. */
   blockConnect = false;
 

@@ -9,5 +9,8 @@ export const openWebSocket: Connect = (address, events) => {
   socket.onopen = events.open;
   socket.onmessage = ({ data }) => events.receive(new Uint8Array(data as ArrayBuffer));
   socket.onclose = events.close;
-  return socket;
+  return {
+    send: (bytes) => socket.send(bytes as Uint8Array<ArrayBuffer>),
+    close: () => socket.close(),
+  };
 };
