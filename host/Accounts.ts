@@ -8,8 +8,10 @@ const derive = promisify<string, string, number, Buffer>(scrypt);
 interface Account {
   salt: string;
   secretHash: string;
-  /** By server; `seen` counts up, the highest is the latest. */
-  roles: Record<string, ServerRole & { seen: number }>;
+  /** Ids of the servers it went to, the latest first. */
+  servers: number[];
+  /** By server id. */
+  roles: Record<string, ServerRole>;
   /** How its first role begins, when a test asked for more than a beginner. */
   preset?: string;
 }
@@ -32,12 +34,12 @@ export class Accounts {
     const salt = randomBytes(16).toString('hex');
     const secretHash = await hash(secret, salt);
     if (this.#read(name)) return this.check(name, secret);
-    this.#write(name, { salt, secretHash, roles: {}, preset });
+    this.#write(name, { salt, secretHash, servers: [], roles: {}, preset });
     return true;
   }
 
   async check(name: string, secret: string): Promise<boolean> {
-    const account = Accounts.isName(name) ? this.#read(name) : null;
+    const account = this.#read(name);
     return account !== null && sameText(await hash(secret, account.salt), account.secretHash);
   }
 
@@ -54,24 +56,28 @@ export class Accounts {
     return this.#read(name)?.preset;
   }
 
+  enterServer(name: string, serverId: number): void {
+    const account = this.#read(name);
+    if (!account || account.servers[0] === serverId) return;
+    account.servers = [serverId, ...account.servers.filter((id) => id !== serverId)];
+    this.#write(name, account);
+  }
+
   /** The game server tells it at each login and when one of these values changes: the server list shows them. */
   rememberRole(name: string, serverId: number, role: ServerRole): void {
     const account = this.#read(name);
     if (!account) return;
-    const seen = 1 + Math.max(0, ...Object.values(account.roles).map((other) => other.seen));
-    account.roles[serverId] = { ...role, seen };
+    account.roles[serverId] = role;
     this.#write(name, account);
+    this.enterServer(name, serverId);
   }
 
-  /** [server id, role], the latest first. */
-  rolesOf(name: string): [number, ServerRole][] {
-    return Object.entries(this.#read(name)?.roles ?? {})
-      .sort(([, a], [, b]) => b.seen - a.seen)
-      .map(([serverId, { power, head, name: roleName }]) => [Number(serverId), { power, head, name: roleName }]);
+  serversOf(name: string): Pick<Account, 'servers' | 'roles'> {
+    return this.#read(name) ?? { servers: [], roles: {} };
   }
 
   #read(name: string): Account | null {
-    return this.store.read<Account>(`accounts/${name}`);
+    return Accounts.isName(name) ? this.store.read<Account>(`accounts/${name}`) : null;
   }
 
   #write(name: string, account: Account): void {

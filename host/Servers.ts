@@ -40,6 +40,13 @@ export class Servers {
     return this.all.find((server) => server.s_id === id) ?? null;
   }
 
+  /** For tests: another health or opening time. */
+  change(id: number, changes: Partial<Pick<ServerRecord, 's_healthStatus' | 'openTime'>>): ServerRecord {
+    const server = this.find(id);
+    if (!server) throw new Error(`no server ${id}`);
+    return Object.assign(server, changes);
+  }
+
   isFull(id: number): boolean {
     const health = this.find(id)?.s_healthStatus;
     return health === ServerHealth.Full || health === ServerHealth.Crowded;

@@ -1,0 +1,73 @@
+import type { DeploymentSettings, LaunchRecord } from '#client/core/shell/LaunchRecord';
+import type { PageSdk } from '#client/core/shell/PageSdk';
+import type { VersionReply } from '#client/proxy/proto/HttpProto';
+
+/** What only an app around the game can do. */
+export interface NativeShell {
+  /** The folder that the app may write to; empty when it has none. */
+  writablePath: string;
+  fileExists(path: string): boolean;
+  readText(path: string): string;
+}
+
+/** The program around the game. */
+export interface Shell {
+  agent: LaunchRecord | null;
+  /** The version reply, when the page has fetched it already. */
+  remoAgent: VersionReply | null;
+  settings: DeploymentSettings;
+  pageSdk: PageSdk | null;
+  /** Null in the browser. */
+  native: NativeShell | null;
+  protocol: string;
+  fetch(address: string): Promise<Response>;
+  restart(): void;
+  exit(): void;
+  openWindow(address: string): void;
+  /** Answers whether the page allowed it. */
+  copyText(text: string): boolean;
+  /** Both handlers live as long as the program. */
+  onVisibility(hidden: () => void, shown: () => void): void;
+  onKeyDown(pressed: (event: { keyCode: number }) => void): void;
+}
+
+interface Page {
+  agent?: LaunchRecord;
+  remoAgent?: VersionReply;
+  settings?: DeploymentSettings;
+  platformSdk?: PageSdk;
+  location?: Location;
+}
+const page = globalThis as Page;
+
+/** A page of the browser. An app, and each test, puts its own members in their place. */
+export const shell: Shell = {
+  agent: page.agent ?? null,
+  remoAgent: page.remoAgent ?? null,
+  settings: page.settings ?? { signKey: '', clientPassword: '', deviceId: '' },
+  pageSdk: page.platformSdk ?? null,
+  native: null,
+  protocol: page.location?.protocol ?? '',
+  fetch: (address) => fetch(address),
+  restart: () => location.reload(),
+  exit: () => window.close(),
+  openWindow: (address) => void window.open(address, '_blank', 'noopener'),
+  copyText,
+  onVisibility: (hidden, shown) =>
+    document.addEventListener('visibilitychange', () => (document.hidden ? hidden() : shown())),
+  onKeyDown: (pressed) => window.addEventListener('keydown', pressed),
+};
+
+/** The clipboard of `navigator` is closed to pages that come without encryption, such as from a host in the same house. */
+function copyText(text: string): boolean {
+  const field = document.createElement('textarea');
+  field.value = text;
+  field.readOnly = true;
+  field.style.cssText = 'position:fixed;opacity:0';
+  document.body.append(field);
+  field.select();
+  field.setSelectionRange(0, text.length);
+  const copied = document.execCommand('copy');
+  field.remove();
+  return copied;
+}

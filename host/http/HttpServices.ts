@@ -1,0 +1,68 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { signature } from '#client/rules/signature';
+import { FaultyReplies } from '#host/http/FaultyReplies';
+import type { HostParts } from '#host/HostParts';
+
+export type Query = ReadonlyMap<string, string>;
+export type HttpAction = (query: Query) => unknown;
+export type Answer = { status: number; body: unknown };
+
+/** Thrown by an action to refuse a request; the client gets the message. */
+export class Refusal extends Error {}
+
+/** The signed requests of the game: a service is a path, an action one of its replies. */
+export class HttpServices {
+  readonly #actions = new Map<string, HttpAction>();
+  readonly #open = new Set<HttpAction>();
+  readonly #faults = new FaultyReplies();
+
+  constructor(private readonly parts: HostParts) {
+    parts.control.register('http', (order) => this.#faults.expect(order));
+  }
+
+  on(service: string, action: string, answer: HttpAction): void {
+    this.#actions.set(`/${service}?${action}`, answer);
+  }
+
+  /** A request that carries no signature, and is its own path. */
+  onUnsigned(path: string, answer: HttpAction): void {
+    this.#actions.set(`/${path}?`, answer);
+    this.#open.add(answer);
+  }
+
+  /** Null when the address belongs to none of the services. */
+  async answer(url: URL): Promise<Answer | null> {
+    const query = new Map(url.searchParams);
+    const name = query.get('action') ?? '';
+    const action = this.#actions.get(`${url.pathname}?${name}`);
+    if (!action) return null;
+    if (!this.#open.has(action) && !this.#isSigned(url.searchParams, query)) return refusal(403, 'wrong signature');
+    const fault = await this.#faults.take(name || url.pathname.slice(1));
+    if (fault) return fault;
+    try {
+      return { status: 200, body: await action(query) };
+    } catch (error) {
+      if (error instanceof Refusal) return refusal(200, error.message);
+      console.error(`${url.pathname} ${name} failed`, error);
+      return refusal(500, 'the host failed');
+    }
+  }
+
+  async handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+    const answer = await this.answer(new URL(request.url!, 'http://host'));
+    if (!answer) return false;
+    response.writeHead(answer.status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' });
+    response.end(JSON.stringify(answer.body));
+    return true;
+  }
+
+  #isSigned(sent: URLSearchParams, query: Query): boolean {
+    const { signKey, project } = this.parts.settings;
+    const signed = [...query].filter(([key]) => key !== 'sign');
+    return sent.size === query.size && query.get('sign') === signature(signed, signKey + project);
+  }
+}
+
+function refusal(status: number, message: string): Answer {
+  return { status, body: { status: 0, message } };
+}

@@ -1,0 +1,34 @@
+import type { VersionReply } from '#client/proxy/proto/HttpProto';
+import type { HttpServices } from '#host/http/HttpServices';
+import { gameNotice, channelNotice, maintenanceNotice, type Notice } from '#host/http/notices';
+
+/** The remote switches of this host, each `name:value`. */
+const SWITCHES = ['LogOpen:1'];
+
+export function addCentreService(http: HttpServices): void {
+  http.onUnsigned('get_versionInfoApi', (): VersionReply => ({
+    data: {
+      checkConfig: JSON.stringify(SWITCHES),
+      login_host: '/login_api',
+      server_host: '/server_api',
+      recharge_host: '/recharge_api',
+      game_center_host: '/game_center_api',
+      exchange_host: '/exchange_api',
+    },
+  }));
+  http.on('game_api', 'game_notice', () => ({ status: 1, notice: maintenanceNotice }));
+  http.on('game_api', 'get_yyNoticeApi', () => announcement(channelNotice));
+  http.on('game_api', 'get_gameVerNoticeApi', () => announcement(gameNotice));
+}
+
+function announcement({ editTime, entries }: Notice) {
+  return {
+    code: 200,
+    data: {
+      editTime,
+      title: entries.map((entry) => entry.title),
+      img: entries.map((entry) => entry.image ?? ''),
+      content: entries.map((entry) => entry.content),
+    },
+  };
+}

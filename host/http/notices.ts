@@ -1,0 +1,17 @@
+/** What the game announces. Raise `editTime` with each change: players who have read the last one see it again. */
+export interface Notice {
+  editTime: number;
+  entries: { title: string; image?: string; content: string }[];
+}
+
+export const maintenanceNotice = '服务器正在维护，请稍后再来。';
+
+export const channelNotice: Notice = {
+  editTime: 1,
+  entries: [{ title: '欢迎来到冒险世界', content: '点击开始游戏，带上你的伙伴出发吧！离开之后，伙伴们也会继续战斗，记得回来领取奖励。' }],
+};
+
+export const gameNotice: Notice = {
+  editTime: 1,
+  entries: [{ title: '冒险指南', content: '推进关卡可以解锁更多玩法；升级宠物、更换装备，让队伍越来越强。' }],
+};

@@ -1,0 +1,55 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { addAccountService } from '#host/http/accountService';
+import { addCentreService } from '#host/http/centreService';
+import { HttpServices } from '#host/http/HttpServices';
+import { Resources } from '#host/http/Resources';
+import type { HostParts } from '#host/HostParts';
+import { launchScript } from '#host/launch';
+
+const LONGEST_ORDER = 1 << 20;
+
+/** The page, its files and the HTTP services of the game, under one address. */
+export function createWebServer(parts: HostParts, buildFolder: string): { server: Server; services: HttpServices } {
+  const services = new HttpServices(parts);
+  addAccountService(services, parts);
+  addCentreService(services);
+  const resources = new Resources([join(buildFolder, 'web'), buildFolder]);
+
+  async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (request.method === 'POST') return control(request, response, parts);
+    if (request.method !== 'GET' && request.method !== 'HEAD') return void response.writeHead(405).end();
+    if (request.url === '/launch.js') {
+      response.writeHead(200, { 'content-type': 'text/javascript; charset=utf-8', 'cache-control': 'no-store' });
+      response.end(launchScript(`http://${request.headers.host}`, parts.settings));
+    } else if (!(await services.handle(request, response)) && !(await resources.handle(request, response))) {
+      response.writeHead(404, { 'content-type': 'text/plain' }).end('not here');
+    }
+  }
+
+  const server = createServer((request, response) => {
+    respond(request, response).catch((error) => {
+      console.error('a request failed', error);
+      if (!response.headersSent) response.writeHead(500);
+      response.end();
+    });
+  });
+  return { server, services };
+}
+
+/** `POST /control/clock` with the command's values as JSON. */
+async function control(request: IncomingMessage, response: ServerResponse, { control, testMode }: HostParts): Promise<void> {
+  const command = /^\/control\/(\w+)$/.exec(request.url!)?.[1];
+  if (!testMode || !command) return void response.writeHead(404).end();
+  let body = '';
+  for await (const piece of request.setEncoding('utf8')) {
+    body += piece;
+    if (body.length > LONGEST_ORDER) return void response.writeHead(413).end();
+  }
+  try {
+    const result = await control.run(command, body ? JSON.parse(body) : {});
+    response.writeHead(200, { 'content-type': 'application/json' }).end(JSON.stringify(result ?? null));
+  } catch (error) {
+    response.writeHead(400, { 'content-type': 'text/plain; charset=utf-8' }).end((error as Error).message);
+  }
+}

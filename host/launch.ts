@@ -1,0 +1,26 @@
+import type { Settings } from '#host/settings';
+
+/** What the client is told before it starts. `address` is the one under which it reached this host. */
+export function launchRecord(address: string, { project }: Settings) {
+  return {
+    zone: 'GLOBAL',
+    AgentCode: 'local',
+    project,
+    clientType: 0,
+    useThirdSystem: false,
+    HttpSerever: `${address}/game_api`,
+    version: '1.0.0',
+    checkConfig: { LogOpen: 1 },
+  };
+}
+
+/** The deployment's settings that the client needs; the other ones stay here. */
+export function clientSettings({ signKey, clientPassword, deviceId }: Settings) {
+  return { signKey, clientPassword, deviceId };
+}
+
+/** The page runs it before the game. */
+export function launchScript(address: string, settings: Settings): string {
+  const agent = JSON.stringify(launchRecord(address, settings));
+  return `window.agent = ${agent};\nwindow.settings = ${JSON.stringify(clientSettings(settings))};\n`;
+}
