@@ -1,0 +1,26 @@
+/** What the page can't or won't store: outside a browser, in private windows, when the space is used up. */
+const memory = new Map<string, string>();
+
+/** The device's key-value storage. Where there is none, values last as long as the program. */
+export const localStore = {
+  get(key: string): string | null {
+    try {
+      return memory.get(key) ?? globalThis.localStorage.getItem(key);
+    } catch {
+      return null;
+    }
+  },
+  set(key: string, text: string): void {
+    try {
+      globalThis.localStorage.setItem(key, text);
+      memory.delete(key);
+    } catch {
+      memory.set(key, text);
+    }
+  },
+  /** Leaves a device that has never seen the game. */
+  clear(): void {
+    memory.clear();
+    globalThis.localStorage?.clear();
+  },
+};
