@@ -1,0 +1,13 @@
+import { int, json, langText, rewardList } from '#client/config/columns';
+import type { HelpSection } from '#client/config/lo/shapes';
+import { Table } from '#client/config/Table';
+
+export class CrystalTowerLO extends Table('id', {
+  /** Quality of the box. */
+  id: int,
+  costs: rewardList,
+  desc: langText,
+  crystalContent: json<HelpSection[]>(),
+  pool: json<[type: number, code: number, num: number, weight: number][]>(),
+  points: int,
+}) {}

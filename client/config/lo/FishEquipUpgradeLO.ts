@@ -1,0 +1,14 @@
+import { int, json, langText } from '#client/config/columns';
+import type { RewardTriple } from '#client/config/RewardList';
+import type { AttrPair } from '#client/config/lo/shapes';
+import { ListTable } from '#client/config/Table';
+
+export class FishEquipUpgradeLO extends ListTable({
+  code: int,
+  level: int,
+  name: langText,
+  color: int,
+  attr: json<AttrPair[]>(),
+  unlockTask: int,
+  costs: json<RewardTriple[]>(),
+}) {}

@@ -1,0 +1,8 @@
+import { int, string } from '#client/config/columns';
+import { Table } from '#client/config/Table';
+
+export class FriendClearLO extends Table('index', {
+  index: int,
+  rewards: string,
+  weight: int,
+}) {}

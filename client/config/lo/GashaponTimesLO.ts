@@ -1,0 +1,9 @@
+import { int, rewardList } from '#client/config/columns';
+import { Table } from '#client/config/Table';
+
+export class GashaponTimesLO extends Table('id', {
+  id: int,
+  entry: int,
+  times: int,
+  rewards: rewardList,
+}) {}

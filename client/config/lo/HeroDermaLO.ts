@@ -1,0 +1,12 @@
+import { int, json } from '#client/config/columns';
+import type { RewardTriple } from '#client/config/RewardList';
+import type { AttrPair } from '#client/config/lo/shapes';
+import { Table } from '#client/config/Table';
+
+export class HeroDermaLO extends Table('code', {
+  /** Its `AvatarLO` code too. */
+  code: int,
+  subType: int,
+  attr: json<AttrPair[]>(),
+  costs: json<RewardTriple[]>(),
+}) {}

@@ -1,0 +1,8 @@
+import { int } from '#client/config/columns';
+import { Table } from '#client/config/Table';
+
+export class HeroHandbookLO extends Table('subType', {
+  subType: int,
+  /** The first star stage of the family. */
+  code: int,
+}) {}

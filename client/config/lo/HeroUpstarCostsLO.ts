@@ -1,0 +1,14 @@
+import { int, rewardList } from '#client/config/columns';
+import { Table } from '#client/config/Table';
+
+export class HeroUpstarCostsLO extends Table('id', {
+  /** Colour × 100 + star. */
+  id: int,
+  color: int,
+  star: int,
+  /** Own chips from this star to the next. */
+  chips: int,
+  costs: rewardList,
+  /** Ten-thousandths of the first star's attributes. */
+  attrRate: int,
+}) {}

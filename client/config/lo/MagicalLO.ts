@@ -1,0 +1,16 @@
+import { int, langText, string } from '#client/config/columns';
+import { Table } from '#client/config/Table';
+
+export class MagicalLO extends Table('code', {
+  code: int,
+  name: langText,
+  desc: langText,
+  icon: string,
+  color: int,
+  type: int,
+  starPoint: int,
+  /** What it is worth as material. */
+  exp: int,
+  /** Where its entries are drawn. */
+  pool: int,
+}) {}

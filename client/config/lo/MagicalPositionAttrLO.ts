@@ -1,0 +1,11 @@
+import { int, json } from '#client/config/columns';
+import type { AttrPair } from '#client/config/lo/shapes';
+import { ListTable } from '#client/config/Table';
+
+export class MagicalPositionAttrLO extends ListTable({
+  pos: int,
+  level: int,
+  attr: json<AttrPair[]>(),
+  /** Artifacts to feed. */
+  entityCost: int,
+}) {}

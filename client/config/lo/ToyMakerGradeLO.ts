@@ -1,0 +1,9 @@
+import { int, rewardList } from '#client/config/columns';
+import { Table } from '#client/config/Table';
+
+export class ToyMakerGradeLO extends Table('id', {
+  id: int,
+  type: int,
+  times: int,
+  rewards: rewardList,
+}) {}
