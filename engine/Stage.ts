@@ -47,6 +47,7 @@ export class Stage {
     this.#scale = Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT);
     screen.pixelsPerUnit = this.#scale * this.#renderer.resolution;
     screen.visibleWidth = width / this.#scale;
+    screen.visibleHeight = height / this.#scale;
     const edges = getComputedStyle(this.holder);
     screen.safeTop = parseFloat(edges.paddingTop) / this.#scale || 0;
     screen.safeBottom = parseFloat(edges.paddingBottom) / this.#scale || 0;

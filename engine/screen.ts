@@ -11,4 +11,5 @@ export const screen = {
   safeBottom: 0,
   /** On a wide window there is room beside the game. */
   visibleWidth: DESIGN_WIDTH,
+  visibleHeight: DESIGN_HEIGHT,
 };
