@@ -17,6 +17,8 @@ export type TableClass<Row = object, Given = any, Store = any, K = any> = {
   new (): Row;
   /** The reading weight of one row. */
   readonly weight: number;
+  /** Names and kinds of the columns. */
+  readonly layout: string;
   readonly store: Store;
   get(key: K): Row | null;
   begin(): void;
@@ -63,6 +65,7 @@ function defineTable<C extends Columns, S>(columns: C, kind: StoreKind<S>): Tabl
 
   class Rows {
     static readonly weight = fields.reduce((sum, { column }) => sum + column.weight, 0);
+    static readonly layout = Object.entries(columns).map(([name, column]) => `${name}:${column.kind}`).join(',');
     static _store = kind.create();
     static _reading = this._store;
     static _complete = false;

@@ -21,7 +21,7 @@ export class BinaryReader {
     const reader = this.#reader;
     const end = reader.pos + count;
     if (end > reader.len) throw new RangeError(`${count} bytes wanted, ${reader.len - reader.pos} left`);
-    const bytes = Uint8Array.from(reader.buf.subarray(reader.pos, end));
+    const bytes = new Uint8Array(reader.buf.subarray(reader.pos, end));
     reader.pos = end;
     return bytes;
   }

@@ -10,13 +10,15 @@ type Match = { length: number; from: number; read: number };
 
 /** Unpacks QuickLZ blocks of the levels 1 and 3. */
 export class QuickLZ {
-  static decompress(block: Uint8Array): Uint8Array {
+  /** Refuses content of more than `mostBytes`. */
+  static decompress(block: Uint8Array, mostBytes = Infinity): Uint8Array {
     const view = new DataView(block.buffer, block.byteOffset, block.byteLength);
     const header = block[0]! & LONG_HEADER ? 9 : 3;
     if (block.length < header || !(block[0]! & MARK)) throw damaged('no header');
     const packedLength = header === 9 ? view.getUint32(1, true) : block[1]!;
     const length = header === 9 ? view.getUint32(5, true) : block[2]!;
     if (packedLength !== block.length) throw damaged(`${block.length} bytes in place of ${packedLength}`);
+    if (length > mostBytes) throw damaged(`${length} bytes are more than ${mostBytes}`);
     if (!(block[0]! & PACKED)) {
       if (length !== block.length - header) throw damaged('wrong length');
       return block.subarray(header);
@@ -25,6 +27,17 @@ export class QuickLZ {
     const level = (block[0]! >> 2) & 3;
     if (level !== 1 && level !== 3) throw damaged(`unknown level ${level}`);
     return unpack(block, header, new Uint8Array(length), level === 1 ? new HashedMatches() : new FarMatches());
+  }
+
+  /** A block that holds the content as it is. */
+  static store(content: Uint8Array): Uint8Array {
+    const block = new Uint8Array(9 + content.length);
+    const view = new DataView(block.buffer);
+    block[0] = MARK | LONG_HEADER;
+    view.setUint32(1, block.length, true);
+    view.setUint32(5, content.length, true);
+    block.set(content, 9);
+    return block;
   }
 }
 

@@ -1,0 +1,21 @@
+import { LangCodeLO } from '#client/config/LangCodeLO';
+import { LangConfigLO } from '#client/config/LangConfigLO';
+import { LangPrefabLO } from '#client/config/LangPrefabLO';
+import { rowTexts } from '#client/config/columns';
+
+/** From Simplified Chinese to the player's language. A text without translation stays as it is. */
+export class LangParser {
+  static getCode(source: string): string {
+    return LangCodeLO.get(source)?.text ?? source;
+  }
+
+  static getConfig(source: string): string {
+    return LangConfigLO.get(source)?.text ?? source;
+  }
+
+  static getPrefab(source: string): string {
+    return LangPrefabLO.get(source)?.text ?? source;
+  }
+}
+
+rowTexts.translate = (source) => LangParser.getConfig(source);

@@ -1,0 +1,5 @@
+import { string } from '#client/config/columns';
+import { Table } from '#client/config/Table';
+
+/** Texts of the prefabs in the player's language; empty for Simplified Chinese. */
+export class LangPrefabLO extends Table('source', { source: string, text: string }) {}
