@@ -1,5 +1,7 @@
 import { WebGLRenderer } from 'pixi.js';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
+import { redrawTexts, textResolution } from '#engine/text/fonts';
+import { openFonts } from '#engine/text/webFonts';
 import type { World } from '#engine/World';
 
 /** Shows a world in the page: draws it, lets time pass, brings in the fingers. */
@@ -17,6 +19,7 @@ export class Stage {
 
   static async open(world: World, holder: HTMLElement): Promise<Stage> {
     const stage = new Stage(world, holder);
+    openFonts();
     await stage.#renderer.init({ antialias: true, background: '#2b3a5e', resolution: window.devicePixelRatio || 1, autoDensity: true });
     holder.append(stage.#renderer.canvas);
     stage.#resize();
@@ -45,7 +48,9 @@ export class Stage {
     const { clientWidth: width, clientHeight: height } = this.holder;
     if (!width || !height) return;
     this.#scale = Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT);
+    const sharpness = textResolution();
     screen.pixelsPerUnit = this.#scale * this.#renderer.resolution;
+    if (sharpness !== textResolution()) redrawTexts();
     screen.visibleWidth = width / this.#scale;
     screen.visibleHeight = height / this.#scale;
     const edges = getComputedStyle(this.holder);

@@ -1,5 +1,6 @@
 /** Import this first to run the game's screens in Node.js: nodes, sizes and texts are real, nothing is drawn. */
 import '#engine/headless/globals';
+import '#engine/headless/fonts';
 import { createCanvas, Image } from '@napi-rs/canvas';
 import { DOMAdapter, type Adapter, type ICanvas } from 'pixi.js';
 

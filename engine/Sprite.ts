@@ -1,0 +1,128 @@
+import { NineSliceSprite, Sprite as Plain, TilingSprite, type ColorSource } from 'pixi.js';
+import { assets } from '#engine/assets/assets';
+import { neutralFrame, SpriteFrame } from '#engine/assets/SpriteFrame';
+import { Component } from '#engine/Component';
+import { shown } from '#engine/shown';
+import { Filling, type FillType } from '#engine/sprite/Filling';
+import { component } from '#prefab/instantiate';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    Sprite: Sprite;
+  }
+}
+
+type Picture = Plain | NineSliceSprite | TilingSprite | Filling;
+
+/** Shows a picture in the node's rectangle. */
+@component
+export class Sprite extends Component {
+  /** 'sliced' keeps the borders of a piece that stretches, 'tiled' repeats, 'filled' shows a part. */
+  @shown accessor type: 'simple' | 'sliced' | 'tiled' | 'filled' = 'simple';
+  /** White leaves the picture as it is. */
+  @shown accessor color: ColorSource = 'white';
+  @shown accessor flipX = false;
+  @shown accessor fillType: FillType = 'horizontal';
+  /** Where the filling begins, and how far it goes: parts of the whole, of a turn where it is radial. */
+  @shown accessor fillStart = 0;
+  @shown accessor fillRange = 1;
+  /** 'raw' gives the node the picture's size; so does a node without size, where nothing is said here. */
+  sizeMode?: 'custom' | 'raw';
+  #source = '';
+  #frame: SpriteFrame | null = null;
+  #picture: Picture | null = null;
+  #pictureType = '';
+
+  /** Path of the picture, empty for none. */
+  get source(): string {
+    return this.#source;
+  }
+
+  set source(path: string) {
+    if (path === this.#source) return;
+    this.#source = path;
+    const ready = path ? assets.find(SpriteFrame, path) : null;
+    if (ready || !path) this.frame = ready;
+    else void this.#load(path);
+  }
+
+  get frame(): SpriteFrame | null {
+    return this.#frame;
+  }
+
+  set frame(frame: SpriteFrame | null) {
+    if (frame === this.#frame) return;
+    if (frame) frame.references++;
+    if (this.#frame) this.#frame.references--;
+    this.#frame = frame;
+    this.redraw();
+  }
+
+  protected override onLoad(): void {
+    this.sizeMode ??= this.node.width || this.node.height ? 'custom' : 'raw';
+    this.node.on('size-changed', this.redraw, this);
+    this.node.on('anchor-changed', this.redraw, this);
+  }
+
+  protected override onEnable(): void {
+    this.redraw();
+  }
+
+  protected override onDisable(): void {
+    if (this.#picture) this.#picture.visible = false;
+  }
+
+  protected override onDestroy(): void {
+    this.frame = null;
+  }
+
+  redraw(): void {
+    const frame = this.#frame;
+    if (!frame) return this.#removePicture();
+    if (!this.sizeMode) return;
+    if (this.sizeMode === 'raw') this.node.setSize(frame.width, frame.height);
+    if (!this.enabled || !this.node.activeInTree) return;
+    if (this.type !== this.#pictureType) this.#removePicture();
+    const picture = (this.#picture ??= this.#makePicture(frame));
+    picture.visible = true;
+    picture.texture = frame.texture;
+    picture.tint = this.color;
+    this.#place(picture, frame);
+  }
+
+  #makePicture({ texture }: SpriteFrame): Picture {
+    const classes = { simple: Plain, sliced: NineSliceSprite, tiled: TilingSprite, filled: Filling };
+    const picture = new classes[this.type](texture);
+    this.#pictureType = this.type;
+    this.node.addPicture(picture);
+    return picture;
+  }
+
+  #place(picture: Picture, frame: SpriteFrame): void {
+    const { left, right, top, width, height } = this.node;
+    const mirror = this.flipX ? -1 : 1;
+    picture.position.set(this.flipX ? right : left, -top);
+    if (picture instanceof Plain) {
+      picture.scale.set((mirror * width) / frame.width, height / frame.height);
+      return;
+    }
+    picture.scale.x = mirror;
+    if (picture instanceof Filling) picture.show(this.fillType, this.fillStart, this.fillRange, width, height);
+    else picture.setSize(width, height);
+    if (picture instanceof NineSliceSprite) {
+      [picture.leftWidth, picture.topHeight, picture.rightWidth, picture.bottomHeight] = frame.insets;
+    }
+  }
+
+  #removePicture(): void {
+    if (!this.#picture) return;
+    this.node.removePicture(this.#picture);
+    this.#picture.destroy();
+    this.#picture = null;
+  }
+
+  async #load(path: string): Promise<void> {
+    const frame = await assets.load(SpriteFrame, path).catch(neutralFrame);
+    if (path === this.#source && this.isValid) this.frame = frame;
+  }
+}

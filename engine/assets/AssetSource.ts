@@ -1,0 +1,11 @@
+import type { TextureSource } from 'pixi.js';
+import type { Manifest } from '#engine/assets/Manifest';
+
+/** Where the bytes come from. An address is a file of the manifest or a whole web address. */
+export interface AssetSource {
+  readonly manifest: Manifest;
+  /** `density`: pixels for one design unit. */
+  picture(address: string, density: number): Promise<TextureSource>;
+  json(address: string): Promise<unknown>;
+  bytes(address: string): Promise<Uint8Array>;
+}

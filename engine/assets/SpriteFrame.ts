@@ -1,0 +1,81 @@
+import { CanvasSource, DOMAdapter, Rectangle, Texture, type ICanvas, type TextureSource } from 'pixi.js';
+import { Asset, type Loader } from '#engine/assets/Asset';
+import { pictureKey } from '#engine/assets/Manifest';
+
+export type Insets = [left: number, top: number, right: number, bottom: number];
+type SharedFile = { source: Promise<TextureSource>; frames: number };
+
+const files = new Map<string, SharedFile>();
+
+/** A picture, or its part of a file that it shares with others. Sizes are design units. */
+export class SpriteFrame extends Asset {
+  private constructor(
+    path: string,
+    readonly texture: Texture,
+    private readonly file = '',
+    readonly insets: Insets = [0, 0, 0, 0],
+  ) {
+    super(path);
+  }
+
+  get width(): number {
+    return this.texture.width;
+  }
+
+  get height(): number {
+    return this.texture.height;
+  }
+
+  /** A path of the manifest, or a web address. */
+  static async load(path: string, loader: Loader): Promise<SpriteFrame> {
+    if (/^(https?|data):/.test(path)) return new SpriteFrame(path, new Texture({ source: await loader.picture(path, 1) }));
+    const info = loader.manifest.pictures[pictureKey(path)];
+    if (!info) throw new Error('there is no such picture');
+    const source = await open(info.file, () => loader.picture(info.file, info.density));
+    const [x, y] = info.frame ?? [0, 0];
+    const frame = new Rectangle(x / info.density, y / info.density, info.width, info.height);
+    return new SpriteFrame(path, new Texture({ source, frame }), info.file, info.insets);
+  }
+
+  /** What the page itself has drawn. */
+  static draw(name: string, width: number, height: number, paint: (canvas: ICanvas) => void): SpriteFrame {
+    const canvas = DOMAdapter.get().createCanvas(width, height);
+    paint(canvas);
+    return new SpriteFrame(name, new Texture({ source: new CanvasSource({ resource: canvas }) }));
+  }
+
+  override destroy(): void {
+    const shared = files.get(this.file);
+    if (shared && --shared.frames > 0) return this.texture.destroy();
+    files.delete(this.file);
+    this.texture.destroy(true);
+  }
+}
+
+function open(file: string, load: () => Promise<TextureSource>): Promise<TextureSource> {
+  let shared = files.get(file);
+  if (!shared) {
+    shared = { source: load(), frames: 0 };
+    files.set(file, shared);
+    shared.source.catch(() => files.delete(file));
+  }
+  shared.frames++;
+  return shared.source;
+}
+
+let neutral: SpriteFrame | null = null;
+
+/** Stands where a picture could not be loaded. */
+export function neutralFrame(): SpriteFrame {
+  neutral ??= SpriteFrame.draw('neutral', 64, 64, (canvas) => {
+    const pen = canvas.getContext('2d')!;
+    pen.fillStyle = '#F1DAB2';
+    pen.strokeStyle = '#D9AE78';
+    pen.lineWidth = 3;
+    pen.beginPath();
+    pen.roundRect(4, 4, 56, 56, 14);
+    pen.fill();
+    pen.stroke();
+  });
+  return neutral;
+}

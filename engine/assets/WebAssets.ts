@@ -1,0 +1,40 @@
+import { ImageSource, type TextureSource } from 'pixi.js';
+import type { AssetSource } from '#engine/assets/AssetSource';
+import type { Manifest } from '#engine/assets/Manifest';
+
+/** Assets of the page, from the folder that the build has written. */
+export class WebAssets implements AssetSource {
+  private constructor(
+    private readonly folder: string,
+    readonly manifest: Manifest,
+  ) {}
+
+  static async open(folder: string): Promise<WebAssets> {
+    const response = await request(`${folder}/manifest.json`);
+    return new WebAssets(folder, (await response.json()) as Manifest);
+  }
+
+  async picture(address: string, density: number): Promise<TextureSource> {
+    const response = await request(this.#url(address));
+    const resource = await createImageBitmap(await response.blob());
+    return new ImageSource({ resource, resolution: density, alphaMode: 'premultiply-alpha-on-upload', autoGenerateMipmaps: true });
+  }
+
+  async json(address: string): Promise<unknown> {
+    return (await request(this.#url(address))).json();
+  }
+
+  async bytes(address: string): Promise<Uint8Array> {
+    return new Uint8Array(await (await request(this.#url(address))).arrayBuffer());
+  }
+
+  #url(address: string): string {
+    return /^(https?:|data:)/.test(address) ? address : `${this.folder}/${address}`;
+  }
+}
+
+async function request(url: string): Promise<Response> {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`${url} answers ${response.status}`);
+  return response;
+}

@@ -1,0 +1,84 @@
+import type { TextureSource } from 'pixi.js';
+import type { Asset, AssetType, Loader } from '#engine/assets/Asset';
+import type { AssetSource } from '#engine/assets/AssetSource';
+import { pictureKey, type Manifest } from '#engine/assets/Manifest';
+import { report } from '#engine/report';
+
+const NOTHING: Manifest = { pictures: {}, sounds: {}, models: {} };
+
+/** All that is loaded, each thing once. */
+export class Assets implements Loader {
+  /** Set once, before anything loads. */
+  source: AssetSource | null = null;
+  /** Where a file really lies: some carry a digest of their content in their name. */
+  locate = (file: string): string => file;
+  /** Told of each asset that has come; whoever listens decides how long it stays without references. */
+  onLoaded = (_asset: Asset): void => {};
+  readonly #ready = new Map<string, Asset>();
+  readonly #coming = new Map<string, Promise<Asset>>();
+  readonly #failed = new Set<string>();
+
+  get manifest(): Manifest {
+    return this.source?.manifest ?? NOTHING;
+  }
+
+  /** What is there already. */
+  find<T extends Asset>(type: AssetType<T>, path: string): T | null {
+    return (this.#ready.get(keyOf(type, path)) as T | undefined) ?? null;
+  }
+
+  load<T extends Asset>(type: AssetType<T>, path: string): Promise<T> {
+    const key = keyOf(type, path);
+    const ready = this.#ready.get(key);
+    if (ready) return Promise.resolve(ready as T);
+    let coming = this.#coming.get(key);
+    if (!coming) {
+      coming = this.#read(type, path, key);
+      this.#coming.set(key, coming);
+    }
+    return coming as Promise<T>;
+  }
+
+  release(asset: Asset): void {
+    this.#ready.delete(keyOf(asset.constructor, asset.path));
+    asset.destroy();
+  }
+
+  picture(file: string, density: number): Promise<TextureSource> {
+    return this.#files.picture(this.locate(file), density);
+  }
+
+  json(file: string): Promise<unknown> {
+    return this.#files.json(this.locate(file));
+  }
+
+  bytes(file: string): Promise<Uint8Array> {
+    return this.#files.bytes(this.locate(file));
+  }
+
+  get #files(): AssetSource {
+    if (!this.source) throw new Error('nobody has said where assets come from');
+    return this.source;
+  }
+
+  async #read<T extends Asset>(type: AssetType<T>, path: string, key: string): Promise<T> {
+    try {
+      const asset = await type.load(path, this);
+      this.#ready.set(key, asset);
+      this.onLoaded(asset);
+      return asset;
+    } catch (error) {
+      if (!this.#failed.has(key)) report.error(`${type.name} "${path}" can't be loaded`, error);
+      this.#failed.add(key);
+      throw error;
+    } finally {
+      this.#coming.delete(key);
+    }
+  }
+}
+
+function keyOf(type: { name: string }, path: string): string {
+  return `${type.name} ${pictureKey(path)}`;
+}
+
+export const assets = new Assets();

@@ -1,0 +1,10 @@
+import { fileURLToPath } from 'node:url';
+import { GlobalFonts } from '@napi-rs/canvas';
+import { fonts } from '#engine/text/fonts';
+
+// Chinese characters are all as wide as the font is high, and so is the sign for a missing one: Latin is enough to measure.
+const FAMILY = 'Noto Sans SC';
+for (const weight of [400, 700]) {
+  GlobalFonts.registerFromPath(fileURLToPath(import.meta.resolve(`@fontsource/noto-sans-sc/files/noto-sans-sc-latin-${weight}-normal.woff2`)), FAMILY);
+}
+fonts.families = [FAMILY];
