@@ -1,0 +1,34 @@
+import { expect, test, vi } from 'vitest';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { newWorld, single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { ModuleMgr } from '#client/extension/module/ModuleMgr';
+import { MVCRegister, moduleClasses } from '#client/extension/module/MVCRegister';
+
+test('all registered modules are driven, whatever one of them does', () => {
+  const ran: string[] = [];
+
+  @MVCRegister
+  @RefClass
+  class BrokenModule extends BaseModule {
+    static get Ins() { return single(this); }
+    override onLoad(): void { throw new Error('on purpose'); }
+  }
+  @MVCRegister
+  @RefClass
+  class LampModule extends BaseModule {
+    static get Ins() { return single(this); }
+    override onLoad(): void { ran.push(`${this.moduleName} loaded`); }
+    override onExitGame(): void { ran.push('left'); }
+  }
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
+  newWorld();
+  ModuleMgr.Ins.init();
+  ModuleMgr.Ins.enterGame();
+  ModuleMgr.Ins.updateData();
+  ModuleMgr.Ins.exitGame();
+  expect(ran).toEqual(['LampModule loaded', 'left']);
+  expect(errors.mock.calls[0]![0]).toContain('onLoad of BrokenModule');
+  errors.mockRestore();
+  for (const type of [BrokenModule, LampModule]) moduleClasses.delete(type);
+});
