@@ -6,6 +6,8 @@ import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { MVCRegister, moduleClasses } from '#client/extension/module/MVCRegister';
 
 test('all registered modules are driven, whatever one of them does', () => {
+  const modulesOfTheGame = [...moduleClasses];
+  moduleClasses.clear();
   const ran: string[] = [];
 
   @MVCRegister
@@ -30,5 +32,6 @@ test('all registered modules are driven, whatever one of them does', () => {
   expect(ran).toEqual(['LampModule loaded', 'left']);
   expect(errors.mock.calls[0]![0]).toContain('onLoad of BrokenModule');
   errors.mockRestore();
-  for (const type of [BrokenModule, LampModule]) moduleClasses.delete(type);
+  moduleClasses.clear();
+  for (const type of modulesOfTheGame) moduleClasses.add(type);
 });

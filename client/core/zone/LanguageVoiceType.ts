@@ -1,0 +1,9 @@
+export enum LanguageVoiceType {
+  /** Cantonese */
+  yy,
+  /** Mandarin */
+  gy,
+  kr,
+  vi,
+  ja,
+}

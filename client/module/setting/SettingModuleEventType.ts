@@ -1,0 +1,8 @@
+export enum SettingModuleEventType {
+  /** Text or voice */
+  LanguageUpdate,
+  PowerSaveIdleTimeUpdate,
+  BgmEnableUpdate,
+  SoundEnableUpdate,
+  ShakeEnableUpdate,
+}
