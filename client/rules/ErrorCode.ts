@@ -1,0 +1,14 @@
+/** Why the host refuses a request. `ErrorCodeLO` has the texts. */
+export enum ErrorCode {
+  ServerFull = 10462,
+  /** An unknown id, a count of 0, less than nothing or more than is owned. */
+  BadValue = 20001,
+  NotEnough = 20002,
+  LimitReached = 20003,
+  Locked = 20004,
+  NotNow = 20005,
+  AlreadyDone = 20006,
+  BadText = 20007,
+  OtherDevice = 20008,
+  ServerStops = 20009,
+}

@@ -1,0 +1,59 @@
+import { DamagedMessage, decode, encode } from '#client/extension/stream/codec';
+import type { MessageEntry } from '#client/extension/stream/defineModule';
+import type { Frame } from '#client/extension/stream/Frame';
+import { Message, uint32 } from '#client/extension/stream/Message';
+import { PlayerInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { ownRecord } from '#host/game/cards';
+import type { Game } from '#host/game/Game';
+import type { Player } from '#host/game/Player';
+import { demand, Refusal } from '#host/game/Refusal';
+import type { ServerModule } from '#host/game/serverModule';
+import type { Session } from '#host/game/Session';
+
+/** Every reply begins like this. */
+class Refused extends Message({ err: uint32 }) {}
+
+/** Answers the requests of the players who are in. */
+export class Desk {
+  readonly #modules: ReadonlyMap<number, ServerModule>;
+
+  constructor(private readonly game: Game) {
+    this.#modules = new Map(game.modules.map((module) => [module.define.module, module]));
+  }
+
+  answer(session: Session, frame: Frame): void {
+    const { player } = session;
+    const power = player.state.fightCap;
+    const module = this.#modules.get(frame.module);
+    const request = module?.define.byId(frame.message);
+    const reply = module?.define.messages.find(({ name }) => name === `${request?.name}R`);
+    const fault = reply && this.game.faults.take(reply.record.name);
+
+    let payload: Uint8Array;
+    try {
+      if (fault?.err) throw new Refusal(fault.err);
+      demand(module && request && reply, ErrorCode.BadValue);
+      payload = this.#carryOut(module, request, reply, player, frame.payload);
+    } catch (error) {
+      payload = encode(Refused, { err: codeOf(error) });
+    }
+    const message = reply?.id ?? frame.message + 1;
+    if (!fault?.mute) session.send({ module: frame.module, message, answers: frame.number, payload });
+    if (player.state.fightCap !== power) player.push(new PlayerInfoP_PlayerInfo_S2C({ info: ownRecord(player) }));
+  }
+
+  #carryOut(module: ServerModule, request: MessageEntry, reply: MessageEntry, player: Player, payload: Uint8Array): Uint8Array {
+    const handler = module.handlers[request.name];
+    if (!handler) throw new Error(`${request.record.name} has no handler`);
+    const message = decode(request.record, payload);
+    return this.game.change(() => encode(reply.record, handler(player, message) ?? null));
+  }
+}
+
+function codeOf(error: unknown): ErrorCode {
+  if (error instanceof Refusal) return error.code;
+  if (error instanceof DamagedMessage) return ErrorCode.BadValue;
+  console.error('a request failed', error);
+  return ErrorCode.NotNow;
+}

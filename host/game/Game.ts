@@ -1,0 +1,155 @@
+import { encode } from '#client/extension/stream/codec';
+import type { RecordClass } from '#client/extension/stream/Message';
+import { OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import type { ErrorCode } from '#client/rules/ErrorCode';
+import { FaultyAnswers } from '#host/game/FaultyAnswers';
+import { HostClock } from '#host/game/HostClock';
+import { newPlayer } from '#host/game/newPlayer';
+import { Player, type PlayerState } from '#host/game/Player';
+import { Records } from '#host/game/Records';
+import type { ServerModule } from '#host/game/serverModule';
+import { Session } from '#host/game/Session';
+import type { HostParts } from '#host/HostParts';
+
+const INDEX = 'game/players';
+/** Smaller ids belong to robots. */
+const FIRST_PLAYER = 100000;
+type Index = { next: number; keys: Record<number, string> };
+type Address = { module: number; message: number };
+
+/** The players of this host, and what happens between them. */
+export class Game {
+  readonly clock = new HostClock();
+  readonly records: Records;
+  readonly faults = new FaultyAnswers();
+  readonly #players = new Map<string, Player>();
+  readonly #sessions = new Map<Player, Session>();
+  readonly #addresses = new Map<RecordClass, Address>();
+  #posts: [Player, object][] | null = null;
+  #day = this.clock.day;
+
+  constructor(
+    readonly parts: HostParts,
+    readonly modules: readonly ServerModule[],
+  ) {
+    this.records = new Records(parts.store);
+    for (const { define } of modules) {
+      for (const { id, record } of define.messages) this.#addresses.set(record, { module: define.module, message: id });
+    }
+  }
+
+  player(id: number): Player | null {
+    const key = this.records.get<Index>(INDEX)?.keys[id];
+    return key ? this.#player(key) : null;
+  }
+
+  playerOf(account: string, serverId: number): Player | null {
+    const key = keyOf(account, serverId);
+    return this.records.get(key) ? this.#player(key) : null;
+  }
+
+  createPlayer(account: string, serverId: number): Player {
+    const key = keyOf(account, serverId);
+    const index = this.records.get<Index>(INDEX) ?? this.records.begin<Index>(INDEX, { next: FIRST_PLAYER, keys: {} });
+    const playerId = index.next++;
+    index.keys[playerId] = key;
+    this.records.begin<PlayerState>(key, newPlayer(playerId, account, serverId, this.clock));
+    return this.#player(key);
+  }
+
+  sessionOf(player: Player): Session | null {
+    return this.#sessions.get(player) ?? null;
+  }
+
+  get sessions(): Session[] {
+    return [...this.#sessions.values()];
+  }
+
+  begin(player: Player): Session {
+    const session = new Session(player);
+    this.#sessions.set(player, session);
+    this.change(() => this.beginDay(player));
+    return session;
+  }
+
+  /** The player's connection is gone; he may come back. */
+  left({ player, since }: Session): void {
+    this.change(() => {
+      player.state.lastSeen = this.clock.now;
+      player.state.onLineTime += this.clock.now - since;
+    });
+  }
+
+  /** Throws a player out and tells him why. */
+  end(session: Session, code: ErrorCode): void {
+    this.send(session, new PushErrorP_PlayerInfo_S2C({ err: code }));
+    session.close();
+    this.#sessions.delete(session.player);
+  }
+
+  /**
+   * All that changes records happens in here. When it is done everything is on disk, and only then does anybody hear
+   * of it; when it fails nothing has changed.
+   */
+  change<T>(step: () => T): T {
+    if (this.#posts) return step();
+    const posts: [Player, object][] = (this.#posts = []);
+    let result: T;
+    try {
+      result = step();
+      this.records.save();
+    } catch (error) {
+      this.records.undo();
+      throw error;
+    } finally {
+      this.#posts = null;
+    }
+    for (const [player, message] of posts) this.post(player, message);
+    return result;
+  }
+
+  post(player: Player, message: object): void {
+    const session = this.sessionOf(player);
+    if (this.#posts) this.#posts.push([player, message]);
+    else if (session) this.send(session, message);
+  }
+
+  send(session: Session, message: object, answers = 0): void {
+    const record = message.constructor as RecordClass;
+    const address = this.#addresses.get(record);
+    if (!address) throw new Error(`${record.name} belongs to no server module`);
+    session.send({ ...address, answers, payload: encode(record, message) });
+  }
+
+  /** Called every second. */
+  tick(): void {
+    for (const [player, session] of this.#sessions) if (session.isStale) this.#sessions.delete(player);
+    if (this.clock.day === this.#day) return;
+    this.#day = this.clock.day;
+    for (const { player } of this.sessions) {
+      this.change(() => {
+        this.beginDay(player);
+        player.push(new OnNewDayP_PlayerInfo_S2C());
+      });
+    }
+  }
+
+  /** Does nothing on a day that has begun for this player already. */
+  beginDay(player: Player): void {
+    const { state } = player;
+    if (state.day === this.clock.day) return;
+    state.day = this.clock.day;
+    state.loginDays++;
+    for (const module of this.modules) module.newDay?.(player);
+  }
+
+  #player(key: string): Player {
+    let player = this.#players.get(key);
+    if (!player) this.#players.set(key, (player = new Player(this, key)));
+    return player;
+  }
+}
+
+function keyOf(account: string, serverId: number): string {
+  return `players/${serverId}/${account}`;
+}

@@ -1,0 +1,35 @@
+const ZONE_SECONDS = 8 * 3600;
+const DAY_SECONDS = 86400;
+
+/** The time of the game, which a test may move and hasten. Days begin at midnight in UTC+8. */
+export class HostClock {
+  #since = Date.now();
+  #then = this.#since;
+  #speed = 1;
+
+  /** In ms. */
+  get exact(): number {
+    return this.#then + (Date.now() - this.#since) * this.#speed;
+  }
+
+  /** In seconds, like all times on the wire. */
+  get now(): number {
+    return Math.floor(this.exact / 1000);
+  }
+
+  /** Days since the epoch. */
+  get day(): number {
+    return Math.floor((this.now + ZONE_SECONDS) / DAY_SECONDS);
+  }
+
+  /** Seconds until the next day. */
+  get leftToday(): number {
+    return (this.day + 1) * DAY_SECONDS - ZONE_SECONDS - this.now;
+  }
+
+  move(seconds: number, speed = this.#speed): void {
+    this.#then = this.exact + seconds * 1000;
+    this.#since = Date.now();
+    this.#speed = speed;
+  }
+}

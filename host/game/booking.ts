@@ -1,0 +1,85 @@
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { redeemRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+
+/** As the tables write rewards and costs. */
+export type Entry = readonly [type: number, code: number, num: number];
+
+/** How one kind of entity is kept. */
+type Account = {
+  owned(player: Player, code: number): number;
+  /** Less than nothing takes away. */
+  add(player: Player, code: number, num: number): void;
+};
+
+const accounts = new Map<number, Account>([
+  [EEntityType_Common_Enum.EEntityTypeMoney, {
+    owned: ({ state }, code) => state.money[code - 1] ?? 0,
+    add({ state }, code, num) {
+      demand(code >= 1 && code <= state.money.length, ErrorCode.BadValue);
+      state.money[code - 1]! += num;
+    },
+  }],
+  [EEntityType_Common_Enum.EEntityTypeItem, {
+    owned: ({ state }, code) => state.items[code] ?? 0,
+    add({ state }, code, num) {
+      state.items[code] = (state.items[code] ?? 0) + num;
+      if (!state.items[code]) delete state.items[code];
+    },
+  }],
+]);
+
+/** A server module that owns a kind of entity says here how it is booked. */
+export function registerAccount(type: number, account: Account): void {
+  accounts.set(type, account);
+}
+
+/** Takes the costs, or refuses when one of them isn't covered. The result belongs into the reply. */
+export function pay(player: Player, costs: readonly Entry[]): SClientCost_GameDef_S2C {
+  const sums = new Map<string, Entry>();
+  for (const [type, code, num] of costs) {
+    const key = `${type}/${code}`;
+    sums.set(key, [type, code, (sums.get(key)?.[2] ?? 0) + num]);
+  }
+  for (const [type, code, num] of sums.values()) {
+    demand(Number.isInteger(num) && num >= 0, ErrorCode.BadValue);
+    demand(accountOf(type).owned(player, code) >= num, ErrorCode.NotEnough);
+    accountOf(type).add(player, code, -num);
+  }
+  return new SClientCost_GameDef_S2C({ items: records(costs) });
+}
+
+/** Gives the rewards. The result belongs into the reply: the client books what it finds there. */
+export function grant(player: Player, rewards: readonly Entry[]): SClientReward_GameDef_S2C {
+  for (const [type, code, num] of rewards) {
+    demand(Number.isInteger(num) && num > 0, ErrorCode.BadValue);
+    accountOf(type).add(player, code, num);
+  }
+  return new SClientReward_GameDef_S2C({ items: records(rewards) });
+}
+
+/** Gives rewards that no request asked for, now or when the player is in the game the next time. */
+export function present(player: Player, rewards: readonly Entry[]): void {
+  player.state.gifts.push([...rewards]);
+  if (player.game.sessionOf(player)?.inGame) handOver(player);
+}
+
+/** Books what has waited for the player, and shows it. */
+export function handOver(player: Player): void {
+  for (const gift of player.state.gifts.splice(0)) {
+    player.push(new redeemRewardP_PlayerInfo_S2C({ clientReward: grant(player, gift) }));
+  }
+}
+
+function accountOf(type: number): Account {
+  const account = accounts.get(type);
+  demand(account, ErrorCode.BadValue);
+  return account;
+}
+
+function records(entries: readonly Entry[]) {
+  return entries.map(([type, code, num]) => ({ type, code, num }));
+}

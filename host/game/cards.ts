@@ -1,0 +1,31 @@
+import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { PlayerInfo_PlayerInfo_S2C, PlayerVip_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import type { Game } from '#host/game/Game';
+import type { Player } from '#host/game/Player';
+import { robot } from '#host/game/robots';
+
+/** What the player is told of himself. */
+export function ownRecord({ state }: Player): PlayerInfo_PlayerInfo_S2C {
+  const { playerId, name, level, exp, fightCap, createDt, avatar, frame, loginDays, bindPhoneNum, onLineTime } = state;
+  return new PlayerInfo_PlayerInfo_S2C({
+    playerId, name, level, exp, fightCap, createDt, avatar, frame, loginDays, bindPhoneNum, onLineTime,
+  });
+}
+
+export function vipRecord(_player: Player): PlayerVip_PlayerInfo_S2C {
+  return new PlayerVip_PlayerInfo_S2C({ vipLevel: 0, vipExp: 0, rechargeInfo: { totalMoney: 0 }, vipGiftGot: [] });
+}
+
+/** What the others are told; robots have the same. Null when the id is nobody's. */
+export function baseInfo(game: Game, playerId: number): BaseInfo_GameDef_S2C | null {
+  const player = game.player(playerId);
+  if (!player) return robot(playerId);
+  const { name, level, fightCap, avatar, frame, riskLayer, lastSeen, serverId } = player.state;
+  const offlineTime = game.sessionOf(player)?.connected ? 0 : lastSeen;
+  return new BaseInfo_GameDef_S2C({ playerId, name, level, fightCap, avatar, frame, riskLayer, offlineTime, serverId });
+}
+
+export function publicCard(game: Game, playerId: number): PublicPlayerInfo_PlayerInfo_S2C | null {
+  const info = baseInfo(game, playerId);
+  return info && new PublicPlayerInfo_PlayerInfo_S2C({ baseInfo: info, guildName: '', heroList: [] });
+}

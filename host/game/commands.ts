@@ -1,0 +1,40 @@
+import type { Game } from '#host/game/Game';
+import type { FaultyAnswer } from '#host/game/FaultyAnswers';
+import type { Player, PlayerState } from '#host/game/Player';
+
+type Whose = { account: string; server?: number };
+
+/** What tests and developers may do to the game. */
+export function registerCommands(game: Game): void {
+  const { control } = game.parts;
+
+  control.register('clock', ({ days = 0, seconds = 0, speed }: { days?: number; seconds?: number; speed?: number }) => {
+    const toMidnight = days > 0 ? game.clock.leftToday + (days - 1) * 86400 : 0;
+    game.clock.move(toMidnight + seconds, speed);
+    game.tick();
+    return { now: game.clock.now };
+  });
+
+  /** Reads a player's state, after it has taken over what `set` holds. The client learns of it when it enters anew. */
+  control.register('state', ({ set = {}, ...whose }: Whose & { set?: Partial<PlayerState> }) => {
+    const player = find(game, whose);
+    return game.change(() => Object.assign(player.state, set));
+  });
+
+  control.register('push', ({ message, values, ...whose }: Whose & { message: string; values?: object }) => {
+    const entry = game.modules.flatMap(({ define }) => define.messages).find(({ record }) => record.name === message);
+    if (!entry) throw new Error(`no message ${message}`);
+    find(game, whose).push(Object.assign(new entry.record(), values));
+  });
+
+  control.register('fail', (order: FaultyAnswer) => game.faults.expect(order));
+
+  /** Cuts the connection; the session goes on. */
+  control.register('drop', (whose: Whose) => game.sessionOf(find(game, whose))?.close());
+}
+
+function find(game: Game, { account, server = 1 }: Whose): Player {
+  const player = game.playerOf(account, server);
+  if (!player) throw new Error(`${account} has no role on server ${server}`);
+  return player;
+}

@@ -1,0 +1,27 @@
+import { LoginDefine } from '#client/proxy/define/LoginDefine';
+import { LoginR_Login_S2C, type Login_Login_C2S } from '#client/proxy/proto/LoginProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import type { Game } from '#host/game/Game';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+
+/** Its one request comes before there is a player, see `logIn`. */
+export const Login = serverModule(LoginDefine, {});
+
+/** The first word on each connection: whose account it is, and on which server he plays. */
+export function logIn(game: Game, request: Partial<Login_Login_C2S>): { player: Player; reply: LoginR_Login_S2C } {
+  const { username = '', token = '', clientPasswd, unitServerId = 0 } = request;
+  const { accounts, servers, settings } = game.parts;
+  const server = servers.find(unitServerId);
+  demand(clientPasswd === settings.clientPassword && accounts.isToken(username, token) && server, ErrorCode.BadValue);
+  demand(server.openTime <= game.clock.now, ErrorCode.NotNow);
+
+  const known = game.playerOf(username, unitServerId);
+  const isBack = known && game.sessionOf(known);
+  demand(isBack || !servers.isFull(unitServerId), ErrorCode.ServerFull);
+
+  const player = known ?? game.change(() => game.createPlayer(username, unitServerId));
+  const { playerId, name, createDt } = player.state;
+  return { player, reply: new LoginR_Login_S2C({ newRole: !known, role: { playerId, name, createDt } }) };
+}

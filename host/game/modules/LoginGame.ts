@@ -1,0 +1,57 @@
+import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
+import { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { handOver } from '#host/game/booking';
+import { ownRecord, vipRecord } from '#host/game/cards';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import type { Session } from '#host/game/Session';
+
+/**
+ * The second word on each connection. It takes the player back into the session that he names; where the host doesn't
+ * know it, a new one begins and ends the one that another device may have.
+ */
+export function enterGame(player: Player, wanted: string | undefined): { session: Session; reply: LoginGameR_LoginGame_S2C } {
+  const { game, state } = player;
+  let session = game.sessionOf(player);
+  if (!session || session.id !== wanted) {
+    if (session) game.end(session, ErrorCode.OtherDevice);
+    session = game.begin(player);
+  }
+  const reply = new LoginGameR_LoginGame_S2C({
+    configVersion: '',
+    isCreated: state.isCreated,
+    serverTime: game.clock.now,
+    openTime: game.parts.servers.find(state.serverId)!.openTime,
+    session: session.id,
+    received: session.received,
+  });
+  return { session, reply };
+}
+
+/** How the game begins, and what keeps it going. */
+export const LoginGame = serverModule(LoginGameDefine, {
+  GetCommonInfo(player) {
+    handOver(player);
+    const { money, finishFlows } = player.state;
+    return {
+      playerInfo: { info: ownRecord(player), playerVip: vipRecord(player), playerMoney: { money } },
+      guideInfo: { finishFlows },
+    };
+  },
+
+  Ping(player, { inGame }) {
+    const session = player.game.sessionOf(player);
+    if (session && inGame && !session.inGame) {
+      session.inGame = true;
+      handOver(player);
+    }
+    return { serverTime: player.game.clock.now };
+  },
+
+  FinishGuide({ state }, { flowId = 0 }) {
+    demand(flowId > 0, ErrorCode.BadValue);
+    if (!state.finishFlows.includes(flowId)) state.finishFlows.push(flowId);
+  },
+});

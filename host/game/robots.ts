@@ -1,0 +1,33 @@
+import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { chosen, seeded } from '#client/rules/random';
+
+/** Each server has its own; their ids lie below those of the players. */
+const PER_SERVER = 300;
+const FIRST = 1000;
+
+const WHO = ['快乐的', '沉睡的', '勇敢的', '贪吃的', '神秘的', '迷路的', '爱笑的', '慵懒的', '倔强的', '闪亮的', '孤单的', '奔跑的'];
+const WHAT = ['小狐狸', '面包师', '守夜人', '橘子', '旅行者', '星星', '猎人', '南瓜', '骑士', '海豚', '布丁', '铁匠', '松鼠', '船长'];
+
+/** The strongest comes first. */
+export function robotsOf(serverId: number): BaseInfo_GameDef_S2C[] {
+  return Array.from({ length: PER_SERVER }, (_, rank) => robot(FIRST + serverId * PER_SERVER + rank)!);
+}
+
+/** The same one for the same id, always and everywhere. Null when it is nobody's. */
+export function robot(playerId: number): BaseInfo_GameDef_S2C | null {
+  const serverId = Math.floor((playerId - FIRST) / PER_SERVER);
+  if (serverId < 1 || playerId >= 100000 || !Number.isInteger(playerId)) return null;
+  const weaker = ((playerId - FIRST) % PER_SERVER) / PER_SERVER;
+  const random = seeded(playerId);
+  const riskLayer = 1 + Math.floor(250 * (1 - weaker) * (1 - weaker));
+  return new BaseInfo_GameDef_S2C({
+    playerId,
+    name: chosen(WHO, random) + chosen(WHAT, random),
+    level: 1 + Math.floor(riskLayer / 4),
+    fightCap: 500 * riskLayer + Math.floor(random() * 400),
+    avatar: '',
+    riskLayer,
+    offlineTime: 0,
+    serverId,
+  });
+}

@@ -1,0 +1,33 @@
+import type { Connect, Connection, ConnectionEvents } from '#client/extension/stream/Connection';
+
+/** What becomes of a piece that was sent: how many of its bytes arrive, and whether the connection ends there. */
+export type Carrier = (bytes: Uint8Array) => { arrive: number; cut: boolean };
+
+const reliable: Carrier = (bytes) => ({ arrive: bytes.length, cut: false });
+
+/** Connects the client with a host in the same process. */
+export function inMemory(host: { accept(connection: Connection): ConnectionEvents }, carrier = reliable): Connect {
+  return (_address, client) => {
+    let open = true;
+    const later = (step: () => void) => queueMicrotask(() => open && step());
+    const close = () =>
+      later(() => {
+        open = false;
+        visitor.close();
+        client.close();
+      });
+    const sendTo = (receiver: () => ConnectionEvents) => (bytes: Uint8Array) => {
+      const { arrive, cut } = carrier(bytes);
+      if (arrive > 0) later(() => receiver().receive(bytes.slice(0, arrive)));
+      if (cut) close();
+    };
+    const visitor: ConnectionEvents = host.accept({ send: sendTo(() => client), close });
+    later(client.open);
+    return { send: sendTo(() => visitor), close };
+  };
+}
+
+/** Until all that was sent in memory has arrived, and all that was sent in answer to it. */
+export function settled(): Promise<void> {
+  return new Promise((resolve) => setImmediate(resolve));
+}
