@@ -67,7 +67,7 @@ export class Node {
   }
 
   get y(): number {
-    return -this.view.y;
+    return 0 - this.view.y;
   }
 
   set y(y: number) {

@@ -1,4 +1,6 @@
 import { WebGLRenderer } from 'pixi.js';
+import { openBrowserKeyboard } from '#engine/browserKeyboard';
+import { keyboard } from '#engine/keyboard';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
 import { redrawTexts, textResolution } from '#engine/text/fonts';
 import { openFonts } from '#engine/text/webFonts';
@@ -25,6 +27,7 @@ export class Stage {
     stage.#resize();
     new ResizeObserver(() => stage.#resize()).observe(holder);
     stage.#listen(stage.#renderer.canvas);
+    keyboard.open = (editing) => openBrowserKeyboard(stage, holder, editing);
     requestAnimationFrame((now) => stage.#frame(now));
     return stage;
   }

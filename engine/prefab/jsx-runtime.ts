@@ -1,6 +1,5 @@
-import type { ComponentProperties, NodeProperties, PrefabNode } from '#prefab/vocabulary';
+import type { Children, ComponentProperties, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
-type Child = PrefabNode | Child[] | false | null | undefined;
 type Part<P> = (properties: P) => PrefabNode;
 
 export namespace JSX {
@@ -9,7 +8,7 @@ export namespace JSX {
     children: unknown;
   }
   export interface IntrinsicElements {
-    node: NodeProperties & ComponentProperties & { children?: Child };
+    node: NodeProperties & ComponentProperties & { children?: Children };
   }
 }
 
@@ -20,7 +19,7 @@ export function jsx<P extends object>(type: 'node' | Part<P>, properties: P): Pr
   const components: Record<string, unknown> = {};
   for (const [key, value] of Object.entries(properties)) {
     if (value === undefined) continue;
-    if (key === 'children') node.children = flatten(value as Child);
+    if (key === 'children') node.children = flatten(value as Children);
     else if (key[0]! < 'a') components[key] = value;
     else (node as Record<string, unknown>)[key] = value;
   }
@@ -31,11 +30,11 @@ export function jsx<P extends object>(type: 'node' | Part<P>, properties: P): Pr
 export const jsxs = jsx;
 
 /** `<>…</>`: a part that gives several nodes. */
-export function Fragment({ children }: { children?: Child }): PrefabNode {
+export function Fragment({ children }: { children?: Children }): PrefabNode {
   return flatten(children) as unknown as PrefabNode;
 }
 
-function flatten(child: Child): PrefabNode[] {
+function flatten(child: Children): PrefabNode[] {
   if (Array.isArray(child)) return child.flatMap(flatten);
   return child ? [child] : [];
 }

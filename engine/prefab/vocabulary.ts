@@ -35,3 +35,6 @@ export interface PrefabNode extends NodeProperties {
   components?: ComponentProperties;
   children?: PrefabNode[];
 }
+
+/** What may stand between the tags of a part. */
+export type Children = PrefabNode | Children[] | false | null | undefined;

@@ -1,0 +1,26 @@
+import { Surface } from '#content/parts/Picture';
+import { Caption } from '#content/parts/Text';
+import type { NodeProperties } from '#prefab/vocabulary';
+
+type Color = 'yellow' | 'green' | 'blue' | 'purple' | 'red' | 'orange' | 'grey' | 'brown';
+type ButtonProperties = NodeProperties & { text?: string; color?: Color; size?: number };
+
+/** The button of a panel's main action. */
+export function BigButton({ text = '', color = 'yellow', size = 30, width = 280, height = 80, ...place }: ButtonProperties) {
+  return (
+    <node width={width} height={height} {...place} CommonButtonComponent={{ ClickSound: 'UI_Click1' }}>
+      <Surface name="spriteBg" piece={`btn_${color}`} width={width} height={height} />
+      <Caption name="label" text={text} size={size} y={3} width={width - 32} height={height - 20} />
+    </node>
+  );
+}
+
+/** The button of a row. */
+export function SmallButton({ text = '', color = 'yellow', size = 24, width = 130, height = 64, ...place }: ButtonProperties) {
+  return (
+    <node width={width} height={height} {...place} CommonButtonComponent={{ ClickSound: 'UI_Click1' }}>
+      <Surface name="spriteBg" piece={`btn_small_${color}`} width={width} height={height} />
+      <Caption name="label" text={text} size={size} y={2} width={width - 20} height={height - 14} />
+    </node>
+  );
+}

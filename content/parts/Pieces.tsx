@@ -1,0 +1,71 @@
+import { Picture, Surface } from '#content/parts/Picture';
+import { KIT } from '#content/parts/palette';
+import { Caption } from '#content/parts/Text';
+import type { Children, NodeProperties } from '#prefab/vocabulary';
+
+/** Tells that something waits here. */
+export function RedDot({ name = 'red_dot', ...place }: NodeProperties) {
+  return <Picture name={name} source={`${KIT}/red_dot`} {...place} />;
+}
+
+/** A thing on the ground of its quality, with its count in the lower right corner. */
+export function QualityFrame({ quality = 1, icon = '', count, width = 90, ...place }: NodeProperties & { quality?: number; icon?: string; count?: string }) {
+  return (
+    <node width={width} height={width} {...place}>
+      <Picture name="img_quality" source={`${KIT}/frame_${quality}`} width={width} height={width} />
+      <Picture name="img_icon" source={icon} width={width * 0.68} height={width * 0.68} />
+      {count !== undefined && <Caption name="lb_num" text={count} size={Math.round(width * 0.21)} align="right" anchorX={1} x={width * 0.42} y={-width * 0.32} />}
+    </node>
+  );
+}
+
+/** How much the player has of something, with its picture. */
+export function ResourcePill({ icon, text = '0', width = 130, piece = 'pill', ...place }: NodeProperties & { icon: string; text?: string; piece?: string }) {
+  return (
+    <Surface piece={piece} width={width} height={38} {...place}>
+      <Picture name="img_icon" source={icon} width={32} height={32} x={22 - width / 2} />
+      <Caption name="lb_num" text={text} size={22} align="left" anchorX={0} x={42 - width / 2} width={width - 54} height={30} outline={0} />
+    </Surface>
+  );
+}
+
+/** `bar` is the filling: give it a width between 0 and the whole. */
+export function Bar({ color = 'yellow', width = 300, height = 16, part = 1, ...place }: NodeProperties & { color?: string; part?: number }) {
+  return (
+    <Surface piece="bar_back" width={width} height={height} {...place}>
+      <Surface name="bar" piece={`bar_${color}`} anchorX={0} x={-width / 2} width={width * part} height={height} />
+    </Surface>
+  );
+}
+
+/** The ground of a row in a list. */
+export function Card({ piece = 'card', children, ...place }: NodeProperties & { piece?: string; children?: Children }) {
+  return (
+    <Surface piece={piece} width={586} height={114} {...place}>
+      {children}
+    </Surface>
+  );
+}
+
+/** A round-cornered tile with a picture and a caption: the entrances on the home screen. */
+export function IconTile({ icon, text, dot = false, ...place }: NodeProperties & { icon: string; text: string; dot?: boolean }) {
+  return (
+    <node width={72} height={90} {...place} GameButton={{ ClickSound: 'UI_Click1' }}>
+      <Surface name="img_ground" piece="tile" width={72} height={78} y={6} />
+      <Picture name="img_icon" source={icon} width={48} height={48} y={10} />
+      <Caption name="label" text={text} size={19} y={-30} />
+      {dot && <RedDot x={30} y={40} />}
+    </node>
+  );
+}
+
+/** The head of a tab bar: `tab_on` lies over `tab_off` while it is chosen. */
+export function Tab({ text = '', on = false, width = 150, ...place }: NodeProperties & { text?: string; on?: boolean }) {
+  return (
+    <node width={width} height={60} {...place}>
+      <Surface name="tab_off" piece="tab_off" width={width} height={60} />
+      <Surface name="tab_on" piece="tab_on" width={width} height={60} active={on} />
+      <Caption name="label" text={text} size={24} y={2} width={width - 20} height={40} />
+    </node>
+  );
+}

@@ -1,0 +1,16 @@
+import type { Node } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
+
+/** Calls back when the node is pressed and let go inside it. The function given back ends it. */
+export function onTap(node: Node, action: (touch: Touch) => void): () => void {
+  const keep = (touch: Touch): void => touch.keep();
+  const end = (touch: Touch): void => {
+    if (node.contains(touch)) action(touch);
+  };
+  node.on(TouchType.Start, keep);
+  node.on(TouchType.End, end);
+  return () => {
+    node.off(TouchType.Start, keep);
+    node.off(TouchType.End, end);
+  };
+}
