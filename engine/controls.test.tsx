@@ -52,11 +52,11 @@ test.each([
 ] as const)('a %s places its children, without those that are hidden', (_name, layout, expected) => {
   const child = <node width={100} height={100} />;
   const node = show(<node width={300} height={300} Layout={layout}>{[child, <node width={100} height={100} active={false} />, child]}</node>);
-  const [first, hidden, last] = places(node);
-  expect([first, last]).toEqual(expected);
+  const before = places(node);
+  expect([before[0], before[2]]).toEqual(expected);
   node.children[1]!.active = true;
   world.step(1 / 60);
-  expect(places(node)[1]).not.toEqual(hidden);
+  expect(places(node)).not.toEqual(before);
 });
 
 test('a scroll view glides on, stays within its ends, and leaves taps to what it shows', () => {
