@@ -1,10 +1,15 @@
 import type { AssetSource } from '#engine/assets/AssetSource';
+import { pictureKey } from '#engine/assets/Manifest';
 
 /** Something loaded. Whoever uses it holds a reference; what nobody holds may be thrown away. */
 export abstract class Asset {
   references = 0;
 
   constructor(readonly path: string) {}
+
+  get key(): string {
+    return assetKey(this.constructor, this.path);
+  }
 
   /** Gives back what the garbage collector doesn't. */
   destroy(): void {}
@@ -19,4 +24,8 @@ export interface Loader extends AssetSource {
 export interface AssetType<T extends Asset> {
   readonly name: string;
   load(path: string, loader: Loader): Promise<T>;
+}
+
+export function assetKey(type: { name: string }, path: string): string {
+  return `${type.name} ${pictureKey(path)}`;
 }

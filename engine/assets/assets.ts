@@ -1,7 +1,7 @@
 import type { TextureSource } from 'pixi.js';
-import type { Asset, AssetType, Loader } from '#engine/assets/Asset';
+import { assetKey, type Asset, type AssetType, type Loader } from '#engine/assets/Asset';
 import type { AssetSource } from '#engine/assets/AssetSource';
-import { pictureKey, type Manifest } from '#engine/assets/Manifest';
+import type { Manifest } from '#engine/assets/Manifest';
 import { report } from '#engine/report';
 
 const NOTHING: Manifest = { pictures: {}, sounds: {}, models: {} };
@@ -11,7 +11,7 @@ export class Assets implements Loader {
   /** Set once, before anything loads. */
   source: AssetSource | null = null;
   /** Where a file really lies: some carry a digest of their content in their name. */
-  locate = (file: string): string => file;
+  locate = async (file: string): Promise<string> => file;
   /** Told of each asset that has come; whoever listens decides how long it stays without references. */
   onLoaded = (_asset: Asset): void => {};
   readonly #ready = new Map<string, Asset>();
@@ -24,11 +24,11 @@ export class Assets implements Loader {
 
   /** What is there already. */
   find<T extends Asset>(type: AssetType<T>, path: string): T | null {
-    return (this.#ready.get(keyOf(type, path)) as T | undefined) ?? null;
+    return (this.#ready.get(assetKey(type, path)) as T | undefined) ?? null;
   }
 
   load<T extends Asset>(type: AssetType<T>, path: string): Promise<T> {
-    const key = keyOf(type, path);
+    const key = assetKey(type, path);
     const ready = this.#ready.get(key);
     if (ready) return Promise.resolve(ready as T);
     let coming = this.#coming.get(key);
@@ -40,20 +40,20 @@ export class Assets implements Loader {
   }
 
   release(asset: Asset): void {
-    this.#ready.delete(keyOf(asset.constructor, asset.path));
+    this.#ready.delete(asset.key);
     asset.destroy();
   }
 
-  picture(file: string, density: number): Promise<TextureSource> {
-    return this.#files.picture(this.locate(file), density);
+  async picture(file: string, density: number): Promise<TextureSource> {
+    return this.#files.picture(await this.locate(file), density);
   }
 
-  json(file: string): Promise<unknown> {
-    return this.#files.json(this.locate(file));
+  async json(file: string): Promise<unknown> {
+    return this.#files.json(await this.locate(file));
   }
 
-  bytes(file: string): Promise<Uint8Array> {
-    return this.#files.bytes(this.locate(file));
+  async bytes(file: string): Promise<Uint8Array> {
+    return this.#files.bytes(await this.locate(file));
   }
 
   get #files(): AssetSource {
@@ -75,10 +75,6 @@ export class Assets implements Loader {
       this.#coming.delete(key);
     }
   }
-}
-
-function keyOf(type: { name: string }, path: string): string {
-  return `${type.name} ${pictureKey(path)}`;
 }
 
 export const assets = new Assets();

@@ -1,20 +1,39 @@
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Manifest } from '#engine/assets/Manifest';
-import { KIT } from '#content/art/ui/pieces';
+import { pictureKey, type Manifest, type PictureInfo } from '#engine/assets/Manifest';
+import type { Picture } from '#content/art/draw/Picture';
+import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
 import { Ledger } from '#tools/art/Ledger';
-import { buildAtlas } from '#tools/art/pictures';
+import { buildAtlas, buildPicture } from '#tools/art/pictures';
+import { wantedPaths } from '#tools/art/wanted';
+
+/** Small pictures that nearly every screen needs share a file. */
+const SHARED: [file: string, prefix: string][] = [
+  ['resources/ui/kit', 'resources/ui/kit/'],
+  ['resources/new_ui/common', 'resources/new_ui/common/'],
+  ['hangup/pictures', 'hangup/'],
+];
+
+async function buildPictures(ledger: Ledger, keys: Iterable<string>): Promise<Record<string, PictureInfo>> {
+  const groups = new Map(SHARED.map(([file]) => [file, [] as [string, Picture][]]));
+  const single: [string, Picture][] = [];
+  for (const key of keys) {
+    const shared = SHARED.find(([, prefix]) => key.startsWith(prefix));
+    (shared ? groups.get(shared[0])! : single).push([key, pictureFor(key)]);
+  }
+  const infos = await Promise.all([
+    ...[...groups].map(([file, pictures]) => buildAtlas(ledger, file, pictures)),
+    ...single.map(async ([key, picture]) => [[key, await buildPicture(ledger, key, picture)]] as [string, PictureInfo][]),
+  ]);
+  return Object.fromEntries(infos.flat().sort(([a], [b]) => (a < b ? -1 : 1)));
+}
 
 /** Makes every picture, model and sound that changed, and the manifest of all. */
 export async function buildArt(folder = 'build/assets'): Promise<Manifest> {
   const ledger = await Ledger.open(folder, '.art.json');
-  const kit = Object.entries(KIT).map(([name, make]) => [`resources/ui/kit/${name}`, make()] as [string, ReturnType<typeof make>]);
-  const manifest: Manifest = {
-    pictures: Object.fromEntries(await buildAtlas(ledger, 'resources/ui/kit', kit)),
-    sounds: {},
-    models: {},
-  };
+  const keys = new Set([...Object.keys(NAMED), ...[...(await wantedPaths())].map(pictureKey)]);
+  const manifest: Manifest = { pictures: await buildPictures(ledger, keys), sounds: {}, models: {} };
   await ledger.close();
   await writeFile(join(folder, 'manifest.json'), JSON.stringify(manifest));
   return manifest;

@@ -19,6 +19,7 @@ function find(set: IconSet, name: string): string {
 export const hasThing = (name: string) => name in things.icons;
 export const hasEmblem = (name: string) => name in emblems.icons;
 export const thingNames = () => Object.keys(things.icons);
+export const emblemNames = () => Object.keys(emblems.icons);
 
 /** A coloured creature, food or object, centred on x and y. */
 export function thing(name: string, x: number, y: number, size: number, more = ''): string {

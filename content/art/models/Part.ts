@@ -1,0 +1,31 @@
+/** One drawn piece of a model; its origin is the joint it turns around. */
+export interface Part {
+  /** The area that the drawing fills: left, top, width, height. */
+  area: [x: number, y: number, width: number, height: number];
+  body: string;
+}
+
+export interface Bone {
+  name: string;
+  parent?: string;
+  x: number;
+  y: number;
+  angle?: number;
+}
+
+/** A part on a bone. Slots are drawn in their order. */
+export interface Slot {
+  name: string;
+  bone: string;
+  /** By skin, where skins differ; `''` for all others. */
+  parts: Record<string, Part | null>;
+  opacity?: number;
+}
+
+/** Everything about a model but its movements. y points down, the origin lies between the feet. */
+export interface Rig {
+  bones: Bone[];
+  slots: Slot[];
+  width: number;
+  height: number;
+}

@@ -1,0 +1,94 @@
+import { thing } from '#content/art/draw/icons';
+import { arm, back, leg, paw, shadow, trunk, type Trade } from '#content/art/models/costume';
+import { held } from '#content/art/models/grips';
+import type { Bone, Part, Rig, Slot } from '#content/art/models/Part';
+
+/** What a model is drawn from; the looks in the tables have this form. */
+export interface Look {
+  head: string;
+  body: 'upright' | 'whole';
+  coat: string;
+  cloth: string;
+  weapon: string | null;
+}
+
+export interface Role {
+  look: Look;
+  trade: Trade;
+  /** Worn with special dresses. */
+  hat?: string;
+}
+
+/** Everyone looks to the right. Most pictures look to the left and are mirrored; not those with writing or a right-hand view. */
+const UNMIRRORED = new Set([
+  'wind-face', 'goblin', 'money-mouth-face', 'alarm-clock', 'honeybee', 'flying-saucer', 'man-supervillain', 'cloud-with-lightning',
+]);
+/** Pictures that bring their own shoulders sit lower. */
+const WITH_SHOULDERS = new Set(['man-vampire', 'man-supervillain', 'troll', 'ninja']);
+const AIRBORNE = new Set([
+  'eagle', 'bat', 'phoenix-bird', 'butterfly', 'honeybee', 'mosquito', 'ghost', 'jellyfish', 'cloud-with-lightning', 'flying-saucer',
+  'wind-face', 'new-moon-face', 'eye', 'dolphin', 'shark', 'blowfish', 'squid', 'dragon',
+]);
+
+const HEAD = 98;
+const WHOLE = 122;
+
+function picture(name: string, x: number, y: number, size: number): Part {
+  const mirror = UNMIRRORED.has(name) ? '' : `transform="translate(${x * 2} 0) scale(-1 1)"`;
+  return { area: [x - size / 2, y - size / 2, size, size], body: `<g ${mirror}>${thing(name, x, y, size)}</g>` };
+}
+
+const slot = (name: string, part: Part | null, bone = name): Slot => ({ name, bone, parts: { '': part } });
+
+function upright({ look, trade, hat }: Role): Rig {
+  const { cloth, coat } = look;
+  const bones: Bone[] = [
+    { name: 'shadow', x: 0, y: 0 },
+    { name: 'body', x: 0, y: -28 },
+    { name: 'legB', parent: 'body', x: -13, y: 0 },
+    { name: 'legF', parent: 'body', x: 13, y: 0 },
+    { name: 'trunk', parent: 'body', x: 0, y: 0 },
+    { name: 'armB', parent: 'trunk', x: -24, y: -34, angle: 18 },
+    { name: 'head', parent: 'trunk', x: 0, y: -40 },
+    { name: 'armF', parent: 'trunk', x: 25, y: -34, angle: -28 },
+    { name: 'weapon', parent: 'armF', x: 0, y: 27, angle: 28 },
+  ];
+  const step = leg(cloth, coat, trade);
+  const reach = arm(cloth, coat, trade);
+  const low = WITH_SHOULDERS.has(look.head);
+  const slots = [
+    slot('shadow', shadow),
+    slot('armB', reach),
+    slot('back', back(cloth, trade), 'trunk'),
+    slot('legB', step),
+    slot('legF', step),
+    slot('trunk', trunk(cloth, coat, trade)),
+    slot('head', picture(look.head, 0, low ? -24 : -36, HEAD)),
+    slot('hat', hat ? picture(hat, 4, low ? -68 : -84, 50) : null, 'head'),
+    slot('weapon', look.weapon ? held(look.weapon, 60) : null),
+    slot('armF', reach),
+  ];
+  return { bones, slots, width: 110, height: 160 };
+}
+
+function whole({ look, hat }: Role): Rig {
+  const bones: Bone[] = [
+    { name: 'shadow', x: 0, y: 0 },
+    { name: 'body', x: 0, y: AIRBORNE.has(look.head) ? -24 : -2 },
+    { name: 'trunk', parent: 'body', x: 0, y: 0 },
+    { name: 'armF', parent: 'trunk', x: 52, y: -30 },
+    { name: 'weapon', parent: 'armF', x: 0, y: 0 },
+  ];
+  const slots = [
+    slot('shadow', shadow),
+    slot('trunk', picture(look.head, 0, 6 - WHOLE / 2, WHOLE)),
+    slot('hat', hat ? picture(hat, 0, -WHOLE + 8, 44) : null, 'trunk'),
+    slot('weapon', look.weapon ? held(look.weapon, 50) : null),
+    slot('armF', look.weapon ? paw(look.coat) : null),
+  ];
+  return { bones, slots, width: 122, height: 124 };
+}
+
+export function creature(role: Role): Rig {
+  return role.look.body === 'upright' ? upright(role) : whole(role);
+}

@@ -1,0 +1,16 @@
+import { alone } from '#content/art/draw/compose';
+import type { Picture } from '#content/art/draw/Picture';
+import { roleOf } from '#content/art/models/cast';
+import { creature } from '#content/art/models/creature';
+import { stand } from '#content/art/models/pose';
+
+/** The head alone, to lie on a frame. */
+export function head(name: string): Picture {
+  const { look } = roleOf(name);
+  return { ...alone(look.head, 120), density: 1.5 };
+}
+
+/** The whole character, standing. */
+export function bust(name: string): Picture {
+  return { ...stand(creature(roleOf(name)), 360, 420), density: 1.5 };
+}

@@ -1,0 +1,334 @@
+import { alone, badge, coin, onTile, pale, stamp, starPicture, tick, under } from '#content/art/draw/compose';
+import type { Picture } from '#content/art/draw/Picture';
+import { emblem, thing } from '#content/art/draw/icons';
+import { box, disc, glow, line, oval, path, type Fill } from '#content/art/draw/shapes';
+import { chest } from '#content/art/pictures/common';
+import { bar, button, card, frame, panel, pill, tab, title } from '#content/art/ui/kit';
+import { QUALITIES } from '#content/art/ui/palette';
+
+const golden = card(['#FFF6C9', '#FFE08A'], '#EFA02E');
+const greyed = card('#E3D8C6', '#B8A78E');
+const rose = card(['#FFE3DC', '#FFC0B4'], '#DC7A6A');
+const mint = card(['#E9FBDc', '#C2ECA6'], '#7FB968');
+const sky = card(['#E4F4FF', '#B7DDFA'], '#76A9D6');
+
+/** A wide plate with a thing at its right, as shop and event entries use it. */
+export function poster(fill: Fill, outline: string, name: string, width = 620, height = 150): Picture {
+  const ground = box(2, 2, width - 4, height - 4, 26, fill, `stroke="${outline}" stroke-width="4"`);
+  const light = glow(width - height * 0.7, height / 2, height * 0.62, '#ffffff', 0.7);
+  return { width, height, density: 1.5, body: ground + light + thing(name, width - height * 0.7, height / 2, height * 0.78) };
+}
+
+const cup = (metal: Fill, outline: string, broken = false): Picture => {
+  const handles = line('M14 14Q2 14 6 26Q10 34 20 34M50 14Q62 14 58 26Q54 34 44 34', outline, 5);
+  const bowl = path('M12 8H52Q52 38 32 42Q12 38 12 8Z', metal, `stroke="${outline}" stroke-width="3.500"`);
+  const foot = path('M28 42H36V50H44V57H20V50H28Z', metal, `stroke="${outline}" stroke-width="3.500"`);
+  return { width: 64, height: 62, body: handles + bowl + foot + (broken ? line('M33 8L28 18L36 24L30 34', outline, 3) : '') };
+};
+
+const socket = (fill: Fill, outline: string): Picture => ({
+  width: 80,
+  height: 80,
+  body: disc(40, 40, 38, outline) + disc(40, 40, 33, fill) + disc(40, 40, 22, '#000', 'opacity="0.18"') + emblem('rune-stone', 40, 40, 30, '#fff', 'opacity="0.35"'),
+});
+
+const heroNameplate = (quality: number): Picture => pill(QUALITIES[quality]!.fill, QUALITIES[quality]!.line, 40);
+const rarity = (quality: number, stars: number): Picture => {
+  const { fill, line: outline } = QUALITIES[quality]!;
+  const marks = Array.from({ length: stars }, (_, i) => {
+    const shape = starPicture(['#FFF9D8', '#FFE27A'], outline, 34);
+    return `<g transform="translate(${64 + (i - (stars - 1) / 2) * 28 - 17} 5)">${shape.body}</g>`;
+  });
+  return { width: 128, height: 46, body: pathRibbon(128, 46, fill, outline) + marks.join('') };
+};
+
+function pathRibbon(width: number, height: number, fill: Fill, outline: string): string {
+  const h = height - 3;
+  return path(`M3 3H${width - 3}L${width - 13} ${height / 2}L${width - 3} ${h}H3L13 ${height / 2}Z`, fill, `stroke="${outline}" stroke-width="3" stroke-linejoin="round"`);
+}
+
+const cardBack = (quality: number, large: boolean): Picture => {
+  const { fill, line: outline } = QUALITIES[quality]!;
+  return large ? panel(fill, outline, outline) : card(fill, outline);
+};
+
+const quality = (index: number): Picture => {
+  const { fill, line: outline } = QUALITIES[index]!;
+  return { width: 44, height: 44, body: disc(22, 22, 20, fill, `stroke="${outline}" stroke-width="4"`) + disc(17, 15, 6, '#fff', 'opacity="0.6"') };
+};
+
+const CHESTS: readonly [fill: Fill, band: string, outline: string][] = [
+  [['#A9EC8C', '#5CB945'], '#F6E08A', '#2C6B22'],
+  [['#94D2FF', '#4A9AE8'], '#F6E08A', '#1F4F85'],
+  [['#D9B4FF', '#9A64E6'], '#F6E08A', '#4C2886'],
+  [['#FFC27A', '#F98A2E'], '#FFF0A0', '#8A3F0C'],
+  [['#FF9C97', '#E84A48'], '#FFE27A', '#861C22'],
+];
+const crystalChest = (index: number, size = 96): Picture => ({
+  width: size,
+  height: size,
+  body: `<g transform="scale(${size / 96})">${chest(false, ...CHESTS[Math.min(index, CHESTS.length) - 1]!)}</g>`,
+});
+
+const coupons = (count: number): Picture => {
+  const pieces = Array.from({ length: count }, (_, i) => {
+    const row = Math.floor(i / 3);
+    return thing('admission-tickets', 70 + ((i % 3) - 1) * 34 + row * 6, 84 - row * 26 - (i % 2) * 6, 64);
+  });
+  return { width: 140, height: 120, body: glow(70, 64, 58, '#FFE27A', 0.7) + pieces.join('') };
+};
+
+const envelope = (open: boolean): Picture => alone(open ? 'e-mail' : 'incoming-envelope', 72);
+const snake = (body: string, belly: string): Picture => ({ width: 48, height: 48, body: disc(24, 24, 22, body, 'stroke="#2C5A1E" stroke-width="3"') + disc(24, 24, 12, belly) });
+
+const segments = (folder: string) =>
+  under(folder, {
+    tcs_img_sheshen1: snake('#7BD356', '#B9F09A'),
+    tcs_img_sheshen2: snake('#5DBB3F', '#9ADF78'),
+    tcs_img_zhangaiwu1: alone('rock', 64),
+    tcs_img_zhangaiwu2: alone('cactus', 64),
+    tcs_img_zhangaiwu3: alone('wood', 64),
+  });
+
+const ACTIVITIES: Record<string, Picture> = {
+  'new_ui/12/ui/qrqd_img_wpk1': card(),
+  'new_ui/12/ui/qrqd_img_wpk2': golden,
+  'new_ui/12/ui/qrqd_img_wpk3': card(['#FFF3D9', '#F8DFB4'], '#C99A5E'),
+  'new_ui/12/ui/qrqd_img_wpk4': card(['#FFF0A6', '#FFC94A'], '#D9851A'),
+  'new_ui/123/auto/zhanling_img_hongsexuanxiang': rose,
+  'new_ui/15/auto/fcdz_img_jiantou1': pale(alone('right-arrow', 40)),
+  'new_ui/15/auto/fcdz_img_jiantou2': alone('right-arrow', 40),
+  'new_ui/26/auto/zhanling_img_zldiban06': greyed,
+  'new_ui/33/auto/zhanling_img_hongsexuanxiang': rose,
+  'new_ui/33/auto/zhanling_img_lvsexuanxiang': mint,
+  'new_ui/33/auto/zhanling_img_zldiban02': greyed,
+  'new_ui/33/auto/zhanling_img_zldiban04': greyed,
+  'new_ui/340/auto/zdpd_img_dc1': badge('flowers', 'orange', 84),
+  'new_ui/340/auto/zdpd_img_dc2': pale(badge('flowers', 'orange', 84)),
+  'new_ui/340/auto/zdpd_img_dj1': badge('pine-tree', 'yellow', 84),
+  'new_ui/340/auto/zdpd_img_dj2': pale(badge('pine-tree', 'yellow', 84)),
+  'new_ui/340/auto/zdpd_img_dl1': badge('mountains', 'blue', 84),
+  'new_ui/340/auto/zdpd_img_dl2': pale(badge('mountains', 'blue', 84)),
+  'new_ui/345/auto/sc_img_ditiao1': card(['#EADCF8', '#D3BDEE'], '#9C7CC6'),
+  'new_ui/345/auto/sc_img_ditiao2': golden,
+  'new_ui/346/auto/bfly_icon_lb1': alone('wrapped-gift', 110),
+  'new_ui/346/auto/bfly_icon_lb2': { width: 110, height: 110, body: `<g transform="translate(7 7)">${chest(true, ['#FFD452', '#F7A531'], '#EE4C3C', '#8A3F0C')}</g>` },
+  'new_ui/352/auto/sjbz_img_bxxs': badge('locked-chest', 'orange', 84),
+  'new_ui/352/auto/sjbz_img_dqxs': badge('ticket', 'yellow', 84),
+  'new_ui/352/auto/sjbz_img_zmxs': badge('paw-print', 'green', 84),
+  'new_ui/352/sjbz_bg_bxxs': poster(['#FFD9A0', '#F59B45'], '#9A4312', 'package', 660, 300),
+  'new_ui/352/sjbz_bg_dqxs': poster(['#FFF0A0', '#FFC62E'], '#9C5A12', 'admission-tickets', 660, 300),
+  'new_ui/352/sjbz_bg_zmxs': poster(['#CDF3B4', '#7CCB5A'], '#2F7D24', 'paw-prints', 660, 300),
+  'new_ui/401/ui/qckh_img_tbkuang': frame(1, 110),
+  'new_ui/401/ui/qckh_img_tbkuang1': frame(7, 110),
+  'new_ui/407/auto/qtkh_img_yeqian1': tab(true),
+  'new_ui/407/auto/qtkh_img_yeqian2': tab(false),
+  'new_ui/407/auto/qtkh_img_yeqian3': tab(false),
+  'new_ui/407/auto/renwu_img_list1': card(),
+  'new_ui/407/auto/renwu_img_list2': golden,
+  'new_ui/5/zhanling_img_hongsexuanxiang2': golden,
+  'new_ui/5/zhanling_img_lansexuanxiang': sky,
+  'new_ui/8/auto/mrqd_img_hdk1': golden,
+  'new_ui/8/auto/mrqd_img_hdk2': card(),
+  'new_ui/92/auto/huodong_icon_yk': badge('moon', 'purple', 120),
+  'new_ui/92/auto/huodong_icon_zk': badge('sun', 'blue', 120),
+  'new_ui/92/auto/huodong_icon_zsk': badge('crown', 'yellow', 120),
+  'new_ui/92/auto/huodong_img_diyk': panel(['#EFDDFF', '#CFAEF4'], '#6B3F9E', '#523080'),
+  'new_ui/92/auto/huodong_img_dizk': panel(['#D8F0FF', '#A9D8F8'], '#3D6E9E', '#2C557E'),
+  'new_ui/92/auto/huodong_img_dizsk': panel(['#FFF3B8', '#FFD055'], '#A5690F', '#83500A'),
+  'new_ui/Lantern/entrance/6017/qlxr_img_xigua1': alone('watermelon', 80),
+  'new_ui/Lantern/entrance/6017/qlxr_img_xigua2': alone('kiwi-fruit', 80),
+  'new_ui/entrance/lhhd_img_hdlb1': golden,
+  'new_ui/entrance/lhhd_img_hdlb2': greyed,
+  'new_ui/entrance/qlxr_img_ditiao': greyed,
+  'new_ui/entrance/common_btn_anniu1': tab(true),
+  'new_ui/entrance/common_btn_anniu2': tab(false),
+  'ui/303/xsml_icon_jiangli': onTile('wrapped-gift'),
+  'ui/303/xsml_icon_tiaozhan': onTile('crossed-swords'),
+  'ui/356/auto/nsj_im_goutou': alone('dog-face', 140),
+  'ui/356/auto/stpd_img_zz': alone('pig-face', 140),
+  'ui/entrance/common_btn_anniu1': tab(true),
+  'ui/entrance/common_btn_anniu2': tab(false),
+  ...segments('new_ui/354/auto/'),
+};
+
+const OTHERS: Record<string, Picture> = {
+  ...segments('MiniSnakeGame/ui/auto/'),
+  'battle/new_ui/common_img_diaoluo': alone('package', 64),
+  'battle/new_ui/jingjichang_img_huangdi': card(['#FFF3B8', '#FFD55E'], '#E09A1C'),
+  'battle/new_ui/jingjichang_img_zidi': card(['#D9CBEA', '#B7A2D3'], '#80679F'),
+  'champion/new_ui/mainView/pt_img_weitongguan': towerFloor(false, false),
+  'champion/new_ui/mainView/pt_img_weitongguan2': towerFloor(false, true),
+  'champion/new_ui/mainView/pt_img_yitonguan1': towerFloor(true, false),
+  'champion/new_ui/mainView/pt_img_yitonguan2': towerFloor(true, true),
+  'communityWelfare/new_ui/auto/shequfuli_btn_yq1': tab(true),
+  'communityWelfare/new_ui/auto/shequfuli_btn_yq2': tab(false),
+  'communityWelfare/new_ui/auto/shequfuli_img_tz': bar(['#FFE27A', '#FFB321'], 8),
+  'communityWelfare/new_ui/auto/shequfuli_img_qdk1': card(),
+  'communityWelfare/new_ui/auto/shequfuli_img_qdk2': golden,
+  ...Object.fromEntries(
+    CHESTS.flatMap((_, i) => [
+      [`crystal_tower/new_ui/ui_atlas/baoxiang_btn_zp${i + 1}`, frame(i + 2, 120)],
+      [`crystal_tower/new_ui/ui_atlas/baoxiang_icon_bx${i + 1}`, crystalChest(i + 1)],
+    ]),
+  ),
+  'entrance/new_ui/wfrk_img_huangyeboss': poster(['#FFC0B4', '#EE6A55'], '#8C1C22', 'ogre'),
+  'entrance/new_ui/wfrk_img_jingjichang': poster(['#FFE9A8', '#FFB93A'], '#9C5A12', 'trophy'),
+  'entrance/new_ui/wfrk_img_mengjingtiaozhan': poster(['#DCCBFF', '#A37CEB'], '#4C2886', 'moai'),
+  'entrance/new_ui/wfrk_img_shilian': poster(['#BFE6FF', '#5DB0F2'], '#1F4F85', 'castle'),
+  'entrance/new_ui/wfrk_img_xiagushouweizhan': poster(['#D3F5BD', '#7CCB5A'], '#2C6B22', 'shield'),
+  'entrance/ui/wf_img_fuben7': poster(['#8C86B8', '#4A4478'], '#221E45', 'hole'),
+  'fishing/new_ui/dy_btn_tuoguan1': badge('fishing-pole', 'grey', 72),
+  'fishing/new_ui/dy_btn_tuoguan2': badge('fishing-pole', 'green', 72),
+  'friend/new_ui/haoyou_img_liebiao2': golden,
+  'friend/new_ui/jy_btn_fanpan': button('red'),
+  'friend/new_ui/jy_btn_zhuabu': button('yellow'),
+  'friend/new_ui/jy_img_jianying': { width: 160, height: 160, body: disc(80, 58, 34, '#8E7B66') + path('M20 150Q20 100 80 100Q140 100 140 150Z', '#8E7B66') },
+  'friend/ui2/jy_img_huikuang': frame(1),
+  'friend/ui2/jy_img_kuanglv': frame(2),
+  'friend/ui2/jy_img_lankuang': frame(3),
+  'friend/ui2/jy_img_zikuang': frame(4),
+  'friend/ui2/jy_img_kuangcheng': frame(5),
+  'friend/ui2/jy_img_kuanghong': frame(6),
+  'friendPet/new_ui/auto/jy_img_shu': alone('deciduous-tree', 150),
+  'guild/new_ui/guild/julebu_img_jb1': coin('crown', 'yellow', 44),
+  'guild/new_ui/guild/julebu_img_jb2': coin('laurels', 'purple', 44),
+  'guild/new_ui/guild/julebu_img_jb3': coin('scroll-unfurled', 'blue', 44),
+  'guild/new_ui/guildSkill/kejizhongxin_btn_anniu01': tab(true),
+  'guild/new_ui/guildSkill/kejizhongxin_btn_anniu02': tab(false),
+  'guild/new_ui/kejizhongxin_img_beijing01': poster(['#CDEBFF', '#7CC0F2'], '#24609E', 'mechanical-arm', 680, 260),
+  'guild/new_ui/kejizhongxin_img_beijing02': poster(['#EBD6FF', '#B48AF0'], '#5F3399', 'telescope', 680, 260),
+  'guild_war/new_ui/gjls_img_pm1': card(['#FFF3B8', '#FFD55E'], '#E09A1C'),
+  'guild_war/new_ui/gjls_img_pm2': card(['#F4F7FB', '#CBD6E4'], '#8FA0B5'),
+  'guild_war/new_ui/gjls_img_pm3': card(['#FFE0C2', '#EDAF7C'], '#B5713A'),
+  'guild_war/new_ui/ui_atlas/common_img_kbm': pill(['#3A3350', '#2A2440'], '#57507A', 60),
+  'guild_war/new_ui/ui_atlas/gjls_img_xjb1': cup(['#FFE97A', '#FFB31F'], '#8A4C0C'),
+  'guild_war/new_ui/ui_atlas/gjls_img_xjb2': cup(['#C9C2BA', '#938B82'], '#524B44', true),
+  'guild_war/new_ui/ui_atlas/gjls_img_xjb3': cup(['#E6EEF6', '#A9BACC'], '#4F6277'),
+  'handBook/new_ui/score/tj_icon_chongwu': alone('paw-prints', 60),
+  'handBook/new_ui/score/tj_icon_wanju': alone('teddy-bear', 60),
+  'hero/new_ui/common_img_jskuang03': frame(4, 150),
+  'hero/new_ui/common_img_jskuang04': frame(5, 150),
+  'hero/new_ui/common_img_jskuang05': frame(6, 150),
+  'hero/new_ui/common_img_jskuang06': frame(7, 150),
+  'hero/new_ui/formation/bz_btn_yeqian1': tab(true),
+  'hero/new_ui/formation/bz_btn_yeqian2': tab(false),
+  'hero/new_ui/formation/bz_img_xingxingdi': pill(['#4A3B31', '#33271F'], '#6E5947', 30),
+  ...Object.fromEntries([1, 2, 3, 4, 5].map((i) => [`hero/new_ui/mainView/juese_img_mingzidi_0${i}`, heroNameplate(i + 1)])),
+  'hero/new_ui/subView/juese_img_xing1': starPicture(['#9FE1FF', '#3C97F2'], '#1D4F91', 80),
+  'hero/new_ui/subView/juese_img_xing2': starPicture(['#E9B8FF', '#A65CF0'], '#55278F', 80),
+  'hero/new_ui/subView/juese_img_xing3': starPicture(['#FFF6B0', '#FFC62E'], '#7A3C08', 80),
+  'hero/ui/mainView/juese_img_wkf': pale(alone('locked', 90)),
+  ...Object.fromEntries(
+    Object.entries({ hong: 6, jin: 7, cheng: 5, zi: 4 }).flatMap(([name, index]) => [
+      [`heroDerma/new_ui/pifu_img_kp${name}2`, cardBack(index, true)],
+      [`heroDerma/new_ui/auto/pifu_img_kp${name}1`, cardBack(index, false)],
+    ]),
+  ),
+  ...Object.fromEntries([6, 7, 5, 4, 2, 3].map((index, i) => [`heroDerma/new_ui/auto/pifu_img_chdi${i + 1}`, heroNameplate(index)])),
+  'heroEquip/new_ui/mainView/cwpy_img_shenqi': pale(alone('trident-emblem', 90), 0.5),
+  'heroEquip/new_ui/mainView/cwpy_img_wanju': pale(alone('teddy-bear', 90), 0.5),
+  'magical/ui/auto/shenqi_img_jineng': badge('magic-swirl', 'purple', 44),
+  'mail/new_ui/renwu_img_list1': card('#F1E4CC', '#CDB48C'),
+  'mail/new_ui/renwu_img_list2': card(),
+  'mail/new_ui/youjian_icon_xingfeng01': envelope(false),
+  'mail/new_ui/youjian_icon_xingfeng02': envelope(true),
+  'player/new_ui/common_btn_kai': { width: 52, height: 40, body: box(1.5, 1.5, 49, 37, 18, ['#9CEC6B', '#4FBF35'], 'stroke="#2F7D24" stroke-width="3"') },
+  'player/new_ui/common_btn_guan': { width: 52, height: 40, body: box(1.5, 1.5, 49, 37, 18, ['#E4E0DA', '#B4ADA4'], 'stroke="#736B61" stroke-width="3"') },
+  'player/new_ui/common_btn_kjanniu01': button('yellow'),
+  'player/new_ui/common_btn_kjanniu02': button('brown'),
+  'player/new_ui/gerenxinxi_img_xj': alone('camera', 92),
+  'player/new_ui/zlts_img_ditu': { width: 600, height: 110, density: 1.5, body: fadingBand(600, 110, '#3B2440') },
+  'recharge/new_ui/dqsc_img_tbkuang': frame(5, 150),
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((i) => [`recharge/new_ui/dqsc_icon_dq${i}`, coupons(i)])),
+  'rune/new_ui/fuwen_btn_lingxingan': { width: 56, height: 56, body: path('M28 3L53 28L28 53L3 28Z', ['#D9A876', '#BC8450'], 'stroke="#7B4A24" stroke-width="4" stroke-linejoin="round"') },
+  'rune/new_ui/fuwen_btn_lingxingliang': { width: 56, height: 56, body: path('M28 3L53 28L28 53L3 28Z', ['#FFE27A', '#FFB321'], 'stroke="#9C5A12" stroke-width="4" stroke-linejoin="round"') },
+  'rune/new_ui/fuwen_img_fuwentuxing': { width: 40, height: 40, body: emblem('rune-stone', 20, 20, 38) },
+  'rune/new_ui/fuwen_img_hong': badge('rune-stone', 'red', 56),
+  'rune/new_ui/fuwen_img_lv': badge('rune-stone', 'green', 56),
+  'rune/new_ui/fuwen_img_lan': badge('rune-stone', 'blue', 56),
+  'rune/new_ui/fuwen_img_sy': badge('rune-stone', 'grey', 56),
+  'rune/new_ui/fuwen_img_sx1': button('brown', 50),
+  'rune/new_ui/fuwen_img_sx2': button('yellow', 50),
+  'rune/new_ui/fuwen_img_xuanzhong': hollow('#FFF3A8'),
+  'rune/new_ui/fuwen_img_xuanzhong2': hollow('#FFF3A8'),
+  'rune/new_ui/fuwen_iocn_hongkong': socket(['#FF9E8C', '#D9483A'], '#8C2A20'),
+  'rune/new_ui/fuwen_iocn_lankong': socket(['#8FDCFF', '#3D8FDC'], '#1F4F85'),
+  'rune/new_ui/fuwen_iocn_lvkong': socket(['#9CEC6B', '#4BA835'], '#28601E'),
+  'season_arena/new_ui/ui/jingjichang_img_zhenyingdi04': pill(['#FFE27A', '#FFB321'], '#9C5A12', 44),
+  'season_arena/new_ui/ui/jingjichang_img_zhenyingdi05': pill(['#A9D5F2', '#6FA6CF'], '#3A6C94', 44),
+  'season_arena/new_ui/ui/jjc_btn_jingji1': title(),
+  'season_arena/new_ui/ui/jjc_btn_jingji2': title(['#CE9CFF', '#8B52DE'], '#4C2886'),
+  'summoner/new_ui/auto/zjpy_img_gongji': badge('magic-swirl', 'orange', 60),
+  'summoner/ui/auto/tm_img_xzk1': hollow('#FFC93C', 110),
+  'summoner/ui/auto/tm_img_xzk2': hollow('#8FDCFF', 90),
+  'task/new_ui/ui/cjrw_icon_gou': tick(),
+  'task/new_ui/ui/cjrw_icon_lihe': alone('wrapped-gift', 56),
+  'task/new_ui/ui/cjrw_img_huangdi': card(['#FFF6C9', '#FFD868'], '#E09A1C'),
+  'task/new_ui/ui/cjrw_img_landi': sky,
+  'task/new_ui/ui/renwu_img_list1': card(),
+  'task/new_ui/ui/renwu_img_list2': golden,
+  'toyMaker/new_ui/wanjun_img_putong01': title(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
+  'toyMaker/new_ui/wanjun_img_putong03': card(['#E4F4FF', '#B7DDFA'], '#76A9D6'),
+  'toyMaker/new_ui/wanjun_img_gaoji01': title(['#CE9CFF', '#8B52DE'], '#4C2886'),
+  'toyMaker/new_ui/wanjun_img_gaoji03': card(['#F1E2FF', '#D3B5F5'], '#9A6FCB'),
+  'trial_boss/new_ui/ui/yewaiboss_btn_lan': title(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
+  'trial_boss/new_ui/ui/yewaiboss_btn_hong': title(['#FF9E8C', '#E24A3A'], '#7A1F16'),
+  ...under('ui/', {
+    ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((i) => [`bag/beibao_btn_pinzhi_${i}`, quality(i)])),
+    'bag/beibao_img_pinzhixz': tick(44),
+    'common/btn/common_btn_all': badge('perspective-dice-six-faces-random', 'grey', 44),
+    'common/btn/common_img_allxz': tick(44),
+    'gacha/yxzh_txt_yihuode': stamp('check-mark', '#D8402F'),
+    'recharge/ui/chongzhi_btn_yeqian0': tab(false),
+    'recharge/ui/chongzhi_btn_yeqian1': tab(true),
+  }),
+  ...under('resources/', {
+    'new_ui/skill/juese_img_cwjineng_01': pill(['#FFC078', '#FA7A2C'], '#9A4312', 30),
+    'new_ui/skill/juese_img_cwjineng_02': pill(['#A9D5F2', '#5E9FD4'], '#2C5F8E', 30),
+    'ui/skill/jspy_img_jinengk1': frame(5, 110),
+    'ui/common/hero_ar/common_img_chuanshuo': rarity(7, 3),
+    'ui/common/hero_ar/common_img_jingying': rarity(5, 2),
+    'ui/common/hero_ar/common_img_xiyou': rarity(4, 1),
+    'ui/new_reward/hdxwj_img_yiban': rarity(2, 1),
+    'ui/new_reward/wj_icon_putong': rarity(3, 1),
+    'ui/new_reward/hdxwj_img_xiyou': rarity(4, 2),
+    'ui/new_reward/hdxwj_img_jingying': rarity(5, 3),
+    'ui/new_reward/hdxwj_img_chuanshuo': rarity(6, 4),
+    'ui/new_reward/wj_icon_chuanqi': rarity(7, 4),
+    'new_ui/common_unpack/bg/gxhd_img_diban': { width: 720, height: 420, density: 1, body: fadingBand(720, 420, '#3B2440') },
+  }),
+  ...under('ext_ui/activity/', {
+    'entranceIcon/common_gnkq_baoxiang': onTile('package'),
+    'entranceIcon/common_icon_qlxr': onTile('watermelon'),
+    'title/banner_img_bxcb': poster(['#FFD9A0', '#F59B45'], '#9A4312', 'package', 680, 220),
+    'title/banner_img_zmcb': poster(['#CDF3B4', '#7CCB5A'], '#2F7D24', 'paw-prints', 680, 220),
+  }),
+};
+
+/** A band that fades out at both ends, to lay text or rewards on. */
+function fadingBand(width: number, height: number, color: string): string {
+  const stops = [[0, 0], [0.25, 0.82], [0.75, 0.82], [1, 0]].map(([at, alpha]) => `<stop offset="${at}" stop-color="${color}" stop-opacity="${alpha}"/>`);
+  const rim = '<linearGradient id="rim"><stop offset="0" stop-color="#FFD868" stop-opacity="0"/><stop offset="0.5" stop-color="#FFD868"/><stop offset="1" stop-color="#FFD868" stop-opacity="0"/></linearGradient>';
+  const edge = (y: number) => `<rect x="0" y="${y}" width="${width}" height="4" fill="url(#rim)"/>`;
+  return `<linearGradient id="band">${stops.join('')}</linearGradient><rect width="${width}" height="${height}" fill="url(#band)"/>${rim}${edge(0)}${edge(height - 4)}`;
+}
+
+/** A glowing outline around what is chosen. */
+function hollow(color: string, size = 64): Picture {
+  const ring = (inset: number, width: number, opacity: number) =>
+    `<rect x="${inset}" y="${inset}" width="${size - inset * 2}" height="${size - inset * 2}" rx="${size / 4}" fill="none" stroke="${color}" stroke-width="${width}" opacity="${opacity}"/>`;
+  return { width: size, height: size, insets: [24, 24, 24, 24], body: ring(5, 9, 0.35) + ring(5, 5, 1) };
+}
+
+function towerFloor(passed: boolean, top: boolean): Picture {
+  const stone: Fill = passed ? ['#FFE6B0', '#E9B96A'] : ['#CFC7D6', '#9F95AC'];
+  const outline = passed ? '#8A5A24' : '#5E5569';
+  const wall = box(30, top ? 60 : 10, 340, top ? 130 : 180, 16, stone, `stroke="${outline}" stroke-width="5"`);
+  const roof = top ? path('M14 70L200 6L386 70Z', ['#F2574A', '#C3302A'], `stroke="${outline}" stroke-width="5" stroke-linejoin="round"`) : '';
+  const windows = [90, 310].map((x) => path(`M${x - 20} 165V118Q${x - 20} 96 ${x} 96Q${x + 20} 96 ${x + 20} 118V165Z`, passed ? '#FFF3A8' : '#4A4358', `stroke="${outline}" stroke-width="4"`));
+  const bricks = line('M48 92H72M120 110H146M250 88H280M330 128H352M60 180H90', outline, 3, 'opacity="0.35"');
+  return { width: 400, height: 200, density: 1.5, body: wall + roof + bricks + windows.join('') + (passed ? oval(200, 190, 60, 4, outline, 'opacity="0.2"') : '') };
+}
+
+export const FEATURE_PICTURES: Record<string, Picture> = { ...under('activity/', ACTIVITIES), ...OTHERS };

@@ -1,0 +1,91 @@
+import { alone, onTile, over, pale, redDotWithMark, under } from '#content/art/draw/compose';
+import type { Picture } from '#content/art/draw/Picture';
+import { thing } from '#content/art/draw/icons';
+import { box, oval } from '#content/art/draw/shapes';
+import { tab, tile } from '#content/art/ui/kit';
+
+/** What lies on the plate of each button around the home screen. */
+const BUTTONS: Record<string, string> = {
+  'new_ui/common_icon_7rqd': 'tear-off-calendar',
+  'new_ui/common_icon_bymb': 'bullseye',
+  'new_ui/common_icon_cjfd': 'people-hugging',
+  'new_ui/common_icon_diaoyu': 'fishing-pole',
+  'new_ui/common_icon_haoyou': 'busts-in-silhouette',
+  'new_ui/common_icon_heishi': 'convenience-store',
+  'new_ui/common_icon_jchd': 'party-popper',
+  'new_ui/common_icon_jiayuan': 'house-with-garden',
+  'new_ui/common_icon_lianmeng': 'shield',
+  'new_ui/common_icon_phb': 'trophy',
+  'new_ui/common_icon_qckh1': 'confetti-ball',
+  'new_ui/common_icon_qtkh': 'ferris-wheel',
+  'new_ui/common_icon_renwu': 'clipboard',
+  'new_ui/common_icon_sccz': 'gem-stone',
+  'new_ui/common_icon_scth': 'wrapped-gift',
+  'new_ui/common_icon_tgzl': 'scroll',
+  'new_ui/common_icon_xshd': 'fireworks',
+  'new_ui/common_icon_xsth': 'stopwatch',
+  'new_ui/common_icon_xylb': 'four-leaf-clover',
+  'new_ui/common_icon_youjian': 'incoming-envelope',
+  'new_ui/common_icon_zhaomu': 'paw-prints',
+  'ui/common_icon_geqd': 'spiral-calendar',
+  'ui/common_icon_mrth': 'label',
+  'ui/common_icon_xkzt': 'joystick',
+  'ui/common_icon_zqjj': 'moon-cake',
+  'ui/sq_icon_zhibo': 'television',
+};
+
+const dish = (name: string, size: number): Picture => {
+  const plate = oval(60, 82, 54, 18, '#C9B8D6') + oval(60, 78, 54, 18, ['#FFFFFF', '#E7DEEF']) + oval(60, 77, 40, 11, '#D9CDE4');
+  return { width: 120, height: 104, body: plate + thing(name, 60, 80 - size / 2, size) };
+};
+
+const HANGUP: Record<string, Picture> = {
+  ...Object.fromEntries(Object.entries(BUTTONS).map(([path, name]) => [path, onTile(name)])),
+  'new_ui/common_icon_tanhao': redDotWithMark(),
+  'new_ui/lixianshouyi_img_dian1': { width: 20, height: 20, body: oval(10, 10, 9, 9, '#C9B08A', 'stroke="#9A7B52" stroke-width="2"') },
+  'new_ui/lixianshouyi_img_dian2': { width: 20, height: 20, body: oval(10, 10, 9, 9, ['#FFE27A', '#FFB321'], 'stroke="#9C5A12" stroke-width="2"') },
+  'ui_gsd/gsd_btn_wxz': tab(false),
+  'ui_gsd/gsd_btn_yxz': tab(true),
+  'ui_gsd/gsd_img_fz1': alone('pot-of-food', 56),
+  'ui_gsd/gsd_img_fz2': pale(alone('pot-of-food', 56)),
+  'ui_gsd/gsd_img_gou1': alone('dog-face', 56),
+  'ui_gsd/gsd_img_gou2': pale(alone('dog-face', 56)),
+  'ui_gsd/gsd_img_xiaowan2': dish('cookie', 50),
+  'ui_gsd/gsd_img_xiaowan': dish('meat-on-bone', 60),
+  'ui_gsd/gsd_img_wan1': dish('poultry-leg', 74),
+  'ui_gsd/gsd_img_wan2': dish('cut-of-meat', 74),
+  'ui_gsd/gsd_img_wan3': dish('hamburger', 76),
+  'ui_gsd/gsd_img_wan4': dish('hot-dog', 72),
+};
+
+/** The menu along the lower rim of the home screen, under `resources/ui/kit/`. */
+export const MENU: Record<string, Picture> = {
+  menu_bar: {
+    width: 116,
+    height: 112,
+    insets: [8, 10, 8, 10],
+    body: box(0, 0, 116, 112, 0, ['#8A5A34', '#5C371C']) + box(0, 0, 116, 5, 0, '#4A2A14') + box(114, 5, 2, 107, 0, '#553218', 'opacity="0.8"'),
+  },
+  menu_on: {
+    width: 60,
+    height: 128,
+    insets: [26, 30, 26, 4],
+    body: box(0, 0, 60, 160, 22, '#7B4A24') + box(4, 5, 52, 160, 18, ['#FFE9A8', '#FFB02E']) ,
+  },
+  menu_risk: alone('crossed-swords', 72),
+  menu_hero: alone('paw-prints', 56),
+  menu_equip: alone('shield', 56),
+  menu_crystal: alone('gem-stone', 56),
+  menu_bag: alone('backpack', 56),
+  menu_campaign: alone('castle', 56),
+  icon_gold: alone('coin', 40),
+  icon_diamond: alone('gem-stone', 40),
+  icon_power: alone('crossed-swords', 40),
+  icon_energy: alone('high-voltage', 40),
+  icon_add: over({ width: 36, height: 36, body: '' }, oval(18, 18, 17, 17, ['#9CEC6B', '#4FBF35'], 'stroke="#2F7D24" stroke-width="2.500"') + box(9, 15.5, 18, 5, 2, '#fff') + box(15.5, 9, 5, 18, 2, '#fff')),
+  icon_locked: alone('locked', 40),
+  icon_help: alone('white-question-mark', 40),
+  avatar_frame: tile(['#FFDD8C', '#FFD98F']),
+};
+
+export const HOME_PICTURES = under('hangup/', HANGUP);

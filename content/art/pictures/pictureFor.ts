@@ -1,0 +1,82 @@
+import { pictureKey } from '#engine/assets/Manifest';
+import { alone, badge, onTile, under } from '#content/art/draw/compose';
+import { hasEmblem } from '#content/art/draw/icons';
+import type { Picture } from '#content/art/draw/Picture';
+import { bust } from '#content/art/models/portraits';
+import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
+import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
+import { HOME_PICTURES } from '#content/art/pictures/home';
+import { scene } from '#content/art/pictures/scenes';
+import { tablePicture } from '#content/art/pictures/tables';
+import { hash, thingFor } from '#content/art/pictures/words';
+import { button, card, frame, tab } from '#content/art/ui/kit';
+import { KIT } from '#content/art/ui/pieces';
+
+/** Faces for the chat, in the order of their numbers. */
+const FACES = [
+  'grinning-face', 'face-with-tears-of-joy', 'smiling-face-with-heart-eyes', 'winking-face', 'smiling-face-with-sunglasses', 'thinking-face',
+  'crying-face', 'loudly-crying-face', 'angry-face', 'sleeping-face', 'partying-face', 'pleading-face', 'zany-face', 'shushing-face', 'hugging-face',
+  'star-struck', 'face-screaming-in-fear', 'yawning-face', 'money-mouth-face', 'nerd-face', 'smirking-face', 'confused-face', 'flushed-face', 'melting-face',
+  'saluting-face', 'clown-face', 'ghost', 'thumbs-up', 'clapping-hands', 'red-heart',
+];
+
+/** Pictures with a recipe of their own. */
+export const NAMED: Record<string, Picture> = {
+  ...under('resources/ui/kit/', KIT),
+  ...COMMON_PICTURES,
+  ...RANKS,
+  ...HOME_PICTURES,
+  ...FEATURE_PICTURES,
+  ...Object.fromEntries(FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${i + 1}`, alone(face, 52)])),
+  'battle/bg/common_bg_zjmcj1': scene('meadow'),
+  'battle/bg/jiayuan_bg_zdcj': scene('home'),
+  'battle/bg/jingjichang_bg_zdcj': scene('arena'),
+  'season_arena/new_ui/jjc_img_di2': scene('arena'),
+  'season_arena/new_ui/jjc_img_di3': scene('dojo'),
+  'toyMaker/bg/wanjun_img_putong02': scene('factory'),
+  'toyMaker/bg/wanjun_img_gaoji02': scene('theatre'),
+  'activity/new_ui/71/ui/zdpd_bg_tyt': scene('pond'),
+  'activity/new_ui/356/lmqy_bg_zhcq': scene('beach'),
+  'activity/ui/355/stpd_bg_ghmy': scene('forest'),
+  'activity/ui/356/nsj_img_andi2': scene('stars'),
+  'resources/new_ui/common_unpack/bg/lhhd_bg_huodongdi': scene('market'),
+  'resources/new_ui/common_unpack/bg/zhanling_bg_buodongdi2': scene('dojo'),
+};
+
+const WALLPAPERS = ['meadow', 'market', 'garden', 'dojo', 'beach', 'sky', 'city', 'home'];
+
+/** For families of names; the first that fits decides. */
+const RULES: [pattern: RegExp, make: (rest: string, key: string) => Picture][] = [
+  [/^shuzhi\/(?:shuzhi\/)?(.+)$/, tablePicture],
+  [/^(?:heroBust|fashion|fairylandHero)\/(.+)$/, (name) => bust(name.replace(/\W+/g, '_'))],
+  [/^chat\/new_ui\/emoji\/bq_icon_expression(\d+)$/, (number) => alone(FACES[Number(number) % FACES.length]!, 52)],
+  [/^summoner\/new_ui\/auto\/destinyAttrs\/(.+?)(2?)$/, attribute],
+  [/^friendPet\/new_ui\/interactImg\/.*?(\d+)$/, (number) => scene(['home', 'garden', 'home', 'beach', 'forest', 'pond'][Number(number) % 6]!)],
+  [/^ext_ui\/activity\/entranceIcon\/(.+)$/, (name) => onTile(thingFor(name))],
+  [/^ext_ui\/(?:activity\/(?:title|ext)|announcement)\/(.+)$/, (name) => poster(['#FFE9A8', '#FFB93A'], '#9C5A12', thingFor(name), 680, 220)],
+  [/^activity\/new_ui\/(?:16|34|405)\/(.+)$/, (name) => poster(['#FFE0C8', '#FF9F6B'], '#9A4312', thingFor(name), 660, 300)],
+  [/(?:^|[/_])bg(?:_|\/|$)/, (_, key) => scene(WALLPAPERS[Math.abs(hash(key)) % WALLPAPERS.length]!)],
+  [/(?:yeqian|biaoqian|tab)\w*?(\d?)$/, (number) => tab(number === '1')],
+  [/(?:btn|bth)_[^/]*(?:anniu|annu)[^/]*$/, () => button('yellow')],
+  [/(?:kuang|frame)\w*?(\d?)$/, (number) => frame(Number(number) % 8 || 1)],
+  [/(?:diban|ditiao|liebiao|list|ditu|_di)\d*$/, () => card()],
+  [/(?:btn|bth)_([^/]+)$/, (name) => onTile(thingFor(name))],
+  [/([^/]+)$/, (name) => alone(thingFor(name), 96)],
+];
+
+function attribute(name: string, key: string): Picture {
+  const sign = hasEmblem(name) ? name : 'magic-swirl';
+  return badge(sign, key.endsWith('2') ? 'grey' : 'orange', 64);
+}
+
+/** The picture of any path: its own recipe, that of its family, or one guessed from its words. */
+export function pictureFor(path: string): Picture {
+  const key = pictureKey(path);
+  const named = NAMED[key];
+  if (named) return named;
+  for (const [pattern, make] of RULES) {
+    const match = pattern.exec(key);
+    if (match) return make(match[1] ?? '', key);
+  }
+  return alone('framed-picture', 96);
+}
