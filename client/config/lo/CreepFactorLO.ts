@@ -1,14 +1,11 @@
-import { int, json } from '#client/config/columns';
-import type { AttrPair } from '#client/config/lo/shapes';
+import { int } from '#client/config/columns';
 import { Table } from '#client/config/Table';
 
-/** Ten-thousandths. */
+/** What sets a kind of enemy apart, in ten-thousandths. */
 export class CreepFactorLO extends Table('id', {
   id: int,
   atk: int,
   life: int,
   defence: int,
   speed: int,
-  /** What it has besides. */
-  attr: json<AttrPair[]>(),
 }) {}

@@ -1,10 +1,8 @@
-import { int, long } from '#client/config/columns';
+import { int } from '#client/config/columns';
 import { Table } from '#client/config/Table';
 
 export class CreepLevelLO extends Table('level', {
   level: int,
-  atk: long,
-  life: long,
-  defence: long,
-  speed: long,
+  /** Ten-thousandths: enemies keep up with all that players gain besides levels. */
+  rate: int,
 }) {}

@@ -9,6 +9,4 @@ export class HeroUpstarCostsLO extends Table('id', {
   /** Own chips from this star to the next. */
   chips: int,
   costs: rewardList,
-  /** Ten-thousandths of the first star's attributes. */
-  attrRate: int,
 }) {}

@@ -27,6 +27,7 @@ type Sketch = [name: string, profession: HeroProfessionType_Hero_Enum, look: Loo
 
 const FIRST_CREEP = 42000001;
 const FIRST_BOSS = 42000101;
+export const FIRST_CRYSTAL = 42000201;
 
 /** Codes follow from the chapter, so a new chapter goes to the end. */
 function habitat(
@@ -46,6 +47,14 @@ function habitat(
     creeps: [creep(firstCode, first), creep(firstCode + 1, second)],
     boss: creep(FIRST_BOSS + chapter - 1, boss),
   };
+}
+
+function target(code: number, name: string, head: string, coat: string, desc: string): Creep {
+  return { code, name, profession: Tank, race: HeroRaceType_Hero_Enum.None, look: whole(head, coat), desc };
+}
+
+function crystal(color: number, name: string, head: string, coat: string): Creep {
+  return target(FIRST_CRYSTAL + color - 1, name, head, coat, '大家的好心情凝成的石头，碰一碰就会唱歌。');
 }
 
 export const HABITATS: Habitat[] = [
@@ -132,3 +141,14 @@ export const HABITATS: Habitat[] = [
 ];
 
 export const CREEPS: Creep[] = HABITATS.flatMap((habitat) => [...habitat.creeps, habitat.boss]);
+
+/** Things that stand in battles and can't fight. A reward wave is a crystal, in five colours. */
+export const TARGETS: Creep[] = [
+  crystal(1, '绿心晶', 'green-heart', '#12C46B'),
+  crystal(2, '蓝心晶', 'blue-heart', '#2E7DF0'),
+  crystal(3, '紫心晶', 'purple-heart', '#8C4FE0'),
+  crystal(4, '橙心晶', 'orange-heart', '#FF8A1F'),
+  crystal(5, '赤心晶', 'red-heart', '#F0303F'),
+  target(42009999, '回声高塔', 'japanese-castle', '#E8413C', '打得越响，它回得越多。'),
+  target(41000989, '不倒翁教头', 'nesting-dolls', '#E8287B', '挨了三十年打，从来没有生过气。'),
+];

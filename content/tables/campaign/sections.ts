@@ -1,0 +1,87 @@
+import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import type { CreepPlace } from '#client/config/lo/shapes';
+import type { RowOf } from '#client/config/Table';
+import { eliteCode } from '#content/tables/creeps/creeps';
+import { FIRST_CRYSTAL, HABITATS } from '#content/tables/creeps/roster';
+import { at, CAMPAIGN, POWER, TEAM } from '#content/tables/curves';
+import { heroCode } from '#content/tables/heroes/codes';
+import { ITEM } from '#content/tables/items/codes';
+import { diamonds, experience, gold, hero, item, steps } from '#content/tables/values';
+import { rowsOf } from '#tools/content/rows';
+
+type Wave = RowOf<typeof HangUpCreepLO>;
+
+const { chapters, sectionsOfChapter } = CAMPAIGN;
+const LAST = chapters * sectionsOfChapter;
+const WAVES = 5;
+/** In the first two sections every wave is an ordinary one, and in the very first the player fights by tapping. */
+const LEARNING = 2;
+
+/** Who joins the team on the way. */
+const FRIENDS: Record<number, number> = { 1: 40, 2: 53, 4: 47, 7: 55, 10: 39, 15: 1, 45: 2 };
+
+function waves(section: number): Wave[] {
+  const { creeps, boss } = HABITATS[chapterOf(section) - 1]!;
+  const [first, second] = creeps.map(({ code }) => code) as [number, number];
+  const wave = (index: number, battleRound: number, places: CreepPlace[]): Wave =>
+    ({ code: section * 10 + index, battleRound, creeps: places });
+  const crowd = (index: number): Wave => {
+    const size = Math.min(2 + Math.floor((section + index) / 8), 5);
+    return wave(index, 15, steps(size).map((place) => [place, (section + index + place) % 3 ? first : second, section]));
+  };
+
+  if (section % sectionsOfChapter === 0) {
+    return [wave(1, 20, [[2, boss.code, section], [4, first, section], [5, second, section]])];
+  }
+  if (section <= LEARNING) return steps(WAVES).map(crowd);
+  const elite = eliteCode(section % 2 ? first : second);
+  const crystal = FIRST_CRYSTAL + Math.min(Math.floor(section / 60), ITEM.crystals.length - 1);
+  return [
+    ...steps(WAVES - 2).map(crowd),
+    wave(WAVES - 1, 15, [[2, elite, section], [4, first, section], [5, second, section]]),
+    wave(WAVES, 10, [[3, crystal, section]]),
+  ];
+}
+
+function chapterOf(section: number): number {
+  return Math.ceil(section / sectionsOfChapter);
+}
+
+function idleRewards(section: number): RewardTriple[] {
+  return [
+    gold(at(CAMPAIGN.idleGold, section)),
+    item(ITEM.heroSection, at(CAMPAIGN.idleBadges, section)),
+    experience(at(TEAM.idleExp, section)),
+  ];
+}
+
+function passRewards(section: number): RewardTriple[] {
+  const rewards = idleRewards(section).map(([type, code, num]): RewardTriple =>
+    [type, code, Math.ceil(num * CAMPAIGN.passHours)]);
+  const friend = FRIENDS[section];
+  if (friend) rewards.unshift(hero(heroCode(friend)));
+  if (section % sectionsOfChapter === 0) rewards.push(diamonds(100), item(ITEM.seniorGashaponTicket, 1));
+  else if (section % 5 === 0) rewards.push(diamonds(30), item(ITEM.gashaponTicket, 1));
+  return rewards;
+}
+
+const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
+  id,
+  chapterID: chapterOf(id),
+  round: waves(id).map(({ code }) => code),
+  sectionType: id === 1 ? 0 : 1,
+  passRewards: passRewards(id),
+  hangUpRewards: idleRewards(id),
+  drops: [
+    [...item(ITEM.equipLevel, 2 + Math.floor(id / 30)), 40],
+    [...item(ITEM.summonerLevel, 2 + Math.floor(id / 30)), 30],
+    [...item(ITEM.toyLevel, 1 + Math.floor(id / 50)), 15],
+    [...item(ITEM.crystals[0]!, 1), 10],
+    [...item(ITEM.gashaponTicket, 1), 5],
+  ],
+  fightCapacity: at(POWER, id),
+}));
+
+export const sectionTables = [rowsOf(HangUpLO, sections), rowsOf(HangUpCreepLO, steps(LAST).flatMap(waves))];

@@ -1,0 +1,69 @@
+import { CreepFactorLO } from '#client/config/lo/CreepFactorLO';
+import { CreepLevelLO } from '#client/config/lo/CreepLevelLO';
+import { CreepLO } from '#client/config/lo/CreepLO';
+import type { HeroLO } from '#client/config/lo/HeroLO';
+import type { RowOf } from '#client/config/Table';
+import { BattleEntityType_Battle_Enum as Role } from '#client/proxy/proto/BattleProto';
+import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
+import { HABITATS, TARGETS, type Creep } from '#content/tables/creeps/roster';
+import { at, ENEMY } from '#content/tables/curves';
+import { attributes, NO_SKILLS } from '#content/tables/heroes/creature';
+import { creepSkills, type SkillColumns } from '#content/tables/skills/codes';
+import { steps } from '#content/tables/values';
+import { rowsOf } from '#tools/content/rows';
+
+enum Factor { Normal = 1, Elite, Boss, Target }
+
+/** An ordinary enemy, grown big for the end of a section, has a code of its own. */
+export function eliteCode(creep: number): number {
+  return creep + 1000;
+}
+
+function heroRow(creep: Creep, quality: Color, skills: SkillColumns): RowOf<typeof HeroLO> {
+  return {
+    code: creep.code,
+    subType: creep.code,
+    name: creep.name,
+    race: creep.race,
+    profession: creep.profession,
+    initStar: 1,
+    maxLevel: ENEMY.levels,
+    ...attributes({ ...creep, quality }, 10000),
+    color: quality,
+    ...skills,
+    skillUnlock: '[0,0,0,0,0]',
+    initEnergy: 50,
+    maxEnergy: 100,
+    isShow: 0,
+    isStar: 0,
+    tier: 0,
+    quality,
+    starPoint: 0,
+    avatarCode: creep.code,
+  };
+}
+
+const creeps = HABITATS.flatMap((habitat) => habitat.creeps);
+const bosses = HABITATS.map((habitat) => habitat.boss);
+
+export const creepHeroRows: RowOf<typeof HeroLO>[] = [
+  ...creeps.map((creep) => heroRow(creep, Color.EColorTypeBlue, creepSkills(creep.code, false))),
+  ...bosses.map((boss) => heroRow(boss, Color.EColorTypeOrange, creepSkills(boss.code, true))),
+  ...TARGETS.map((target) => heroRow(target, Color.EColorTypeWhite, NO_SKILLS)),
+];
+
+export const creepTables = [
+  rowsOf(CreepLO, [
+    ...creeps.map(({ code }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Normal })),
+    ...creeps.map(({ code }) => ({ code: eliteCode(code), heroId: code, type: Role.Boss, factor: Factor.Elite })),
+    ...bosses.map(({ code }) => ({ code, heroId: code, type: Role.Boss, factor: Factor.Boss })),
+    ...TARGETS.map(({ code }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Target })),
+  ]),
+  rowsOf(CreepFactorLO, [
+    { id: Factor.Normal, atk: 8000, life: 7000, defence: 10000, speed: 9500 },
+    { id: Factor.Elite, atk: 11000, life: 20000, defence: 11000, speed: 10000 },
+    { id: Factor.Boss, atk: 12000, life: 50000, defence: 12000, speed: 10500 },
+    { id: Factor.Target, atk: 0, life: 15000, defence: 5000, speed: 5000 },
+  ]),
+  rowsOf(CreepLevelLO, steps(ENEMY.levels).map((level) => ({ level, rate: at(ENEMY.rate, level) }))),
+];

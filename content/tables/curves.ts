@@ -1,0 +1,84 @@
+/**
+ * What makes the game quick or slow, easy or hard. Tables that rise with something take their values here:
+ * change a curve, and a thousand rows follow. `npm run content:check -- --economy` shows what it means for a player.
+ */
+export type Curve = {
+  start: number;
+  /** After so many steps the value has grown by 2 ** power. */
+  stretch: number;
+  power: number;
+};
+
+export const CAMPAIGN = {
+  chapters: 20,
+  sectionsOfChapter: 15,
+  /** Gold that an hour of idling at a section brings. */
+  idleGold: { start: 6000, stretch: 12, power: 1.5 },
+  /** Passing a section pays as much as idling there for so many hours. */
+  passHours: 0.25,
+  /** Material for the section steps of heroes, in an hour. */
+  idleBadges: { start: 4, stretch: 60, power: 1 },
+};
+
+export const HERO = {
+  stars: 15,
+  sections: 15,
+  levelsOfSection: 20,
+  /** Gold for one level of one hero. */
+  levelGold: { start: 90, stretch: 12, power: 2.75 },
+  /** Badges for one section step of one hero. */
+  sectionBadges: { start: 5, stretch: 1.5, power: 1.9 },
+  /** Own chips for one star. */
+  starChips: { start: 10, stretch: 4, power: 1.6 },
+  /** Ten-thousandths: what a level adds to a hero's first value, and a section and a star to all he has. */
+  levelGrowth: 600,
+  sectionGrowth: 900,
+  starGrowth: 1200,
+};
+
+export const TEAM = {
+  /** What a level of the player takes. */
+  playerExp: { start: 60, stretch: 10, power: 2 },
+  playerLevels: 120,
+  /** In an hour of idling at a section. */
+  idleExp: { start: 40, stretch: 20, power: 1 },
+};
+
+/** The fight power that a section, a floor or a stage of a level asks for. */
+export const POWER: Curve = { start: 4000, stretch: 12, power: 1.5 };
+
+/** First values as players see them, and what quality and profession make of them in hundredths. */
+export const CREATURE = {
+  atk: 100,
+  life: 1000,
+  defence: 50,
+  speed: 100,
+  quality: [0, 80, 90, 100, 115, 135, 160],
+  // attack, life, defence, speed
+  profession: [
+    [100, 100, 100, 100],
+    [110, 110, 100, 100],
+    [70, 160, 150, 90],
+    [135, 80, 70, 115],
+    [125, 85, 75, 98],
+    [85, 105, 95, 106],
+    [120, 90, 80, 108],
+  ],
+};
+
+export const ENEMY = {
+  levels: 400,
+  /** How strong an enemy is beside a hero of its level, in ten-thousandths. */
+  rate: { start: 5000, stretch: 60, power: 1 },
+};
+
+/** The curve's value after so many steps. */
+export function at({ start, stretch, power }: Curve, step: number): number {
+  return neat(start * (1 + step / stretch) ** power);
+}
+
+/** Three leading digits: prices that read well. */
+export function neat(value: number): number {
+  const unit = 10 ** Math.max(Math.floor(Math.log10(value)) - 2, 0);
+  return Math.round(value / unit) * unit;
+}

@@ -1,0 +1,23 @@
+/** Items that other tables name. New ones go to the end of their row; a code is never used again. */
+export const ITEM = {
+  friendPower: 30000120, towerKey: 30000123, arenaTicket: 30000159, guildBossTicket: 30000184,
+
+  heroSection: 30001001, awakening: 30001002, equipLevel: 30001003, equipSection: 30001004,
+  summonerLevel: 30001005, summonerSection: 30001006, summonerDestiny: 30001007,
+  toyLevel: 30001008, toyToken: 30001009, seniorToyToken: 30001010, transform: 30001011, transformTime: 30001012,
+  gashaponTicket: 30001013, seniorGashaponTicket: 30001014, magicalChip: 30001015, quickIncome: 30001016,
+  fishPower: 30001017, redPacket: 30001018,
+
+  /** One for each colour from green on. */
+  anyHeroChip: [30001021, 30001022, 30001023, 30001024, 30001025],
+  /** The dishes that feed the turrets, from light to heavy. */
+  dishes: [30001031, 30001032, 30001033, 30001034, 30001035, 30001036],
+  baits: [30001041, 30001042, 30001043, 30001044],
+  goldBags: [30001051, 30001052, 30001053],
+  heroBoxes: [30001061, 30001062, 30001063],
+  engravings: [30001071, 30001072, 30001073, 30001074, 30001075, 30001076],
+  avatars: [30001081, 30001082, 30001083, 30001084],
+
+  /** Green to red. */
+  crystals: [34200001, 34200002, 34200003, 34200004, 34200005],
+};
