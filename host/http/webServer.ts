@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { addAccountService } from '#host/http/accountService';
 import { addCentreService } from '#host/http/centreService';
 import { HttpServices } from '#host/http/HttpServices';
+import { addReportService } from '#host/http/reportService';
 import { Resources } from '#host/http/Resources';
 import type { HostParts } from '#host/HostParts';
 import { launchScript } from '#host/launch';
@@ -14,6 +15,7 @@ export function createWebServer(parts: HostParts, buildFolder: string): { server
   const services = new HttpServices(parts);
   addAccountService(services, parts);
   addCentreService(services);
+  addReportService(services, parts);
   const resources = new Resources([join(buildFolder, 'web'), buildFolder]);
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {

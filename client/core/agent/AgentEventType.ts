@@ -4,12 +4,13 @@ export enum AgentEventType {
   AgentConfigAllLoadDone,
   /** The login stage. */
   LoginLoginSuccess,
-  /** `{ errorCode }` */
+  /** `{ errorCode }`, 0 when the account server didn't let the account in. */
   LoginLoginError,
   GetAllServerListSuccess,
   GetServerListFaild,
   GetLastLoginAccountInfoSuccess,
   SelectServerChanged,
+  /** Whether an earlier session goes on; if not, the game is to be entered (anew). */
   LoginGameSuccess,
   LoginGameError,
 }

@@ -1,111 +1,179 @@
-import type { ServerGroup, ServerRecord } from '#client/proxy/proto/HttpProto';
+import { AgentConfig } from '#client/AgentConfig';
+import { AccountLogin } from '#client/core/agent/AccountLogin';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
+import { AgentState } from '#client/core/agent/AgentState';
+import { localAccounts } from '#client/core/agent/localAccounts';
+import { LoginStageType } from '#client/core/agent/LoginStageType';
+import { ProxyErrorParser } from '#client/core/agent/ProxyErrorParser';
+import { ServerLogin } from '#client/core/agent/ServerLogin';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { CLIENT_TYPE } from '#client/core/constant/platform';
+import { GameHttp } from '#client/core/http/GameHttp';
+import { HostType } from '#client/core/http/HostType';
+import type { HttpParameters } from '#client/core/http/HttpMgr';
+import { readReply } from '#client/core/http/readReply';
+import { i18n } from '#client/core/i18n/i18n';
+import { shell } from '#client/core/shell/shell';
+import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { ZoneType } from '#client/core/utils/ZoneConfig';
+import { ZoneUtils } from '#client/core/utils/ZoneUtils';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { Listener } from '#client/extension/eventListener/Listener';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import type { LoginMgr } from '#client/module/login/LoginMgr';
+import type { PlayerServerReply, ServerListReply } from '#client/proxy/proto/HttpProto';
+import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 
-export interface LoginRole {
-  playerId: number;
-  name: string;
-  createDt: number;
-}
+/** After these the game begins anew. */
+const LOGOUT_CODES = [8, 35];
 
-/** The account and what its logins returned; the event source of the login road. */
+/** Leads an account through its logins, and announces what they bring. */
 @RefClass
-export class AgentMgr extends Listener {
-  tryRegisterAccount = '';
-  tryLoginAccount = '';
-  qvgid = '';
-  access_token = '';
-  sdkUserName = '';
-  /** Server time in seconds at which the login server accepted the account. */
-  loginTime = 0;
-  recommendServer: ServerRecord[] = [];
-  newRole = false;
-  loginStatus = SocketStatusType.Init;
-  loginR: { newRole?: boolean; role?: LoginRole } | null = null;
-  loginGameR: { configVersion?: string; isCreated?: boolean } | null = null;
-  session_key = '';
+export class AgentMgr extends AgentState {
+  /** The parameter that holds a request's signature. */
+  static readonly signKey = 'sign';
 
-  _account = '';
-  _sdkToken = '';
-  _cch_id = '';
-  _app_id = '';
-  _package_id = '';
-  _loginExtData: Record<string, unknown> = {};
-  _tokenFromPhp = '';
-  _channel = '';
-  /** Channel and platform code of a launch record that came during the run. */
-  _channelTemp = '';
-  _platform = '';
-  _project = '';
-  _osCode = '';
-  _allServerData: ServerGroup[] = [];
-  _recentServerData: ServerRecord[] = [];
-  _serverOpenInfo = { openTime: 0 };
-  _selectServer: ServerRecord | null = null;
+  static get Ins() { return single(this); }
 
-  static get Ins(): AgentMgr {
-    return single(this);
+  readonly #accountLogin = new AccountLogin(this);
+  readonly #serverLogin = new ServerLogin(this);
+
+  init(): false {
+    this._osCode = String(SDKMgr.Ins.sdk.getOsCode());
+    this.loginStatus = SocketStatusType.Init;
+    SDKMgr.Ins.addListener(SDKMgrEvents.LoginCB, this.sdkLoginCallback, this);
+    SDKMgr.Ins.addListener(SDKMgrEvents.LogoutCB, this.sdkLogoutCallback, this);
+    SDKMgr.Ins.addListener(SDKMgrEvents.TR_GuideComments, this.guideCommentsCallback, this);
+    SocketMgr.Ins._errorParser = new ProxyErrorParser();
+    withClass<{ init(): void }>('ProxyLauncher', (type) => new type().init());
+    this.#serverLogin.listen();
+    return false;
   }
 
-  get account(): string {
-    return this._account;
+  login(account: string): void {
+    if (!AgentConfig.Ins.useThirdSystem) {
+      this.loginStatus = SocketStatusType.SDK_LOGIN_SUCCESS;
+      this._sdkToken = localAccounts.secretOf(account);
+    }
+    this.doLogin(account);
   }
 
-  get sdkToken(): string {
-    return this._sdkToken;
+  /** Makes a local account and logs it in. One that exists already opens to its own secret only. */
+  register(account: string, secret = localAccounts.secretOf(account)): void {
+    this.loginStatus = SocketStatusType.SDK_LOGIN_SUCCESS;
+    this.tryRegisterAccount = account;
+    this._sdkToken = secret;
+    this.#accountLogin.register(account);
   }
 
-  get cch_id(): string {
-    return this._cch_id;
+  doLogin(account: string): void {
+    const road = named<LoginMgr>('LoginMgr');
+    if (road) road.loginStageType = LoginStageType.StartLogin;
+    this.tryLoginAccount = account;
+    this.#accountLogin.login(account);
   }
 
-  get app_id(): string {
-    return this._app_id;
+  getLastLoginAccount(): string {
+    return localAccounts.last;
   }
 
-  get package_id(): string {
-    return this._package_id;
+  /** Asks for the servers where the account plays, then for all. */
+  getPlayerServer(): void {
+    GameHttp.Ins.get(HostType.GetServer, this.#parameters('get_playerServer'), (error, text) => {
+      const reply = readReply<PlayerServerReply>(error, text);
+      if (reply) {
+        this._recentServerData = reply.servers;
+        this.dispatchEvent(AgentEventType.GetLastLoginAccountInfoSuccess);
+      }
+      this.getServerList();
+    });
   }
 
-  get loginExtData(): Record<string, unknown> {
-    return this._loginExtData;
+  getServerList(): void {
+    if (!this._account) {
+      PopMgr.Ins.show(i18n('无法获取服务器列表，需要先登录'));
+      return;
+    }
+    GameHttp.Ins.get(HostType.GetServer, this.#parameters('get_AllServerList'), (error, text) => {
+      const reply = readReply<ServerListReply>(error, text);
+      if (reply) this.#takeServers(reply);
+      else this.dispatchEvent(AgentEventType.GetServerListFaild);
+    });
   }
 
-  get tokenFromPhp(): string {
-    return this._tokenFromPhp;
+  /** Moves the account to the selected server. */
+  swicthServer(): void {
+    this.manualClose();
+    const parameters = this.#parameters('set_switchServer');
+    parameters.add('unitServer', String(this.selectServer!.s_id));
+    GameHttp.Ins.get(HostType.GetServer, parameters);
+    this.connectLoginServer();
+    SDKMgr.Ins.nodeRecord(ReportType.SelectServer);
   }
 
-  get channel(): string {
-    return this._channel;
+  connectLoginServer(): void {
+    this.#serverLogin.connect();
   }
 
-  get osCode(): string {
-    return this._osCode;
+  loginLoginServer(): void {
+    this.#serverLogin.login();
   }
 
-  get allServerData(): ServerGroup[] {
-    return this._allServerData;
+  loginServerSuccessHandler(reply: LoginR_Login_S2C): void {
+    this.#serverLogin.answered(reply);
   }
 
-  get serverOpenInfo(): { openTime: number } {
-    return { ...this._serverOpenInfo };
+  /** Closes the connection and leaves it closed. */
+  manualClose(): void {
+    this.#serverLogin.close();
   }
 
-  /** The configuration version of the game server. */
-  get serVer(): string {
-    return this.loginGameR?.configVersion ?? '';
+  sdkLoginCallback(_type: unknown, [login]: Record<string, any>[]): void {
+    this._account = this.tryLoginAccount = String(login!.s_uid);
+    this._sdkToken = login!.verify_token;
+    this._loginExtData = login!.ext || {};
+    const isApple = AgentConfig.Ins.clientType === CLIENT_TYPE.iOS;
+    const zone = ZoneUtils.Ins.area;
+    this.qvgid = login!.qvgid || (isApple && zone === ZoneType.GAT ? shell.settings.deviceId : '');
+    if (isApple && zone === ZoneType.KR) this._loginExtData.device = 'ios';
+    this.sdkUserName = login!.sdkUserName || '';
+    this._cch_id = login!.cch_id || '';
+    this._app_id = login!.app_id || '';
+    this._package_id = login!.package_id || '';
+    this.access_token = login!.access_token || login!.accessToken || '';
+    this.log('sdk登陆成功', this._account);
+    this.login(this._account);
   }
 
-  get selectServer(): ServerRecord | null {
-    return this._selectServer;
+  sdkLogoutCallback(_type: unknown, [logout]: { code: number }[]): void {
+    if (!LOGOUT_CODES.includes(logout!.code)) return;
+    if ([CLIENT_TYPE.Android, CLIENT_TYPE.iOS].includes(AgentConfig.Ins.clientType)) {
+      this._account = this._package_id = this._app_id = this._cch_id = this.qvgid = this.access_token = this._sdkToken = '';
+    }
+    named<{ restart(): void }>('GameMgr')?.restart();
   }
 
-  set selectServer(server: ServerRecord | null) {
-    this._selectServer = server;
-    this._serverOpenInfo = { openTime: server?.openTime ?? 0 };
-    this.dispatchEvent(AgentEventType.SelectServerChanged);
+  guideCommentsCallback(_type: unknown, [answer]: unknown[]): void {
+    this.log('guide comments', answer);
+  }
+
+  /** The recent servers take part: what was full or closed may be open now. */
+  #takeServers({ groups, recommended }: ServerListReply): void {
+    this._allServerData = groups;
+    this.recommendServer = recommended;
+    const all = groups.flatMap(({ list }) => list);
+    this._recentServerData = this._recentServerData.flatMap(({ s_id }) => all.find((server) => server.s_id === s_id) ?? []);
+    this.dispatchEvent(AgentEventType.GetAllServerListSuccess);
+  }
+
+  #parameters(action: string): HttpParameters {
+    const parameters: HttpParameters = new Dictionary();
+    parameters.add('action', action);
+    parameters.add('username', this._account);
+    return parameters;
   }
 }

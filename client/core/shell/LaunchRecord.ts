@@ -21,6 +21,8 @@ export interface LaunchRecord {
   isSmallPkg?: boolean;
   RemoteResHost?: string;
   checkConfig?: Record<string, unknown>;
+  /** Ids of features that the platform hides. */
+  blockModules?: number[];
 }
 
 /** Agreed between client and services of one deployment, and given to the client with it. */

@@ -29,6 +29,8 @@ export interface Shell {
   /** Both handlers live as long as the program. */
   onVisibility(hidden: () => void, shown: () => void): void;
   onKeyDown(pressed: (event: { keyCode: number }) => void): void;
+  /** Errors that nothing in the program has caught. */
+  onError(failed: (message: string) => void): void;
 }
 
 interface Page {
@@ -56,6 +58,10 @@ export const shell: Shell = {
   onVisibility: (hidden, shown) =>
     document.addEventListener('visibilitychange', () => (document.hidden ? hidden() : shown())),
   onKeyDown: (pressed) => window.addEventListener('keydown', pressed),
+  onError: (failed) => {
+    window.addEventListener('error', ({ message }) => failed(message));
+    window.addEventListener('unhandledrejection', ({ reason }) => failed(String(reason)));
+  },
 };
 
 /** The clipboard of `navigator` is closed to pages that come without encryption, such as from a host in the same house. */

@@ -1,0 +1,94 @@
+import { AgentConfig } from '#client/AgentConfig';
+import { AgentEventType } from '#client/core/agent/AgentEventType';
+import type { AgentState } from '#client/core/agent/AgentState';
+import { localAccounts } from '#client/core/agent/localAccounts';
+import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { GameHttp, GameHttpMethodType } from '#client/core/http/GameHttp';
+import { HostType } from '#client/core/http/HostType';
+import { HttpMgr, type HttpParameters } from '#client/core/http/HttpMgr';
+import { readReply, refusalText } from '#client/core/http/readReply';
+import { i18n } from '#client/core/i18n/i18n';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { named } from '#client/extension/basecore/RefDecorator';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import type { AccountReply } from '#client/proxy/proto/HttpProto';
+
+const TRIES = 3;
+const RETRY_SECONDS = 1;
+
+/** Shows an account to the account server. A newer login ends an older one. */
+export class AccountLogin {
+  #latest: HttpParameters | null = null;
+  #retry = 0;
+
+  constructor(private readonly agent: AgentState) {}
+
+  register(account: string): void {
+    this.#send(account, this.#parameters('register', account));
+  }
+
+  login(account: string): void {
+    const { agent, loginChannelType } = AgentConfig.Ins;
+    const { _cch_id, _app_id } = this.agent;
+    const { suid = '', username = '', timestamp = '', suidSignStr = '' } = this.agent._loginExtData;
+    const parameters = this.#parameters('login', account);
+    if (_cch_id) parameters.add('cch_id', _cch_id);
+    if (_app_id) parameters.add('app_id', _app_id);
+    parameters.add('channelType', String(loginChannelType));
+    parameters.add('ext', JSON.stringify({ suid, username, timestamp, suidSignStr }));
+    if (agent?.skipSdk !== undefined) parameters.add('skipSdk', String(agent.skipSdk));
+    this.#send(account, parameters);
+  }
+
+  #parameters(action: string, account: string): HttpParameters {
+    const parameters: HttpParameters = new Dictionary();
+    parameters.add('action', action);
+    for (const name of ['username', 'password', 'game_uin']) parameters.add(name, account);
+    parameters.add('token', this.agent._sdkToken);
+    parameters.add('os_code', this.agent._osCode);
+    parameters.add('platform', AgentConfig.Ins.AGENT_CODE);
+    return parameters;
+  }
+
+  #send(account: string, parameters: HttpParameters): void {
+    parameters.add('sign', GameHttp.Ins.calSign(parameters, GameHttpMethodType.Get));
+    TimeMgr.Ins.remove(this.#retry);
+    this.#latest = parameters;
+    this.agent._loginPhpTryTimes = TRIES;
+    SDKMgr.Ins.nodeRecord(ReportType.RequirePhpLogin);
+    this.#ask(account, parameters);
+  }
+
+  #ask(account: string, parameters: HttpParameters): void {
+    const answered = (error: string, text: string | null) => {
+      if (parameters !== this.#latest) return;
+      const reply = readReply<AccountReply>(error, text);
+      if (reply) this.#accepted(account, reply);
+      else if (--this.agent._loginPhpTryTimes > 0) {
+        this.#retry = TimeMgr.Ins.callLater(RETRY_SECONDS, () => this.#ask(account, parameters));
+      } else this.#failed(text);
+    };
+    HttpMgr.Ins.get(AgentConfig.Ins.getHost(HostType.Login)!, answered, parameters);
+  }
+
+  #accepted(account: string, reply: AccountReply): void {
+    const { agent } = this;
+    agent._account = account;
+    agent._tokenFromPhp = reply.token;
+    agent._channel = agent._channelTemp || reply.channel;
+    agent.loginStatus = SocketStatusType.PHP_LOGIN_SUCCESS;
+    if (!AgentConfig.Ins.useThirdSystem) localAccounts.remember(account, agent._sdkToken);
+    UserCacheMgr.Ins.login(account);
+    named<{ phpLoginSuccessHandler(): void }>('LoginMgr')?.phpLoginSuccessHandler();
+  }
+
+  #failed(text: string | null): void {
+    SDKMgr.Ins.nodeRecord(ReportType.PhpLoginFail);
+    PopMgr.Ins.show(refusalText(text) || i18n('登录失败，请重试'));
+    this.agent.dispatchEvent(AgentEventType.LoginLoginError, { errorCode: 0 });
+  }
+}

@@ -1,0 +1,174 @@
+import { AgentConfig } from '#client/AgentConfig';
+import { AgentEventType } from '#client/core/agent/AgentEventType';
+import type { AgentState } from '#client/core/agent/AgentState';
+import { LoginStageType } from '#client/core/agent/LoginStageType';
+import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { HostType } from '#client/core/http/HostType';
+import { HttpMgr } from '#client/core/http/HttpMgr';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { shell } from '#client/core/shell/shell';
+import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { named, withClass } from '#client/extension/basecore/RefDecorator';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import type { LoginMgr } from '#client/module/login/LoginMgr';
+import type { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
+import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
+import { LoginProxy } from '#client/proxy/proxy/LoginProxy';
+import { ErrorCode } from '#client/rules/ErrorCode';
+
+const CONNECT_TRIES = 3;
+const RETRY_SECONDS = 1;
+/** For both logins together; then the connection counts as lost. */
+const LOGIN_SECONDS = 10;
+
+/** Opens the connection to the selected server and answers each new one, also after a cut, with the two logins. */
+export class ServerLogin {
+  /** From the first try to the end of the logins: what breaks in between is tried again. */
+  #connecting = false;
+  #timer = 0;
+
+  constructor(private readonly agent: AgentState) {}
+
+  listen(): void {
+    SocketMgr.Ins.addListener(SocketEventType.Connected, this.login, this);
+    SocketMgr.Ins.addListener(SocketEventType.Closed, this.#closed, this);
+    SocketMgr.Ins.setIgnoreHook(2, 7);
+  }
+
+  connect(): void {
+    this.#stage(LoginStageType.CollectLoginServer);
+    this.#report(ReportType.RequireConnectLoginServer);
+    this.agent._connectSockectTryTimes = CONNECT_TRIES;
+    this.#connecting = true;
+    this.#open();
+  }
+
+  close(): void {
+    this.#connecting = false;
+    TimeMgr.Ins.remove(this.#timer);
+    SocketMgr.Ins.close();
+  }
+
+  login(): void {
+    const { agent } = this;
+    const server = agent.selectServer;
+    this.#report(ReportType.ConnectLoginServerSucc);
+    this.#wait(LOGIN_SECONDS, () => SocketMgr.Ins.testClose());
+    const message = {
+      username: agent.account,
+      osCode: Number(agent.osCode),
+      platform: agent.channel,
+      clientPasswd: shell.settings.clientPassword,
+      token: agent.tokenFromPhp,
+      codeVersion: '1.0.0.0',
+      deviceId: '',
+      serverId: Number(server?.area ?? 0),
+      unitServerId: server?.s_id ?? 0,
+      userAgent: JSON.stringify({ userAgent: 'test' }),
+      subPlatform: AgentConfig.Ins.AGENT_CODE,
+      recommendId: 0,
+      recommendPlatform: '',
+      ext: JSON.stringify(agent.loginExtData),
+    };
+    LoginProxy.Ins.LoginRequest(message, [(reply: LoginR_Login_S2C) => this.answered(reply), 'LoginRequestTimeout']);
+  }
+
+  answered(reply: LoginR_Login_S2C): void {
+    if (reply.err > 0) this.#refused(reply);
+    else this.#accepted(reply);
+  }
+
+  #refused(reply: LoginR_Login_S2C): void {
+    const { agent } = this;
+    agent.log('登录登录服异常', reply);
+    agent.loginStatus = SocketStatusType.Error;
+    this.close();
+    this.#stage(LoginStageType.CollectLoginServerFaild);
+    agent.dispatchEvent(AgentEventType.LoginLoginError, { errorCode: reply.err });
+    if (reply.err !== ErrorCode.ServerFull) return;
+    agent.cleanRecentServerData();
+    PopMgr.Ins.show(i18n('当前服务器已爆满，请选择其他服务器'));
+    withClass<BaseView>('LoginServersPanel', (panel) => UIMgr.Ins.open(panel, UILayerType.View));
+  }
+
+  #accepted(reply: LoginR_Login_S2C): void {
+    const { agent } = this;
+    agent.log('登录登录服成功', reply);
+    agent.loginR = reply;
+    if (reply.newRole) agent.newRole = true;
+    // After a cut in the game the player is still in it.
+    agent.loginStatus = Math.max(agent.loginStatus, SocketStatusType.LOGIN_LOGIN_SUCCESS);
+    agent.loginTime = TimerManager.Ins.getServerTime();
+    agent.dispatchEvent(AgentEventType.LoginLoginSuccess, SocketStatusType.LOGIN_LOGIN_SUCCESS);
+    // One connection serves both logins.
+    this.#report(ReportType.RequireConnectGameServer);
+    this.#report(ReportType.ConnectGameServerSucc);
+    this.#report(ReportType.RequireLogin);
+    LoginGameProxy.Ins.LoginGameRequest({ playerId: reply.role!.playerId }, [
+      (game: LoginGameR_LoginGame_S2C, resumed: boolean) => this.#gameAnswered(game, resumed),
+    ]);
+  }
+
+  #gameAnswered(reply: LoginGameR_LoginGame_S2C, resumed: boolean): void {
+    const { agent } = this;
+    if (reply.err > 0) {
+      this.#report(ReportType.LoginFail);
+      this.close();
+      SocketMgr.Ins.showError(2, 5, reply.err);
+      agent.dispatchEvent(AgentEventType.LoginGameError);
+      return;
+    }
+    this.#report(ReportType.LoginSucc);
+    this.#connecting = false;
+    TimeMgr.Ins.remove(this.#timer);
+    agent.loginGameR = reply;
+    TimerManager.Ins.setServerTime(reply.serverTime);
+    TimerManager.Ins.setOpenServerTime(reply.openTime);
+    if (!resumed) {
+      agent.loginStatus = SocketStatusType.GAME_LOGIN_SUCCESS;
+      SocketMgr.Ins.isHookMsg = true;
+    }
+    agent.dispatchEvent(AgentEventType.LoginGameSuccess, resumed);
+  }
+
+  #open(): void {
+    const centre = AgentConfig.Ins.getHost(HostType.Center);
+    const server = this.agent.selectServer;
+    if (server) SocketMgr.Ins.address = HttpMgr.Ins.secure(new URL(server.address, centre).href);
+    SocketMgr.Ins.connect();
+  }
+
+  #closed(): void {
+    TimeMgr.Ins.remove(this.#timer);
+    if (this.#connecting && --this.agent._connectSockectTryTimes > 0) {
+      this.#wait(RETRY_SECONDS, () => this.#open());
+      return;
+    }
+    this.#connecting = false;
+    this.agent.dispatchEvent(AgentEventType.LoginGameError);
+  }
+
+  #wait(seconds: number, next: () => void): void {
+    TimeMgr.Ins.remove(this.#timer);
+    this.#timer = TimeMgr.Ins.callLater(seconds, next);
+  }
+
+  #stage(stage: LoginStageType): void {
+    const road = named<LoginMgr>('LoginMgr');
+    if (road) road.loginStageType = stage;
+  }
+
+  /** These steps belong to the way into the game, not to a reconnection. */
+  #report(step: ReportType): void {
+    if (this.agent.loginStatus < SocketStatusType.GAME_LOGIN_SUCCESS) SDKMgr.Ins.nodeRecord(step);
+  }
+}

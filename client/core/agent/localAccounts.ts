@@ -1,0 +1,39 @@
+import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+
+const KEY = 'LocalAccounts';
+type Kept = { last: string; secrets: Record<string, string> };
+
+/**
+ * The accounts that were used on this device without a platform. An account's id can be guessed; what opens it is
+ * a secret that never leaves the device but for the account server.
+ */
+export const localAccounts = {
+  get last(): string {
+    return read().last;
+  },
+
+  /** The account's secret, made at its first use. */
+  secretOf(account: string): string {
+    const kept = read();
+    kept.secrets[account] ??= bytesToHex(randomBytes(16));
+    save(kept);
+    return kept.secrets[account];
+  },
+
+  /** After the account server has let it in. */
+  remember(account: string, secret: string): void {
+    const kept = read();
+    kept.last = account;
+    kept.secrets[account] = secret;
+    save(kept);
+  },
+};
+
+function read(): Kept {
+  return UserCacheMgr.Ins.getGlobalData<Kept>(KEY) ?? { last: '', secrets: {} };
+}
+
+function save(kept: Kept): void {
+  UserCacheMgr.Ins.saveGlobalData(KEY, kept);
+}

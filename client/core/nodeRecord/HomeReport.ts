@@ -1,0 +1,37 @@
+import { AgentConfig } from '#client/AgentConfig';
+import { agentMgr } from '#client/core/agent/byName';
+import { GameHttp } from '#client/core/http/GameHttp';
+import { HostType } from '#client/core/http/HostType';
+import type { HttpParameters } from '#client/core/http/HttpMgr';
+import { GameReportConfig } from '#client/core/nodeRecord/GameReportConfig';
+import { ReportLimit, type ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { currentRole } from '#client/core/utils/sdks/role';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+
+const COLLECT_SECONDS = 1;
+
+/** The game's own record of how far players get. The first steps wait here until the service is known. */
+export class HomeReport {
+  #waiting: { type: ReportType; extra?: unknown }[] = [];
+  #timer = 0;
+
+  add(type: ReportType, extra: unknown): void {
+    const row = GameReportConfig.get(type);
+    if (!row || row.reportLimit === ReportLimit.OnlySdk) return;
+    this.#waiting.push({ type, extra });
+    this.#timer ||= TimeMgr.Ins.callInterval(COLLECT_SECONDS, this.#send, this);
+  }
+
+  #send(): void {
+    if (!AgentConfig.Ins.getHost(HostType.GameCenter)) return;
+    TimeMgr.Ins.remove(this.#timer);
+    this.#timer = 0;
+    const parameters: HttpParameters = new Dictionary();
+    parameters.add('action', 'nodeRecord');
+    parameters.add('username', agentMgr().account);
+    parameters.add('player_id', String(currentRole().id));
+    parameters.add('steps', JSON.stringify(this.#waiting.splice(0)));
+    GameHttp.Ins.get(HostType.GameCenter, parameters);
+  }
+}

@@ -1,0 +1,23 @@
+/** The player's milestones. Features raise them on `NodeRecordMgr`; record events turn them into reports. */
+export enum NodeRecordEventType {
+  Recharge,
+  NdRetained,
+  ChallengeLevel,
+  RechargeSuccess,
+  JoinGangs,
+  CreateGangs,
+  FinishGuide,
+  ClickStore,
+  AddFriends,
+  AcceptFriends,
+  Vip,
+  Tower,
+  box,
+  MakeGashapon,
+  Character,
+  ToyMaker,
+  Unlock,
+  AddItem,
+  CombatEffectiveness,
+  GameOlineTime,
+}

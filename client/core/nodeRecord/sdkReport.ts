@@ -1,0 +1,52 @@
+import { agentMgr, sdkMgr } from '#client/core/agent/byName';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { GameReportConfig } from '#client/core/nodeRecord/GameReportConfig';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { ReportLimit, ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { currentRole, type PlayerModule } from '#client/core/utils/sdks/role';
+import { List } from '#client/extension/basecore/List';
+import { named } from '#client/extension/basecore/RefDecorator';
+import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
+
+/** The key under which an account's once-only steps are kept. */
+export const FirebaseLogRecord = 'FirebaseLogRecord';
+
+/** Reports a step to the platform, when it is one for the platform. */
+export function reportToSdk(type: ReportType, extra: unknown): void {
+  const row = GameReportConfig.get(type);
+  if (!row || row.reportLimit === ReportLimit.OnlyHome) return;
+  if (row.isFirebase && !row.isRepeat && !firstTime(type)) return;
+  sdkMgr().sdk.gameReport({ type: ReportType[type], data: { ...facts(), isFirebase: row.isFirebase ?? false, extra: extra ?? '{}' } });
+}
+
+function firstTime(type: ReportType): boolean {
+  const sent = UserCacheMgr.Ins.getData<List<ReportType>>(FirebaseLogRecord) ?? new List<ReportType>();
+  if (sent.contains(type)) return false;
+  UserCacheMgr.Ins.saveData(FirebaseLogRecord, sent.add(type));
+  return true;
+}
+
+function facts() {
+  const { loginR, loginTime, account } = agentMgr();
+  const { server, id, name, level, fightCap } = currentRole();
+  const vip = named<PlayerModule>('PlayerModule')?.playerVip;
+  const guild = named<{ playerGuildDetail: { guild?: { name: string } } | null }>('GuildModule')?.playerGuildDetail;
+  const wallet = named<{ getCurrency(type: number): number }>('WalletModule');
+  const campaign = named<{ challengeInfo: { sectionId: number } | null }>('HangUpModule')?.challengeInfo;
+  return {
+    sid: server?.area ?? 0,
+    s_name: server?.s_name ?? '',
+    role_id: id,
+    role_name: name,
+    role_fightCap: fightCap,
+    role_level: level,
+    party_name: guild?.guild?.name ?? '',
+    vip_level: vip?.vipLevel ?? 0,
+    money: wallet?.getCurrency(EPropertyType_Property_Enum.EPropertyTypeDiamond) ?? 0,
+    rolePayTotal: vip?.rechargeInfo?.totalMoney ?? 0,
+    roleCreateDt: loginR?.role?.createDt ?? 0,
+    roleOnlineTime: loginTime ? Math.max(0, TimerManager.Ins.getServerTime() - loginTime) : 0,
+    roleMap: campaign?.sectionId ?? 0,
+    account,
+  };
+}

@@ -1,0 +1,51 @@
+import { localAccounts } from '#client/core/agent/localAccounts';
+import { CMD_RESULT } from '#client/core/constant/platform';
+import type { Answer, PageSdk } from '#client/core/shell/PageSdk';
+
+type Callback = (answer: Answer) => void;
+const SUCCESS = { result: CMD_RESULT.Success };
+
+/** Stands in where the page brings no platform: everything can be tried, nothing costs or earns money. */
+export class DevelopmentPageSdk implements PageSdk {
+  declare callJS: NonNullable<PageSdk['callJS']>;
+
+  init(callback: Callback): void {
+    callback({ code: 1 });
+  }
+
+  login(callback: Callback): void {
+    const openid = localAccounts.last || `page-${Date.now()}`;
+    const token = localAccounts.secretOf(openid);
+    localAccounts.remember(openid, token);
+    callback({ openid, token, cch_id: 'page', sdkUserName: openid });
+  }
+
+  goSwitchUser(): void {
+    this.callJS('logoutCB', [{ code: 8 }]);
+  }
+
+  purchase(_order: Answer, callback: Callback): void {
+    callback(SUCCESS);
+  }
+
+  gameReport(_report: Answer, callback: Callback): void {
+    callback(SUCCESS);
+  }
+
+  share(_content: Answer, callback: Callback): void {
+    callback(SUCCESS);
+  }
+
+  cmd({ type }: Answer, callback: Callback): void {
+    // The install guide knows states; 3 says that there is nothing to install.
+    callback(type === 'Install' ? { state: 3 } : SUCCESS);
+  }
+
+  loadAd({ data }: { data: Answer }): void {
+    this.callJS('Ads', [{ type: 'Ads', result: CMD_RESULT.Success, data }]);
+  }
+
+  upLoadPhoto(callback: Callback): void {
+    callback({ result: CMD_RESULT.Fail, data: { chooseFail: true } });
+  }
+}
