@@ -6,17 +6,31 @@ import type { BinaryWriter } from '#client/extension/stream/BinaryWriter';
 export type Entity = { type: number; code: number; num: number };
 export type RewardTriple = readonly [type: number, code: number, num: number];
 
-export class RewardList {
-  /** The client puts a richer record here, one that knows its name and icon. */
-  static createEntity: (entity: Entity) => Entity = (entity) => entity;
+export class RewardList<E extends Entity = Entity> {
+  /** The client puts its check here: it knows what the player owns, and tells him what is short. */
+  static check: (costs: readonly Entity[], showTip: boolean) => boolean = () => {
+    throw new Error('only the client knows what the player owns');
+  };
 
-  entites = new List<Entity>();
+  constructor(public entites = new List<E>()) {}
+
+  get length(): number {
+    return this.entites.length;
+  }
+
+  clone(): RewardList<E> {
+    return new RewardList(List.fromValues(this.entites));
+  }
+
+  checkEnough(showTip = false): boolean {
+    return RewardList.check(this.entites, showTip);
+  }
 
   static parserData(reader: BinaryReader): RewardList {
-    const rewards = new RewardList();
-    for (let left = reader.readInt(); left > 0; left--) {
-      const entity = { type: reader.readInt(), code: reader.readInt(), num: reader.readLong() };
-      rewards.entites.push(RewardList.createEntity(entity));
+    const count = reader.readInt();
+    const rewards = new RewardList(new List<Entity>(count));
+    for (let i = 0; i < count; i++) {
+      rewards.entites[i] = { type: reader.readInt(), code: reader.readInt(), num: reader.readLong() };
     }
     return rewards;
   }

@@ -1,0 +1,4 @@
+/** What a tap on an item icon does. */
+export enum EntityActionType {
+  Detial,
+}

@@ -1,0 +1,21 @@
+import { BaseEntityParser, type ServerEntry } from '#client/core/entity/BaseEntityParser';
+import { RegisterEntityParser } from '#client/core/entity/RegisterEntityParser';
+import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { named } from '#client/extension/basecore/RefDecorator';
+import type { Listener } from '#client/extension/eventListener/Listener';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+type Bag = { addItem(entry: ServerEntry): void; removeItem(entry: ServerEntry): void };
+const bag = (): Bag | null => named<Bag>('BagModule');
+
+@RegisterEntityParser(EEntityType_Common_Enum.EEntityTypeItem)
+export class ItemEntityParser extends BaseEntityParser {
+  protected override addReward(entry: ServerEntry): void {
+    bag()?.addItem(entry);
+    named<Listener>('NodeRecordMgr')?.dispatchEvent(NodeRecordEventType.AddItem, entry);
+  }
+
+  protected override takeCost(entry: ServerEntry): void {
+    bag()?.removeItem(entry);
+  }
+}
