@@ -25,9 +25,9 @@ type Frames = {
 };
 
 /** What a frame reads, in units of the tables' weights: a millisecond or two. */
-const FRAME_BUDGET = 20_000;
+const FRAME_BUDGET = 10_000;
 /** A smaller table waits until somebody asks for a row: reading it then takes less than anyone notices. */
-const DEFERRED_BYTES = 8_192;
+const DEFERRED_BYTES = 32_768;
 
 /** Reads the configuration file over several frames, so that the start screen stays alive meanwhile. */
 export class ConfigParser extends Listener {

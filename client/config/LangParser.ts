@@ -1,7 +1,6 @@
 import { LangCodeLO } from '#client/config/LangCodeLO';
 import { LangConfigLO } from '#client/config/LangConfigLO';
 import { LangPrefabLO } from '#client/config/LangPrefabLO';
-import { rowTexts } from '#client/config/columns';
 
 /** From Simplified Chinese to the player's language. A text without translation stays as it is. */
 export class LangParser {
@@ -17,5 +16,3 @@ export class LangParser {
     return LangPrefabLO.get(source)?.text ?? source;
   }
 }
-
-rowTexts.translate = (source) => LangParser.getConfig(source);

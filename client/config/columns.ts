@@ -1,4 +1,5 @@
 import { List } from '#client/extension/basecore/List';
+import { single } from '#client/extension/basecore/Single';
 import type { BinaryReader } from '#client/extension/stream/BinaryReader';
 import type { BinaryWriter } from '#client/extension/stream/BinaryWriter';
 import { Json } from '#client/extension/stream/Json';
@@ -19,8 +20,12 @@ type Ints = readonly number[] | null | undefined;
 
 const WEIGHT = { plain: 1, text: 3, nested: 6 };
 
-/** Turns a language text into the player's language while its row is read; `LangParser` puts itself here. */
-export const rowTexts = { translate: (text: string): string => text };
+/** Turns a language text into the player's language while its row is read. */
+export class RowTexts {
+  static get Ins() { return single(this); }
+
+  translate = (text: string): string => text;
+}
 
 export const int: Column<number> = {
   kind: 'int',
@@ -53,7 +58,7 @@ export const string: Column<string, string | undefined> = {
 export const langText: Column<string, string | undefined> = {
   kind: 'langText',
   weight: WEIGHT.nested,
-  read: (reader) => rowTexts.translate(reader.readString()),
+  read: (reader) => RowTexts.Ins.translate(reader.readString()),
   write: string.write,
 };
 
@@ -103,8 +108,8 @@ export const intLists: Column<List<IntList> | null, readonly Ints[] | null | und
 function readList<T>(reader: BinaryReader, readItem: () => T): List<T> | null {
   const count = reader.readInt();
   if (count <= 0) return null;
-  const list = new List<T>();
-  for (let i = 0; i < count; i++) list.push(readItem());
+  const list = new List<T>(count);
+  for (let i = 0; i < count; i++) list[i] = readItem();
   list.setReadonly(true);
   return list;
 }

@@ -3,6 +3,7 @@ import { mainTables } from '#client/config/lo/mainTables';
 import { writeTables } from '#client/config/TableFile';
 
 const ROWS = 100_000;
+const ROUNDS = 5;
 
 const values: Record<string, (row: number) => unknown> = {
   int: (row) => row,
@@ -17,7 +18,7 @@ const values: Record<string, (row: number) => unknown> = {
   intLists: (row) => [[row, 2], [], [3]],
 };
 
-/** The longest frame while the game's tables are read, each filled up to the same number of rows. */
+/** The longest step while the game's tables are read, each filled up to the same number of rows. */
 export function benchTables(): { longestTableSliceMs: number } {
   const rowsEach = Math.ceil(ROWS / Object.keys(mainTables).length);
   const file = writeTables(mainTables, ({ layout }) => {
@@ -26,20 +27,28 @@ export function benchTables(): { longestTableSliceMs: number } {
       Object.fromEntries(columns.map(([name, kind]) => [name, values[kind]!(row)])),
     );
   });
+  // Garbage collection and other programs delay another step in each round: a step counts with its fastest.
+  const rounds = Array.from({ length: ROUNDS }, () => readSlices(file));
+  const fastest = rounds[0]!.map((_, slice) => Math.min(...rounds.map((round) => round[slice]!)));
+  return { longestTableSliceMs: Math.round(Math.max(...fastest) * 100) / 100 };
+}
 
+/** Milliseconds for taking in the file, for each frame, and for the first look into each table. */
+function readSlices(file: Uint8Array): number[] {
+  const slices: number[] = [];
+  const measure = (slice: () => void): void => {
+    const start = performance.now();
+    slice();
+    slices.push(performance.now() - start);
+  };
   let update: (() => void) | null = null;
   const frames = {
     addUpdateHandler: (handler: { onUpdate(): void }) => (update = () => handler.onUpdate()),
     removeUpdateHandler: () => (update = null),
   };
   const parser = new ConfigParser(frames, () => {}, mainTables);
-  let longest = 0;
-  const measure = (slice: () => void): void => {
-    const start = performance.now();
-    slice();
-    longest = Math.max(longest, performance.now() - start);
-  };
   measure(() => parser.start(file));
   while (update) measure(update);
-  return { longestTableSliceMs: Math.round(longest * 100) / 100 };
+  for (const table of Object.values(mainTables)) measure(() => table.store);
+  return slices;
 }
