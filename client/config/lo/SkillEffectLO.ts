@@ -11,6 +11,7 @@ export class SkillEffectLO extends Table('code', {
   hurtTargetNum: int,
   /** `BattleNumberSource_Battle_Enum` */
   numericalSource: int,
+  /** In thousandths, like all shares and chances of the skill tables. */
   coefficient: int,
   /** [[`BuffLO` code, chance], …] */
   buffs: json<[buff: number, chance: number][] | null>(),

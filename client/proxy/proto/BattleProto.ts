@@ -108,8 +108,8 @@ export enum EBuffDispelType_Battle_Enum { EBuffDispelNone = 0, EBuffDispelOk = 1
 
 export enum ETargetType_Battle_Enum { Enemy = 1, Own = 2, Self = 3, All = 4 }
 
-/** A negative value takes every candidate. */
-export enum EHurtTargetType_Battle_Enum { Random = 0, Front = 1, Back = 2, MinLife = 3, MaxAtk = 4 }
+/** A negative value takes every candidate. `Opponent` is whoever has set off a passive skill. */
+export enum EHurtTargetType_Battle_Enum { Random = 0, Front = 1, Back = 2, MinLife = 3, MaxAtk = 4, Opponent = 5 }
 
 export enum ESkillActionType_Battle_Enum { Passive = 0, Normal = 1, Action = 2 }
 
@@ -117,3 +117,15 @@ export enum PositionType_Battle_Enum { Normal = 1 }
 
 /** Where the number of a skill effect comes from: the attacker's attack, or the life that the target has lost. */
 export enum BattleNumberSource_Battle_Enum { AtkP = 1, TMLife = 2 }
+
+/** `kind` of a `SkillEffectLO` row. */
+export enum SkillEffectType_Battle_Enum {
+  Hurt = 1,
+  Cure = 2,
+  /** Does nothing but set its buffs. */
+  Buff = 3,
+  /** Calls the fighter that the actor brought along. */
+  Call = 4,
+  /** Lets a beaten ally stand up again. */
+  Revive = 5,
+}

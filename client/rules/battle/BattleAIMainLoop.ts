@@ -1,0 +1,134 @@
+import { EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { BattleAIEntityProcess } from '#client/rules/battle/BattleAIEntityProcess';
+import { BattleAIReportHelper } from '#client/rules/battle/BattleAIReportHelper';
+import { BattleAITargetFilterMgr } from '#client/rules/battle/BattleAITargetFilterMgr';
+import { BattleAITriggerMgr } from '#client/rules/battle/BattleAITriggerMgr';
+import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
+import type { BattleAIWorldData, TorchCommand } from '#client/rules/battle/BattleAIWorldData';
+import { BattleAIEntityStatus, BattleEntityType, BattleWinWay } from '#client/rules/battle/BattleClientDef';
+import { BattleUserCmdResVo } from '#client/rules/battle/BattleResVo';
+import type { Fighter } from '#client/rules/battle/Fighter';
+import { changeAnger } from '#client/rules/battle/life';
+import { Moment } from '#client/rules/battle/Moment';
+
+const { EBattleResultWin, EBattleResultLose, EBattleResultDraw } = EBattleResult_Battle_Enum;
+const { EBattleSideAttack, EBattleSideDefence } = EBattleSide_Battle_Enum;
+const ANGER_OF_NORMAL_SKILL = 50;
+
+/** The order of a battle: commands, then one fighter's action, round after round until somebody has won. */
+export class BattleAIMainLoop {
+  /** One action, with the start or end of the round where it is due. */
+  static advance(world: BattleAIWorldData): void {
+    if (world.isEnd) return;
+    if (!world.doList.length) startRound(world);
+    const fighter = nextFighter(world);
+    if (fighter) act(fighter);
+    if (!decide(world) && !world.doList.length) endRound(world);
+  }
+
+  /** Turns the player's taps into results, whatever else is going on. */
+  static procressPreCmd(world: BattleAIWorldData): void {
+    const torch = world.cmd.length ? BattleAIUtils.getAlivedEntitesByType(world, BattleEntityType.TORCH)[0] : null;
+    if (torch) {
+      for (const command of world.cmd) serve(world, torch, command);
+      world.cmd = [];
+    }
+    const results = world.triggerCmdRes;
+    world.triggerCmdRes = [];
+    for (const result of results) BattleAIEntityProcess.tiggerCmdSkillEffect(world, result);
+    decide(world);
+  }
+}
+
+function serve(world: BattleAIWorldData, torch: Fighter, command: TorchCommand): void {
+  const skill = torch.skillLst[command.pos ? 0 : 1];
+  for (const effect of skill?.effectLst ?? []) {
+    const targets = BattleAITargetFilterMgr.Ins.findTargets(torch, effect);
+    if (!targets.length) BattleAIUtils.torchFakeAttack(world, command);
+    for (const target of targets) {
+      const step = BattleAIReportHelper.newRes(target, torch, effect);
+      const touch = new BattleUserCmdResVo(command.pos ?? { x: 0, y: 0, z: 0 }, command.bulletEffect, command.hitEffect);
+      world.lastTorchCmd = BattleAIReportHelper.postCmdRes(step, world, touch);
+    }
+  }
+}
+
+function startRound(world: BattleAIWorldData): void {
+  world.agency?.startOneRound(world.round);
+  // Where only the taps count, nobody else acts: a round passes with nothing but time.
+  if (world.winWay === BattleWinWay.Guide) return;
+  const fighters = world.entites.getValues().filter((fighter) => fighter.alive && fighter.entityType !== BattleEntityType.TORCH);
+  BattleAIUtils.sortEntitesByAttrType(fighters, EAttrType_Battle_Enum.Speed);
+  world.doList = fighters.map((fighter) => fighter.entityId);
+  if (world.round === 1) fireForAll(fighters, Moment.BattleStart);
+  BattleAIEntityProcess.procressOnRoundStart(world);
+  fireForAll(fighters, Moment.RoundStart);
+}
+
+function endRound(world: BattleAIWorldData): void {
+  fireForAll(world.heroes, Moment.RoundEnd);
+  world.agency?.endEndRound(world.round);
+  world.willInNextRound = !decide(world) && world.round < world.maxRound;
+  if (world.willInNextRound) {
+    world.round++;
+    world.steps.push([]);
+  } else if (!world.isEnd) end(world, EBattleResultLose);
+}
+
+/** The order of actions is made at the start of a round; who has fallen since is passed over. */
+function nextFighter(world: BattleAIWorldData): Fighter | null {
+  while (world.doList.length) {
+    const fighter = world.entites.getValue(world.doList.shift()!)!;
+    if (fighter.alive) return fighter;
+  }
+  return null;
+}
+
+function act(fighter: Fighter): void {
+  const { world, angerSkill, normalSkill } = fighter;
+  world.actor = fighter;
+  fire(fighter, Moment.BeforeAction);
+  if (fighter.alive && !(fighter.status & BattleAIEntityStatus.NO_ATTACK)) {
+    if (angerSkill && fighter.anger >= angerSkill.angerCost && !(fighter.status & BattleAIEntityStatus.NO_SKILL)) {
+      changeAnger(fighter, -angerSkill.angerCost);
+      BattleAIEntityProcess.useSkill(fighter, angerSkill);
+      fire(fighter, Moment.AfterAngerSkill);
+    } else if (normalSkill && !(fighter.status & BattleAIEntityStatus.NO_NORMAL)) {
+      changeAnger(fighter, ANGER_OF_NORMAL_SKILL);
+      BattleAIEntityProcess.useSkill(fighter, normalSkill);
+      fire(fighter, Moment.AfterNormalSkill);
+    }
+  }
+  if (fighter.alive) BattleAIEntityProcess.procressOnEntityEnd(fighter);
+  BattleAIEntityProcess.doTriggeredSkills(world);
+  world.actor = null;
+}
+
+function fire(fighter: Fighter, moment: Moment): void {
+  BattleAITriggerMgr.fire(moment, fighter);
+  BattleAIEntityProcess.doTriggeredSkills(fighter.world);
+}
+
+function fireForAll(fighters: readonly Fighter[], moment: Moment): void {
+  for (const fighter of fighters) if (fighter.alive) fire(fighter, moment);
+}
+
+/** Whether the battle is decided. Summoned fighters don't hold the field alone. */
+function decide(world: BattleAIWorldData): boolean {
+  if (world.isEnd || !world.checkResult) return world.isEnd;
+  world.checkResult = false;
+  const holds = (camp: EBattleSide_Battle_Enum): boolean =>
+    world.heroes.some((hero) => hero.camp === camp && hero.alive && !hero.isCalled);
+  const attackersHold = world.winWay === BattleWinWay.Guide || holds(EBattleSideAttack);
+  const defendersHold = holds(EBattleSideDefence);
+  if (attackersHold && defendersHold) return false;
+  end(world, attackersHold ? EBattleResultWin : defendersHold ? EBattleResultLose : EBattleResultDraw);
+  return true;
+}
+
+function end(world: BattleAIWorldData, result: EBattleResult_Battle_Enum): void {
+  world.isEnd = true;
+  world.result = result;
+  world.doList = [];
+  world.agency?.battleEnd();
+}

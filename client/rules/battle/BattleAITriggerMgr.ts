@@ -1,0 +1,35 @@
+import type { Fighter, Passive } from '#client/rules/battle/Fighter';
+import type { Moment } from '#client/rules/battle/Moment';
+
+/** What happened to the owner of a passive skill. */
+export type Occasion = {
+  readonly owner: Fighter;
+  readonly opponent: Fighter | null;
+  /** Of damage or healing. */
+  readonly amount: number;
+};
+
+/** Finds the passive skills that a moment sets off. They wait until the present effect is over. */
+export class BattleAITriggerMgr {
+  static fire(moment: Moment, owner: Fighter, opponent: Fighter | null = null, amount = 0): void {
+    const passives = owner.passives[moment];
+    if (!passives) return;
+    const occasion = { owner, opponent, amount };
+    for (const passive of passives) {
+      const { skill } = passive;
+      if (!isReady(passive, owner.world.round) || !skill.conditions.every(({ holds, values }) => holds(occasion, values))) continue;
+      passive.used++;
+      passive.usedInRound++;
+      owner.world.triggerSkillRes.push({ skill, actor: owner, opponent });
+    }
+  }
+}
+
+function isReady(passive: Passive, round: number): boolean {
+  if (passive.round !== round) {
+    passive.round = round;
+    passive.usedInRound = 0;
+  }
+  const { roundTrTimes, allTrTimes } = passive.skill;
+  return passive.usedInRound < roundTrTimes && (allTrTimes === 0 || passive.used < allTrTimes);
+}

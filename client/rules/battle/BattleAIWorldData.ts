@@ -1,0 +1,88 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import type { SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
+import type { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { BattleAgency } from '#client/rules/battle/BattleAgency';
+import type { BattleAIDoingSkillInfo } from '#client/rules/battle/BattleAIDoingSkillInfo';
+import type { BattleAISkillEventData } from '#client/rules/battle/BattleAISkillEventData';
+import { BattleWinWay, type ScenePosition } from '#client/rules/battle/BattleClientDef';
+import type { BattleResVo } from '#client/rules/battle/BattleResVo';
+import type { Fighter } from '#client/rules/battle/Fighter';
+import type { Random } from '#client/rules/random';
+
+/** A tap; without a position it asks for the turret's own skill. */
+export type TorchCommand = { pos?: ScenePosition; bulletEffect?: string; hitEffect?: string };
+
+/** One running battle. */
+export class BattleAIWorldData {
+  uuid = '';
+  /** Who plays the results; a battle that nobody watches has none. */
+  agency: BattleAgency | null = null;
+  winWay = BattleWinWay.Normal;
+  /** By entity id: what a combatant's damage is multiplied with. */
+  mulDamageConfig: Record<number, number> = {};
+  maxRound = Number(ConstLO.get('BattleRound')?.constValue ?? 0);
+  entites = new Dictionary<number, Fighter>();
+  round = 1;
+  isEnd = false;
+  time = 0;
+  /** Who still has to act in this round, in order. */
+  doList: number[] = [];
+  cmd: TorchCommand[] = [];
+  result: EBattleResult_Battle_Enum | 0 = 0;
+  /** Somebody fell since the outcome was last looked at. */
+  checkResult = false;
+  willInNextRound = true;
+  waitSkills = new Dictionary<string, BattleAIDoingSkillInfo>();
+  triggerSkillRes: BattleAISkillEventData[] = [];
+  triggerCmdRes: BattleResVo[] = [];
+  skillDone: string[] = [];
+  lastTorchCmd: BattleResVo | null = null;
+  isSleep = false;
+  /** The heroes among the combatants: nobody else can be aimed at. */
+  heroes: Fighter[] = [];
+  /** What happened, round by round. */
+  steps: SBattleRes_BattleDef_S2C[][] = [[]];
+  /** Who acts just now. */
+  actor: Fighter | null = null;
+  resCount = 0;
+  /** Results of the present action, for the screen. */
+  waitingRes: BattleResVo[] = [];
+  #buffs = 0;
+
+  constructor(public random: Random) {}
+
+  /** Draws only where there is something to decide. */
+  happens(chance: number): boolean {
+    return chance > 0 && (chance >= 1 || this.random() < chance);
+  }
+
+  generateBuffID(): number {
+    return this.#buffs++;
+  }
+
+  clear(): void {
+    this.entites.clear();
+    this.heroes = [];
+    this.steps = [[]];
+    this.resCount = 0;
+    this.waitingRes = [];
+    this.checkResult = false;
+    this.actor = null;
+    this.doList = [];
+    this.cmd = [];
+    this.triggerSkillRes = [];
+    this.triggerCmdRes = [];
+    this.waitSkills.clear();
+    this.skillDone = [];
+    this.lastTorchCmd = null;
+    this.round = 1;
+    this.#buffs = 0;
+    this.isEnd = false;
+    this.willInNextRound = true;
+    this.isSleep = false;
+    this.uuid = '';
+    this.time = 0;
+    this.result = 0;
+  }
+}

@@ -1,0 +1,104 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
+import {
+  BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, ESkillActionType_Battle_Enum, type EBattleSide_Battle_Enum,
+} from '#client/proxy/proto/BattleProto';
+import type { Attributes } from '#client/rules/battle/attributes';
+import { BattleAIAttrData } from '#client/rules/battle/BattleAIAttrData';
+import type { BattleAIBuffData } from '#client/rules/battle/BattleAIBuffData';
+import type { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
+import type { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
+import { BattleAIEntityStatus, BattleEntityType } from '#client/rules/battle/BattleClientDef';
+
+/** What a record says of a combatant, be it the server's entry or the scene's. */
+export type FighterRecord = {
+  readonly entityId: number;
+  readonly code: number;
+  readonly type: BattleEntityType_Battle_Enum;
+  readonly life: number;
+  readonly lifeMax: number;
+  readonly anger: number;
+  readonly angerMax: number;
+  readonly attr: Attributes;
+};
+
+/** A passive skill in the hands of one combatant. */
+export type Passive = { readonly skill: BattleAISkillData; round: number; usedInRound: number; used: number };
+
+/** A combatant of the simulation. */
+export class Fighter {
+  readonly entityId: number;
+  readonly camp: EBattleSide_Battle_Enum;
+  readonly isBoss: boolean;
+  /** A summoned fighter: not there before somebody calls it. */
+  readonly isCalled: boolean;
+  readonly race: number;
+  readonly profession: number;
+  readonly lifeMax: number;
+  readonly angerMax: number;
+  readonly attributes: BattleAIAttrData;
+  readonly normalSkill: BattleAISkillData | null;
+  readonly angerSkill: BattleAISkillData | null;
+  /** By the `Moment` at which they are looked at. */
+  readonly passives: Passive[][] = [];
+  readonly buffs: BattleAIBuffData[] = [];
+  /** `BattleAIEntityStatusFlag` bits. */
+  status: number = BattleAIEntityStatus.NORMAL;
+  life: number;
+  anger: number;
+  shield = 0;
+  /** In the battle: neither beaten nor still to be called. */
+  standing: boolean;
+  /** Whom it has to attack, and whether it takes its own side for the enemy. */
+  tauntedBy: Fighter | null = null;
+  charmed = false;
+  totalHurt = 0;
+  totalCure = 0;
+  totalInjury = 0;
+
+  constructor(
+    readonly world: BattleAIWorldData,
+    record: FighterRecord,
+    readonly entityType: BattleEntityType,
+    readonly skillLst: readonly BattleAISkillData[],
+  ) {
+    const hero = HeroLO.get(record.code);
+    this.entityId = record.entityId;
+    this.camp = Math.floor(record.entityId / 1000);
+    this.isBoss = record.type === BattleEntityType_Battle_Enum.Boss;
+    this.isCalled = record.type === BattleEntityType_Battle_Enum.CallEntity;
+    this.race = hero?.race ?? 0;
+    this.profession = hero?.profession ?? 0;
+    this.lifeMax = Math.ceil(record.lifeMax);
+    this.life = this.isCalled ? 0 : Math.ceil(record.life);
+    this.standing = this.life > 0;
+    this.angerMax = record.angerMax;
+    this.anger = record.anger;
+    this.attributes = new BattleAIAttrData(record.attr);
+    this.normalSkill = skillLst.find((skill) => skill.action === ESkillActionType_Battle_Enum.Normal) ?? null;
+    this.angerSkill = skillLst.find((skill) => skill.action === ESkillActionType_Battle_Enum.Action) ?? null;
+    for (const skill of skillLst) {
+      if (skill.moment !== null) (this.passives[skill.moment] ??= []).push({ skill, round: 0, usedInRound: 0, used: 0 });
+    }
+  }
+
+  get alive(): boolean {
+    return this.life > 0;
+  }
+
+  /** Enemies can't aim at it while somebody else stands. */
+  get hidden(): boolean {
+    return this.buffs.some((buff) => buff.kind.hides);
+  }
+
+  get lifeShare(): number {
+    return this.life / this.lifeMax;
+  }
+
+  getAttr(type: EAttrType_Battle_Enum): number {
+    return type === EAttrType_Battle_Enum.Life ? this.life : this.attributes.current[type]!;
+  }
+
+  getInitAttr(type: EAttrType_Battle_Enum): number {
+    return type === EAttrType_Battle_Enum.Life ? this.lifeMax : this.attributes.initial[type]!;
+  }
+}
