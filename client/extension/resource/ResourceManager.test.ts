@@ -1,0 +1,113 @@
+import '#engine/headless';
+import { TextureSource } from 'pixi.js';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { newWorld } from '#client/extension/basecore/Single';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
+import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
+import { shell } from '#client/core/shell/shell';
+import { assets } from '#engine/assets/assets';
+import type { PictureInfo } from '#engine/assets/Manifest';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { passTime, stopClock } from '#tests/time';
+
+const ICON = 'ext_ui/activity/entranceIcon/common_gnkq_baoxiang.png';
+const HASHED = ICON.replace('.png', '_ef6b3.png');
+const picture = (file: string): PictureInfo => ({ width: 30, height: 20, density: 2, file });
+const pictures = {
+  'bag/one': picture('bag/one.webp'),
+  'chat/two': picture('chat/two.webp'),
+  [ICON.replace('.png', '')]: picture(ICON),
+};
+
+const former = assets.source;
+const asked: string[] = [];
+let manager: ResourceManager;
+/** Lets loads that need no time arrive. */
+const settle = () => new Promise((done) => setImmediate(done));
+
+beforeEach(() => {
+  newWorld();
+  stopClock();
+  asked.length = 0;
+  assets.source = {
+    manifest: { pictures, sounds: {}, models: {} },
+    picture: async (address) => (asked.push(address), new TextureSource({ width: 1, height: 1 })),
+    json: async () => ({ [ICON]: HASHED }),
+    bytes: async (address) => new Uint8Array([address.length]),
+  };
+  manager = ResourceManager.sInstance;
+});
+afterEach(() => {
+  passTime(200);
+  assets.source = former;
+});
+
+async function load(path: string): Promise<SpriteFrame> {
+  let loaded: SpriteFrame | null = null;
+  manager.loadSpriteFrame(path, (_error, frame) => (loaded = frame));
+  expect(loaded).toBeNull();
+  await settle();
+  return loaded!;
+}
+
+test('an asset stays while somebody keeps it, and goes after the cache time', async () => {
+  manager.init(1, 1);
+  manager.init(60, 5);
+  const frame = await load('bag/one.png');
+  expect([frame.width, frame.height]).toEqual([30, 20]);
+  manager.cacheAsset(frame);
+  manager.cacheAsset(frame);
+  manager.uncacheAsset(frame);
+  passTime(200);
+  expect(assets.find(SpriteFrame, 'bag/one')).toBe(frame);
+  manager.uncacheAsset(frame);
+  passTime(59);
+  expect(assets.find(SpriteFrame, 'bag/one')).toBe(frame);
+  passTime(6.1);
+  expect(assets.find(SpriteFrame, 'bag/one')).toBeNull();
+});
+
+test('a stopped load never calls back, the ones behind it do', async () => {
+  manager.init(60, 5);
+  manager.maxRequestCountSimultaneously = 1;
+  const calls: string[] = [];
+  const ids = ['bag/one', 'chat/two'].map((path) => manager.loadSpriteFrame(path, () => calls.push(path)));
+  manager.loadList(['bag/one', 'chat/two'], SpriteFrame, (_error, frames) => calls.push(`${frames!.length} in a list`));
+  ids.forEach((id) => manager.stopLoad(id));
+  await settle();
+  expect(calls).toEqual(['2 in a list']);
+});
+
+test('a load that fails says so, and is logged once', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  const done = vi.fn();
+  for (const _ of [1, 2]) manager.load('bag/none', SpriteFrame, done);
+  await settle();
+  manager.loadRemote('file:///etc/passwd', { ext: '.bin' }, done);
+  await settle();
+  expect(done.mock.calls).toEqual(Array(3).fill([expect.any(Error), null]));
+  expect(log).toHaveBeenCalledOnce();
+  log.mockRestore();
+});
+
+test('external pictures lie under the name that the version map gives them', async () => {
+  manager.init(60, 5);
+  extAssetMgr.init(undefined, 'remote/ext-res', 'version.15579.json');
+  await load(ICON);
+  expect(asked).toEqual([`remote/ext-res/${HASHED}`]);
+  extAssetMgr.baseDir = undefined;
+  expect(extAssetMgr.baseDir).toBe('remote/ext-res');
+  extAssetMgr.baseDir = '';
+  expect(await extAssetMgr.resolve(ICON.replace('.png', ''))).toBe(HASHED);
+  extAssetMgr.baseDir = 'ext-res';
+});
+
+test('a small package takes from the resource host what it leaves out', async () => {
+  manager.init(60, 5);
+  shell.agent = { isSmallPkg: true, RemoteResHost: 'https://res.example' };
+  manager.bundleOutside = ['chat'];
+  await load('chat/two');
+  await load('bag/one');
+  expect(asked).toEqual(['https://res.example/assets/chat/two.webp', 'bag/one.webp']);
+  shell.agent = null;
+});
