@@ -2,7 +2,8 @@ import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { PerformType } from '#client/core/constant/platform';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { SDKMgrEvents } from '#client/core/utils/enum/SDKMgrEvents';
+import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { CmdType } from '#client/core/utils/sdks/SdkInterface';
 import type { LanguageType } from '#client/core/zone/LanguageType';
 import type { LanguageVoiceType } from '#client/core/zone/LanguageVoiceType';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
@@ -66,7 +67,8 @@ export class SettingModule extends BaseModule {
 
   set bgmEnable(enable: boolean) {
     this.#record.bgmEnable = enable;
-    Object.assign(audio() ?? {}, { bgmEnabled: enable });
+    const player = audio();
+    if (player) player.bgmEnabled = enable;
     this.#changed(SettingModuleEventType.BgmEnableUpdate);
   }
 
@@ -76,7 +78,8 @@ export class SettingModule extends BaseModule {
 
   set soundEnable(enable: boolean) {
     this.#record.soundEnable = enable;
-    Object.assign(audio() ?? {}, { soundEnabled: enable });
+    const player = audio();
+    if (player) player.soundEnabled = enable;
     this.#changed(SettingModuleEventType.SoundEnableUpdate);
   }
 
@@ -166,7 +169,7 @@ export class SettingModule extends BaseModule {
     this.saveCacheData();
   }
 
-  onGoogleAppraisalCB(_type: SDKMgrEvents, [code]: [code?: number | null]): void {
+  onGoogleAppraisalCB(_type: unknown, [code]: unknown[]): void {
     if (code != null) this.markGoogleAppraisalDone();
   }
 
@@ -174,7 +177,7 @@ export class SettingModule extends BaseModule {
   goGoogleAppraisalDone(): void {
     if (SDKMgr.Ins.getPerformConfig(PerformType.GoogleAppraisal, 1) !== 1 || this.isGoogleAppraisal) return;
     const data = { limitRate: '4', title: '', message: '', cancelTitle: '', confirmTitle: '' };
-    SDKMgr.Ins.sdk.cmd({ type: 'GoogleAppraisal', data });
+    SDKMgr.Ins.sdk.cmd({ type: CmdType.GoogleAppraisal, data });
   }
 
   _vibrateShort(): void {
