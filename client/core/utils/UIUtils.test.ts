@@ -1,0 +1,44 @@
+import '#engine/headless';
+import { afterEach, expect, test } from 'vitest';
+import { Node } from '#engine/Node';
+import { World } from '#engine/World';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { BlackEffect } from '#client/extension/components/BlackEffect';
+
+const world = new World();
+afterEach(() => [...world.root.children].forEach((node) => node.destroy()));
+
+function shownNode(): Node {
+  const node = new Node('badge');
+  world.root.addChild(node);
+  return node;
+}
+
+test('a node is darkened, more or less, and clears up again', () => {
+  const node = shownNode();
+  UIUtils.setBlack(node, false);
+  expect(node.components).toHaveLength(0);
+  UIUtils.setBlack(node, true);
+  expect(node.view.tint).toBe(0x999999);
+  UIUtils.setBlack(node, true, 1.5);
+  expect([node.view.tint, node.getComponent(BlackEffect)!.blackFactor]).toEqual([0, 1]);
+  UIUtils.setBlack(node, false, 0.7);
+  expect(node.view.tint).toBe(0xffffff);
+});
+
+test('a shaken node ends where it was when the shaking began', () => {
+  const node = shownNode();
+  let moved = 0;
+  let ended = false;
+  const shaking = UIUtils.shake(node, 0.5, 20, 4, 2).call(() => { ended = true; });
+  node.setPosition(30, -40);
+  shaking.start();
+  for (let frame = 0; frame < 29; frame++) {
+    world.step(1 / 60);
+    moved = Math.max(moved, Math.abs(node.x - 30));
+  }
+  expect(moved).toBeGreaterThan(10);
+  expect(moved).toBeLessThan(20);
+  world.step(0.1);
+  expect([node.x, node.y, ended]).toEqual([30, -40, true]);
+});
