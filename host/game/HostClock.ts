@@ -1,7 +1,8 @@
-const ZONE_SECONDS = 8 * 3600;
+import { serverDayStart } from '#client/rules/serverDate';
+
 const DAY_SECONDS = 86400;
 
-/** The time of the game, which a test may move and hasten. Days begin at midnight in UTC+8. */
+/** The time of the game, which a test may move and hasten. */
 export class HostClock {
   #since = Date.now();
   #then = this.#since;
@@ -17,14 +18,14 @@ export class HostClock {
     return Math.floor(this.exact / 1000);
   }
 
-  /** Days since the epoch. */
+  /** When the day has begun. */
   get day(): number {
-    return Math.floor((this.now + ZONE_SECONDS) / DAY_SECONDS);
+    return serverDayStart(this.now);
   }
 
   /** Seconds until the next day. */
   get leftToday(): number {
-    return (this.day + 1) * DAY_SECONDS - ZONE_SECONDS - this.now;
+    return this.day + DAY_SECONDS - this.now;
   }
 
   move(seconds: number, speed = this.#speed): void {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { newWorld } from '#client/extension/basecore/Single';
-import { serverDate, serverWeekday } from '#client/extension/time/serverDate';
+import { serverDate, serverWeekday } from '#client/rules/serverDate';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { passTime, stopClock } from '#tests/time';
 

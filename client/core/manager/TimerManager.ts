@@ -4,11 +4,16 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { clock } from '#client/extension/time/clock';
-import { serverDayStart } from '#client/extension/time/serverDate';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { serverDayStart } from '#client/rules/serverDate';
 
 const DAY_SECONDS = 86400;
 type TimeOfDay = readonly [hour: number, minute: number, second: number];
+
+export enum TimerManagerEventType {
+  /** Entrances that open at certain times look whether theirs has come. */
+  CheckEntranceTime,
+}
 
 /** What a mode keeps for its week. */
 export class WeeklySchedule {
@@ -98,6 +103,10 @@ export class TimerManager extends Listener {
 
   getTimeLeftDescBySecond(secondsOffline: number): string {
     return agoText(secondsOffline);
+  }
+
+  checkEntranceTime(): void {
+    this.dispatchEvent(TimerManagerEventType.CheckEntranceTime);
   }
 
   setTimeScale(scale: number): void {

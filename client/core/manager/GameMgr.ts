@@ -1,0 +1,136 @@
+import { AgentEventType } from '#client/core/agent/AgentEventType';
+import { agentMgr, sdkMgr } from '#client/core/agent/byName';
+import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { Listener } from '#client/extension/eventListener/Listener';
+import { ModuleMgr } from '#client/extension/module/ModuleMgr';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import type { PingR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
+import { serverDate } from '#client/rules/serverDate';
+
+const PING_SECONDS = 10;
+/** What may have opened with a new day of the server. */
+const DAILY_UNLOCKS = [
+  UnlockType_Common_Enum.ServerOpenDay,
+  UnlockType_Common_Enum.LevelAndServerOpenDay,
+  UnlockType_Common_Enum.ServerOpenDayAndRoleSectionLevel,
+  UnlockType_Common_Enum.LevelAndGuildLevelAndServerOpenDay,
+];
+
+type UnlockMgr = { clearCacheByType(types: UnlockType_Common_Enum[]): void };
+type CommonModule = Listener & { updateWaitShowModuleByType(types: UnlockType_Common_Enum[]): void };
+
+/** Watches over the running game: its connection, its days, its end. */
+@RefClass
+export class GameMgr extends Listener {
+  /** The game server's zone. */
+  static readonly Timezone_Name = 'UTC+8';
+  static readonly Timezone_NumName = '+08';
+  static readonly Timezone_Num = 8;
+
+  static get Ins() { return single(this); }
+
+  static getInstance(): GameMgr {
+    return this.Ins;
+  }
+
+  _inGame = false;
+  #ping = 0;
+
+  constructor() {
+    super();
+    this.init();
+  }
+
+  init(): void {
+    SocketMgr.Ins.addListener(SocketEventType.ErrorMsg, this._onError, this);
+  }
+
+  gameStrat(): void {
+    this._inGame = true;
+    named<Listener>('PlayerModule')?.addListener(PlayerModuleEventType.OnNewDayPush, this.#newDay, this);
+    agentMgr().addListener(AgentEventType.LoginGameSuccess, this.startPingSche, this);
+    agentMgr().addListener(AgentEventType.LoginGameError, this.#connectionLost, this);
+    this.startPingSche();
+  }
+
+  exitGame(): void {
+    this._inGame = false;
+    named<Listener>('PlayerModule')?.removeListener(PlayerModuleEventType.OnNewDayPush, this.#newDay, this);
+    agentMgr().removeListener(AgentEventType.LoginGameSuccess, this.startPingSche, this);
+    agentMgr().removeListener(AgentEventType.LoginGameError, this.#connectionLost, this);
+  }
+
+  /** The first ping goes out at once: it tells the server that the game has been entered. */
+  startPingSche(): void {
+    this.stopPingSche();
+    this.#ping = TimeMgr.Ins.callInterval(PING_SECONDS, this.pingTimeoutFunc, this);
+    this.pingTimeoutFunc();
+  }
+
+  stopPingSche(): void {
+    TimeMgr.Ins.remove(this.#ping);
+  }
+
+  pingTimeoutFunc(): void {
+    TimerManager.Ins.checkEntranceTime();
+    if (!SocketMgr.Ins.isConnecting()) return;
+    LoginGameProxy.Ins.PingRequest({ inGame: this._inGame }, [
+      ({ serverTime }: PingR_LoginGame_S2C) => TimerManager.Ins.setServerTime(serverTime),
+    ]);
+  }
+
+  switchNetChecking(): void {}
+
+  /** Moves a server time so that a date made of it reads the server's calendar in its local fields. */
+  changeLocalTime(seconds: number): number {
+    return serverDate(seconds).getTime() / 1000;
+  }
+
+  get timeZoneOffset(): number {
+    const now = this.serverTime;
+    return this.changeLocalTime(now) - now;
+  }
+
+  get serverTime(): number {
+    return TimerManager.Ins.getServerTime();
+  }
+
+  /** Begins anew with the start scene. */
+  restart(): void {
+    named<Listener>('CommonModule')?.dispatchEvent(CommonModuleEventType.BeforeRestart);
+    if (this._inGame) {
+      this.exitGame();
+      ModuleMgr.Ins.exitGame();
+    }
+    this.stopPingSche();
+    agentMgr().manualClose();
+    sdkMgr().sdk.restart();
+  }
+
+  _onError(_type: SocketEventType, [code, message]: any[]): void {
+    sdkMgr().customReportError(code, message ?? '');
+  }
+
+  #connectionLost(): void {
+    this.stopPingSche();
+    if (this._inGame) withClass<BaseView>('NetRecontentView', (view) => UIMgr.Ins.open(view, UILayerType.Post));
+  }
+
+  #newDay(): void {
+    ModuleMgr.Ins.updateData();
+    named<UnlockMgr>('UnlockMgr')?.clearCacheByType(DAILY_UNLOCKS);
+    named<CommonModule>('CommonModule')?.updateWaitShowModuleByType(DAILY_UNLOCKS);
+    named<Listener>('NodeRecordMgr')?.dispatchEvent(NodeRecordEventType.NdRetained);
+  }
+}

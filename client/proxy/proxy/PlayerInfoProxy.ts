@@ -1,0 +1,173 @@
+import { agentMgr, sdkMgr } from '#client/core/agent/byName';
+import { PlayerModuleEventType as Event, RechargeModuleEventType } from '#client/core/constant/moduleEvents';
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { i18n } from '#client/core/i18n/i18n';
+import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import type { Listener } from '#client/extension/eventListener/Listener';
+import { attempt } from '#client/extension/log/attempt';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
+import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
+import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
+
+/** What the player's module does with the news of this proxy. */
+type PlayerModule = Listener & {
+  readonly playerInfo: Proto.PlayerInfo_PlayerInfo_S2C | null;
+  onPlayerInfoPush(info: Proto.PlayerInfo_PlayerInfo_S2C): void;
+  updateVipInfo(vip: Proto.PlayerVip_PlayerInfo_S2C): void;
+  /** Absolute values. */
+  updateLevel(level: number, exp: number): void;
+  /** Keeps a card that was asked for, and announces it with the values of the request. */
+  onPublicPlayer(card: Proto.PublicPlayerInfo_PlayerInfo_S2C, args: unknown[]): void;
+  checkBindPhoneQualificationByServerData(reply: Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C): void;
+};
+
+const player = () => named<PlayerModule>('PlayerModule');
+const open = (view: string, layer: UILayerType, data?: object) =>
+  withClass<BaseView>(view, (type) => UIMgr.Ins.open(type, layer, data));
+
+/** The player himself, and what others may see of players. */
+@RefClass
+export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
+  static get Ins() { return single(this); }
+
+  constructor() {
+    super();
+    this._s.setReceiveErr(this._m, 19);
+  }
+
+  GetPlayerInfoRResponse({ info }: Proto.GetPlayerInfoR_PlayerInfo_S2C): void {
+    player()?.onPlayerInfoPush(info);
+  }
+
+  PlayerInfoPPush({ info }: Proto.PlayerInfoP_PlayerInfo_S2C): void {
+    player()?.onPlayerInfoPush(info);
+  }
+
+  ChangeAvatarRResponse(): void {
+    this.GetPlayerInfoRequest([]);
+  }
+
+  ChangeNameRResponse({ clientCost }: Proto.ChangeNameR_PlayerInfo_S2C): void {
+    this.GetPlayerInfoRequest([]);
+    const login = agentMgr().loginGameR;
+    if (login) login.isCreated = true;
+    PopMgr.Ins.show(i18n('改名成功'));
+    EntityDataParser.Ins.handleClientRewardAndCost(null, clientCost, true);
+  }
+
+  GetMonthCardRewardRResponse({ clientReward }: Proto.GetMonthCardRewardR_PlayerInfo_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
+  }
+
+  GetPublicPlayerRResponse({ publicPlayer }: Proto.GetPublicPlayerR_PlayerInfo_S2C, args: unknown[]): void {
+    player()?.onPublicPlayer(publicPlayer, args);
+  }
+
+  PushRechargePPush({ playerVip, clientReward }: Proto.PushRechargeP_PlayerInfo_S2C): void {
+    player()?.updateVipInfo(playerVip);
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
+  }
+
+  PushPlayerVipPPush({ playerVip }: Proto.PushPlayerVipP_PlayerInfo_S2C): void {
+    player()?.updateVipInfo(playerVip);
+  }
+
+  /** The server has ended the session. Only the player may begin another: two devices would throw each other out in turn. */
+  PushErrorPPush({ err }: Proto.PushErrorP_PlayerInfo_S2C): void {
+    agentMgr().manualClose();
+    this._s.showError(this._m, 19, err);
+    open('NetRecontentView', UILayerType.Post, { manualConnect: true });
+  }
+
+  PushRewardPPush({ clientReward, clientCost, level, exp }: Proto.PushRewardP_PlayerInfo_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost, false);
+    if (level !== undefined && exp !== undefined) player()?.updateLevel(level, exp);
+  }
+
+  GetVipLevelGiftRResponse({ clientReward, clientCost, playerVip }: Proto.GetVipLevelGiftR_PlayerInfo_S2C): void {
+    player()?.updateVipInfo(playerVip);
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost);
+  }
+
+  /** What was given while the game was being entered stands in the login data already, and is only shown. */
+  redeemRewardPPush(push: Proto.redeemRewardP_PlayerInfo_S2C): void {
+    if (push.isDelay) {
+      push.isDelay = false;
+      const { rewardList } = EntityDataParser.Ins.getRewardFromSClientReward(push.clientReward);
+      open('CommonRewardView', UILayerType.View, { entityList: rewardList });
+    } else EntityDataParser.Ins.handleClientRewardAndCost(push.clientReward, null);
+  }
+
+  GetBasePlayerInfoRResponse({ baseInfo }: Proto.GetBasePlayerInfoR_PlayerInfo_S2C, args: unknown[]): void {
+    player()?.dispatchEvent(Event.GetBasePlayerInfoRResponse, baseInfo, ...args);
+  }
+
+  LevelUpRewardPPush(push: Proto.LevelUpRewardP_PlayerInfo_S2C): void {
+    player()?.dispatchEvent(Event.LevelUpRewardPush, push);
+  }
+
+  OnNewDayPPush(): void {
+    player()?.dispatchEvent(Event.OnNewDayPush);
+  }
+
+  GetMultiBasePlayerInfosRResponse({ baseInfos }: Proto.GetMultiBasePlayerInfosR_PlayerInfo_S2C, args: unknown[]): void {
+    player()?.dispatchEvent(Event.onMutilPublicPlayerInfoR, baseInfos, ...args);
+  }
+
+  GetPublicPlayerDetailInfoRResponse({ detail }: Proto.GetPublicPlayerDetailInfoR_PlayerInfo_S2C, args: unknown[]): void {
+    player()?.dispatchEvent(Event.onGetPublicPlayerDetailInfoR, detail, ...args);
+  }
+
+  GetPublicPlayerMasterRResponse({ master }: Proto.GetPublicPlayerMasterR_PlayerInfo_S2C, args: unknown[]): void {
+    player()?.dispatchEvent(Event.onGetPublicPlayerMasterInfoR, master, ...args);
+  }
+
+  GetPublicPlayerPetsRResponse(reply: Proto.GetPublicPlayerPetsR_PlayerInfo_S2C, args: unknown[]): void {
+    player()?.dispatchEvent(Event.onGetPublicPlayerPetInfoR, reply, ...args);
+  }
+
+  GetPublicPlayerMastersRResponse({ masters }: Proto.GetPublicPlayerMastersR_PlayerInfo_S2C, args: unknown[]): void {
+    player()?.dispatchEvent(Event.onGetPublicPlayerMastersRResponse, masters, ...args);
+  }
+
+  GetBindPhoneCheckInfoRResponse(reply: Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C): void {
+    player()?.checkBindPhoneQualificationByServerData(reply);
+  }
+
+  SureBindPhoneSuccessRResponse(): void {
+    open('BindPhonePanelResult', UILayerType.View);
+  }
+
+  /** A paid order may be confirmed before the player's record is there. */
+  PushRechargeSuccessPPush(push: Proto.PushRechargeSuccessP_PlayerInfo_S2C): void {
+    if (push.err) return;
+    const report = () => void attempt('the report of a purchase', () => reportPurchase(push));
+    if (player()?.playerInfo) report();
+    else TimeMgr.Ins.callLater(3, report);
+  }
+}
+
+function reportPurchase({ orderId, usdAmount }: Proto.PushRechargeSuccessP_PlayerInfo_S2C): void {
+  const info = player()?.playerInfo;
+  named<Listener>('RechargeModule')?.dispatchEvent(RechargeModuleEventType.PushRechargeSuccessPPush, orderId);
+  sdkMgr().sdk.cmd({
+    type: 'receivingGoods',
+    usd_amount: usdAmount / 10000,
+    order_id: orderId,
+    sid: agentMgr().selectServer?.area ?? 0,
+    role_id: info?.playerId,
+    role_level: info?.level ?? 0,
+    role_name: info?.name,
+    account: agentMgr().account,
+  });
+  const milestones = named<Listener>('NodeRecordMgr');
+  milestones?.dispatchEvent(NodeRecordEventType.RechargeSuccess);
+  milestones?.dispatchEvent(NodeRecordEventType.Recharge);
+}
