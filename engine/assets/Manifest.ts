@@ -6,6 +6,7 @@ export interface Manifest {
   sounds: Record<string, SoundInfo>;
   /** By path without file type. */
   models: Record<string, ModelInfo>;
+  skeletons: Record<string, SkeletonInfo>;
 }
 
 export interface PictureInfo {
@@ -28,15 +29,22 @@ export interface SoundInfo {
 }
 
 export interface ModelInfo {
-  /** DragonBones skeleton and texture atlas (both JSON) and the atlas picture, as addresses below the asset folder. */
+  /** Key of `skeletons`; models of one build share it. */
   skeleton: string;
-  atlas: string;
+  /** The picture that holds all parts. */
   texture: string;
-  /** Name of the armature, also of the skeleton data. */
-  armature: string;
-  /** Size of the model at rest in design units; its origin is between the feet, or the centre of an effect. */
+  density: number;
+  /** Size at rest in design units; the origin lies between the feet, or in the centre of an effect. */
   width: number;
   height: number;
+}
+
+export interface SkeletonInfo {
+  /** DragonBones data and texture atlas, both JSON; the atlas counts in design units. */
+  file: string;
+  atlas: string;
+  /** Name of the armature, of its data and of its atlas. */
+  armature: string;
   actions: Record<string, ActionInfo>;
   /** The first one is worn at the start. */
   skins: string[];

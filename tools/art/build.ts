@@ -3,8 +3,10 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { pictureKey, type Manifest, type PictureInfo } from '#engine/assets/Manifest';
 import type { Picture } from '#content/art/draw/Picture';
+import { isModel, modelFor, namedModels } from '#content/art/models/modelFor';
 import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
 import { Ledger } from '#tools/art/Ledger';
+import { buildModel } from '#tools/art/models';
 import { buildAtlas, buildPicture } from '#tools/art/pictures';
 import { wantedPaths } from '#tools/art/wanted';
 
@@ -29,11 +31,23 @@ async function buildPictures(ledger: Ledger, keys: Iterable<string>): Promise<Re
   return Object.fromEntries(infos.flat().sort(([a], [b]) => (a < b ? -1 : 1)));
 }
 
+async function buildModels(ledger: Ledger, keys: Iterable<string>): Promise<Pick<Manifest, 'models' | 'skeletons'>> {
+  const built = await Promise.all([...keys].sort().map(async (key) => [key, await buildModel(ledger, key, modelFor(key))] as const));
+  return {
+    models: Object.fromEntries(built.map(([key, { model }]) => [key, model])),
+    skeletons: Object.fromEntries(built.map(([, { model, skeleton }]) => [model.skeleton, skeleton])),
+  };
+}
+
 /** Makes every picture, model and sound that changed, and the manifest of all. */
 export async function buildArt(folder = 'build/assets'): Promise<Manifest> {
   const ledger = await Ledger.open(folder, '.art.json');
-  const keys = new Set([...Object.keys(NAMED), ...[...(await wantedPaths())].map(pictureKey)]);
-  const manifest: Manifest = { pictures: await buildPictures(ledger, keys), sounds: {}, models: {} };
+  const wanted = [...(await wantedPaths())].map(pictureKey);
+  const manifest: Manifest = {
+    pictures: await buildPictures(ledger, new Set([...Object.keys(NAMED), ...wanted.filter((key) => !isModel(key))])),
+    sounds: {},
+    ...(await buildModels(ledger, new Set([...namedModels(), ...wanted.filter(isModel)]))),
+  };
   await ledger.close();
   await writeFile(join(folder, 'manifest.json'), JSON.stringify(manifest));
   return manifest;

@@ -21,21 +21,26 @@ export async function encodePicture(picture: Picture): Promise<Buffer> {
 
 export async function buildPicture(ledger: Ledger, key: string, picture: Picture): Promise<PictureInfo> {
   const file = `${key}.webp`;
-  await ledger.file(file, `${QUALITY} ${markup(picture)}`, async () => ({ data: await encodePicture(picture), info: null }));
+  await ledger.file(file, `${QUALITY} ${markup(picture)}`, () => encodePicture(picture));
   return { ...facts(picture), file };
+}
+
+/** Draws pictures into one file, each at its place in pixels. */
+export async function drawTogether(ledger: Ledger, file: string, pictures: Picture[], places: [x: number, y: number][], size: [width: number, height: number]): Promise<void> {
+  const recipe = [QUALITY, ...size, ...places, ...pictures.map(markup)].join('\n');
+  await ledger.file(file, recipe, async () => {
+    const canvas = createCanvas(...size);
+    const drawn = await Promise.all(pictures.map(draw));
+    drawn.forEach((image, i) => canvas.getContext('2d').drawImage(image, ...places[i]!));
+    return canvas.encode('webp', QUALITY);
+  });
 }
 
 /** One file for many small pictures that are needed together. */
 export async function buildAtlas(ledger: Ledger, name: string, pictures: [key: string, picture: Picture][]): Promise<[string, PictureInfo][]> {
   const file = `${name}.webp`;
   const { places, width, height } = pack(pictures.map(([, picture]) => pixelSize(picture)));
-  const recipe = [QUALITY, ...places, ...pictures.map(([, picture]) => markup(picture))].join('\n');
-  await ledger.file(file, recipe, async () => {
-    const canvas = createCanvas(width, height);
-    const drawn = await Promise.all(pictures.map(([, picture]) => draw(picture)));
-    drawn.forEach((image, i) => canvas.getContext('2d').drawImage(image, ...places[i]!));
-    return { data: await canvas.encode('webp', QUALITY), info: null };
-  });
+  await drawTogether(ledger, file, pictures.map(([, picture]) => picture), places, [width, height]);
   return pictures.map(([key, picture], i) => [key, { ...facts(picture), file, frame: [...places[i]!, ...pixelSize(picture)] }]);
 }
 

@@ -1,46 +1,28 @@
 import '#engine/headless';
-import { TextureSource } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { newWorld } from '#client/extension/basecore/Single';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { shell } from '#client/core/shell/shell';
 import { assets } from '#engine/assets/assets';
-import type { PictureInfo } from '#engine/assets/Manifest';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { settle, usePictures } from '#tests/assets';
 import { passTime, stopClock } from '#tests/time';
 
 const ICON = 'ext_ui/activity/entranceIcon/common_gnkq_baoxiang.png';
 const HASHED = ICON.replace('.png', '_ef6b3.png');
-const picture = (file: string): PictureInfo => ({ width: 30, height: 20, density: 2, file });
-const pictures = {
-  'bag/one': picture('bag/one.webp'),
-  'chat/two': picture('chat/two.webp'),
-  [ICON.replace('.png', '')]: picture(ICON),
-};
+const files = { 'bag/one': 'bag/one.webp', 'chat/two': 'chat/two.webp', [ICON.replace('.png', '')]: ICON };
 
-const former = assets.source;
-const asked: string[] = [];
+let asked: string[];
 let manager: ResourceManager;
-/** Lets loads that need no time arrive. */
-const settle = () => new Promise((done) => setImmediate(done));
 
 beforeEach(() => {
   newWorld();
   stopClock();
-  asked.length = 0;
-  assets.source = {
-    manifest: { pictures, sounds: {}, models: {} },
-    picture: async (address) => (asked.push(address), new TextureSource({ width: 1, height: 1 })),
-    json: async () => ({ [ICON]: HASHED }),
-    bytes: async (address) => new Uint8Array([address.length]),
-  };
+  asked = usePictures(files, { [ICON]: HASHED });
   manager = ResourceManager.sInstance;
 });
-afterEach(() => {
-  passTime(200);
-  assets.source = former;
-});
+afterEach(() => passTime(200));
 
 async function load(path: string): Promise<SpriteFrame> {
   let loaded: SpriteFrame | null = null;

@@ -17,13 +17,15 @@ export interface Bone {
 export interface Slot {
   name: string;
   bone: string;
-  /** By skin, where skins differ; `''` for all others. */
-  parts: Record<string, Part | null>;
-  opacity?: number;
+  part: Part;
+  /** 0 to 1. */
+  alpha?: number;
 }
 
 /** Everything about a model but its movements. y points down, the origin lies between the feet. */
 export interface Rig {
+  /** Models of one build have the same bones and areas and share their skeleton. */
+  build: string;
   bones: Bone[];
   slots: Slot[];
   width: number;

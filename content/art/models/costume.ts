@@ -32,16 +32,20 @@ export function trunk(cloth: string, coat: string, trade: Trade): Part {
 }
 
 /** What hangs behind the trunk: a quiver, a cape. */
-export function back(cloth: string, trade: Trade): Part | null {
+export function back(cloth: string, trade: Trade): Part {
+  return { area: [-60, -70, 106, 94], body: hanging(cloth, trade) };
+}
+
+function hanging(cloth: string, trade: Trade): string {
   if (trade === 6) {
     const feathers = ['#F2574A', '#FFF3D9', '#3D9FF0'].map((color, i) => line(`M${-26 - i * 5} ${-40 - i}L${-32 - i * 6} ${-58 - i}`, color, 6)).join('');
-    return { area: [-54, -68, 50, 70], body: feathers + path('M-38 -46L-20 -38L-10 -8Q-16 0 -24 -4Z', shade(LEATHER, -0.15)) };
+    return feathers + path('M-38 -46L-20 -38L-10 -8Q-16 0 -24 -4Z', shade(LEATHER, -0.15));
   }
   if (trade === 1 || trade === 5) {
     const cape = shade(cloth, trade === 1 ? -0.35 : 0.35);
-    return { area: [-46, -48, 92, 72], body: path('M-20 -42Q0 -48 20 -42Q34 -8 42 12Q32 22 20 14Q8 22 -4 14Q-16 22 -28 14Q-38 20 -42 10Q-34 -10 -20 -42Z', cape) };
+    return path('M-20 -42Q0 -48 20 -42Q34 -8 42 12Q32 22 20 14Q8 22 -4 14Q-16 22 -28 14Q-38 20 -42 10Q-34 -10 -20 -42Z', cape);
   }
-  return null;
+  return '';
 }
 
 /** Sleeve and hand; the joint is the shoulder. */

@@ -1,5 +1,6 @@
 import { thing } from '#content/art/draw/icons';
 import { arm, back, leg, paw, shadow, trunk, type Trade } from '#content/art/models/costume';
+import { face } from '#content/art/models/faces';
 import { held } from '#content/art/models/grips';
 import type { Bone, Part, Rig, Slot } from '#content/art/models/Part';
 
@@ -23,39 +24,41 @@ export interface Role {
 const UNMIRRORED = new Set([
   'wind-face', 'goblin', 'money-mouth-face', 'alarm-clock', 'honeybee', 'flying-saucer', 'man-supervillain', 'cloud-with-lightning',
 ]);
-/** Pictures that bring their own shoulders sit lower. */
-const WITH_SHOULDERS = new Set(['man-vampire', 'man-supervillain', 'troll', 'ninja']);
 const AIRBORNE = new Set([
   'eagle', 'bat', 'phoenix-bird', 'butterfly', 'honeybee', 'mosquito', 'ghost', 'jellyfish', 'cloud-with-lightning', 'flying-saucer',
   'wind-face', 'new-moon-face', 'eye', 'dolphin', 'shark', 'blowfish', 'squid', 'dragon',
 ]);
+/** Pictures that bring their own shoulders sit lower. */
+const WITH_SHOULDERS = new Set(['man-vampire', 'man-supervillain', 'troll', 'ninja']);
 
 const HEAD = 98;
 const WHOLE = 122;
 
-function picture(name: string, x: number, y: number, size: number): Part {
+function facingRight(name: string, x: number, y: number, size: number): string {
   const mirror = UNMIRRORED.has(name) ? '' : `transform="translate(${x * 2} 0) scale(-1 1)"`;
-  return { area: [x - size / 2, y - size / 2, size, size], body: `<g ${mirror}>${thing(name, x, y, size)}</g>` };
+  return `<g ${mirror}>${thing(name, x, y, size)}</g>${face(name, x, y, size)}`;
 }
 
-const slot = (name: string, part: Part | null, bone = name): Slot => ({ name, bone, parts: { '': part } });
+const slot = (name: string, part: Part, bone = name): Slot => ({ name, bone, part });
+
+const UPRIGHT: Bone[] = [
+  { name: 'shadow', x: 0, y: 0 },
+  { name: 'body', x: 0, y: -28 },
+  { name: 'legB', parent: 'body', x: -13, y: 0 },
+  { name: 'legF', parent: 'body', x: 13, y: 0 },
+  { name: 'trunk', parent: 'body', x: 0, y: 0 },
+  { name: 'armB', parent: 'trunk', x: -24, y: -34, angle: 18 },
+  { name: 'head', parent: 'trunk', x: 0, y: -40 },
+  { name: 'armF', parent: 'trunk', x: 25, y: -34, angle: -28 },
+  { name: 'weapon', parent: 'armF', x: 0, y: 27, angle: 28 },
+];
 
 function upright({ look, trade, hat }: Role): Rig {
   const { cloth, coat } = look;
-  const bones: Bone[] = [
-    { name: 'shadow', x: 0, y: 0 },
-    { name: 'body', x: 0, y: -28 },
-    { name: 'legB', parent: 'body', x: -13, y: 0 },
-    { name: 'legF', parent: 'body', x: 13, y: 0 },
-    { name: 'trunk', parent: 'body', x: 0, y: 0 },
-    { name: 'armB', parent: 'trunk', x: -24, y: -34, angle: 18 },
-    { name: 'head', parent: 'trunk', x: 0, y: -40 },
-    { name: 'armF', parent: 'trunk', x: 25, y: -34, angle: -28 },
-    { name: 'weapon', parent: 'armF', x: 0, y: 27, angle: 28 },
-  ];
   const step = leg(cloth, coat, trade);
   const reach = arm(cloth, coat, trade);
   const low = WITH_SHOULDERS.has(look.head);
+  const head = facingRight(look.head, 0, low ? -24 : -36, HEAD) + (hat ? facingRight(hat, 4, low ? -68 : -82, 50) : '');
   const slots = [
     slot('shadow', shadow),
     slot('armB', reach),
@@ -63,30 +66,30 @@ function upright({ look, trade, hat }: Role): Rig {
     slot('legB', step),
     slot('legF', step),
     slot('trunk', trunk(cloth, coat, trade)),
-    slot('head', picture(look.head, 0, low ? -24 : -36, HEAD)),
-    slot('hat', hat ? picture(hat, 4, low ? -68 : -84, 50) : null, 'head'),
-    slot('weapon', look.weapon ? held(look.weapon, 60) : null),
+    slot('head', { area: [-50, -110, 100, 137], body: head }),
+    slot('weapon', held(look.weapon, 60)),
     slot('armF', reach),
   ];
-  return { bones, slots, width: 110, height: 160 };
+  return { build: 'upright', bones: UPRIGHT, slots, width: 110, height: 160 };
 }
 
 function whole({ look, hat }: Role): Rig {
+  const airborne = AIRBORNE.has(look.head);
   const bones: Bone[] = [
     { name: 'shadow', x: 0, y: 0 },
-    { name: 'body', x: 0, y: AIRBORNE.has(look.head) ? -24 : -2 },
+    { name: 'body', x: 0, y: airborne ? -24 : -2 },
     { name: 'trunk', parent: 'body', x: 0, y: 0 },
     { name: 'armF', parent: 'trunk', x: 52, y: -30 },
     { name: 'weapon', parent: 'armF', x: 0, y: 0 },
   ];
+  const figure = facingRight(look.head, 0, 6 - WHOLE / 2, WHOLE) + (hat ? facingRight(hat, 0, 4 - WHOLE, 44) : '');
   const slots = [
     slot('shadow', shadow),
-    slot('trunk', picture(look.head, 0, 6 - WHOLE / 2, WHOLE)),
-    slot('hat', hat ? picture(hat, 0, -WHOLE + 8, 44) : null, 'trunk'),
-    slot('weapon', look.weapon ? held(look.weapon, 50) : null),
-    slot('armF', look.weapon ? paw(look.coat) : null),
+    slot('trunk', { area: [-WHOLE / 2, -WHOLE - 20, WHOLE, WHOLE + 26], body: figure }),
+    slot('weapon', held(look.weapon, 50)),
+    slot('armF', look.weapon ? paw(look.coat) : { ...paw(look.coat), body: '' }),
   ];
-  return { bones, slots, width: 122, height: 124 };
+  return { build: airborne ? 'airborne' : 'whole', bones, slots, width: 122, height: airborne ? 146 : 124 };
 }
 
 export function creature(role: Role): Rig {

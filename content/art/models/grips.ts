@@ -16,10 +16,11 @@ const GRIPS: Record<string, Grip> = {
 };
 
 /** A thing in a hand; the joint is the palm. */
-export function held(name: string, size: number): Part {
+export function held(name: string | null, size: number): Part {
+  const area: Part['area'] = [-size * 0.6, -size * 1.15, size * 1.75, size * 1.75];
+  if (!name) return { area, body: '' };
   const [x, y, turn = 0, flip] = GRIPS[name] ?? [16, 21];
   const scale = size / 32;
-  const reach = size * 1.1;
   const place = svg`rotate(${turn})scale(${flip ? -scale : scale} ${scale})translate(${16 - x} ${16 - y})`;
-  return { area: [-reach, -reach, reach * 2, reach * 2], body: `<g transform="${place}">${thing(name, 0, 0, 32)}</g>` };
+  return { area, body: `<g transform="${place}">${thing(name, 0, 0, 32)}</g>` };
 }

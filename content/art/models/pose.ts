@@ -1,16 +1,7 @@
 import type { Picture } from '#content/art/draw/Picture';
 import { svg } from '#content/art/draw/shapes';
+import type { Offset } from '#content/art/models/Action';
 import type { Bone, Rig } from '#content/art/models/Part';
-
-/** Where a bone moves from its place at rest. */
-export interface Offset {
-  x?: number;
-  y?: number;
-  /** Degrees, clockwise. */
-  turn?: number;
-  scaleX?: number;
-  scaleY?: number;
-}
 
 function placement(rig: Rig, name: string, pose: Record<string, Offset>): string {
   const bone = rig.bones.find((candidate) => candidate.name === name) as Bone;
@@ -21,10 +12,7 @@ function placement(rig: Rig, name: string, pose: Record<string, Offset>): string
 
 /** A model as a still picture; the feet stand at the middle of the lower edge. */
 export function stand(rig: Rig, width: number, height: number, pose: Record<string, Offset> = {}): Picture {
-  const parts = rig.slots.map(({ bone, parts: choices, opacity = 1 }) => {
-    const part = choices[''];
-    return part ? `<g transform="${placement(rig, bone, pose)}" opacity="${opacity}">${part.body}</g>` : '';
-  });
+  const parts = rig.slots.map(({ bone, part, alpha = 1 }) => `<g transform="${placement(rig, bone, pose)}" opacity="${alpha}">${part.body}</g>`);
   const scale = Math.min(width / (rig.width + 50), height / (rig.height + 24));
   return { width, height, body: svg`<g transform="translate(${width / 2} ${height - 14 * scale}) scale(${scale})">${parts.join('')}</g>` };
 }

@@ -1,0 +1,28 @@
+/** Where a bone is moved from its place at rest. */
+export interface Offset {
+  x?: number;
+  y?: number;
+  /** Degrees, clockwise. */
+  turn?: number;
+  scaleX?: number;
+  scaleY?: number;
+}
+
+/** How a movement runs on to the next key; `smooth` unless told otherwise. */
+export type Ease = 'smooth' | 'in' | 'out' | 'line' | 'jump';
+
+export type Key = [at: number, offset: Offset, ease?: Ease];
+
+export interface Tint {
+  /** 0 to 1. */
+  alpha: number;
+  color?: string;
+}
+
+export interface Action {
+  seconds: number;
+  loop?: boolean;
+  bones: Record<string, Key[]>;
+  slots?: Record<string, [at: number, tint: Tint, ease?: Ease][]>;
+  events?: [at: number, name: string][];
+}

@@ -1,0 +1,9 @@
+import type { Action } from '#content/art/models/Action';
+import type { Rig } from '#content/art/models/Part';
+
+/** A rig with its movements; dressed differently, it has one rig for each skin. */
+export interface Model {
+  rig: Rig;
+  actions: Record<string, Action>;
+  skins?: Record<string, Rig>;
+}
