@@ -1,4 +1,5 @@
 import { Text } from 'pixi.js';
+import type { Font } from '#engine/assets/Font';
 import { Component } from '#engine/Component';
 import { shown } from '#engine/shown';
 import { fontOf, liveTexts, measure, textResolution } from '#engine/text/fonts';
@@ -24,6 +25,8 @@ export class Label extends Component {
   @shown accessor italic = false;
   @shown accessor align: 'left' | 'center' | 'right' = 'center';
   @shown accessor verticalAlign: 'top' | 'center' | 'bottom' = 'center';
+  /** Comes before the fonts that every text has. */
+  @shown accessor font: Font | null = null;
   /** For one unit of the font size. */
   @shown accessor lineSpacing = 1.25;
   @shown accessor outlineColor = '#3B2314';
@@ -92,7 +95,7 @@ export class Label extends Component {
   }
 
   #linesAt(size: number): { size: number; lines: string[]; width: number } {
-    const font = fontOf(size, this.bold, this.italic);
+    const font = fontOf({ size, bold: this.bold, italic: this.italic, family: this.#family });
     const widthOf = (line: string): number => measure(line, font);
     const text = String(this.string);
     const lines = this.overflow === 'none' ? text.split('\n') : wrap(text, this.node.width, widthOf);
@@ -101,7 +104,11 @@ export class Label extends Component {
 
   #look(size: number, lineHeight: number): TextLook {
     const { color, bold, italic, align, outlineColor, outlineWidth, shadow } = this;
-    return { size, lineHeight, color, bold, italic, align, outlineColor, outlineWidth, shadow };
+    return { size, family: this.#family, lineHeight, color, bold, italic, align, outlineColor, outlineWidth, shadow };
+  }
+
+  get #family(): string {
+    return this.font?.family ?? '';
   }
 
   #left(width: number): number {

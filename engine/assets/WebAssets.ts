@@ -15,8 +15,8 @@ export class WebAssets implements AssetSource {
   }
 
   async picture(address: string, density: number): Promise<TextureSource> {
-    const response = await request(this.#url(address));
-    const resource = await createImageBitmap(await response.blob());
+    const byPage = /^data:|\.php/.test(address);
+    const resource = byPage ? await readImage(address) : await createImageBitmap(await (await request(this.#url(address))).blob());
     return new ImageSource({ resource, resolution: density, alphaMode: 'premultiply-alpha-on-upload', autoGenerateMipmaps: true });
   }
 
@@ -37,4 +37,13 @@ async function request(url: string): Promise<Response> {
   const response = await fetch(url);
   if (!response.ok) throw new Error(`${url} answers ${response.status}`);
   return response;
+}
+
+/** The page itself reads pictures that are data or come from a script. */
+async function readImage(address: string): Promise<HTMLImageElement> {
+  const image = new Image();
+  image.crossOrigin = 'anonymous';
+  image.src = address;
+  await image.decode();
+  return image;
 }

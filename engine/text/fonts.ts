@@ -30,9 +30,12 @@ export function redrawTexts(): void {
   for (const text of liveTexts) text.redraw();
 }
 
-/** The last name exists nowhere: it makes the renderer take a text for a new one after glyphs have arrived. */
-export function familyNames(): string[] {
-  return [...fonts.families, `arrival${fonts.arrivals}`];
+/**
+ * `own` comes before the fonts that every text has. The last name exists nowhere: it makes the renderer take a text
+ * for a new one after glyphs have arrived.
+ */
+export function familyNames(own = ''): string[] {
+  return [own, ...fonts.families, `arrival${fonts.arrivals}`].filter(Boolean);
 }
 
 /** Pixels for one unit, in steps, so that a window that is being resized doesn't draw all texts in every frame. */
@@ -40,8 +43,8 @@ export function textResolution(): number {
   return Math.max(1, Math.ceil(screen.pixelsPerUnit * 2) / 2);
 }
 
-export function fontOf(size: number, bold: boolean, italic = false): string {
-  const names = familyNames().map((name) => `"${name}"`).join();
+export function fontOf({ size, bold, italic, family }: { size: number; bold: boolean; italic: boolean; family: string }): string {
+  const names = familyNames(family).map((name) => `"${name}"`).join();
   return `${italic ? 'italic ' : ''}${bold ? 'bold' : 'normal'} ${size}px ${names.replace('"sans-serif"', 'sans-serif')}`;
 }
 

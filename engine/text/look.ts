@@ -4,6 +4,8 @@ import { familyNames, fontOf, fonts } from '#engine/text/fonts';
 /** How a text is drawn. */
 export interface TextLook {
   size: number;
+  /** Name of a font that comes before those that every text has. */
+  family: string;
   color: string;
   bold: boolean;
   italic: boolean;
@@ -37,10 +39,10 @@ export function styleOf(look: TextLook): TextStyle {
   return style;
 }
 
-function makeStyle({ size, color, bold, italic, lineHeight, align, outlineColor, outlineWidth, shadow }: TextLook): TextStyle {
+function makeStyle({ size, family, color, bold, italic, lineHeight, align, outlineColor, outlineWidth, shadow }: TextLook): TextStyle {
   const reach = shadow ? Math.hypot(shadow.x, shadow.y) : 0;
   return new TextStyle({
-    fontFamily: familyNames(),
+    fontFamily: familyNames(family),
     fontSize: size,
     fontWeight: bold ? 'bold' : 'normal',
     fontStyle: italic ? 'italic' : 'normal',
@@ -55,7 +57,7 @@ function makeStyle({ size, color, bold, italic, lineHeight, align, outlineColor,
 }
 
 /** From the upper edge of a line to the foot of its letters. */
-export function baseline({ size, bold, italic, lineHeight }: TextLook): number {
-  const { ascent, fontSize } = CanvasTextMetrics.measureFont(fontOf(size, bold, italic));
-  return ascent + Math.max(0, lineHeight - fontSize) / 2;
+export function baseline(look: TextLook): number {
+  const { ascent, fontSize } = CanvasTextMetrics.measureFont(fontOf(look));
+  return ascent + Math.max(0, look.lineHeight - fontSize) / 2;
 }

@@ -1,0 +1,63 @@
+import '#engine/headless';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { newWorld } from '#client/extension/basecore/Single';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
+import { neutralFrame } from '#engine/assets/SpriteFrame';
+import { World } from '#engine/World';
+import { Node } from '#engine/Node';
+import { settle, usePictures } from '#tests/assets';
+
+let world: World;
+let asked: string[];
+let sprite: GameSprite;
+
+beforeEach(() => {
+  newWorld();
+  asked = usePictures({ 'a/one': 'a/one.webp', 'a/two': 'a/two.webp' });
+  void ResourceManager.sInstance;
+  world = new World();
+  const node = new Node('icon');
+  sprite = node.addComponent(GameSprite);
+  world.root.addChild(node);
+});
+afterEach(() => world.destroy());
+
+test('several changes at once load the last picture only, and a newer one wins', async () => {
+  sprite.source = 'a/one';
+  sprite.source = 'a/two.png';
+  await settle();
+  expect(asked).toEqual(['a/two.webp']);
+  expect([sprite.node.width, sprite.node.height]).toEqual([30, 20]);
+
+  const shown = sprite.frame!;
+  sprite.source = 'https://heads.example/slow.png';
+  await Promise.resolve();
+  sprite.source = '';
+  sprite.source = '';
+  await settle();
+  expect([sprite.frame, shown.references]).toEqual([null, 0]);
+  sprite.source = 'a/two';
+  expect(sprite.frame).toBe(shown);
+});
+
+test.each([
+  ['https://heads.example/7.jpg', true],
+  ['https://heads.example/head.php?id=7', false],
+  ['data:image/png;base64,AAAA', false],
+])('%s is shown', async (address, loadsRemote) => {
+  const remote = vi.spyOn(ResourceManager.sInstance, 'loadRemote');
+  sprite.source = address;
+  await settle();
+  expect(sprite.frame!.path).toBe(address);
+  expect(remote.mock.calls.map(([, options]) => options)).toEqual(loadsRemote ? [{ ext: '.png' }] : []);
+});
+
+test('what is no picture gives a neutral one', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  sprite.source = 'https://heads.example/broken.png';
+  await settle();
+  expect(sprite.frame).toBe(neutralFrame());
+  expect(log).toHaveBeenCalledOnce();
+  log.mockRestore();
+});
