@@ -6,3 +6,4 @@ export * from '#client/core/constant/platform';
 export * from '#client/core/constant/quality';
 export * from '#client/core/constant/reward';
 export * from '#client/core/constant/screen';
+export * from '#client/core/constant/social';

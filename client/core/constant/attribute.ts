@@ -1,5 +1,7 @@
-import { commonTexture } from '#client/core/constant/commonTexture';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { EAttrType_Battle_Enum as Attr, TEAM_ATTR } from '#client/proxy/proto/BattleProto';
+
+const common = ResPathUtils.getCommonTexturePath;
 
 /** The family an attribute value belongs to. */
 export enum ATTR_TYPE {
@@ -48,7 +50,7 @@ const attributes: [Attr, string, string][] = [
 /** Names are source texts. An attribute of the whole team looks like the attribute itself. */
 export const ATTR_CONFIG: Record<number, AttrConfig> = {};
 for (const [type, name, color] of attributes) {
-  const icon = commonTexture(`attr/common_icon_attr_${type}`);
-  const config = { name, icon, magical_icon: commonTexture(`attr/common_icon_magical_${type}`), color };
+  const icon = common(`attr/common_icon_attr_${type}`);
+  const config = { name, icon, magical_icon: common(`attr/common_icon_magical_${type}`), color };
   ATTR_CONFIG[type] = ATTR_CONFIG[TEAM_ATTR + type] = config;
 }

@@ -1,5 +1,7 @@
-import { commonTexture } from '#client/core/constant/commonTexture';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { HeroProfessionType_Hero_Enum as Profession, HeroRaceType_Hero_Enum as Race } from '#client/proxy/proto/HeroProto';
+
+const common = ResPathUtils.getCommonTexturePath;
 
 export const HERO_Race_SORT_ORDER: Record<Race, number> = {
   [Race.None]: 5,
@@ -9,7 +11,7 @@ export const HERO_Race_SORT_ORDER: Record<Race, number> = {
   [Race.Wind]: 1,
 };
 
-const race = (name: string, stem: string) => ({ name, icon: commonTexture(`race/common_icon_${stem}`) });
+const race = (name: string, stem: string) => ({ name, icon: common(`race/common_icon_${stem}`) });
 
 export const HERO_RACE_CONFIG: Record<Race, { name: string; icon: string }> = {
   [Race.None]: { name: '', icon: '' },
@@ -21,10 +23,10 @@ export const HERO_RACE_CONFIG: Record<Race, { name: string; icon: string }> = {
 
 const profession = (name: string, stem: string) => ({
   name,
-  icon: commonTexture(`tab/common_btn_${stem}`),
-  smallIcon: commonTexture(`profession/bz_img_${stem}`),
-  handBookIcon: commonTexture(`profession/tj_img_${stem}`),
-  tabIcon: commonTexture(`tab/common_btn_${stem}`),
+  icon: common(`tab/common_btn_${stem}`),
+  smallIcon: common(`profession/bz_img_${stem}`),
+  handBookIcon: common(`profession/tj_img_${stem}`),
+  tabIcon: common(`tab/common_btn_${stem}`),
 });
 
 export const PROFESSION_CONFIG: Record<Profession, ReturnType<typeof profession>> = {
@@ -37,7 +39,9 @@ export const PROFESSION_CONFIG: Record<Profession, ReturnType<typeof profession>
   [Profession.Shooter]: profession('游侠', 'sheshou'),
 };
 
-export const HERO_TIER_IMG_TAG = ['chuanshuo', 'jingying', 'xiyou'].map((tier) => `resources/ui/common/hero_ar/common_img_${tier}`);
+export const HERO_TIER_IMG_TAG = ['chuanshuo', 'jingying', 'xiyou'].map(
+  (tier) => `resources/ui/common/hero_ar/common_img_${tier}`,
+);
 
 /** The field of a hero's skill record, by slot. */
 export const SKILL_CODE = ['normalSkill', 'actSkill', 'posSkill1', 'posSkill2', 'posSkill3', 'posSkill4'] as const;

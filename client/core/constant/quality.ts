@@ -1,7 +1,10 @@
-import { commonTexture } from '#client/core/constant/commonTexture';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 
-/** Tables by quality, from 0 (none) to 8. */
-const itemFrames = (...numbers: string[]) => ['', ...numbers.map((n) => commonTexture(`item_frame/common_img_wpkuang${n}`))];
+const common = ResPathUtils.getCommonTexturePath;
+
+// Tables by quality, from 0 (none) to 8.
+
+const itemFrames = (...numbers: string[]) => ['', ...numbers.map((n) => common(`item_frame/common_img_wpkuang${n}`))];
 
 /** The frames of ordinary item icons. */
 export const ITEM_COLOR_2_FRAME = itemFrames('07', '01', '02', '03', '04', '05', '06', '06');
@@ -13,7 +16,7 @@ export const SPRITE_COLOR_2_FRAME = ITEM_COLOR_2_FRAME;
 
 export const ITEM_COLOR_FRAME_FROM_BATTLE_STATISTIC = [
   '',
-  ...['01', '01', '01', '01', '02', '03', '04', '04'].map((n) => commonTexture(`item_frame/common_img_jiaosedi${n}`)),
+  ...['01', '01', '01', '01', '02', '03', '04', '04'].map((n) => common(`item_frame/common_img_jiaosedi${n}`)),
 ];
 
 export const COLOR_2_FONT_COLOR = [
@@ -56,5 +59,5 @@ export const HERO_QUALITY_CONFIG = COLOR_CONFIG.map(({ qualityName }, color) => 
 }));
 
 export const SHOP_ITEM_BG_FRAME_COLOR = [
-  '', ...['01', '02', '03', '04', '05', '06', '07', '07'].map((n) => commonTexture(`shop/common_img_shangpindi${n}`)),
+  '', ...['01', '02', '03', '04', '05', '06', '07', '07'].map((n) => common(`shop/common_img_shangpindi${n}`)),
 ];

@@ -1,5 +1,6 @@
 import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityLO } from '#client/core/entity/EntityLO';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 
 /** An entity as callers name it: a record, or one owned thing by its id or its own record. */
 export type EntityReference = { type: number; code: number; num?: number; uuid?: string; originData?: unknown };
@@ -55,7 +56,7 @@ export class BaseEntityDataLoader<R extends Partial<Row> = Partial<Row>, O exten
   }
 
   get icon(): string {
-    return this.originIcon;
+    return this.originIcon && ResPathUtils.getShuzhiPath(this.originIcon);
   }
 
   /** `EColorType_Common_Enum` */
