@@ -44,6 +44,37 @@ export const TEAM = {
   idleExp: { start: 40, stretch: 20, power: 1 },
 };
 
+export const EQUIPMENT = {
+  sections: 10,
+  levelsOfSection: 20,
+  levelScrews: { start: 3, stretch: 20, power: 1.4 },
+  sectionPlans: { start: 4, stretch: 1.5, power: 1.6 },
+  /** What a piece gives at a level: raw attack; the other pieces compare with it. */
+  attack: { start: 600, stretch: 8, power: 1.6 },
+};
+
+export const SUMMONER = {
+  sections: 10,
+  levelsOfSection: 20,
+  levelNotes: { start: 3, stretch: 20, power: 1.5 },
+  sectionMedals: { start: 3, stretch: 1.5, power: 1.6 },
+  /** Raw attack; a hundredth of it is the damage of a tap. */
+  attack: { start: 9000, stretch: 10, power: 1.7 },
+};
+
+export const TOY = {
+  levels: 50,
+  levelGears: { start: 5, stretch: 8, power: 1.6 },
+  /** Raw attack of a white toy with one star. */
+  attack: 800,
+};
+
+export const MAGICAL = {
+  levels: 40,
+  exp: { start: 100, stretch: 6, power: 1.8 },
+  attack: { start: 1200, stretch: 8, power: 1.4 },
+};
+
 /** The fight power that a section, a floor or a stage of a level asks for. */
 export const POWER: Curve = { start: 4000, stretch: 12, power: 1.5 };
 

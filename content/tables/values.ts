@@ -20,6 +20,10 @@ export function experience(num: number): RewardTriple {
   return [EEntityType_Common_Enum.EEntityTypeExp, EExpType_Exp_Enum.EExpTypeRole, num];
 }
 
+export function toy(code: number, num: number): RewardTriple {
+  return [EEntityType_Common_Enum.EEntityTypeHeroArtifact, code, num];
+}
+
 export function hero(code: number): RewardTriple {
   return [EEntityType_Common_Enum.EEntityTypeHero, code, 1];
 }

@@ -1,7 +1,7 @@
 import { CreepFactorLO } from '#client/config/lo/CreepFactorLO';
 import { CreepLevelLO } from '#client/config/lo/CreepLevelLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
-import type { HeroLO } from '#client/config/lo/HeroLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
 import type { RowOf } from '#client/config/Table';
 import { BattleEntityType_Battle_Enum as Role } from '#client/proxy/proto/BattleProto';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
@@ -46,13 +46,12 @@ function heroRow(creep: Creep, quality: Color, skills: SkillColumns): RowOf<type
 const creeps = HABITATS.flatMap((habitat) => habitat.creeps);
 const bosses = HABITATS.map((habitat) => habitat.boss);
 
-export const creepHeroRows: RowOf<typeof HeroLO>[] = [
-  ...creeps.map((creep) => heroRow(creep, Color.EColorTypeBlue, creepSkills(creep.code, false))),
-  ...bosses.map((boss) => heroRow(boss, Color.EColorTypeOrange, creepSkills(boss.code, true))),
-  ...TARGETS.map((target) => heroRow(target, Color.EColorTypeWhite, NO_SKILLS)),
-];
-
 export const creepTables = [
+  rowsOf(HeroLO, [
+    ...creeps.map((creep) => heroRow(creep, Color.EColorTypeBlue, creepSkills(creep.code, false))),
+    ...bosses.map((boss) => heroRow(boss, Color.EColorTypeOrange, creepSkills(boss.code, true))),
+    ...TARGETS.map((target) => heroRow(target, Color.EColorTypeWhite, NO_SKILLS)),
+  ]),
   rowsOf(CreepLO, [
     ...creeps.map(({ code }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Normal })),
     ...creeps.map(({ code }) => ({ code: eliteCode(code), heroId: code, type: Role.Boss, factor: Factor.Elite })),

@@ -1,6 +1,6 @@
 import { HeroAwakeLO } from '#client/config/lo/HeroAwakeLO';
 import { HeroHandbookLO } from '#client/config/lo/HeroHandbookLO';
-import type { HeroLO } from '#client/config/lo/HeroLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import type { RowOf } from '#client/config/Table';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
@@ -19,8 +19,6 @@ const SKILL_SECTIONS = [0, 0, 1, 3, 5];
 /** The tags of the hand book: 1 legendary, 2 elite, 3 rare. */
 const TIERS: Partial<Record<Color, number>> = { [Color.EColorTypeRed]: 1, [Color.EColorTypeOrange]: 2, [Color.EColorTypePurple]: 3 };
 const CHIPS_OF_A_SECOND_HERO = 30;
-
-export const heroRows: RowOf<typeof HeroLO>[] = HEROES.flatMap((hero) => steps(HERO.stars).map((star) => starStage(hero, star)));
 
 function starStage(hero: HeroFamily, star: number): RowOf<typeof HeroLO> {
   const { family, name, quality, profession, race } = hero;
@@ -70,6 +68,7 @@ function awakening(hero: HeroFamily): RowOf<typeof HeroAwakeLO>[] {
 }
 
 export const heroTables = [
+  rowsOf(HeroLO, HEROES.flatMap((hero) => steps(HERO.stars).map((star) => starStage(hero, star)))),
   rowsOf(HeroHandbookLO, HEROES.map(({ family }) => ({ subType: family, code: heroCode(family) }))),
   rowsOf(HeroAwakeLO, AWAKENING.flatMap(awakening)),
 ];

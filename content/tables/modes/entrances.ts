@@ -1,0 +1,41 @@
+import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
+import { PublicBuyCostLO } from '#client/config/lo/PublicBuyCostLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import type { RowOf } from '#client/config/Table';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ITEM } from '#content/tables/items/codes';
+import { diamonds, item } from '#content/tables/values';
+import { rowsOf } from '#tools/content/rows';
+
+const ALL_DAY = [[0, 0, 0], [23, 59, 59]];
+const UNTIL_TEN = [[10, 0, 0], [22, 0, 0]];
+
+function open(id: Module, hours: number[][], weekdays: number[], desc: string): RowOf<typeof EntranceTimeLO> {
+  return { id, moduleId: id, timeConfig: JSON.stringify([[...hours, weekdays]]), desc };
+}
+
+/** Each mode reads its weekdays in its own way: a range, the first and last of a season, or a set of days. */
+const times = [
+  open(Module.Canyon, ALL_DAY, [1, 7], '每周一重新开放'),
+  open(Module.SeasonArena, UNTIL_TEN, [1, 2, 3, 4, 5, 6, 7], '周一10:00至周日22:00'),
+  open(Module.AbyssMaze, ALL_DAY, [1, 3, 5, 6, 7], '周一、三、五、六、日开放'),
+  open(Module.TrialBoss, UNTIL_TEN, [1, 2, 3, 4, 5, 6, 7], '每天10:00至22:00'),
+];
+
+/** Each further try of a day costs more; the last price holds for all that follow. */
+const TRIES: [Module, RewardTriple[]][] = [
+  [Module.Canyon, [diamonds(50), diamonds(100), diamonds(150)]],
+  [Module.DailyFortress, [diamonds(30), diamonds(60), diamonds(90)]],
+  [Module.Champion, [diamonds(20), diamonds(40), diamonds(60)]],
+  [Module.TrialBoss, [diamonds(50), diamonds(80), diamonds(120)]],
+  [Module.ServerBoss, [diamonds(50), diamonds(80), diamonds(120)]],
+  [Module.GuildTranscript, [item(ITEM.guildBossTicket, 1), item(ITEM.guildBossTicket, 2)]],
+  [Module.SeasonArena, [diamonds(30), diamonds(50)]],
+  [Module.TouchGoldHand, [diamonds(10), diamonds(20), diamonds(30), diamonds(50), diamonds(80)]],
+];
+
+export const entranceTables = [
+  rowsOf(EntranceTimeLO, times),
+  rowsOf(PublicBuyCostLO, TRIES.flatMap(([type, prices]) =>
+    prices.map((price, index) => ({ type, times: index + 1, costs: [price] })))),
+];
