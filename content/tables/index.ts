@@ -1,19 +1,36 @@
-import { HeroLO } from '#client/config/lo/HeroLO';
 import { chapters } from '#content/tables/campaign/chapters';
 import { sectionTables } from '#content/tables/campaign/sections';
-import { creepHeroRows, creepTables } from '#content/tables/creeps/creeps';
+import { tappingTables } from '#content/tables/campaign/tapping';
+import { equipmentTables } from '#content/tables/collections/equipment';
+import { magicalTables } from '#content/tables/collections/magicals';
+import { runeTables } from '#content/tables/collections/runes';
+import { summonerTables } from '#content/tables/collections/summoner';
+import { toyTables } from '#content/tables/collections/toys';
+import { namedConstants } from '#content/tables/constants';
+import { creepTables } from '#content/tables/creeps/creeps';
 import { errorCodes } from '#content/tables/errorCodes';
 import { growthTables } from '#content/tables/heroes/growth';
-import { heroRows, heroTables } from '#content/tables/heroes/heroes';
+import { heroTables } from '#content/tables/heroes/heroes';
 import { currencies } from '#content/tables/items/currencies';
 import { itemTables } from '#content/tables/items/items';
 import { lookTables } from '#content/tables/looks';
-import { rowsOf, type TableRows } from '#tools/content/rows';
+import { bossTables } from '#content/tables/modes/bosses';
+import { canyonTables } from '#content/tables/modes/canyon';
+import { entranceTables } from '#content/tables/modes/entrances';
+import { fortressTables } from '#content/tables/modes/fortress';
+import { tower } from '#content/tables/modes/tower';
+import { storyTables } from '#content/tables/story/story';
+import { achievementTables } from '#content/tables/tasks/achievements';
+import { dailyTables } from '#content/tables/tasks/tasks';
+import { unlocks } from '#content/tables/unlocks';
+import type { TableRows } from '#tools/content/rows';
 
 /** Every table of the game with its rows; a group of tables is one module beside this one. */
 export const tables: readonly TableRows[] = [
-  errorCodes,
-  rowsOf(HeroLO, [...heroRows, ...creepHeroRows]), ...heroTables, ...growthTables, ...creepTables, ...lookTables,
-  ...itemTables, currencies,
-  chapters, ...sectionTables,
+  namedConstants, errorCodes,
+  ...heroTables, ...growthTables, ...creepTables, ...lookTables,
+  ...itemTables, currencies, ...equipmentTables, ...toyTables, ...runeTables, ...magicalTables, ...summonerTables,
+  chapters, ...sectionTables, ...tappingTables, ...storyTables,
+  tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables,
+  ...dailyTables, ...achievementTables, unlocks,
 ];

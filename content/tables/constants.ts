@@ -1,0 +1,84 @@
+import { ConstLO } from '#client/config/ConstLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { ITEM } from '#content/tables/items/codes';
+import { diamonds, gold, item } from '#content/tables/values';
+import { rowsOf } from '#tools/content/rows';
+
+const {
+  EColorTypeGreen: Green, EColorTypeBlue: Blue, EColorTypePurple: Purple, EColorTypeOrange: Orange, EColorTypeRed: Red,
+} = Color;
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+/** A Monday, 0:00 on the server's clock; what runs in cycles counts from here. */
+const FIRST_MONDAY = 1704038400;
+
+const devote = (num: number): RewardTriple => [Entity.EEntityTypeMoney, Currency.EPropertyTypeDevote, num];
+
+const constants: Record<string, unknown> = {
+  BattleRound: 15,
+  HangUpSystemCD: MINUTE,
+  TouchGoldHandAdTimes: [5, 10 * MINUTE],
+
+  DefaultAvatar: ['head_summoner_1'],
+  ChangeNameCost: [diamonds(200)],
+  /** [colour, star] of the hero whose picture a player may wear. */
+  HeroAvatarUnlock: [Green, Blue, Purple, Orange, Red].map((color) => [color, 1]),
+  HeroAwakenStars: [9, 11, 13, 15],
+  HeroArtifactRollbackCosts: [diamonds(50)],
+
+  FriendPowerMax: 30,
+  FriendRecoverPowerCD: 30 * MINUTE,
+  FriendDisturbUsePower: 2,
+  FriendClearHomeUsePower: 2,
+  FriendRobCansPower: 5,
+  FriendEnviromentHpMax: 100,
+  FriendFreeRefreshInterval: 10 * MINUTE,
+  FriendRefreshCosts: [diamonds(10)],
+  FriendOpenCanAdTimes: [5, 5 * MINUTE],
+  FriendCanRecordExpire: 7 * DAY,
+  FriendCanRecordMaxCount: 100,
+  FriendPetMailCount: 100,
+  maxMailNum: 100,
+
+  GuildNoticeWordCoutLimit: 100,
+  QuitGuildTimeLimit: 12 * HOUR,
+  GuildWarEnrollMemberNum: 10,
+  GuildWarEnrollFightCapNum: 100_000,
+  GuildWarEnrollActiveNum: 1000,
+  GuildWarWinRewards: [devote(600), diamonds(100)],
+  GuildWarDrawRewards: [devote(400), diamonds(60)],
+  GuildWarLoseRewards: [devote(300), diamonds(40)],
+  GuildWarBreakRewards: [1, 2, 3].map((routes) => [devote(100 * routes)]),
+
+  SeasonArenaChallengeCosts: [item(ITEM.arenaTicket, 1)],
+  /** A season of 26 days and two days of rest, so that each begins on a Monday. */
+  ServerQualifyingDt: [FIRST_MONDAY, 26, 2],
+
+  FishingHostUnlockCost: 50,
+  FishingRefreshDailyTaskCost: [diamonds(20)],
+
+  HundredDaysLoginLimit: 10,
+  CommunityWelfare: [[diamonds(50)], [diamonds(50)], [diamonds(50)]],
+  CommunityWelfareReward3: [diamonds(50), gold(20_000), item(ITEM.gashaponTicket, 1)],
+  ActivityTrailer: [
+    FIRST_MONDAY, 3, 0, 0,
+    [
+      ['baoxiang', [item(ITEM.heroBoxes[0]!, 1), diamonds(200)]],
+      ['jingsu', [item(ITEM.quickIncome, 3), gold(100_000)]],
+      ['zhaomu', [item(ITEM.seniorGashaponTicket, 2), item(ITEM.gashaponTicket, 5)]],
+    ],
+  ],
+  /** Icon, caption, and the animation and target of the pop-up; without animation nothing pops up. */
+  HolidayEntrance: ['common_icon_cjfd', '节日庆典', '', 0],
+  HolidayEntrance2: ['item_watermelon', '夏日祭典', '', 0],
+  HolidayEntrance3: ['item_maple-leaf', '丰收集市', '', 0],
+  HolidayEntrance4: ['item_snowflake', '冰雪晚会', '', 0],
+};
+
+export const namedConstants = rowsOf(
+  ConstLO,
+  Object.entries(constants).map(([name, value]) => ({ name, constValue: JSON.stringify(value) })),
+);
