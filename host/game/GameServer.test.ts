@@ -1,0 +1,130 @@
+import fc from 'fast-check';
+import { beforeEach, expect, test } from 'vitest';
+import { decode } from '#client/extension/stream/codec';
+import { writeFrame, type Frame } from '#client/extension/stream/Frame';
+import {
+  GetCommonInfo_LoginGame_C2S, GetCommonInfoR_LoginGame_S2C, Ping_LoginGame_C2S, PingR_LoginGame_S2C,
+} from '#client/proxy/proto/LoginGameProto';
+import { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
+import {
+  GetPlayerMoney_PlayerInfo_C2S, GetPlayerMoneyR_PlayerInfo_S2C, OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C,
+  type redeemRewardP_PlayerInfo_S2C,
+} from '#client/proxy/proto/PlayerInfoProto';
+import { ServerHealth } from '#client/proxy/proto/HttpProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { present } from '#host/game/booking';
+import { GameServer } from '#host/game/GameServer';
+import type { HostParts } from '#host/HostParts';
+import { hostParts, stateFolder } from '#tests/hostParts';
+import { settled } from '#tests/inMemory';
+import { TestPlayer } from '#tests/TestPlayer';
+
+let parts: HostParts;
+let server: GameServer;
+
+beforeEach(() => {
+  parts = hostParts();
+  server = new GameServer(parts);
+});
+
+const moneyOf = async (player: TestPlayer) =>
+  (await player.ask(new GetPlayerMoney_PlayerInfo_C2S(), GetPlayerMoneyR_PlayerInfo_S2C)).money;
+
+test.each<[string, ErrorCode, () => string | void]>([
+  ['without the token of the account', ErrorCode.BadValue, () => '0123'],
+  ['to a full server', ErrorCode.ServerFull, () => void (parts.servers.all[0]!.s_healthStatus = ServerHealth.Full)],
+  ['before the server opens', ErrorCode.NotNow, () => void (parts.servers.all[0]!.openTime = Date.now())],
+])('nobody gets in %s', async (_when, code, prepare) => {
+  const token = prepare() ?? undefined;
+  expect(await new TestPlayer(server, 'ann').logIn(token)).toMatchObject({ err: code });
+});
+
+test('bytes that are no frames end their own connection only', async () => {
+  const ann = await new TestPlayer(server, 'ann').enter();
+  const frame = (head: Partial<Frame>) =>
+    writeFrame({ module: 5, message: 5, number: 1, answers: 0, received: 0, payload: new Uint8Array(9), ...head });
+  const strangers: [string, Uint8Array][] = [
+    ['nothing', new Uint8Array()],
+    ['half a frame', frame({}).slice(0, 24)],
+    ['more than its length', new Uint8Array([...frame({}), 1])],
+    ['a request before any login', frame({})],
+    ['a login that can not be read', frame({ number: 0, module: 165, payload: new Uint8Array([255, 255]) })],
+  ];
+  const outcomeOf = (bytes: Uint8Array) => {
+    const outcomes: string[] = [];
+    server.accept({ send: () => outcomes.push('answered'), close: () => outcomes.push('closed') }).receive(bytes);
+    return outcomes.join();
+  };
+  for (const [what, bytes] of strangers) expect(outcomeOf(bytes), what).toBe('closed');
+  const anyLogin = fc.record({ module: fc.constantFrom(2, 165), payload: fc.uint8Array({ maxLength: 60 }) });
+  fc.assert(fc.property(anyLogin, (login) => ['answered', 'closed'].includes(outcomeOf(frame({ ...login, number: 0 })))));
+  expect(await moneyOf(ann)).toHaveLength(23);
+});
+
+test('a request that nobody knows or that is damaged is answered with an error', async () => {
+  const ann = await new TestPlayer(server, 'ann').enter();
+  const errorOf = async (module: number, id: number, ...payload: number[]) =>
+    decode(LoginR_Login_S2C, await ann.askRaw(module, id, new Uint8Array(payload))).err;
+  expect(await errorOf(2, 8, 8, 200)).toBe(ErrorCode.BadValue);
+  expect(await errorOf(2, 9999)).toBe(ErrorCode.BadValue);
+  expect(await errorOf(999, 1)).toBe(ErrorCode.BadValue);
+});
+
+test('a second device ends the session of the first, which gets no second chance in it', async () => {
+  const ann = await new TestPlayer(server, 'ann').enter();
+  const other = await new TestPlayer(server, 'ann').enter();
+  expect(ann.pushes).toEqual([new PushErrorP_PlayerInfo_S2C({ err: ErrorCode.OtherDevice })]);
+  expect([ann.connected, other.connected]).toEqual([false, true]);
+});
+
+test('a new day is told once, also to who enters in it again', async () => {
+  const ann = await new TestPlayer(server, 'ann').enter();
+  const { state } = server.game.playerOf('ann', 1)!;
+  await parts.control.run('clock', { days: 1 });
+  server.game.tick();
+  await settled();
+  expect(ann.pushes).toEqual([new OnNewDayP_PlayerInfo_S2C()]);
+  expect(state.loginDays).toBe(2);
+  const again = await new TestPlayer(server, 'ann').enter();
+  expect(again.pushes).toEqual([]);
+  expect(state.loginDays).toBe(2);
+});
+
+test('what is given while a player is away or entering is booked once and shown', async () => {
+  const ann = new TestPlayer(server, 'ann');
+  await ann.logIn();
+  const player = server.game.playerOf('ann', 1)!;
+  const give = (num: number) => server.game.change(() => present(player, [[1, 2, num]]));
+  give(10);
+  const { playerInfo } = await ann.ask(new GetCommonInfo_LoginGame_C2S(), GetCommonInfoR_LoginGame_S2C);
+  expect([playerInfo.playerMoney.money[1], ann.pushes.length]).toEqual([10, 1]);
+  give(5);
+  expect([(await moneyOf(ann))[1], ann.pushes.length]).toEqual([10, 1]);
+  await ann.ask(new Ping_LoginGame_C2S({ inGame: true }), PingR_LoginGame_S2C);
+  give(1);
+  expect((await moneyOf(ann))[1]).toBe(16);
+  expect(ann.pushes.map((push) => (push as redeemRewardP_PlayerInfo_S2C).clientReward.items[0]!.num)).toEqual([10, 5, 1]);
+});
+
+test('a killed host comes back with the same player', async () => {
+  const folder = stateFolder();
+  const before = new GameServer(hostParts(folder));
+  await new TestPlayer(before, 'ann').enter();
+  before.game.change(() => present(before.game.playerOf('ann', 1)!, [[1, 1, 7]]));
+  const kept = structuredClone(before.game.playerOf('ann', 1)!.state);
+
+  const after = new GameServer(hostParts(folder));
+  const ann = await new TestPlayer(after, 'ann').enter();
+  expect((await moneyOf(ann))[0]).toBe(7);
+  expect(after.game.player(kept.playerId)!.state).toEqual(kept);
+});
+
+test('tests order replies to fail or to stay out', async () => {
+  const ann = await new TestPlayer(server, 'ann').enter();
+  const reply = 'GetPlayerMoneyR_PlayerInfo_S2C';
+  await parts.control.run('fail', { reply, err: ErrorCode.Locked });
+  expect(await ann.ask(new GetPlayerMoney_PlayerInfo_C2S(), GetPlayerMoneyR_PlayerInfo_S2C)).toEqual({ err: ErrorCode.Locked });
+  await parts.control.run('fail', { reply, mute: true });
+  await expect(moneyOf(ann)).rejects.toThrow('0 answers');
+  expect(await moneyOf(ann)).toHaveLength(23);
+});
