@@ -55,9 +55,11 @@ const SKINS: Skin[] = [
 
 const SUMMONERS = [
   { name: '小队长', color: Color.EColorTypeBlue, price: 0, desc: '刚到暖灯镇的新队长，口袋里总有零食。' },
-  { name: '小队长·雨衣', color: Color.EColorTypePurple, price: 680, desc: '踩水坑的时候，全队一起踩。' },
-  { name: '小队长·厨神', color: Color.EColorTypeOrange, price: 1280, desc: '炮台今天吃什么，看他心情。' },
-  { name: '小队长·星空使者', color: Color.EColorTypeRed, price: 1980, desc: '把偷走的灯，一盏一盏挂回天上。' },
+  { name: '魔法课代表', color: Color.EColorTypePurple, price: 680, desc: '作业交得最早，兔子变得最多。' },
+  { name: '牛仔队长', color: Color.EColorTypePurple, price: 680, desc: '没有马，但是有踏雪。' },
+  { name: '摇滚队长', color: Color.EColorTypeOrange, price: 1280, desc: '一拨弦，全队的尾巴都跟着摇。' },
+  { name: '值日天使', color: Color.EColorTypeRed, price: 1980, desc: '今天轮到他照看所有人。' },
+  { name: '图书馆小队长', color: Color.EColorTypeOrange, price: 1280, desc: '知更唯一允许在书里折角的人。' },
 ];
 
 const skinAttributes = (color: Color) => [[Attr.Atk, color * 4000], [Attr.Life, color * 40000], [Attr.Hurt, color * 50]] as const;

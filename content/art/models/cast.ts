@@ -2,7 +2,7 @@ import { shade } from '#content/art/draw/color';
 import { thingNames } from '#content/art/draw/icons';
 import { hash } from '#content/art/pictures/words';
 import type { Role } from '#content/art/models/creature';
-import { CREEPS } from '#content/tables/creeps/roster';
+import { CREEPS, TARGETS } from '#content/tables/creeps/roster';
 import { HEROES } from '#content/tables/heroes/roster';
 import { upright, whole } from '#content/tables/look';
 
@@ -17,7 +17,7 @@ const GUESTS: Record<string, Role> = {
   XG_01: { look: whole('mushroom', '#F0413D'), trade: 0 },
   XG_02: { look: whole('alien-monster', '#5C4E99'), trade: 0 },
   ZZ_skin_02: { look: upright('pig-face', '#F59AA5', '#E2483D', 'balloon'), trade: 5 },
-  YDN_skin_01: { look: upright('cat-face', '#F7A531', '#7B62C9', 'magic-wand'), trade: 4 },
+  YDN_skin_01: { look: upright('rabbit-face', '#CFC3DE', '#E5577F', 'red-paper-lantern'), trade: 5 },
   DLSS_01: { look: upright('robot', '#B9B3C7', '#3D8FDC', 'wrench'), trade: 0 },
   MDS_01: { look: upright('robot', '#D9CBEA', '#8B52DE', 'magic-wand'), trade: 4 },
   fwy_z_01: { look: upright('rabbit-face', '#CFC3DE', '#2F7FB5', 'shaved-ice'), trade: 5 },
@@ -34,7 +34,7 @@ const CLOTHS = ['#7C5BD6', '#1E9E8A', '#C8453B', '#2D74C4', '#E5A823', '#3A3344'
 const roster = new Map<string, Role>([
   ...Object.entries(GUESTS),
   ...HEROES.map(({ family, look, profession }) => [`hero_${family}`, { look, trade: profession }] as const),
-  ...CREEPS.map(({ code, look, profession }) => [`creep_${code}`, { look, trade: profession }] as const),
+  ...[...CREEPS, ...TARGETS].map(({ code, look, profession }) => [`creep_${code}`, { look, trade: profession }] as const),
 ]);
 
 export const castNames = () => [...roster.keys()];

@@ -14,8 +14,8 @@ const lastSection = sections - 1;
 
 /** The path of the training book: what its nodes give in turn, and the first value. */
 const DESTINY: [Attr, string, number][] = [
-  [Attr.Atk, 'gongji', 3000], [Attr.Life, 'shengming', 30000], [Attr.Defence, 'fangyu', 1500],
-  [Attr.Atk, 'gongji', 3000], [Attr.Crit, 'baoji', 50],
+  [Attr.Atk, 'broadsword', 3000], [Attr.Life, 'hearts', 30000], [Attr.Defence, 'shield', 1500],
+  [Attr.Atk, 'broadsword', 3000], [Attr.Crit, 'bullseye', 50],
 ];
 const DESTINY_NODES = 60;
 
