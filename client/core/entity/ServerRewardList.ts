@@ -27,8 +27,8 @@ export class ServerRewardList {
 
   /** Books the rewards, or shows them in the reward view, which books them when it closes. */
   handleClientReward(showView = false, viewParameters: object = {}): void {
-    const data = { ...viewParameters, entityList: this.rewardList, serverReward: this };
-    const open = (view: new () => BaseView): void => UIMgr.Ins.open(view, UILayerType.View, data);
+    const open = (view: new () => BaseView): void =>
+      UIMgr.Ins.open(view, UILayerType.View, { ...viewParameters, entityList: this.rewardList, serverReward: this });
     if (showView && withClass<BaseView>('CommonRewardView', open)) return;
     for (const parser of this.parsers) parser.handleClientReward();
   }

@@ -23,6 +23,7 @@ test('all registered modules are driven, whatever one of them does', () => {
     override onLoad(): void { ran.push(`${this.moduleName} loaded`); }
     override onExitGame(): void { ran.push('left'); }
   }
+  expect([...moduleClasses]).toEqual([BrokenModule, LampModule]);
   const errors = vi.spyOn(console, 'error').mockReturnValue();
   newWorld();
   ModuleMgr.Ins.init();

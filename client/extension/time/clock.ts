@@ -1,7 +1,7 @@
 let latest = 0;
 let correction = 0;
 
-/** The device's time in ms. It stands still where the device clock is set back, so that no timer waits for hours. */
+/** The device's time in ms. It goes on where the device clock is set back, so that no timer waits for hours. */
 function deviceTime(): number {
   const time = Date.now() + correction;
   if (time < latest) correction += latest - time;
