@@ -1,9 +1,6 @@
-import { createHmac, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
-import { promisify } from 'node:util';
+import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { ServerRole } from '#client/proxy/proto/HttpProto';
 import type { Store } from '#host/store/Store';
-
-const derive = promisify<string, string, number, Buffer>(scrypt);
 
 interface Account {
   salt: string;
@@ -16,7 +13,10 @@ interface Account {
   preset?: string;
 }
 
-/** Accounts belong to who knows their secret; their ids can be guessed. */
+/**
+ * Accounts belong to who knows their secret; their ids can be guessed. Secrets are long and random, or made of
+ * a password by the client at some cost: a plain digest of them gives nothing away.
+ */
 export class Accounts {
   constructor(
     private readonly store: Store,
@@ -28,19 +28,17 @@ export class Accounts {
   }
 
   /** Asking twice is fine: the first answer may have been lost on its way. */
-  async register(name: string, secret: string, preset?: string): Promise<boolean> {
+  register(name: string, secret: string, preset?: string): boolean {
     if (!Accounts.isName(name) || !secret) return false;
     if (this.#read(name)) return this.check(name, secret);
     const salt = randomBytes(16).toString('hex');
-    const secretHash = await hash(secret, salt);
-    if (this.#read(name)) return this.check(name, secret);
-    this.#write(name, { salt, secretHash, servers: [], roles: {}, preset });
+    this.#write(name, { salt, secretHash: digest(salt, secret), servers: [], roles: {}, preset });
     return true;
   }
 
-  async check(name: string, secret: string): Promise<boolean> {
+  check(name: string, secret: string): boolean {
     const account = this.#read(name);
-    return account !== null && sameText(await hash(secret, account.salt), account.secretHash);
+    return account !== null && sameText(digest(account.salt, secret), account.secretHash);
   }
 
   /** What the client shows the game server in place of the secret. */
@@ -85,8 +83,8 @@ export class Accounts {
   }
 }
 
-async function hash(secret: string, salt: string): Promise<string> {
-  return (await derive(secret, salt, 32)).toString('hex');
+function digest(salt: string, secret: string): string {
+  return createHash('sha256').update(salt + secret).digest('hex');
 }
 
 function sameText(a: string, b: string): boolean {

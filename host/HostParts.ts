@@ -1,8 +1,8 @@
-import type { Accounts } from '#host/Accounts';
-import type { Control } from '#host/control';
-import type { Servers } from '#host/Servers';
-import type { Settings } from '#host/settings';
-import type { Store } from '#host/store/Store';
+import { Accounts } from '#host/Accounts';
+import { Control } from '#host/control';
+import { Servers } from '#host/Servers';
+import { loadSettings, type Settings } from '#host/settings';
+import { Store } from '#host/store/Store';
 
 /** What the services of one host share. */
 export interface HostParts {
@@ -12,4 +12,16 @@ export interface HostParts {
   servers: Servers;
   control: Control;
   testMode: boolean;
+}
+
+/** Goes on with the state of an earlier host in the same folder. */
+export function openHostParts(stateDir: string, testMode: boolean): HostParts {
+  const store = new Store(stateDir);
+  const settings = loadSettings(store);
+  const accounts = new Accounts(store, settings.tokenKey);
+  const servers = new Servers(store);
+  const control = new Control(testMode);
+  control.register('server', ({ id, ...changes }) => servers.change(id, changes));
+  control.register('account', ({ name, secret, preset }) => accounts.register(name, secret, preset));
+  return { store, settings, accounts, servers, control, testMode };
 }

@@ -1,13 +1,9 @@
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { fileURLToPath } from 'node:url';
-import { Accounts } from '#host/Accounts';
-import { Control } from '#host/control';
 import { startGameServer } from '#host/game/GameServer';
-import type { HostParts } from '#host/HostParts';
+import { openHostParts } from '#host/HostParts';
+import { gameServices } from '#host/http/gameServices';
 import { createWebServer } from '#host/http/webServer';
-import { Servers } from '#host/Servers';
-import { loadSettings } from '#host/settings';
-import { Store } from '#host/store/Store';
 
 export interface HostOptions {
   stateDir: string;
@@ -20,24 +16,19 @@ export interface HostOptions {
   testMode?: boolean;
 }
 
+const GOODBYE_MS = 200;
 const BUILD = fileURLToPath(new URL('../build', import.meta.url));
 
 export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', buildDir = BUILD, testMode = false }: HostOptions) {
-  const store = new Store(stateDir);
-  const settings = loadSettings(store);
-  const control = new Control(testMode);
-  const parts: HostParts = {
-    store,
-    settings,
-    control,
-    testMode,
-    accounts: new Accounts(store, settings.tokenKey),
-    servers: new Servers(store),
-  };
-  control.register('server', ({ id, ...changes }) => parts.servers.change(id, changes));
-  control.register('account', ({ name, secret, preset }) => parts.accounts.register(name, secret, preset));
-  const { server, services } = createWebServer(parts, buildDir);
+  const parts = openHostParts(stateDir, testMode);
+  const services = gameServices(parts);
+  const server = createWebServer(parts, services, buildDir);
   const game = startGameServer(server, parts);
+  const sockets = new Set<Socket>();
+  server.on('connection', (socket) => {
+    sockets.add(socket);
+    socket.on('close', () => sockets.delete(socket));
+  });
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, listenOn, resolve));
 
   return {
@@ -45,10 +36,14 @@ export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', bu
     ...parts,
     services,
     game,
+    /** Players still hear of it; who doesn't leave is cut off. */
     async close() {
       await game.close();
-      server.closeAllConnections();
-      await new Promise((resolve) => server.close(resolve));
+      const closed = new Promise((resolve) => server.close(resolve));
+      server.closeIdleConnections();
+      const patience = setTimeout(() => sockets.forEach((socket) => socket.destroy()), GOODBYE_MS);
+      await closed;
+      clearTimeout(patience);
     },
   };
 }

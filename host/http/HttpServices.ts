@@ -1,4 +1,4 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { ServerResponse } from 'node:http';
 import { signature } from '#client/rules/signature';
 import { FaultyReplies } from '#host/http/FaultyReplies';
 import type { HostParts } from '#host/HostParts';
@@ -10,7 +10,7 @@ export type Answer = { status: number; body: unknown };
 /** Thrown by an action to refuse a request; the client gets the message. */
 export class Refusal extends Error {}
 
-/** The signed requests of the game: a service is a path, an action one of its replies. */
+/** The requests of the game, each signed: a service is a path, an action one of its replies. */
 export class HttpServices {
   readonly #actions = new Map<string, HttpAction>();
   readonly #open = new Set<HttpAction>();
@@ -48,8 +48,8 @@ export class HttpServices {
     }
   }
 
-  async handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
-    const answer = await this.answer(new URL(request.url!, 'http://host'));
+  async handle(url: URL, response: ServerResponse): Promise<boolean> {
+    const answer = await this.answer(url);
     if (!answer) return false;
     response.writeHead(answer.status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' });
     response.end(JSON.stringify(answer.body));

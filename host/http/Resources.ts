@@ -37,8 +37,8 @@ export class Resources {
 
   constructor(private readonly folders: string[]) {}
 
-  async handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
-    const path = filePath(request.url!);
+  async handle(url: URL, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+    const path = filePath(url);
     const found = path ? await this.#find(path) : null;
     if (!path || !found) return false;
 
@@ -63,7 +63,7 @@ export class Resources {
     for (const folder of this.folders) {
       const file = join(folder, path);
       const about = await stat(file).catch(() => null);
-      if (about?.isFile()) return { file, version: `"${about.mtimeMs.toString(36)}-${about.size.toString(36)}"` };
+      if (about?.isFile()) return { file, version: `W/"${about.mtimeMs.toString(36)}-${about.size.toString(36)}"` };
     }
     return null;
   }
@@ -79,9 +79,9 @@ export class Resources {
 }
 
 /** The path within the folder, whatever the address tries to climb; null when it can't be read. */
-function filePath(url: string): string | null {
+function filePath(url: URL): string | null {
   try {
-    const path = normalize(decodeURIComponent(new URL(url, 'http://host').pathname)).replaceAll('\\', '/');
+    const path = normalize(decodeURIComponent(url.pathname)).replaceAll('\\', '/');
     if (path.includes('\0') || path.includes('..')) return null;
     return path.endsWith('/') ? `${path}index.html` : path;
   } catch {

@@ -10,15 +10,15 @@ const PAGE_PLATFORM = 'page';
 export function addAccountService(http: HttpServices, { accounts, servers }: HostParts): void {
   const reply = (name: string): AccountReply => ({ status: 1, token: accounts.tokenOf(name), channel: 'local' });
 
-  http.on('login_api', 'register', async (query) => {
+  http.on('login_api', 'register', (query) => {
     const name = read(query, 'username');
-    if (!(await accounts.register(name, read(query, 'token')))) throw new Refusal('账号已存在');
+    if (!accounts.register(name, read(query, 'token'))) throw new Refusal('账号已存在');
     return reply(name);
   });
 
-  http.on('login_api', 'login', async (query) => {
+  http.on('login_api', 'login', (query) => {
     const [name, secret] = [read(query, 'username'), read(query, 'token')];
-    const known = query.get('cch_id') === PAGE_PLATFORM ? await accounts.register(name, secret) : await accounts.check(name, secret);
+    const known = query.get('cch_id') === PAGE_PLATFORM ? accounts.register(name, secret) : accounts.check(name, secret);
     if (!known) throw new Refusal('账号或密码错误');
     return reply(name);
   });

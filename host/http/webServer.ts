@@ -1,9 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { join } from 'node:path';
-import { addAccountService } from '#host/http/accountService';
-import { addCentreService } from '#host/http/centreService';
-import { HttpServices } from '#host/http/HttpServices';
-import { addReportService } from '#host/http/reportService';
+import type { HttpServices } from '#host/http/HttpServices';
 import { Resources } from '#host/http/Resources';
 import type { HostParts } from '#host/HostParts';
 import { launchScript } from '#host/launch';
@@ -11,32 +8,37 @@ import { launchScript } from '#host/launch';
 const LONGEST_ORDER = 1 << 20;
 
 /** The page, its files and the HTTP services of the game, under one address. */
-export function createWebServer(parts: HostParts, buildFolder: string): { server: Server; services: HttpServices } {
-  const services = new HttpServices(parts);
-  addAccountService(services, parts);
-  addCentreService(services);
-  addReportService(services, parts);
+export function createWebServer(parts: HostParts, services: HttpServices, buildFolder: string): Server {
   const resources = new Resources([join(buildFolder, 'web'), buildFolder]);
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
     if (request.method === 'POST') return control(request, response, parts);
     if (request.method !== 'GET' && request.method !== 'HEAD') return void response.writeHead(405).end();
-    if (request.url === '/launch.js') {
+    const url = readUrl(request.url!);
+    if (!url) return void response.writeHead(400).end();
+    if (url.pathname === '/launch.js') {
       response.writeHead(200, { 'content-type': 'text/javascript; charset=utf-8', 'cache-control': 'no-store' });
       response.end(launchScript(`http://${request.headers.host}`, parts.settings));
-    } else if (!(await services.handle(request, response)) && !(await resources.handle(request, response))) {
+    } else if (!(await services.handle(url, response)) && !(await resources.handle(url, request, response))) {
       response.writeHead(404, { 'content-type': 'text/plain' }).end('not here');
     }
   }
 
-  const server = createServer((request, response) => {
+  return createServer((request, response) => {
     respond(request, response).catch((error) => {
       console.error('a request failed', error);
       if (!response.headersSent) response.writeHead(500);
       response.end();
     });
   });
-  return { server, services };
+}
+
+function readUrl(text: string): URL | null {
+  try {
+    return new URL(`http://host${text}`);
+  } catch {
+    return null;
+  }
 }
 
 /** `POST /control/clock` with the command's values as JSON. */

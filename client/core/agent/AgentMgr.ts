@@ -17,8 +17,8 @@ import { shell } from '#client/core/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
-import { ZoneType } from '#client/core/utils/ZoneConfig';
-import { ZoneUtils } from '#client/core/utils/ZoneUtils';
+import { ZoneType } from '#client/core/zone/ZoneConfig';
+import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -62,11 +62,11 @@ export class AgentMgr extends AgentState {
     this.doLogin(account);
   }
 
-  /** Makes a local account and logs it in. One that exists already opens to its own secret only. */
-  register(account: string, secret = localAccounts.secretOf(account)): void {
+  /** Makes a local account and logs it in. One that exists already opens to its own device or password only. */
+  register(account: string, password?: string): void {
     this.loginStatus = SocketStatusType.SDK_LOGIN_SUCCESS;
     this.tryRegisterAccount = account;
-    this._sdkToken = secret;
+    this._sdkToken = password === undefined ? localAccounts.secretOf(account) : localAccounts.secretFrom(account, password);
     this.#accountLogin.register(account);
   }
 

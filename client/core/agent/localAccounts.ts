@@ -1,3 +1,4 @@
+import { scrypt } from '@noble/hashes/scrypt.js';
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 
@@ -19,6 +20,11 @@ export const localAccounts = {
     kept.secrets[account] ??= bytesToHex(randomBytes(16));
     save(kept);
     return kept.secrets[account];
+  },
+
+  /** What a password opens. It costs some time, so that nobody can try all the common ones; the password itself stays here. */
+  secretFrom(account: string, password: string): string {
+    return bytesToHex(scrypt(password, `local account ${account}`, { N: 2 ** 14, r: 8, p: 1, dkLen: 32 }));
   },
 
   /** After the account server has let it in. */

@@ -26,8 +26,8 @@ export interface Shell {
   openWindow(address: string): void;
   /** Answers whether the page allowed it. */
   copyText(text: string): boolean;
-  /** Both handlers live as long as the program. */
-  onVisibility(hidden: () => void, shown: () => void): void;
+  /** The result ends the listening. */
+  onVisibility(hidden: () => void, shown: () => void): () => void;
   onKeyDown(pressed: (event: { keyCode: number }) => void): void;
   /** Errors that nothing in the program has caught. */
   onError(failed: (message: string) => void): void;
@@ -55,8 +55,11 @@ export const shell: Shell = {
   exit: () => window.close(),
   openWindow: (address) => void window.open(address, '_blank', 'noopener'),
   copyText,
-  onVisibility: (hidden, shown) =>
-    document.addEventListener('visibilitychange', () => (document.hidden ? hidden() : shown())),
+  onVisibility: (hidden, shown) => {
+    const changed = () => (document.hidden ? hidden() : shown());
+    document.addEventListener('visibilitychange', changed);
+    return () => document.removeEventListener('visibilitychange', changed);
+  },
   onKeyDown: (pressed) => window.addEventListener('keydown', pressed),
   onError: (failed) => {
     window.addEventListener('error', ({ message }) => failed(message));

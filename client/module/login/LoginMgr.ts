@@ -1,4 +1,7 @@
+import { AgentConfig } from '#client/AgentConfig';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
@@ -24,6 +27,17 @@ export class LoginMgr extends Listener {
 
   static get Ins(): LoginMgr {
     return single(this);
+  }
+
+  /** The platform first: it brings the accounts and may know the player already. */
+  start(): void {
+    SDKMgr.Ins.sdkInit(() => this._onSDKInited());
+  }
+
+  _onSDKInited(): void {
+    AgentConfig.Ins.init();
+    AgentMgr.Ins.init();
+    this.loginStageType = LoginStageType.InitGame;
   }
 
   get loginStageType(): LoginStageType {

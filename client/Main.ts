@@ -1,0 +1,184 @@
+import { AgentConfig } from '#client/AgentConfig';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { GameMgr } from '#client/core/manager/GameMgr';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { shell } from '#client/core/shell/shell';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { named, withClass } from '#client/extension/basecore/RefDecorator';
+import { logger } from '#client/extension/log/logger';
+import { ModuleMgr } from '#client/extension/module/ModuleMgr';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
+import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { serverDay } from '#client/rules/serverDate';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { UpdateMgr } from '#client/extension/update/UpdateMgr';
+import { DeviceUtils } from '#client/extension/utils/DeviceUtils';
+import { LoginMgr, LoginMgrEventType } from '#client/module/login/LoginMgr';
+import { SettingModule } from '#client/module/setting/SettingModule';
+import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
+import { Widget } from '#engine/Widget';
+
+const ASSET_CACHE_SECONDS = 60;
+const ASSET_CHECK_SECONDS = 5;
+const FRAME_RATE = 60;
+const BGM_VOLUME = 0.6;
+const BGM_VOLUME_UNDER_VOICE = 0.2;
+/** As the apps report it. */
+const BACK_KEY = 4;
+/** The kind of announcement that the game makes, beside that of the channel. */
+const GAME_ANNOUNCEMENT = 1;
+
+type LoginGameData = GetCommonInfoR_LoginGame_S2C;
+/** Calls a feature that may not be part of this build. */
+const call = (name: string, method: string, ...values: unknown[]): unknown =>
+  named<Record<string, (...values: unknown[]) => unknown>>(name)?.[method]!(...values);
+const open = (name: string, layer: UILayerType): unknown => withClass<BaseView>(name, (view) => UIMgr.Ins.open(view, layer));
+
+/** The entry of the game: it lays the order in which everything starts, and enters the game when the login is done. */
+export class Main extends Component {
+  _width = 0;
+  _height = 0;
+  #battleLayer: Node | null = null;
+
+  protected override onLoad(): void {
+    SDKMgr.Ins.nodeRecord(ReportType.InitGame);
+    SDKMgr.Ins.startWatchError();
+    ResourceManager.sInstance.init(ASSET_CACHE_SECONDS, ASSET_CHECK_SECONDS);
+    this.#initZone();
+    this.#initExternalAssets();
+    this._width = DESIGN_WIDTH;
+    this._height = DESIGN_HEIGHT;
+    shell.onVisibility(this._onHide, this._onShow);
+  }
+
+  protected override start(): void {
+    const root = new Node('ViewRoot');
+    this.node.addChild(root);
+    root.addComponent(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
+    UIMgr.Ins.init(root, ResPathUtils.ViewPrefabPath, this._width, root.height, FRAME_RATE);
+    if (this.setDesignResolutionSize()) open('BackGroundView', UILayerType.SideCover);
+    SettingModule.Ins.loadCacheData();
+    ZoneUtils.Ins.setLabelShifter(SettingModule.Ins.language);
+    LoginMgr.Ins.addListener(LoginMgrEventType.GetUserInfoSucceed, this.startLogic, this);
+    this.initAudio();
+    LoginMgr.Ins.start();
+  }
+
+  protected override lateUpdate(seconds: number): void {
+    UpdateMgr.Ins.onLateUpdate(seconds);
+  }
+
+  /** The stage fits the game into the window; a wide one leaves room beside it that has to be covered. */
+  setDesignResolutionSize(): boolean {
+    return screen.visibleWidth > DESIGN_WIDTH;
+  }
+
+  initAudio(): void {
+    const settings = SettingModule.Ins;
+    settings.bgmVolume = ZoneUtils.Ins.getLanguageVoiceConfig(settings.languageVoice)?.bgmVolume ?? BGM_VOLUME;
+    settings.voiceVolume = 1;
+    settings.soundVolume = 0.8;
+    call('AudioMgr', 'init', ResPathUtils.getBgmPath(''), ResPathUtils.getSoundPath(''), {
+      bgmEnabled: settings.bgmEnable,
+      soundEnabled: settings.soundEnable,
+      bgmVolume: settings.bgmVolume,
+      soundVolume: settings.soundVolume,
+    });
+    call('AudioMgr', 'setDefaultBgm', 'bgm');
+    const audio = named<{ bgmVolumeWhenPlayVoice: number }>('AudioMgr');
+    if (audio) audio.bgmVolumeWhenPlayVoice = BGM_VOLUME_UNDER_VOICE;
+  }
+
+  /** Enters the game; again when the server has forgotten the session. */
+  startLogic(_type: LoginMgrEventType, values: LoginGameData[]): void {
+    const data = values[0]!;
+    if (GameMgr.Ins._inGame) {
+      GameMgr.Ins.exitGame();
+      ModuleMgr.Ins.exitGame();
+    }
+    UserCacheMgr.Ins.login(data.playerInfo.info.playerId);
+    UserCacheMgr.Ins.setDateStr(serverDay(TimerManager.Ins.getServerTime()));
+    named('BattleMgr');
+    this.initModule(data);
+    if (AgentMgr.Ins.newRole) {
+      AgentMgr.Ins.newRole = false;
+      SDKMgr.Ins.nodeRecord(ReportType.CreateRole);
+    }
+    SDKMgr.Ins.nodeRecord(ReportType.StartGameLogic);
+    this.initUI();
+    AgentMgr.Ins.loginStatus = SocketStatusType.ENTER_MAIN_DONE;
+    SocketMgr.Ins.isHookMsg = false;
+  }
+
+  initModule(data: LoginGameData): void {
+    const { info, playerVip, playerMoney } = data.playerInfo;
+    ModuleMgr.Ins.init();
+    call('PlayerModule', 'onRequestPlayerInfo', info);
+    if (playerVip) call('PlayerModule', 'updateVipInfo', playerVip);
+    playerMoney.money.forEach((amount, position) => call('WalletModule', 'setCurrency', position + 1, amount));
+    call('GuideModule', 'updateGuideInfo', data.guideInfo);
+    SettingModule.Ins.onEnterGame();
+    ModuleMgr.Ins.enterGame();
+    call('CommonModule', 'initDebug');
+    call('CommonModule', 'updateModuleData', data);
+  }
+
+  initUI(): void {
+    GameMgr.Ins.gameStrat();
+    this.#battleLayer?.destroy();
+    this.#battleLayer = new Node('Battle');
+    this.node.addChild(this.#battleLayer);
+    call('BattleMgr', 'init', this.#battleLayer);
+    call('CommonModule', 'startGame');
+    if (call('GMModule', 'checkOpen')) open('GMButton', UILayerType.GM);
+    call('RechargeMgr', 'getGoodList');
+    call('SkillBTDataLoader', 'loadConfig', ResPathUtils.getSkillPath('data'));
+    withClass<BaseView>('MainView', (view) => UIMgr.Ins.addCloseExclude(view));
+    call('CommonModule', 'getAnnouncementAndOpen', GAME_ANNOUNCEMENT, true);
+    open('PowerSavePanel', UILayerType.SideCover);
+  }
+
+  onKeyDown({ keyCode }: { keyCode: number }): void {
+    logger.log('接收到事件', keyCode);
+    if (keyCode !== BACK_KEY) return;
+    logger.log('返回事件执行');
+    SDKMgr.Ins.androidBackBtn();
+  }
+
+  /** A page goes on sounding when nobody sees it. */
+  _onHide(): void {
+    call('AudioMgr', 'pauseAll');
+  }
+
+  _onShow(): void {
+    call('AudioMgr', 'resumeAll');
+  }
+
+  #initZone(): void {
+    const { agent } = AgentConfig.Ins;
+    if (!agent?.zone) return;
+    ZoneUtils.Ins.init(agent.zone);
+    if (agent.zoneSelect) agent.AgentCode = AgentConfig.Ins.AGENT_CODE = ZoneUtils.Ins.getZoneInfo().testAgentCode;
+  }
+
+  #initExternalAssets(): void {
+    const version = shell.remoAgent?.data?.JSVer ?? '';
+    if (shell.native) {
+      extAssetMgr.init(undefined, '', `version_${named<{ curJsVer: string }>('RGMgr')?.curJsVer}.json`);
+      shell.onKeyDown((event) => this.onKeyDown(event));
+    } else if (DeviceUtils.Ins.IsXyx) extAssetMgr.init(undefined, 'remote/ext-res', `version.${version}.json`);
+    else if (version) extAssetMgr.init(undefined, undefined, `version.${version}.json`);
+    else extAssetMgr.init();
+  }
+}

@@ -1,0 +1,14 @@
+import { addAccountService } from '#host/http/accountService';
+import { addCentreService } from '#host/http/centreService';
+import { HttpServices } from '#host/http/HttpServices';
+import { addReportService } from '#host/http/reportService';
+import type { HostParts } from '#host/HostParts';
+
+/** All HTTP services. A feature that asks for something over HTTP adds its own here. */
+export function gameServices(parts: HostParts): HttpServices {
+  const services = new HttpServices(parts);
+  addAccountService(services, parts);
+  addCentreService(services);
+  addReportService(services, parts);
+  return services;
+}

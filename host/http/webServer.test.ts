@@ -1,0 +1,86 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { request, type IncomingHttpHeaders } from 'node:http';
+import { join } from 'node:path';
+import { brotliDecompressSync, gunzipSync } from 'node:zlib';
+import { expect, onTestFinished, test } from 'vitest';
+import { WebSocket } from 'ws';
+import { startHost } from '#host/main';
+import { stateFolder } from '#tests/hostParts';
+
+const SCRIPT = 'console.log("hello");'.repeat(100);
+
+async function start(testMode: boolean) {
+  const folder = stateFolder();
+  const buildDir = join(folder, 'build');
+  for (const path of ['build/web/code', 'build/assets']) mkdirSync(join(folder, path), { recursive: true });
+  writeFileSync(join(buildDir, 'web/index.html'), '<p>game</p>');
+  writeFileSync(join(buildDir, 'web/code/game-a1B2c3D4.js'), SCRIPT);
+  writeFileSync(join(buildDir, 'assets/小图.png'), 'png');
+  const host = await startHost({ stateDir: join(folder, 'state'), buildDir, testMode });
+  onTestFinished(() => host.close());
+
+  /** As it stands: `fetch` would tidy the path up. */
+  const get = (path: string, headers: IncomingHttpHeaders = {}, method = 'GET', body = '') =>
+    new Promise<{ status: number; headers: IncomingHttpHeaders; body: Buffer }>((resolve, reject) => {
+      const sent = request(host.address, { path, headers, method }, (response) => {
+        const pieces: Buffer[] = [];
+        response.on('data', (piece) => pieces.push(piece));
+        response.on('end', () => resolve({ status: response.statusCode!, headers: response.headers, body: Buffer.concat(pieces) }));
+      });
+      sent.on('error', reject).end(body);
+    });
+  return { host, get };
+}
+
+test('the page and its files come packed, once, and from nowhere else', async () => {
+  const { get } = await start(false);
+  expect((await get('/')).body.toString()).toBe('<p>game</p>');
+  expect((await get(`/assets/${encodeURIComponent('小图.png')}?1`)).body.toString()).toBe('png');
+
+  const script = '/code/game-a1B2c3D4.js';
+  const packed = await get(script, { 'accept-encoding': 'gzip, br' });
+  expect(packed.body.length).toBeLessThan(100);
+  expect(brotliDecompressSync(packed.body).toString()).toBe(SCRIPT);
+  expect(gunzipSync((await get(script, { 'accept-encoding': 'gzip' })).body).toString()).toBe(SCRIPT);
+  expect((await get(script)).body.toString()).toBe(SCRIPT);
+  expect(packed.headers['cache-control']).toContain('immutable');
+  expect((await get(script, { 'if-none-match': packed.headers.etag })).status).toBe(304);
+
+  for (const path of ['/../state/settings.json', '/%2e%2e/%2e%2e/state/settings.json', '/..%5cstate', '/assets', '/%', '/%00', '//state', '/:x@[']) {
+    expect((await get(path)).status, path).toBe(404);
+  }
+});
+
+test('the launch script holds what the client needs, and no key of the host', async () => {
+  const { host, get } = await start(false);
+  const script = (await get('/launch.js', { host: 'game.example:80' })).body.toString();
+  const page: Record<string, any> = {};
+  new Function('window', script)(page);
+  expect(page.agent).toMatchObject({ zone: 'GLOBAL', AgentCode: 'local', HttpSerever: 'http://game.example:80/game_api' });
+  expect(page.settings.signKey).toBe(host.settings.signKey);
+  expect(script).not.toContain(host.settings.tokenKey);
+});
+
+test('only a host in test mode takes commands', async () => {
+  const closed = await start(false);
+  const order = JSON.stringify({ id: 2, openTime: 5 });
+  expect((await closed.get('/control/server', {}, 'POST', order)).status).toBe(404);
+  await expect(closed.host.control.runLine('server {"id":2}')).rejects.toThrow('test mode');
+
+  const { get, host } = await start(true);
+  expect(JSON.parse((await get('/control/server', {}, 'POST', order)).body.toString())).toMatchObject({ s_id: 2, openTime: 5 });
+  expect((await get('/control/nothing', {}, 'POST')).body.toString()).toContain('server');
+  expect((await get('/control/server', {}, 'POST', '{')).status).toBe(400);
+  expect((await get('/control/server', {}, 'POST', ' '.repeat(2 << 20))).status).toBe(413);
+  await host.control.runLine('server {"id": 2, "openTime": 6}');
+  expect(host.servers.find(2)!.openTime).toBe(6);
+});
+
+test('a host stops although somebody stays connected', async () => {
+  const { host } = await start(false);
+  const socket = new WebSocket(`${host.address.replace('http', 'ws')}/game`);
+  await new Promise((resolve) => socket.on('open', resolve));
+  const gone = new Promise((resolve) => socket.on('close', resolve));
+  await host.close();
+  await gone;
+});

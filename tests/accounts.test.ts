@@ -1,0 +1,126 @@
+import '#engine/headless';
+import { expect, test, vi } from 'vitest';
+import { AgentConfig } from '#client/AgentConfig';
+import { AgentEventType } from '#client/core/agent/AgentEventType';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { GameHttp, GameHttpMethodType } from '#client/core/http/GameHttp';
+import { HostType } from '#client/core/http/HostType';
+import { HttpMgr, type HttpParameters } from '#client/core/http/HttpMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { LoginMgr } from '#client/module/login/LoginMgr';
+import { ServerHealth } from '#client/proxy/proto/HttpProto';
+import { localHost, wait } from '#tests/localGame';
+
+type Host = ReturnType<typeof localHost>;
+
+/** Up to the moment when an account can log in. What the login screen does with an accepted one is counted only. */
+async function open(host: Host, page?: Parameters<Host['start']>[0]) {
+  host.start(page);
+  const accepted = vi.fn();
+  Object.assign(LoginMgr.Ins, { phpLoginSuccessHandler: accepted });
+  LoginMgr.Ins.start();
+  await wait(0.1);
+  expect(AgentConfig.Ins.loadAgentSucc).toBe(true);
+  return accepted;
+}
+
+test('a local account opens on its own device only', async () => {
+  const host = localHost();
+  let accepted = await open(host);
+  AgentMgr.Ins.register('1767000000000');
+  await wait(0.1);
+  expect(accepted).toHaveBeenCalledOnce();
+  expect(AgentMgr.Ins.loginStatus).toBe(SocketStatusType.PHP_LOGIN_SUCCESS);
+  expect(host.accounts.isToken('1767000000000', AgentMgr.Ins.tokenFromPhp)).toBe(true);
+
+  accepted = await open(host, { sameDevice: true });
+  AgentMgr.Ins.login(AgentMgr.Ins.getLastLoginAccount());
+  await wait(0.1);
+  expect(accepted).toHaveBeenCalledOnce();
+  expect(AgentMgr.Ins.account).toBe('1767000000000');
+
+  for (const way of ['login', 'register'] as const) {
+    accepted = await open(host);
+    expect(AgentMgr.Ins.getLastLoginAccount()).toBe('');
+    const refused = vi.fn();
+    AgentMgr.Ins.addListener(AgentEventType.LoginLoginError, refused, null);
+    AgentMgr.Ins[way]('1767000000000');
+    await wait(3);
+    expect([accepted.mock.calls.length, refused.mock.calls.length]).toEqual([0, 1]);
+    expect(host.requests.filter(({ path }) => path === '/login_api').length % 3).toBe(2);
+  }
+});
+
+test('an account with a password opens on any device', async () => {
+  const host = localHost();
+  for (const [password, expected] of [['secret', 1], ['secret', 1], ['Secret', 0]] as const) {
+    const accepted = await open(host);
+    AgentMgr.Ins.register('ann', password);
+    await wait(3);
+    expect(accepted).toHaveBeenCalledTimes(expected);
+  }
+  expect(host.requests.some(({ query }) => [...query.values()].includes('secret'))).toBe(false);
+});
+
+test('the platform of the page brings its account', async () => {
+  const host = localHost();
+  const accepted = await open(host, { agent: { useThirdSystem: true } });
+  const { SDKMgr } = await import('#client/core/utils/SDKMgr');
+  SDKMgr.Ins.sdk.login();
+  await wait(0.1);
+  expect(accepted).toHaveBeenCalledOnce();
+  const [login] = host.requests.filter(({ query }) => query.get('action') === 'login');
+  expect(login!.query.get('cch_id')).toBe('page');
+  expect(login!.query.has('app_id')).toBe(false);
+  expect(login!.query.has('time')).toBe(false);
+});
+
+test('the host refuses a request whose signature or values were changed', async () => {
+  const host = localHost();
+  await open(host);
+  AgentMgr.Ins.register('ann');
+  await wait(0.1);
+  const parameters: HttpParameters = new Dictionary();
+  parameters.add('action', 'get_AllServerList');
+  parameters.add('username', 'ann');
+  parameters.add('note', '100% 小明&co +1');
+  parameters.add('sign', GameHttp.Ins.calSign(parameters, GameHttpMethodType.Get));
+  const ask = async () => {
+    const answered = vi.fn();
+    HttpMgr.Ins.get(AgentConfig.Ins.getHost(HostType.GetServer)!, answered, parameters);
+    await wait(0.1);
+    return answered.mock.lastCall![0];
+  };
+  expect(await ask()).toBe('');
+  parameters.add('username', 'bob');
+  expect(await ask()).toContain('403');
+  parameters.add('username', 'ann');
+  parameters.add('sign', parameters.getValue('sign')!.replace(/.$/, (digit) => (digit === '0' ? '1' : '0')));
+  expect(await ask()).toContain('403');
+});
+
+test('servers come with the roles of the account, the latest visited first, and never out of date', async () => {
+  const host = localHost();
+  await open(host);
+  const arrived = vi.fn();
+  AgentMgr.Ins.addListener(AgentEventType.GetAllServerListSuccess, arrived, null);
+  AgentMgr.Ins.getServerList();
+  await wait(0.1);
+  expect(arrived).not.toHaveBeenCalled();
+
+  AgentMgr.Ins.register('ann');
+  await wait(0.1);
+  host.accounts.rememberRole('ann', 1, { power: 7, head: '', name: 'Ann' });
+  host.accounts.enterServer('ann', 2);
+  AgentMgr.Ins.getPlayerServer();
+  await wait(0.1);
+  expect(AgentMgr.Ins.getRecentServerData().map(({ s_id, playerList }) => [s_id, playerList?.name])).toEqual([[2, undefined], [1, 'Ann']]);
+  expect(arrived).toHaveBeenCalledOnce();
+
+  AgentMgr.Ins.chooseServer(AgentMgr.Ins.allServerData[0]!.list[0]!);
+  await host.control.run('server', { id: 1, s_healthStatus: ServerHealth.Maintenance });
+  AgentMgr.Ins.getServerList();
+  await wait(0.1);
+  expect(AgentMgr.Ins.getRecentServerData()[0]).toMatchObject({ s_id: 1, s_healthStatus: ServerHealth.Maintenance });
+});

@@ -1,0 +1,56 @@
+import { onTestFinished } from 'vitest';
+import { shell } from '#client/core/shell/shell';
+import { localStore } from '#client/core/userCache/localStore';
+import { newWorld } from '#client/extension/basecore/Single';
+import { logger } from '#client/extension/log/logger';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { clock } from '#client/extension/time/clock';
+import { GameServer } from '#host/game/GameServer';
+import { gameServices } from '#host/http/gameServices';
+import { clientSettings, launchRecord } from '#host/launch';
+import { hostParts } from '#tests/hostParts';
+import { inMemory, settled } from '#tests/inMemory';
+import { passTime, stopClock } from '#tests/time';
+
+/** What a page would get from a host in this process; each start of the client begins with nothing in memory. */
+export function localHost(parts = hostParts()) {
+  const services = gameServices(parts);
+  const gameServer = new GameServer(parts);
+  /** Every HTTP request, with the client's time in ms. */
+  const requests: { at: number; path: string; query: URLSearchParams }[] = [];
+  const kept = { ...shell };
+  onTestFinished(() => void Object.assign(shell, kept));
+
+  return {
+    ...parts,
+    services,
+    gameServer,
+    requests,
+    /** The page is opened, on a device that has never seen the game unless said otherwise. */
+    start({ sameDevice = false, agent = {} } = {}): void {
+      newWorld();
+      stopClock();
+      logger.open = false;
+      if (!sameDevice) localStore.clear();
+      shell.agent = { ...launchRecord('http://host', parts.settings), ...agent };
+      shell.settings = clientSettings(parts.settings);
+      shell.onVisibility = () => () => {};
+      shell.onError = () => {};
+      shell.fetch = async (address) => {
+        const url = new URL(address);
+        requests.push({ at: clock.now(), path: url.pathname, query: url.searchParams });
+        const answer = await services.answer(url);
+        return new Response(JSON.stringify(answer?.body), { status: answer?.status ?? 404 });
+      };
+      SocketMgr.Ins.transport = inMemory(gameServer);
+    },
+  };
+}
+
+/** Lets the time pass frame by frame; what client and host have sent each other arrives in between. */
+export async function wait(seconds: number): Promise<void> {
+  for (let frame = 0; frame < seconds * 60; frame++) {
+    passTime(1 / 60);
+    await settled();
+  }
+}
