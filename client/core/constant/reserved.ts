@@ -27,3 +27,11 @@ export class ParticleSouceData {
 }
 
 export class ExpressionCacheVo {}
+
+export enum LocalStorageKeys {
+  EliteArenaOpenTips = 'EliteArenaOpenTips',
+}
+
+export enum LocalStorageModuleEventType {
+  Loaded,
+}
