@@ -8,9 +8,9 @@ import type { Missing } from '#tools/content/configuration';
 const INPUTS = ['client', 'content', 'engine/prefab', 'tools/content'];
 
 /** Builds the configuration of every zone, unless nothing has changed since the last time. */
-export async function buildTables(folder = 'build/assets'): Promise<Missing> {
+export async function buildTables(folder = 'build/assets', inputFolders = INPUTS): Promise<Missing> {
   const stamp = join(folder, '.tables.json');
-  const inputs = await digest(INPUTS);
+  const inputs = await digest(inputFolders);
   const last = JSON.parse(await readFile(stamp, 'utf8').catch(() => '{}')) as { inputs?: string; missing: Missing };
   if (last.inputs === inputs) return last.missing;
   const { writeConfiguration } = await import('#tools/content/configuration');

@@ -1,0 +1,77 @@
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { HeroSectionLO } from '#client/config/lo/HeroSectionLO';
+import { HeroUpgradeCostsLO } from '#client/config/lo/HeroUpgradeCostsLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import type { Content } from '#tools/content/check/Content';
+
+const TEAM_SIZE = 5;
+const HOURS_OF_A_SECTION = 0.05;
+/** Enemies beat a team that is so many levels below them. */
+const LEVELS_BEHIND = 2;
+const HOURS_OF_A_BREAK = 0.25;
+
+/** A player's state when he has passed a section, before he spends anything. */
+export type Moment = { section: number; hours: number; level: number; price: string; purse: number; cost: number };
+
+/** A player who only fights the campaign, raises his weakest hero whenever he can pay, and waits when he is too weak. */
+export function campaignLife(content: Content, lastSection: number): Moment[] {
+  const prices = new Map(content.rows(HeroUpgradeCostsLO).map(({ level, costs }) => [level, costs]));
+  const ranks = content.rows(HeroSectionLO);
+  const purse = new Map<number, number>();
+  const heroes = Array.from({ length: TEAM_SIZE }, () => ({ level: 1, section: 0 }));
+  const moments: Moment[] = [];
+  let hours = 0;
+
+  const earn = (rewards: readonly RewardTriple[] | undefined, times: number): void => {
+    for (const [, code, num] of rewards ?? []) purse.set(code, (purse.get(code) ?? 0) + num * times);
+  };
+  const weakest = () => heroes.reduce((least, one) => (one.level < least.level || one.section < least.section ? one : least));
+  const nextStep = () => {
+    const hero = weakest();
+    const isRank = hero.level === ranks[hero.section]!.maxLevel;
+    const [[, code, num]] = (isRank ? ranks[hero.section]!.costs : prices.get(hero.level)) as [RewardTriple];
+    return { hero, isRank, code, num };
+  };
+  const grow = (): void => {
+    for (let step = nextStep(); step.num <= (purse.get(step.code) ?? 0); step = nextStep()) {
+      purse.set(step.code, purse.get(step.code)! - step.num);
+      if (step.isRank) step.hero.section++;
+      else step.hero.level++;
+    }
+  };
+
+  for (const { id: section, passRewards, hangUpRewards } of content.rows(HangUpLO).slice(0, lastSection)) {
+    while (weakest().level < section - LEVELS_BEHIND) {
+      earn(hangUpRewards, HOURS_OF_A_BREAK);
+      hours += HOURS_OF_A_BREAK;
+      grow();
+    }
+    earn(hangUpRewards, HOURS_OF_A_SECTION);
+    earn(passRewards, 1);
+    hours += HOURS_OF_A_SECTION;
+    const { hero, isRank, code, num } = nextStep();
+    moments.push({
+      section, hours, level: hero.level, price: isRank ? '进阶' : '升级', purse: Math.floor(purse.get(code) ?? 0), cost: num,
+    });
+    grow();
+  }
+  return moments;
+}
+
+export function payableShare(moments: readonly Moment[]): number {
+  return moments.filter(({ purse, cost }) => purse >= cost).length / moments.length;
+}
+
+const BAR = 40;
+
+/** One line for each section: what is in the purse against what the next step costs, a full bar for twice the price. */
+export function drawLife(moments: readonly Moment[]): string {
+  const lines = moments.map(({ section, hours, level, price, purse, cost }) => {
+    const filled = Math.min(Math.round((purse / cost) * (BAR / 2)), BAR);
+    const bar = '█'.repeat(filled).padEnd(BAR, '·');
+    const cells = [section, hours.toFixed(1), level, price, purse, cost].map((cell) => String(cell).padStart(8));
+    return `${cells.join('')}  ${bar.slice(0, BAR / 2)}|${bar.slice(BAR / 2)}`;
+  });
+  const head = ['section', 'hours', 'level', 'step', 'purse', 'price'].map((cell) => cell.padStart(8)).join('');
+  return [head, ...lines, `The next step could be paid after ${Math.round(payableShare(moments) * 100)} % of the sections.`].join('\n');
+}
