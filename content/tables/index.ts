@@ -19,6 +19,7 @@ import { canyonTables } from '#content/tables/modes/canyon';
 import { entranceTables } from '#content/tables/modes/entrances';
 import { fortressTables } from '#content/tables/modes/fortress';
 import { tower } from '#content/tables/modes/tower';
+import { skillTables } from '#content/tables/skills/skills';
 import { storyTables } from '#content/tables/story/story';
 import { achievementTables } from '#content/tables/tasks/achievements';
 import { dailyTables } from '#content/tables/tasks/tasks';
@@ -30,6 +31,7 @@ export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
   ...itemTables, currencies, ...equipmentTables, ...toyTables, ...runeTables, ...magicalTables, ...summonerTables,
+  ...skillTables,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
   tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables,
   ...dailyTables, ...achievementTables, unlocks,

@@ -34,7 +34,6 @@ export class BattleAISkillData {
   readonly id: number;
   readonly action: ESkillActionType_Battle_Enum;
   readonly angerCost: number;
-  readonly killRecover: number;
   /** How often its effects are repeated. */
   readonly times: number;
   /** How often it may be set off in a round, and in the battle (0 = any number). */
@@ -60,7 +59,6 @@ export class BattleAISkillData {
     this.id = row.id;
     this.action = row.action;
     this.angerCost = row.angerCost;
-    this.killRecover = row.killRecover;
     this.times = Math.max(row.times, 1);
     this.roundTrTimes = Math.max(row.roundTrTimes, 1);
     this.allTrTimes = row.allTrTimes;

@@ -1,0 +1,80 @@
+import { HeroAwakeLO } from '#client/config/lo/HeroAwakeLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { List } from '#client/extension/basecore/List';
+import { Json } from '#client/extension/stream/Json';
+import { BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, type EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { shownAttribute } from '#client/rules/battle/attributes';
+import { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
+import { BattleEntityVo, BattleTeamVo } from '#client/rules/battle/BattleVo';
+import { calledId } from '#client/rules/battle/positions';
+import { CallEffect } from '#client/rules/battle/skillEffects';
+import type { HeroGrowth, StoredAttributes } from '#client/rules/hero';
+
+const { Atk, Life } = EAttrType_Battle_Enum;
+
+/** Who goes into a battle, with everything that counts for him. */
+export type Contender = {
+  readonly code: number;
+  readonly level: number;
+  readonly sectionLevel?: number;
+  readonly dermaCode?: number;
+  readonly type?: BattleEntityType_Battle_Enum;
+  readonly attributes: StoredAttributes;
+  readonly skillIds: readonly number[];
+};
+
+const SKILL_COLUMNS = ['normalSkill', 'actSkill', 'posSkill1', 'posSkill2', 'posSkill3'] as const;
+
+/** The skills that a hero has unlocked, awakened ones in place of the old. */
+export function heroSkillIds({ code, sectionLevel = 0, awakeLevel = 0 }: Omit<HeroGrowth, 'level'>): number[] {
+  const hero = HeroLO.get(code);
+  if (!hero) throw new RangeError(`no hero ${code}`);
+  const skills = HeroAwakeLO.get(hero.subType * 10 + awakeLevel) ?? hero;
+  const sections = Json.parse<number[]>(hero.skillUnlock) ?? [];
+  return SKILL_COLUMNS.filter((_column, position) => sectionLevel >= (sections[position] ?? 0))
+    .map((column) => skills[column])
+    .filter((skill) => skill > 0);
+}
+
+/** A team by its places: 1 and 2 are the front, 3 to 5 stand behind, further ones exist for some defenders. */
+export function battleTeam(camp: EBattleSide_Battle_Enum, contenders: Readonly<Record<number, Contender>>): BattleTeamVo {
+  const team = new BattleTeamVo(camp);
+  for (const [place, contender] of Object.entries(contenders)) {
+    const entity = battleEntity(camp * 1000 + 100 + Number(place), contender);
+    team.entities.add(entity);
+    const image = imageOf(entity);
+    if (image) team.entities.add(image);
+  }
+  return team;
+}
+
+function battleEntity(entityId: number, contender: Contender): BattleEntityVo {
+  const { code, level, sectionLevel = 0, dermaCode = 0, type = BattleEntityType_Battle_Enum.Normal, skillIds } = contender;
+  const hero = HeroLO.get(code);
+  const attr = Object.fromEntries(
+    Object.entries(contender.attributes).map(([attribute, value]) => [attribute, shownAttribute(Number(attribute), value)]),
+  );
+  const life = Math.ceil(attr[Life] ?? 0);
+  return Object.assign(new BattleEntityVo(), {
+    entityId, code, type, level, sectionLevel, dermaCode, attr, life, lifeMax: life,
+    anger: hero?.initEnergy ?? 0, angerMax: hero?.maxEnergy ?? 0, skillIds: List.fromValues(skillIds),
+  });
+}
+
+/** Who can call his image brings it along, unseen until then. */
+function imageOf(caller: BattleEntityVo): BattleEntityVo | null {
+  const skills = caller.skillIds.map((id) => BattleAISkillData.get(id)).filter((skill) => skill !== null);
+  const call = skills.flatMap((skill) => skill.effectLst).find((effect) => effect.kind instanceof CallEffect);
+  if (!call) return null;
+  const share = call.coefficient / 1000;
+  const life = Math.ceil(caller.lifeMax * share);
+  return Object.assign(new BattleEntityVo(), caller, {
+    entityId: calledId(caller.entityId),
+    type: BattleEntityType_Battle_Enum.CallEntity,
+    attr: { ...caller.attr, [Atk]: (caller.attr[Atk] ?? 0) * share, [Life]: life },
+    life,
+    lifeMax: life,
+    anger: 0,
+    skillIds: List.fromValues(caller.skillIds.slice(0, 1)),
+  });
+}

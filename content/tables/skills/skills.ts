@@ -1,0 +1,56 @@
+import { BuffLO } from '#client/config/lo/BuffLO';
+import { BuffResLO } from '#client/config/lo/BuffResLO';
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
+import { ESkillActionType_Battle_Enum as Action } from '#client/proxy/proto/BattleProto';
+import { AI_TORCH_ENTITY_SKILL_ID } from '#client/rules/battle/BattleClientDef';
+import { HABITATS } from '#content/tables/creeps/roster';
+import { buffWords } from '#content/tables/skills/buffWords';
+import { creepOwner, SKILL_LEVELS, skillCode } from '#content/tables/skills/codes';
+import { EARLY_CHAPTERS } from '#content/tables/skills/creeps/chapters1to10';
+import { LATE_CHAPTERS } from '#content/tables/skills/creeps/chapters11to20';
+import { blueHeroes, greenHeroes, whiteHeroes } from '#content/tables/skills/heroes/common';
+import { orangeHeroes } from '#content/tables/skills/heroes/orange';
+import { purpleHeroes } from '#content/tables/skills/heroes/purple';
+import { redHeroes } from '#content/tables/skills/heroes/red';
+import { addSkill, type SkillRows } from '#content/tables/skills/rows';
+import type { Kit } from '#content/tables/skills/sketch';
+import { TAP_SKILLS } from '#content/tables/skills/taps';
+import { rowsOf } from '#tools/content/rows';
+
+/** By family. */
+export const HERO_KITS: Readonly<Record<number, Kit>> = {
+  ...redHeroes, ...orangeHeroes, ...purpleHeroes, ...blueHeroes, ...greenHeroes, ...whiteHeroes,
+};
+
+const rows: SkillRows = { skills: [], effects: [], buffs: [] };
+
+function addKit(owner: number, { normal, active, passives }: Kit, levels: number): void {
+  [normal, active, ...passives].forEach((skill, position) => {
+    const action = [Action.Normal, Action.Action][position] ?? Action.Passive;
+    for (let level = 1; level <= levels; level++) {
+      const code = skillCode(owner, position, level);
+      addSkill(rows, skill, { code, action, level, nextCode: level < levels ? code + 1 : 0 });
+    }
+  });
+}
+
+for (const [family, kit] of Object.entries(HERO_KITS)) addKit(Number(family), kit, SKILL_LEVELS);
+[...EARLY_CHAPTERS, ...LATE_CHAPTERS].forEach((kits, chapter) => {
+  const { creeps, boss } = HABITATS[chapter]!;
+  [...creeps, boss].forEach(({ code }, index) => addKit(creepOwner(code), kits[index]!, 1));
+});
+
+TAP_SKILLS.forEach((skill, index) => {
+  const code = AI_TORCH_ENTITY_SKILL_ID + index;
+  addSkill(rows, skill, { code, action: Action.Normal, level: 1, firstEffect: code });
+});
+
+const usedBuffs = [...new Set(rows.buffs.map((buff) => buff.type))];
+
+export const skillTables = [
+  rowsOf(SkillBaseLO, rows.skills),
+  rowsOf(SkillEffectLO, rows.effects),
+  rowsOf(BuffLO, rows.buffs),
+  rowsOf(BuffResLO, usedBuffs.map((type) => ({ type, icon: `buff_${buffWords(type).icon}`, modelId: '', effectPosition: 0, jumpName: buffWords(type).name, effectlayer: 0 }))),
+];
