@@ -1,5 +1,6 @@
 import { Listener } from '#client/extension/eventListener/Listener';
 import { ConfigParserOutVo } from '#client/config/ConfigParserOutVo';
+import { mainTables } from '#client/config/lo/mainTables';
 import { TableFile, TablesDontMatch, type TableEntry, type Tables } from '#client/config/TableFile';
 
 export enum ConifgParserEventType {
@@ -43,7 +44,7 @@ export class ConfigParser extends Listener {
   constructor(
     private readonly frames: Frames,
     private readonly report: (step: ConfigStep) => void,
-    private readonly tables: Tables,
+    private readonly tables: Tables = mainTables,
   ) {
     super();
   }

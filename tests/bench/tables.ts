@@ -46,7 +46,7 @@ function readSlices(file: Uint8Array): number[] {
     addUpdateHandler: (handler: { onUpdate(): void }) => (update = () => handler.onUpdate()),
     removeUpdateHandler: () => (update = null),
   };
-  const parser = new ConfigParser(frames, () => {}, mainTables);
+  const parser = new ConfigParser(frames, () => {});
   measure(() => parser.start(file));
   while (update) measure(update);
   for (const table of Object.values(mainTables)) measure(() => table.store);

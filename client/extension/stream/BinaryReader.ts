@@ -12,10 +12,6 @@ export class BinaryReader {
     return this.#reader.pos;
   }
 
-  get length(): number {
-    return this.#reader.len;
-  }
-
   /** A copy: what keeps it doesn't keep the whole file alive. */
   readBytes(count: number): Uint8Array {
     const reader = this.#reader;

@@ -23,8 +23,9 @@ describe('a damaged block', () => {
     ['empty', () => new Uint8Array()],
     ['cut', () => sample('text.level3').subarray(0, 2000)],
     ['promising 4 GB', () => Uint8Array.from(sample('text.level3')).fill(0xff, 5, 9)],
+    ['larger than allowed', () => QuickLZ.store(new Uint8Array(20_001))],
   ])('is refused: %s', (_name, block) => {
-    expect(() => QuickLZ.decompress(block())).toThrow('damaged QuickLZ block');
+    expect(() => QuickLZ.decompress(block(), 20_000)).toThrow('damaged QuickLZ block');
   });
 
   test('never ends in anything but content of the promised length or that error', () => {
