@@ -63,7 +63,9 @@ export class Visitor implements ConnectionEvents {
         this.#session = session;
         return reply;
       });
-      this.#session?.attach(this.connection, request.received ?? 0);
+      // In a new session the client has received nothing yet, whatever it says of the last one.
+      const received = request.session === this.#session?.id ? request.received : 0;
+      this.#session?.attach(this.connection, received ?? 0);
     } else throw new DamagedMessage(`module ${module} has no login`);
   }
 

@@ -10,6 +10,11 @@ export function RefClass(type: Class, context: ClassDecoratorContext): void {
   names.set(type, name);
 }
 
+/** For what stood in for a class during a test. */
+export function forgetClass(name: string): void {
+  byName.delete(name);
+}
+
 export function findClass<T>(name: string): (new () => T) | null {
   return (byName.get(name) as (new () => T) | undefined) ?? null;
 }

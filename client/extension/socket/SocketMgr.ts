@@ -141,10 +141,15 @@ export class SocketMgr extends Listener {
       return;
     }
     if (message.err! > 0 && !entry.receiveErr) this.showError(entry.module, entry.id, message.err!);
-    else if (this._isHookMsg && entry.response && !this.#neverHeld.has(keyOf(entry.module, entry.id))) {
+    else if (this._isHookMsg && entry.response && !this.#isNeverHeld(frame)) {
       // The replay takes from the end.
       this._responseHookStore.unshift([entry, message, args]);
     } else this.#respond(entry, message, args);
+  }
+
+  /** The logins of a new connection are answered at once, also when the last one broke while the game was being entered. */
+  #isNeverHeld({ module, message, number }: Frame): boolean {
+    return number === 0 || this.#neverHeld.has(keyOf(module, message));
   }
 
   #respond(entry: ProtoInfo, message: object, args: unknown[]): void {
