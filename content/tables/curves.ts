@@ -15,9 +15,9 @@ export const CAMPAIGN = {
   /** Gold that an hour of idling at a section brings. */
   idleGold: { start: 6000, stretch: 12, power: 1.5 },
   /** Passing a section pays as much as idling there for so many hours. */
-  passHours: 0.25,
+  passHours: 0.1,
   /** Material for the section steps of heroes, in an hour. */
-  idleBadges: { start: 4, stretch: 60, power: 1 },
+  idleBadges: { start: 12, stretch: 40, power: 1.2 },
 };
 
 export const HERO = {
@@ -25,7 +25,7 @@ export const HERO = {
   sections: 15,
   levelsOfSection: 20,
   /** Gold for one level of one hero. */
-  levelGold: { start: 90, stretch: 12, power: 2.75 },
+  levelGold: { start: 100, stretch: 12, power: 3 },
   /** Badges for one section step of one hero. */
   sectionBadges: { start: 5, stretch: 1.5, power: 1.9 },
   /** Own chips for one star. */

@@ -19,6 +19,7 @@ export const BUTTONS = {
   orange: { fill: ['#FFC078', '#FA7A2C'], line: '#9A4312', edge: '#86380C' },
   grey: { fill: ['#E4E0DA', '#B4ADA4'], line: '#736B61', edge: '#645C53' },
   brown: { fill: ['#C99A6A', '#A06C3C'], line: '#64401F', edge: '#563516' },
+  dark: { fill: ['#83749C', '#453A5C'], line: '#251C38', edge: '#1C152B' },
 } satisfies Record<string, ButtonColors>;
 
 export type ButtonColor = keyof typeof BUTTONS;

@@ -1,0 +1,38 @@
+import { mainTables } from '#client/config/lo/mainTables';
+import { tables } from '#content/tables/index';
+import { Content } from '#tools/content/check/Content';
+import { dullness, problems } from '#tools/content/check/problems';
+import { campaignLife, drawLife } from '#tools/content/economy';
+import { writeSheet } from '#tools/content/sheet';
+
+const HELP = `npm run content:check                       looks for mistakes in the tables
+npm run content:check -- --show TABLE WORD  prints the rows of a table that hold a word or number
+npm run content:check -- --economy 100      income against cost over the first sections
+npm run content:check -- --sheet FILE       every hero, enemy and item as one picture`;
+const MOST_PROBLEMS = 40;
+
+const content = new Content(tables);
+
+function check(): void {
+  const found = [...problems(content)];
+  if (!found.length) found.push(...dullness(content));
+  for (const problem of found.slice(0, MOST_PROBLEMS)) console.error(problem);
+  if (found.length > MOST_PROBLEMS) console.error(`… and ${found.length - MOST_PROBLEMS} more`);
+  if (found.length) process.exitCode = 1;
+  else console.log(`${content.tables.length} tables with ${content.tables.reduce((sum, table) => sum + content.rows(table).length, 0)} rows are sound`);
+}
+
+function show(name = '', word = ''): void {
+  const table = mainTables[name] ?? mainTables[`${name}LO`];
+  if (!table) throw new Error(`no table is called ${name}`);
+  const rows = content.rows(table).filter((row: object) => JSON.stringify(row).includes(word));
+  for (const row of rows) console.log(row);
+  console.log(`${rows.length} of ${content.rows(table).length} rows`);
+}
+
+const [command, first, second] = process.argv.slice(2);
+if (!command) check();
+else if (command === '--show') show(first, second);
+else if (command === '--economy') console.log(drawLife(campaignLife(content, Number(first ?? 100))));
+else if (command === '--sheet') console.log(`${await writeSheet(content, first ?? 'sheet.png')} cards`);
+else console.log(HELP);

@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
+import { HeroUpgradeCostsLO } from '#client/config/lo/HeroUpgradeCostsLO';
+import { PublicBuyCostLO } from '#client/config/lo/PublicBuyCostLO';
+import { TowerLO } from '#client/config/lo/TowerLO';
+import { tables } from '#content/tables/index';
+import { whole } from '#content/tables/look';
+import { gold, item } from '#content/tables/values';
+import { Content } from '#tools/content/check/Content';
+import { doubles } from '#tools/content/check/pictures';
+import { problems } from '#tools/content/check/problems';
+import { rowsOf, type TableRows } from '#tools/content/rows';
+
+const mistakes: [mistake: string, rows: TableRows, found: string][] = [
+  [
+    'a wave whose enemy does not exist',
+    rowsOf(HangUpCreepLO, [{ code: 1, battleRound: 9, creeps: [[1, 42000099, 3]] }]),
+    'HangUpCreepLO 1, creeps: no CreepLO 42000099',
+  ],
+  ['a price of 0', rowsOf(PublicBuyCostLO, [{ type: 1, times: 1, costs: [gold(0)] }]), 'PublicBuyCostLO 1, costs: 0 of [1, 2]'],
+  [
+    'a cost that nobody can own',
+    rowsOf(PublicBuyCostLO, [{ type: 1, times: 1, costs: [item(7, 1)] }]),
+    'PublicBuyCostLO 1, costs: nothing has type 3 and code 7',
+  ],
+  ['a gap in levels', rowsOf(HeroUpgradeCostsLO, [{ level: 301, costs: [gold(1)] }]), 'HeroUpgradeCostsLO: level 301 where 300 should be'],
+  [
+    'a picture that was never drawn',
+    rowsOf(TowerLO, [{ id: 1, place: [], fightCapacity: 1, details: 'skill_yodelling_red' }]),
+    'TowerLO 1, details: there is no picture for skill_yodelling_red',
+  ],
+];
+
+test.each(mistakes)('finds %s, and nothing else', (_, rows, found) => {
+  expect([...problems(new Content([...tables, rows]))]).toEqual([found]);
+});
+
+test('finds two creatures with one picture', () => {
+  const fox = { name: '赤尾', look: whole('fox', '#fff') };
+  expect([...doubles([fox, { ...fox, name: '假赤尾' }])]).toEqual(['赤尾 and 假赤尾 have the same picture, fox']);
+});
