@@ -1,0 +1,84 @@
+import '#engine/headless';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { shell } from '#client/core/shell/shell';
+import { newWorld } from '#client/extension/basecore/Single';
+import { GameRichText } from '#client/extension/components/GameRichText';
+import { GameRichTextEvent } from '#client/extension/components/GameRichTextEvent';
+import { GameRichTextTouchHelper } from '#client/extension/components/GameRichTextTouchHelper';
+import { linkHandler } from '#client/extension/components/text/linkHandler';
+import { Node } from '#engine/Node';
+import { World } from '#engine/World';
+import { usePictures } from '#tests/assets';
+
+let world: World;
+let text: GameRichText;
+
+beforeEach(() => {
+  newWorld();
+  usePictures({ emoji: 'emoji.webp' });
+  world = new World();
+  world.resize(720, 1280);
+  const node = new Node('content');
+  world.root.addChild(node);
+  text = node.addComponent(GameRichText, { fontSize: 20 });
+});
+afterEach(() => world.destroy());
+
+/** A tap on the first character. */
+function tap(): void {
+  const { left, top } = text.node;
+  world.touches.start(1, left + 10, top - 10);
+  world.touches.end(1, left + 10, top - 10);
+}
+
+test('a link calls only what its target offers to links', () => {
+  const calls: unknown[] = [];
+  class Panel {
+    @linkHandler
+    onLinkJump(_touch: unknown, param: string) {
+      calls.push(param);
+    }
+    close() {
+      calls.push('closed');
+    }
+  }
+  GameRichTextEvent.createRichTextCallback(text.node, new Panel());
+  text.string = '<on click="onLinkJump" param="{"id":7}">前往</on>';
+  tap();
+  text.string = '<on click="close">前往</on>';
+  tap();
+  text.string = '前往';
+  tap();
+  expect(calls).toEqual(['{"id":7}']);
+});
+
+test.each([
+  ['https://news.example/1', ['https://news.example/1']],
+  ['javascript:alert(1)', []],
+  ['', []],
+])('an address opens in the browser only when it is one: %s', (address, opened) => {
+  const former = shell.openWindow;
+  const calls: string[] = [];
+  shell.openWindow = (url) => calls.push(url);
+  text.node.addComponent(GameRichTextTouchHelper);
+  text.string = `<on click="openUrl" param="${address}">公告</on>`;
+  tap();
+  shell.openWindow = former;
+  expect(calls).toEqual(opened);
+});
+
+test('pictures in the text are used again, and a hidden text waits until it is seen', () => {
+  text.string = '<img src="emoji" width=26 height=26 /><img src="emoji" />';
+  const nodes = [...text.node.children];
+  expect(nodes.map(({ width }) => width)).toEqual([26, 20]);
+  text.string = '哈<img src="emoji" width=30 />';
+  expect(nodes).toContain(text.node.children[0]);
+  const size = (): number[] => [text.node.width, text.node.height].map(Math.round);
+  expect(size()).toEqual([50, 30]);
+
+  text.node.active = false;
+  text.string = '四个汉字';
+  expect(size()).toEqual([50, 30]);
+  text.node.active = true;
+  expect(size()).toEqual([80, 25]);
+});
