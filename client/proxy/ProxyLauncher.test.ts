@@ -1,0 +1,28 @@
+import '#engine/headless';
+import { expect, test } from 'vitest';
+import { newWorld } from '#client/extension/basecore/Single';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { LoginDefine } from '#client/proxy/define/LoginDefine';
+import { ProxyLauncher } from '#client/proxy/ProxyLauncher';
+import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
+import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+
+test('every server module gets its name and number once, in the order of the proxies', () => {
+  newWorld();
+  new ProxyLauncher().init();
+  const { Ins } = PlayerInfoProxy;
+  new ProxyLauncher().init();
+  expect(PlayerInfoProxy.Ins).toBe(Ins);
+  const names = SocketMgr.Ins._moduleDic;
+  expect([names.length, names.getValueByIndex(0), names.getValueByIndex(66)]).toEqual([67, 'ActivityProxy', 'BattleDefProxy']);
+  expect([5, 101, 165, 2, 167].map((module) => names.getValue(module))).toEqual([
+    'PlayerInfoProxy', 'ActivityProxy', 'LoginProxy', 'LoginGameProxy', 'BattleDefProxy',
+  ]);
+});
+
+test('a handler that no message would ever reach is an error', () => {
+  class Misspelt extends BaseProxy(LoginDefine) {
+    LogInRResponse(): void {}
+  }
+  expect(() => new Misspelt()).toThrow('no message for LogInRResponse');
+});
