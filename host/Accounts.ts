@@ -1,14 +1,11 @@
 import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
-import type { ServerRole } from '#client/proxy/proto/HttpProto';
 import type { Store } from '#host/store/Store';
 
 interface Account {
   salt: string;
   secretHash: string;
-  /** Ids of the servers it went to, the latest first. */
-  servers: number[];
-  /** By server id. */
-  roles: Record<string, ServerRole>;
+  /** The server that it moved to last, and when, in seconds. */
+  moved?: { server: number; at: number };
   /** How its first role begins, when a test asked for more than a beginner. */
   preset?: string;
 }
@@ -32,7 +29,7 @@ export class Accounts {
     if (!Accounts.isName(name) || !secret) return false;
     if (this.#read(name)) return this.check(name, secret);
     const salt = randomBytes(16).toString('hex');
-    this.#write(name, { salt, secretHash: digest(salt, secret), servers: [], roles: {}, preset });
+    this.#write(name, { salt, secretHash: digest(salt, secret), preset });
     return true;
   }
 
@@ -54,24 +51,13 @@ export class Accounts {
     return this.#read(name)?.preset;
   }
 
-  enterServer(name: string, serverId: number): void {
-    const account = this.#read(name);
-    if (!account || account.servers[0] === serverId) return;
-    account.servers = [serverId, ...account.servers.filter((id) => id !== serverId)];
-    this.#write(name, account);
+  movedTo(name: string): Account['moved'] {
+    return this.#read(name)?.moved;
   }
 
-  /** The game server tells it at each login and when one of these values changes: the server list shows them. */
-  rememberRole(name: string, serverId: number, role: ServerRole): void {
+  move(name: string, server: number): void {
     const account = this.#read(name);
-    if (!account) return;
-    account.roles[serverId] = role;
-    this.#write(name, account);
-    this.enterServer(name, serverId);
-  }
-
-  serversOf(name: string): Pick<Account, 'servers' | 'roles'> {
-    return this.#read(name) ?? { servers: [], roles: {} };
+    if (account) this.#write(name, { ...account, moved: { server, at: Date.now() / 1000 } });
   }
 
   #read(name: string): Account | null {

@@ -1,5 +1,6 @@
 import { Accounts } from '#host/Accounts';
 import { Control } from '#host/control';
+import { PRESETS } from '#host/game/newPlayer';
 import { Servers } from '#host/Servers';
 import { loadSettings, type Settings } from '#host/settings';
 import { Store } from '#host/store/Store';
@@ -22,6 +23,9 @@ export function openHostParts(stateDir: string, testMode: boolean): HostParts {
   const servers = new Servers(store);
   const control = new Control(testMode);
   control.register('server', ({ id, ...changes }) => servers.change(id, changes));
-  control.register('account', ({ name, secret, preset }) => accounts.register(name, secret, preset));
+  control.register('account', ({ name, secret = name, preset = 'new' }) => {
+    if (!Object.hasOwn(PRESETS, preset)) throw new Error(`no preset "${preset}"; there are ${Object.keys(PRESETS).join(', ')}`);
+    return { made: accounts.register(name, secret, preset) };
+  });
   return { store, settings, accounts, servers, control, testMode };
 }

@@ -111,8 +111,9 @@ test('servers come with the roles of the account, the latest visited first, and 
 
   AgentMgr.Ins.register('ann');
   await wait(0.1);
-  host.accounts.rememberRole('ann', 1, { power: 7, head: '', name: 'Ann' });
-  host.accounts.enterServer('ann', 2);
+  const { game } = host.gameServer;
+  game.change(() => Object.assign(game.createPlayer('ann', 1).state, { name: 'Ann' }));
+  host.accounts.move('ann', 2);
   AgentMgr.Ins.getPlayerServer();
   await wait(0.1);
   expect(AgentMgr.Ins.getRecentServerData().map(({ s_id, playerList }) => [s_id, playerList?.name])).toEqual([[2, undefined], [1, 'Ann']]);
@@ -123,4 +124,13 @@ test('servers come with the roles of the account, the latest visited first, and 
   AgentMgr.Ins.getServerList();
   await wait(0.1);
   expect(AgentMgr.Ins.getRecentServerData()[0]).toMatchObject({ s_id: 1, s_healthStatus: ServerHealth.Maintenance });
+});
+
+test('an account that a test has ordered begins as ordered', async () => {
+  const { control, gameServer: { game } } = localHost();
+  for (const name of ['ann', 'bob']) await control.run('account', { name, preset: 'rich' });
+  await expect(control.run('account', { name: 'cid', preset: 'famous' })).rejects.toThrow('late game');
+  const [ann, bob, cid] = ['ann', 'bob', 'cid'].map((name) => game.change(() => game.createPlayer(name, 1)).state.money);
+  game.change(() => ann!.fill(0));
+  expect([ann![0], bob![0], cid![0]]).toEqual([0, 100_000_000, 0]);
 });

@@ -5,7 +5,7 @@ import type { ErrorCode } from '#client/rules/ErrorCode';
 import { FaultyAnswers } from '#host/game/FaultyAnswers';
 import { HostClock } from '#host/game/HostClock';
 import { newPlayer } from '#host/game/newPlayer';
-import { Player, type PlayerState } from '#host/game/Player';
+import { Player, playerKey, type PlayerState } from '#host/game/Player';
 import { Records } from '#host/game/Records';
 import type { ServerModule } from '#host/game/serverModule';
 import { Session } from '#host/game/Session';
@@ -44,16 +44,16 @@ export class Game {
   }
 
   playerOf(account: string, serverId: number): Player | null {
-    const key = keyOf(account, serverId);
+    const key = playerKey(account, serverId);
     return this.records.get(key) ? this.#player(key) : null;
   }
 
   createPlayer(account: string, serverId: number): Player {
-    const key = keyOf(account, serverId);
+    const key = playerKey(account, serverId);
     const index = this.records.get<Index>(INDEX) ?? this.records.begin<Index>(INDEX, { next: FIRST_PLAYER, keys: {} });
     const playerId = index.next++;
     index.keys[playerId] = key;
-    this.records.begin<PlayerState>(key, newPlayer(playerId, account, serverId, this.clock));
+    this.records.begin<PlayerState>(key, newPlayer(playerId, account, serverId, this.clock, this.parts.accounts.presetOf(account)));
     return this.#player(key);
   }
 
@@ -148,8 +148,4 @@ export class Game {
     if (!player) this.#players.set(key, (player = new Player(this, key)));
     return player;
   }
-}
-
-function keyOf(account: string, serverId: number): string {
-  return `players/${serverId}/${account}`;
 }

@@ -38,6 +38,11 @@ export type PlayerState = {
 
 export const CURRENCIES = EPropertyType_Property_Enum.EPropertyTypeDiamond2;
 
+/** Where the store keeps a player. */
+export function playerKey(account: string, serverId: number): string {
+  return `players/${serverId}/${account}`;
+}
+
 /** A player on this host, whether he is there or not. */
 export class Player {
   constructor(

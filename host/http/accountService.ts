@@ -1,13 +1,14 @@
 import type {
-  AccountReply, HttpReply, PlayerServerReply, ServerListReply, ServerRecord, ServerRole,
+  AccountReply, HttpReply, PlayerServerReply, ServerListReply, ServerRecord,
 } from '#client/proxy/proto/HttpProto';
+import { playerKey, type PlayerState } from '#host/game/Player';
 import { Refusal, type HttpServices, type Query } from '#host/http/HttpServices';
 import type { HostParts } from '#host/HostParts';
 
 /** The platform whose accounts are made at their first login: the page of this host brings its own. */
 const PAGE_PLATFORM = 'page';
 
-export function addAccountService(http: HttpServices, { accounts, servers }: HostParts): void {
+export function addAccountService(http: HttpServices, { accounts, servers, store }: HostParts): void {
   const reply = (name: string): AccountReply => ({ status: 1, token: accounts.tokenOf(name), channel: 'local' });
 
   http.on('login_api', 'register', (query) => {
@@ -23,31 +24,36 @@ export function addAccountService(http: HttpServices, { accounts, servers }: Hos
     return reply(name);
   });
 
+  const roleOn = (server: ServerRecord, account: string) => store.read<PlayerState>(playerKey(account, server.s_id));
+  const withRole = (account: string) => (server: ServerRecord): ServerRecord => {
+    const role = roleOn(server, account);
+    return role ? { ...server, playerList: { power: role.fightCap, head: role.avatar, name: role.name } } : server;
+  };
+
   http.on('server_api', 'get_playerServer', (query): PlayerServerReply => {
-    const visited = accounts.serversOf(read(query, 'username'));
-    const known = visited.servers.flatMap((id) => servers.find(id) ?? []);
-    return { status: 1, servers: withRoles(known, visited.roles) };
+    const account = read(query, 'username');
+    const moved = accounts.movedTo(account);
+    const lastUse = (server: ServerRecord) =>
+      Math.max(roleOn(server, account)?.lastSeen ?? 0, moved?.server === server.s_id ? moved.at : 0);
+    const used = servers.all.filter(lastUse).sort((a, b) => lastUse(b) - lastUse(a));
+    return { status: 1, servers: used.map(withRole(account)) };
   });
 
   http.on('server_api', 'get_AllServerList', (query): ServerListReply => {
-    const { roles } = accounts.serversOf(read(query, 'username'));
+    const account = read(query, 'username');
     return {
       status: 1,
-      groups: servers.groups.map(({ list }) => ({ list: withRoles(list, roles) })),
-      recommended: withRoles(servers.recommended, roles),
+      groups: servers.groups.map(({ list }) => ({ list: list.map(withRole(account)) })),
+      recommended: servers.recommended.map(withRole(account)),
     };
   });
 
   http.on('server_api', 'set_switchServer', (query): HttpReply => {
     const server = servers.find(Number(read(query, 'unitServer')));
     if (!server) throw new Refusal('服务器不存在');
-    accounts.enterServer(read(query, 'username'), server.s_id);
+    accounts.move(read(query, 'username'), server.s_id);
     return { status: 1 };
   });
-}
-
-function withRoles(servers: ServerRecord[], roles: Record<string, ServerRole>): ServerRecord[] {
-  return servers.map((server) => ({ ...server, playerList: roles[server.s_id] }));
 }
 
 function read(query: Query, name: string): string {
