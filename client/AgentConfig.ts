@@ -152,7 +152,8 @@ export class AgentConfig extends BaseLog {
   /** A restart runs the update. Without an answer the connection itself will show what is wrong. */
   _onCheckJsVerGet(callback: () => void, reply: string | null): void {
     const newest = readData(reply)?.JSVer;
-    if (newest && newest !== named<Updater>('RGMgr')?.curJsVer) sdkMgr().sdk.restart();
+    const installed = named<Updater>('RGMgr')?.curJsVer;
+    if (newest && installed && newest !== installed) sdkMgr().sdk.restart();
     else callback();
   }
 

@@ -11,11 +11,13 @@ export type Texts = { code: Set<string>; config: Set<string>; prefab: Set<string
 const CHINESE = /\p{Script=Han}/u;
 /** What is only logged is never translated. */
 const LOGS = /(^|\.)(log\w*|warn|error)$/i;
+/** Describes the figures that the game reports, for those who read them. */
+const FOR_ANALYSTS = /GameReportConfig\.ts$/;
 
 export async function collectTexts(tables: readonly TableRows[]): Promise<Texts> {
   const texts: Texts = { code: new Set(), config: new Set(), prefab: new Set() };
   const files = await readdir('client', { recursive: true });
-  const sources = files.filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
+  const sources = files.filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts') && !FOR_ANALYSTS.test(file));
   for (const file of sources) collectCode(file, await readFile(join('client', file), 'utf8'), texts.code);
   for (const path of await prefabPaths()) collectStrings(await readPrefab(path), texts.prefab);
   for (const { table, rows } of tables) {

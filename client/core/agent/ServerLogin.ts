@@ -41,10 +41,14 @@ export class ServerLogin {
   listen(): void {
     SocketMgr.Ins.addListener(SocketEventType.Connected, this.login, this);
     SocketMgr.Ins.addListener(SocketEventType.Closed, this.#closed, this);
+    // The ping's answer sets the clock.
     SocketMgr.Ins.setIgnoreHook(2, 7);
   }
 
+  /** Asked again while a connection is open or being opened, it lets that one go on. */
   connect(): void {
+    if (SocketMgr.Ins.isConnecting()) return;
+    TimeMgr.Ins.remove(this.#timer);
     this.#stage(LoginStageType.CollectLoginServer);
     this.#report(ReportType.RequireConnectLoginServer);
     this.agent._connectSockectTryTimes = CONNECT_TRIES;
