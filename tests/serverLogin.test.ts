@@ -6,10 +6,13 @@ import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { ServerHealth } from '#client/proxy/proto/HttpProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { localHost, wait } from '#tests/localGame';
+import { standIn } from '#tests/standIn';
 
 const HEARD = [AgentEventType.LoginLoginSuccess, AgentEventType.LoginLoginError, AgentEventType.LoginGameSuccess, AgentEventType.LoginGameError];
 
@@ -53,11 +56,15 @@ test('each new connection says who is there; a cut in the game loses nothing of 
 test('a full server sends the player back to the list', async () => {
   const { host, agent, heard } = await ready();
   const shown = vi.spyOn(PopMgr.Ins, 'show');
+  const opened = vi.spyOn(UIMgr.Ins, 'open').mockReturnValue();
+  class LoginServersPanel {}
+  standIn('LoginServersPanel', LoginServersPanel);
   await host.control.run('server', { id: 1, s_healthStatus: ServerHealth.Full });
   agent.connectLoginServer();
   await wait(0.1);
   expect(heard).toEqual([['LoginLoginError', { errorCode: ErrorCode.ServerFull }]]);
   expect(shown.mock.calls).toEqual([['当前服务器已爆满，请选择其他服务器']]);
+  expect(opened.mock.calls).toEqual([[LoginServersPanel, UILayerType.View]]);
   expect(agent.getRecentServerData()).toEqual([]);
   expect(agent.loginStatus).toBe(SocketStatusType.Error);
   expect(LoginMgr.Ins.loginStageType).toBe(LoginStageType.CollectLoginServerFaild);
