@@ -1,5 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { BattleDefProxy } from '#client/proxy/proxy/BattleDefProxy';
+import { GameDefProxy } from '#client/proxy/proxy/GameDefProxy';
 import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
 import { LoginProxy } from '#client/proxy/proxy/LoginProxy';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
@@ -19,7 +21,7 @@ const proxies = () => [
   'SeasonArenaProxy', 'HeroChallengeProxy', 'GuildSkillProxy', 'AltarProxy', 'SummonerProxy', PlayerInfoProxy,
   'AbyssMazeHeroProxy', 'TouchGoldHandProxy', 'TeamProxy', 'BagProxy', 'UnlockProxy', 'WchessProxy',
   'ServerBossProxy', LoginGameProxy, 'CrystalTowerProxy', 'CanyonHeroProxy', 'HangUpSubscriberProxy',
-  'EliteArenaProxy', 'SubscribeMsgProxy', 'MiniGameProxy', LoginProxy, 'GameDefProxy', 'BattleDefProxy',
+  'EliteArenaProxy', 'SubscribeMsgProxy', 'MiniGameProxy', LoginProxy, GameDefProxy, BattleDefProxy,
 ];
 
 /** Creates all proxies, so that every message is known before the first one arrives. */

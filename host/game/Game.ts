@@ -1,3 +1,4 @@
+import { attempt } from '#client/extension/log/attempt';
 import { encode } from '#client/extension/stream/codec';
 import type { RecordClass } from '#client/extension/stream/Message';
 import { OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
@@ -114,11 +115,11 @@ export class Game {
     else if (session) this.send(session, message);
   }
 
-  send(session: Session, message: object, answers = 0): void {
+  send(session: Session, message: object): void {
     const record = message.constructor as RecordClass;
     const address = this.#addresses.get(record);
     if (!address) throw new Error(`${record.name} belongs to no server module`);
-    session.send({ ...address, answers, payload: encode(record, message) });
+    session.send({ ...address, answers: 0, payload: encode(record, message) });
   }
 
   /** Called every second. */
@@ -127,10 +128,10 @@ export class Game {
     if (this.clock.day === this.#day) return;
     this.#day = this.clock.day;
     for (const { player } of this.sessions) {
-      this.change(() => {
+      attempt('a new day', () => this.change(() => {
         this.beginDay(player);
         player.push(new OnNewDayP_PlayerInfo_S2C());
-      });
+      }));
     }
   }
 

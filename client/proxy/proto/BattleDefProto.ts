@@ -33,7 +33,7 @@ export class SBattleRes_BattleDef_S2C extends Message({
   buffId: optional(uint32),
   buffCode: optional(uint32),
   rounds: optional(uint32),
-  /** How often the buff lies on the fighter. */
+  /** How often the buff lies on the fighter; 0 where it only happens and doesn't stay. */
   overlay: optional(uint32),
 }) {}
 

@@ -28,6 +28,7 @@ type PlayerModule = Listener & {
   checkBindPhoneQualificationByServerData(reply: Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C): void;
 };
 
+const ERROR_PUSH = 19;
 const player = () => named<PlayerModule>('PlayerModule');
 const open = (view: string, layer: UILayerType, data?: object) =>
   withClass<BaseView>(view, (type) => UIMgr.Ins.open(type, layer, data));
@@ -39,7 +40,8 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
 
   constructor() {
     super();
-    this._s.setReceiveErr(this._m, 19);
+    this._s.setReceiveErr(this._m, ERROR_PUSH);
+    this._s.setIgnoreHook(this._m, ERROR_PUSH);
   }
 
   GetPlayerInfoRResponse({ info }: Proto.GetPlayerInfoR_PlayerInfo_S2C): void {
@@ -82,7 +84,7 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   /** The server has ended the session. Only the player may begin another: two devices would throw each other out in turn. */
   PushErrorPPush({ err }: Proto.PushErrorP_PlayerInfo_S2C): void {
     agentMgr().manualClose();
-    this._s.showError(this._m, 19, err);
+    this._s.showError(this._m, ERROR_PUSH, err);
     open('NetRecontentView', UILayerType.Post, { manualConnect: true });
   }
 

@@ -8,6 +8,9 @@ import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import type { Session } from '#host/game/Session';
 
+/** In seconds. A host that is killed knows from it how long its players were there. */
+const NOTED_EVERY = 60;
+
 /**
  * The second word on each connection. It takes the player back into the session that he names; where the host doesn't
  * know it, a new one begins and ends the one that another device may have.
@@ -42,12 +45,14 @@ export const LoginGame = serverModule(LoginGameDefine, {
   },
 
   Ping(player, { inGame }) {
+    const { now } = player.game.clock;
+    if (now - player.state.lastSeen >= NOTED_EVERY) player.state.lastSeen = now;
     const session = player.game.sessionOf(player);
     if (session && inGame && !session.inGame) {
       session.inGame = true;
       handOver(player);
     }
-    return { serverTime: player.game.clock.now };
+    return { serverTime: now };
   },
 
   FinishGuide({ state }, { flowId = 0 }) {
