@@ -2,18 +2,19 @@ import fc from 'fast-check';
 import { beforeEach, expect, test } from 'vitest';
 import { decode } from '#client/extension/stream/codec';
 import { writeFrame, type Frame } from '#client/extension/stream/Frame';
+import { ServerHealth } from '#client/proxy/proto/HttpProto';
 import {
   GetCommonInfo_LoginGame_C2S, GetCommonInfoR_LoginGame_S2C, Ping_LoginGame_C2S, PingR_LoginGame_S2C,
 } from '#client/proxy/proto/LoginGameProto';
 import { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import {
-  GetPlayerMoney_PlayerInfo_C2S, GetPlayerMoneyR_PlayerInfo_S2C, OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C,
-  type redeemRewardP_PlayerInfo_S2C,
+  GetMultiBasePlayerInfos_PlayerInfo_C2S, GetMultiBasePlayerInfosR_PlayerInfo_S2C, GetPlayerMoney_PlayerInfo_C2S,
+  GetPlayerMoneyR_PlayerInfo_S2C, OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C, type redeemRewardP_PlayerInfo_S2C,
 } from '#client/proxy/proto/PlayerInfoProto';
-import { ServerHealth } from '#client/proxy/proto/HttpProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
+import { robotsOf } from '#host/game/robots';
 import type { HostParts } from '#host/HostParts';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { settled } from '#tests/inMemory';
@@ -104,6 +105,16 @@ test('what is given while a player is away or entering is booked once and shown'
   give(1);
   expect((await moneyOf(ann))[1]).toBe(16);
   expect(ann.pushes.map((push) => (push as redeemRewardP_PlayerInfo_S2C).clientReward.items[0]!.num)).toEqual([10, 5, 1]);
+});
+
+test('everybody has a card, robots too, and strangers can ask for it', async () => {
+  const bob = await new TestPlayer(server, 'bob').enter();
+  const { playerId } = server.game.playerOf('bob', 1)!.state;
+  const [strongest] = robotsOf(1);
+  const ids = [playerId, strongest!.playerId, 1, 99999, playerId + 1, -5];
+  const ask = new GetMultiBasePlayerInfos_PlayerInfo_C2S({ playerIds: ids });
+  const { baseInfos } = await bob.ask(ask, GetMultiBasePlayerInfosR_PlayerInfo_S2C);
+  expect(baseInfos.map((info) => info.name)).toEqual([`旅人${playerId}`, strongest!.name]);
 });
 
 test('a killed host comes back with the same player', async () => {

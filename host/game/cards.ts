@@ -19,7 +19,10 @@ export function vipRecord(_player: Player): PlayerVip_PlayerInfo_S2C {
 /** What the others are told; robots have the same. Null when the id is nobody's. */
 export function baseInfo(game: Game, playerId: number): BaseInfo_GameDef_S2C | null {
   const player = game.player(playerId);
-  if (!player) return robot(playerId);
+  if (!player) {
+    const info = robot(playerId);
+    return info && game.parts.servers.find(info.serverId) && info;
+  }
   const { name, level, fightCap, avatar, frame, riskLayer, lastSeen, serverId } = player.state;
   const offlineTime = game.sessionOf(player)?.connected ? 0 : lastSeen;
   return new BaseInfo_GameDef_S2C({ playerId, name, level, fightCap, avatar, frame, riskLayer, offlineTime, serverId });

@@ -48,14 +48,17 @@ export class ServerLine {
   }
 
   connect(transport: Connect, address: string): void {
-    const current = (step: () => void) => () => {
-      if (this.#connection === connection) step();
-    };
-    const connection = transport(address, {
-      open: current(() => this.#opened()),
-      close: current(() => this.lose(SocketError.Closed, this.#connected ? 'connection lost' : 'no connection')),
+    // What an older connection still says counts for nothing.
+    const isCurrent = (): boolean => this.#connection === connection;
+    const connection: Connection = transport(address, {
+      open: () => {
+        if (isCurrent()) this.#opened();
+      },
       receive: (bytes) => {
-        if (this.#connection === connection) this.#receive(bytes);
+        if (isCurrent()) this.#receive(bytes);
+      },
+      close: () => {
+        if (isCurrent()) this.lose(SocketError.Closed, this.#connected ? 'connection lost' : 'no connection');
       },
     });
     this.#connection = connection;
