@@ -54,7 +54,8 @@ export class Game {
     const index = this.records.get<Index>(INDEX) ?? this.records.begin<Index>(INDEX, { next: FIRST_PLAYER, keys: {} });
     const playerId = index.next++;
     index.keys[playerId] = key;
-    this.records.begin<PlayerState>(key, newPlayer(playerId, account, serverId, this.clock, this.parts.accounts.presetOf(account)));
+    const preset = this.parts.accounts.presetOf(account);
+    this.records.begin<PlayerState>(key, newPlayer(playerId, account, serverId, this.clock, preset));
     return this.#player(key);
   }
 

@@ -1,5 +1,7 @@
 import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { PlayerInfo_PlayerInfo_S2C, PlayerVip_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import {
+  PlayerInfo_PlayerInfo_S2C, PlayerVip_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C,
+} from '#client/proxy/proto/PlayerInfoProto';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { robot } from '#host/game/robots';

@@ -28,7 +28,8 @@ beforeEach(() => {
   number = 0;
   heard = [];
   for (const { id, name, record, def } of MailDefine.messages) {
-    const respond = ({ text, isDelay }: NewsP_Mail_S2C, args: unknown[]) => heard.push([text, ...args, ...(isDelay ? ['late'] : [])]);
+    const respond = ({ text, isDelay }: NewsP_Mail_S2C, args: unknown[]) =>
+      heard.push([text, ...args, ...(isDelay ? ['late'] : [])]);
     socket.register(9, id, name, record, def, id === 1 ? null : respond);
   }
   socket._errorParser = { error: (...error) => heard.push(error) };
@@ -91,7 +92,7 @@ test('held messages reach their handlers in order of arrival, also behind one th
 
 test.each<[string, () => void, unknown[], boolean]>([
   ['an unknown message', () => arrive(new NewsP_Mail_S2C(), { message: 77 }), ['ErrorMsg UnknownMessage'], true],
-  ['a damaged message', () => arrive(new NewsP_Mail_S2C(), { payload: new Uint8Array([10, 99]) }), ['ErrorMsg DamagedMessage'], true],
+  ['a damaged message', () => arrive(new NewsP_Mail_S2C(), { payload: new Uint8Array([9]) }), ['ErrorMsg DamagedMessage'], true],
   ['a cut frame', () => receive(new Uint8Array(30)), ['ErrorMsg DamagedMessage', 'Closed'], false],
   ['a frame out of order', () => arrive(new NewsP_Mail_S2C(), { number: 5 }), ['ErrorMsg DamagedMessage', 'Closed'], false],
   ['an oversized frame', () => receive(new Uint8Array(1 << 21)), ['ErrorMsg DamagedMessage', 'Closed'], false],
