@@ -4,10 +4,12 @@ import { Content } from '#tools/content/check/Content';
 import { dullness, problems } from '#tools/content/check/problems';
 import { campaignLife, drawLife } from '#tools/content/economy';
 import { writeSheet } from '#tools/content/sheet';
+import { drawTrials } from '#tools/content/trial';
 
 const HELP = `npm run content:check                       looks for mistakes in the tables
 npm run content:check -- --show TABLE WORD  prints the rows of a table that hold a word or number
 npm run content:check -- --economy 100      income against cost over the first sections
+npm run content:check -- --battles 15       how a lazy player fares at every 15th section
 npm run content:check -- --sheet FILE       every hero, enemy and item as one picture`;
 const MOST_PROBLEMS = 40;
 
@@ -34,5 +36,6 @@ const [command, first, second] = process.argv.slice(2);
 if (!command) check();
 else if (command === '--show') show(first, second);
 else if (command === '--economy') console.log(drawLife(campaignLife(content, Number(first ?? 100))));
+else if (command === '--battles') console.log(drawTrials(content, Number(first ?? 15)));
 else if (command === '--sheet') console.log(`${await writeSheet(content, first ?? 'sheet.png')} cards`);
 else console.log(HELP);

@@ -76,7 +76,7 @@ export const MAGICAL = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 4000, stretch: 12, power: 1.5 };
+export const POWER: Curve = { start: 5000, stretch: 20, power: 1.93 };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {
@@ -100,7 +100,7 @@ export const CREATURE = {
 export const ENEMY = {
   levels: 400,
   /** How strong an enemy is beside a hero of its level, in ten-thousandths. */
-  rate: { start: 5000, stretch: 60, power: 1 },
+  rate: { start: 5000, stretch: 60, power: 1.3 },
 };
 
 /** The curve's value after so many steps. */

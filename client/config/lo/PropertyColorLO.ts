@@ -16,4 +16,9 @@ export class PropertyColorLO extends ListTable({
   modules: string,
   showType: string,
   activityCode: int,
-}) {}
+}) {
+  /** The same code may stand for a currency and for a kind of experience. */
+  static find(type: number, code: number) {
+    return this.store.find((row) => row.type === type && row.code === code) ?? null;
+  }
+}

@@ -20,7 +20,7 @@ const WAVES = 5;
 const LEARNING = 2;
 
 /** Who joins the team on the way. */
-const FRIENDS: Record<number, number> = { 1: 40, 2: 53, 4: 47, 7: 55, 10: 39, 15: 1, 45: 2 };
+export const FRIENDS: Record<number, number[]> = { 1: [40, 53], 2: [47], 3: [55], 5: [39], 15: [1], 45: [2] };
 
 function waves(section: number): Wave[] {
   const { creeps, boss } = HABITATS[chapterOf(section) - 1]!;
@@ -33,14 +33,14 @@ function waves(section: number): Wave[] {
   };
 
   if (section % sectionsOfChapter === 0) {
-    return [wave(1, 20, [[2, boss.code, section], [4, first, section], [5, second, section]])];
+    return [wave(1, 30, [[2, boss.code, section], [4, first, section], [5, second, section]])];
   }
   if (section <= LEARNING) return steps(WAVES).map(crowd);
   const elite = eliteCode(section % 2 ? first : second);
   const crystal = FIRST_CRYSTAL + Math.min(Math.floor(section / 60), ITEM.crystals.length - 1);
   return [
     ...steps(WAVES - 2).map(crowd),
-    wave(WAVES - 1, 15, [[2, elite, section], [4, first, section], [5, second, section]]),
+    wave(WAVES - 1, 20, [[2, elite, section], [4, first, section], [5, second, section]]),
     wave(WAVES, 10, [[3, crystal, section]]),
   ];
 }
@@ -60,8 +60,7 @@ function idleRewards(section: number): RewardTriple[] {
 function passRewards(section: number): RewardTriple[] {
   const rewards = idleRewards(section).map(([type, code, num]): RewardTriple =>
     [type, code, Math.ceil(num * CAMPAIGN.passHours)]);
-  const friend = FRIENDS[section];
-  if (friend) rewards.unshift(hero(heroCode(friend)));
+  rewards.unshift(...(FRIENDS[section] ?? []).map((family) => hero(heroCode(family))));
   if (section % sectionsOfChapter === 0) rewards.push(diamonds(100), item(ITEM.seniorGashaponTicket, 1));
   else if (section % 5 === 0) rewards.push(diamonds(30), item(ITEM.gashaponTicket, 1));
   return rewards;
