@@ -57,7 +57,7 @@ export interface ActionInfo {
   events?: { name: string; at: number }[];
 }
 
-/** Paths with and without file type name the same picture. */
+/** Paths with and without file type name the same picture or model. */
 export function pictureKey(path: string): string {
-  return path.replace(/\.(png|jpe?g|webp)$/, '');
+  return path.replace(/\.(png|jpe?g|webp|skel)$/, '');
 }

@@ -1,14 +1,18 @@
-import { writeFile } from 'node:fs/promises';
+import { readFile, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
+import type { Manifest } from '#engine/assets/Manifest';
 import { emblemNames, thingNames } from '#content/art/draw/icons';
 import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
 import { draw } from '#tools/art/raster';
 import { wantedPaths } from '#tools/art/wanted';
 
 const HELP = `npx tsx tools/art/sheet.ts PATTERN [FILE]   pictures whose path holds PATTERN, as one labelled picture (sheet.png)
-npx tsx tools/art/sheet.ts --find WORD [FILE]  what the two picture sets have by that word`;
+npx tsx tools/art/sheet.ts --find WORD [FILE]  what the two picture sets have by that word
+npx tsx tools/art/sheet.ts --play PATTERN [ACTION,…] [FILE]  models whose path matches PATTERN, at eight moments of each action`;
 
+const ASSETS = 'build/assets';
 const CELL = 150;
 const COLUMNS = 10;
 const LIMIT = 400;
@@ -35,9 +39,49 @@ async function sheet(names: string[], file: string): Promise<void> {
   console.log(`${shown.length} of ${names.length} in ${file}`);
 }
 
-const [first, second, third] = process.argv.slice(2);
+const MOMENTS = 8;
+
+/** A row for each action of each model; the models must have been built. */
+async function film(pattern: RegExp, wanted: string[] | null, file: string): Promise<void> {
+  const { StagedModel } = await import('#tools/art/stage');
+  const manifest = JSON.parse(await readFile(join(ASSETS, 'manifest.json'), 'utf8')) as Manifest;
+  const rows = Object.keys(manifest.models).filter((key) => pattern.test(key)).flatMap((key) => {
+    const { actions } = manifest.skeletons[manifest.models[key]!.skeleton]!;
+    return Object.entries(actions).filter(([name]) => !wanted || wanted.includes(name)).map(([name, { seconds }]) => ({ key, name, seconds }));
+  });
+  const shown = rows.slice(0, 60);
+  const canvas = createCanvas(MOMENTS * CELL, Math.max(1, shown.length) * CELL);
+  const g = canvas.getContext('2d');
+  g.fillStyle = '#7fae6a';
+  g.fillRect(0, 0, canvas.width, canvas.height);
+  g.font = '12px sans-serif';
+  for (const [row, { key, name, seconds }] of shown.entries()) {
+    const { width, height } = manifest.models[key]!;
+    const model = await StagedModel.load(ASSETS, manifest, key);
+    const scale = (CELL - 30) / Math.max(width, height);
+    const stands = height < 200;
+    for (let i = 0; i < MOMENTS; i++) {
+      g.save();
+      g.beginPath();
+      g.rect(i * CELL, row * CELL, CELL, CELL);
+      g.clip();
+      model.draw(g, name, (seconds * i * 0.999) / (MOMENTS - 1), (i + 0.5) * CELL, row * CELL + (stands ? CELL - 14 : CELL / 2), scale);
+      g.restore();
+    }
+    g.fillStyle = '#000';
+    g.fillText(`${key.slice(key.lastIndexOf('/') + 1)} ${name}`, 4, row * CELL + 12);
+  }
+  await writeFile(file, await canvas.encode('png'));
+  console.log(`${shown.length} of ${rows.length} rows in ${file}`);
+}
+
+const [first, second, third, fourth] = process.argv.slice(2);
 if (!first) console.log(HELP);
-else if (first === '--find') {
+else if (first === '--play') {
+  const actions = third && !third.endsWith('.png') ? third.split(',') : null;
+  await film(new RegExp(second ?? '.'), actions, (actions ? fourth : third) ?? 'sheet.png');
+  process.exit();
+} else if (first === '--find') {
   const word = second ?? '';
   const things = thingNames().filter((name) => name.includes(word)).map((name) => `shuzhi/item_${name}`);
   const emblems = emblemNames().filter((name) => name.includes(word)).map((name) => `shuzhi/skill_${name}`);

@@ -6,4 +6,8 @@ export interface Model {
   rig: Rig;
   actions: Record<string, Action>;
   skins?: Record<string, Rig>;
+  /** Pixels for one design unit; 2 unless told otherwise. */
+  density?: number;
+  /** Models that draw the same parts share a picture of this name. */
+  sheet?: string;
 }

@@ -22,6 +22,11 @@ const GUESTS: Record<string, Role> = {
   MDS_01: { look: upright('robot', '#D9CBEA', '#8B52DE', 'magic-wand'), trade: 4 },
   fwy_z_01: { look: upright('rabbit-face', '#CFC3DE', '#2F7FB5', 'shaved-ice'), trade: 5 },
   fwy_b_01: { look: upright('rabbit-face', '#CFC3DE', '#2F7FB5', null), trade: 5 },
+  QJ_01: { look: upright('dog-face', '#D9A066', '#5C8BD6', 'broom'), trade: 5 },
+  QJ_02: { look: upright('cat-face', '#F7A531', '#4FA34B', 'herb'), trade: 5 },
+  QJ_03: { look: upright('pig-face', '#F59AA5', '#E5A823', 'shallow-pan-of-food'), trade: 5 },
+  QJ_04: { look: upright('bear', '#A5694F', '#C8453B', 'hammer'), trade: 1 },
+  QJ_05: { look: upright('rabbit-face', '#CFC3DE', '#7C5BD6', 'carrot'), trade: 5 },
   lanxiaojiqiren: { look: upright('robot', '#B9C7DC', '#3D8FDC', 'shield'), trade: 0 },
   landajiqiren: { look: upright('robot', '#B9C7DC', '#2A5FB0', 'hammer'), trade: 2 },
   hongxiaojiqiren: { look: upright('robot', '#DCC0B9', '#E0503F', 'shield'), trade: 0 },
@@ -38,6 +43,7 @@ const roster = new Map<string, Role>([
 ]);
 
 export const castNames = () => [...roster.keys()];
+export const isKnown = (name: string) => roster.has(name);
 
 /** Who plays the model of this name. Nobody known by it: a creature that always is the same for the same name. */
 export function roleOf(name: string): Role {

@@ -2,7 +2,7 @@ import { alone, badge, coin, onTile, pale, stamp, starPicture, tick, under } fro
 import type { Picture } from '#content/art/draw/Picture';
 import { emblem, thing } from '#content/art/draw/icons';
 import { box, disc, glow, line, oval, path, type Fill } from '#content/art/draw/shapes';
-import { chest } from '#content/art/pictures/common';
+import { CHESTS, chest } from '#content/art/pictures/common';
 import { bar, button, card, frame, panel, pill, tab, title } from '#content/art/ui/kit';
 import { QUALITIES } from '#content/art/ui/palette';
 
@@ -57,13 +57,6 @@ const quality = (index: number): Picture => {
   return { width: 44, height: 44, body: disc(22, 22, 20, fill, `stroke="${outline}" stroke-width="4"`) + disc(17, 15, 6, '#fff', 'opacity="0.6"') };
 };
 
-const CHESTS: readonly [fill: Fill, band: string, outline: string][] = [
-  [['#A9EC8C', '#5CB945'], '#F6E08A', '#2C6B22'],
-  [['#94D2FF', '#4A9AE8'], '#F6E08A', '#1F4F85'],
-  [['#D9B4FF', '#9A64E6'], '#F6E08A', '#4C2886'],
-  [['#FFC27A', '#F98A2E'], '#FFF0A0', '#8A3F0C'],
-  [['#FF9C97', '#E84A48'], '#FFE27A', '#861C22'],
-];
 const crystalChest = (index: number, size = 96): Picture => ({
   width: size,
   height: size,
