@@ -21,7 +21,7 @@ function check(): void {
   for (const problem of found.slice(0, MOST_PROBLEMS)) console.error(problem);
   if (found.length > MOST_PROBLEMS) console.error(`… and ${found.length - MOST_PROBLEMS} more`);
   if (found.length) process.exitCode = 1;
-  else console.log(`${content.tables.length} tables with ${content.tables.reduce((sum, table) => sum + content.rows(table).length, 0)} rows are sound`);
+  else console.log(`${content.tables.length} tables are sound`);
 }
 
 function show(name = '', word = ''): void {

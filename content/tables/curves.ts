@@ -36,10 +36,10 @@ export const HERO = {
   starGrowth: 1200,
 };
 
-export const TEAM = {
-  /** What a level of the player takes. */
-  playerExp: { start: 60, stretch: 10, power: 2 },
-  playerLevels: 120,
+export const PLAYER = {
+  levels: 120,
+  /** Experience for a level. */
+  exp: { start: 60, stretch: 10, power: 2 },
   /** In an hour of idling at a section. */
   idleExp: { start: 40, stretch: 20, power: 1 },
 };
@@ -64,9 +64,11 @@ export const SUMMONER = {
 
 export const TOY = {
   levels: 50,
+  /** A level of transforming gives so much of it. */
+  levelShare: 0.1,
   levelGears: { start: 5, stretch: 8, power: 1.6 },
-  /** Raw attack of a white toy with one star. */
-  attack: 800,
+  /** Raw attack of a white toy; stars multiply it. */
+  attack: 2000,
 };
 
 export const MAGICAL = {

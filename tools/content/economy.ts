@@ -73,5 +73,6 @@ export function drawLife(moments: readonly Moment[]): string {
     return `${cells.join('')}  ${bar.slice(0, BAR / 2)}|${bar.slice(BAR / 2)}`;
   });
   const head = ['section', 'hours', 'level', 'step', 'purse', 'price'].map((cell) => cell.padStart(8)).join('');
-  return [head, ...lines, `The next step could be paid after ${Math.round(payableShare(moments) * 100)} % of the sections.`].join('\n');
+  const share = Math.round(payableShare(moments) * 100);
+  return [head, ...lines, `The next step could be paid after ${share} % of the sections.`].join('\n');
 }

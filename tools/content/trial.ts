@@ -28,8 +28,9 @@ function lazyTeam({ section, level }: Moment): Team {
   const sectionLevel = Math.floor((level - 1) / HERO.levelsOfSection);
   const star = Math.min(1 + Math.floor(section / SECTIONS_OF_A_STAR), HERO.stars);
   const joined = Object.entries(FRIENDS).filter(([after]) => Number(after) < section).flatMap(([, families]) => families);
-  const best = joined.map((family) => heroCode(family, star)).sort((a, b) => HeroLO.get(b)!.color - HeroLO.get(a)!.color).slice(0, TEAM_SIZE);
-  return Object.fromEntries(best.map((code, index) => {
+  const heroes = joined.map((family) => HeroLO.get(heroCode(family, star))!);
+  const best = heroes.sort((a, b) => b.color - a.color).slice(0, TEAM_SIZE);
+  return Object.fromEntries(best.map(({ code }, index) => {
     const growth = { code, level, sectionLevel };
     return [index + 1, { ...growth, attributes: heroAttributes(growth), skillIds: heroSkillIds(growth) }];
   }));

@@ -6,7 +6,7 @@ export class HeroUpstarCostsLO extends Table('id', {
   id: int,
   color: int,
   star: int,
-  /** Own chips from this star to the next. */
+  /** Own chips from this star to the next; which item that is stands in `chipRewards` of the hero. */
   chips: int,
   costs: rewardList,
 }) {}

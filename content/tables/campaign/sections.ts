@@ -5,7 +5,7 @@ import type { CreepPlace } from '#client/config/lo/shapes';
 import type { RowOf } from '#client/config/Table';
 import { eliteCode } from '#content/tables/creeps/creeps';
 import { FIRST_CRYSTAL, HABITATS } from '#content/tables/creeps/roster';
-import { at, CAMPAIGN, POWER, TEAM } from '#content/tables/curves';
+import { at, CAMPAIGN, PLAYER, POWER } from '#content/tables/curves';
 import { heroCode } from '#content/tables/heroes/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, experience, gold, hero, item, steps } from '#content/tables/values';
@@ -53,7 +53,7 @@ function idleRewards(section: number): RewardTriple[] {
   return [
     gold(at(CAMPAIGN.idleGold, section)),
     item(ITEM.heroSection, at(CAMPAIGN.idleBadges, section)),
-    experience(at(TEAM.idleExp, section)),
+    experience(at(PLAYER.idleExp, section)),
   ];
 }
 

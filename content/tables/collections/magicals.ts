@@ -14,7 +14,9 @@ import { rowsOf } from '#tools/content/rows';
 
 enum Type { Normal = 1, Material = 2 }
 
-const { EColorTypeGreen: Green, EColorTypeBlue: Blue, EColorTypePurple: Purple, EColorTypeOrange: Orange, EColorTypeRed: Red } = Color;
+const {
+  EColorTypeGreen: Green, EColorTypeBlue: Blue, EColorTypePurple: Purple, EColorTypeOrange: Orange, EColorTypeRed: Red,
+} = Color;
 
 type Sketch = [picture: string, name: string, color: Color, desc: string];
 
@@ -48,7 +50,8 @@ function attack(color: Color, level: number): number {
 }
 
 const magicals: RowOf<typeof MagicalLO>[] = MAGICALS.map(([picture, name, color, desc], index) => ({
-  code: 54_000_001 + index, name, desc, icon: `item_${picture}`, color, type: Type.Normal, starPoint: color * 10, exp: 50 * color ** 2, pool: color,
+  code: 54_000_001 + index, name, desc, icon: `item_${picture}`, color, type: Type.Normal,
+  starPoint: color * 10, exp: 50 * color ** 2, pool: color,
 }));
 
 export const magicalTables = [
@@ -68,5 +71,7 @@ export const magicalTables = [
     pos, level, attr: [[Attr.Hurt, 100 * level]] as AttrPair[], entityCost: level,
   })))),
   // The better an artifact, the more of its entries are those that hurt.
-  rowsOf(MagicalPoolLO, colors.map((id) => ({ id, entries: entryIds.map((entry): [number, number] => [entry, entry > 4 ? id * 5 : 30]) }))),
+  rowsOf(MagicalPoolLO, colors.map((id) => ({
+    id, entries: entryIds.map((entry): [number, number] => [entry, entry > 4 ? id * 5 : 30]),
+  }))),
 ];

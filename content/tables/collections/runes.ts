@@ -9,9 +9,18 @@ type Kind = [sign: string, name: string, attribute: Attr, value: number];
 
 /** Red, green, blue; the value is that of the first level. */
 const TYPES: { color: string; kinds: Kind[] }[] = [
-  { color: 'red', kinds: [['broadsword', '利爪', Attr.Atk, 2000], ['bullseye', '鹰眼', Attr.Crit, 30], ['flame', '怒火', Attr.CritHurt, 60]] },
-  { color: 'green', kinds: [['hearts', '热血', Attr.Life, 20000], ['sprout', '新芽', Attr.BeCrue, 40], ['fangs', '尖牙', Attr.SockBlood, 15]] },
-  { color: 'blue', kinds: [['shield', '硬壳', Attr.Defence, 1000], ['barrier', '铁栅', Attr.Parry, 30], ['snowflake-1', '冷静', Attr.Tough, 30]] },
+  {
+    color: 'red',
+    kinds: [['broadsword', '利爪', Attr.Atk, 2000], ['bullseye', '鹰眼', Attr.Crit, 30], ['flame', '怒火', Attr.CritHurt, 60]],
+  },
+  {
+    color: 'green',
+    kinds: [['hearts', '热血', Attr.Life, 20000], ['sprout', '新芽', Attr.BeCrue, 40], ['fangs', '尖牙', Attr.SockBlood, 15]],
+  },
+  {
+    color: 'blue',
+    kinds: [['shield', '硬壳', Attr.Defence, 1000], ['barrier', '铁栅', Attr.Parry, 30], ['snowflake-1', '冷静', Attr.Tough, 30]],
+  },
 ];
 const LEVELS = 5;
 /** From level to level: three of a rune make one of the next. Shares grow slower, or 27 slots would pass 100 %. */

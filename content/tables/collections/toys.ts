@@ -54,13 +54,16 @@ function starStage(known: Toy, star: number): RowOf<typeof HeroArtifactLO> {
   };
 }
 
-const upgrades = colors.flatMap((color) => steps(TOY.levels, 0).map((level) => ({
-  id: color * 1000 + level,
-  color,
-  level,
-  attr: [[Attr.Atk, TOY.attack * color * level], [Attr.Life, TOY.attack * color * level * 10]] as AttrPair[],
-  costs: level ? [item(ITEM.toyLevel, at(TOY.levelGears, level))] : [],
-})));
+const upgrades = colors.flatMap((color) => steps(TOY.levels, 0).map((level) => {
+  const attack = TOY.attack * TOY.levelShare * color * level;
+  return {
+    id: color * 1000 + level,
+    color,
+    level,
+    attr: [[Attr.Atk, attack], [Attr.Life, attack * 10]] as AttrPair[],
+    costs: level ? [item(ITEM.toyLevel, at(TOY.levelGears, level))] : [],
+  };
+}));
 
 const breakThroughs = TOYS.flatMap(({ family, color }) => steps(STARS).flatMap((star) => steps(BREAK_THROUGHS, 0).map((id) => ({
   code: toyCode(family, star),

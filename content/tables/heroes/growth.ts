@@ -5,7 +5,7 @@ import { HeroUpgradeCostsLO } from '#client/config/lo/HeroUpgradeCostsLO';
 import { HeroUpstarCostsLO } from '#client/config/lo/HeroUpstarCostsLO';
 import { PlayerLevelUpgradeLO } from '#client/config/lo/PlayerLevelUpgradeLO';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
-import { at, HERO, TEAM } from '#content/tables/curves';
+import { at, HERO, PLAYER } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, gold, item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
@@ -40,9 +40,9 @@ export const growthTables = [
   rowsOf(HeroRollbackLO, [{ level: 1, rate: 10000 }, { level: 20, rate: 9000 }]),
   rowsOf(
     PlayerLevelUpgradeLO,
-    steps(TEAM.playerLevels).map((level) => ({
+    steps(PLAYER.levels).map((level) => ({
       level,
-      exp: level < TEAM.playerLevels ? at(TEAM.playerExp, level) : 0,
+      exp: level < PLAYER.levels ? at(PLAYER.exp, level) : 0,
       rewards: [diamonds(20), gold(at(HERO.levelGold, level) * 5)],
     })),
   ),

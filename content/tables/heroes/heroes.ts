@@ -17,7 +17,9 @@ import { rowsOf } from '#tools/content/rows';
 /** The section that unlocks the skill of each position. */
 const SKILL_SECTIONS = [0, 0, 1, 3, 5];
 /** The tags of the hand book: 1 legendary, 2 elite, 3 rare. */
-const TIERS: Partial<Record<Color, number>> = { [Color.EColorTypeRed]: 1, [Color.EColorTypeOrange]: 2, [Color.EColorTypePurple]: 3 };
+const TIERS: Partial<Record<Color, number>> = {
+  [Color.EColorTypeRed]: 1, [Color.EColorTypeOrange]: 2, [Color.EColorTypePurple]: 3,
+};
 const CHIPS_OF_A_SECOND_HERO = 30;
 
 function starStage(hero: HeroFamily, star: number): RowOf<typeof HeroLO> {

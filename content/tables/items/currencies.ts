@@ -5,7 +5,9 @@ import { EExpType_Exp_Enum as Exp } from '#client/proxy/proto/ExpProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { rowsOf } from '#tools/content/rows';
 
-function row(type: Entity, code: number, color: Color, picture: string, name: string, desc: string): RowOf<typeof PropertyColorLO> {
+type Currencies = RowOf<typeof PropertyColorLO>;
+
+function row(type: Entity, code: number, color: Color, picture: string, name: string, desc: string): Currencies {
   return { type, code, num: 0, color, icon: `item_${picture}`, re_code: 0, name, shortDesc: name, desc, activityCode: 0 };
 }
 

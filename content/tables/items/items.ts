@@ -28,7 +28,9 @@ const KINDS: Partial<Record<Kind, string>> = {
   [Kind.EPropTypeRedWrap]: '红包',
 };
 
-function thing(id: number, icon: string, name: string, color: Color, desc: string, type = Kind.EPropTypeGemeral, effect?: unknown): Item {
+function thing(
+  id: number, icon: string, name: string, color: Color, desc: string, type = Kind.EPropTypeGemeral, effect?: unknown,
+): Item {
   return {
     id, type, name, desc, icon: `item_${icon}`, color, goodsId: 0, sort: id,
     effect: effect === undefined ? '' : JSON.stringify(effect),
@@ -51,7 +53,8 @@ const materials: Item[] = [
   thing(ITEM.toyToken, 'joystick', '抓抓币', Blue, '投进玩具机，祈祷，然后抓。'),
   thing(ITEM.seniorToyToken, 'video-game', '豪华抓抓币', Orange, '豪华机器的爪子，据说抓得紧一些。'),
   thing(ITEM.transform, 'battery', '改造电池', Purple, '宠物改造舱的能量，请勿放进嘴里。'),
-  thing(ITEM.transformTime, 'hourglass-not-done', '改造沙漏', Blue, '倒过来，改造就快一小时。', Kind.EPropTypeReduceTransformTime, { seconds: 3600 }),
+  thing(ITEM.transformTime, 'hourglass-not-done', '改造沙漏', Blue, '倒过来，改造就快一小时。', Kind.EPropTypeReduceTransformTime,
+    { seconds: 3600 }),
   thing(ITEM.gashaponTicket, 'ticket', '扭蛋券', Blue, '转一下，看看谁从蛋里探出头来。'),
   thing(ITEM.seniorGashaponTicket, 'admission-tickets', '高级扭蛋券', Orange, '大扭蛋机专用，里面的蛋会自己挑主人。'),
   thing(ITEM.magicalChip, 'amphora', '神器残片', Purple, '集齐二十片，就能拼成一件神器。', Kind.EPropTypeChip2, { compoundNum: 20 }),

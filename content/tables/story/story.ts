@@ -9,7 +9,7 @@ import { rowsOf } from '#tools/content/rows';
 const PROLOGUE_STORY = 1;
 
 /** The story before the boss of a chapter. Its lines follow from story × 100 + 1 on. */
-export function meetingStory(chapter: number): number {
+function meetingStory(chapter: number): number {
   return 100 + chapter;
 }
 

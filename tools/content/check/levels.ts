@@ -3,12 +3,13 @@ import type { Content } from '#tools/content/check/Content';
 
 /** Columns that count up without gaps, each for itself or within rows that share other columns. */
 const LADDERS: [table: string, step: string, within?: string][] = [
-  ['HeroUpgradeCostsLO', 'level'], ['HeroSectionLO', 'section'], ['HeroUpstarCostsLO', 'star', 'color'], ['HeroLO', 'initStar', 'subType'],
-  ['HeroAwakeLO', 'awakeLevel', 'subType'], ['PlayerLevelUpgradeLO', 'level'], ['CreepLevelLO', 'level'],
-  ['HangUpLO', 'id'], ['HangUpChapterLO', 'id'], ['ChampionLO', 'id'], ['CanyonLO', 'id'], ['GuildTranscriptLO', 'id'],
-  ['EquipUpgradeCostsLO', 'level', 'code'], ['EquipUpsectionCostsLO', 'section', 'code'], ['HeroArtifactUpgradeLO', 'level', 'color'],
-  ['HeroArtifactLO', 'sectionLevel', 'subType'], ['HeroArtifactSectionLO', 'id', 'code'], ['MagicalUpgradeLO', 'level', 'color'],
-  ['MagicalUpstarLO', 'level', 'id'], ['SummonerUpGradeLO', 'level'], ['SummonerUpSectionLO', 'section'], ['SummonerDestinyLO', 'id'],
+  ['HeroUpgradeCostsLO', 'level'], ['HeroSectionLO', 'section'], ['HeroUpstarCostsLO', 'star', 'color'],
+  ['HeroLO', 'initStar', 'subType'], ['HeroAwakeLO', 'awakeLevel', 'subType'], ['PlayerLevelUpgradeLO', 'level'],
+  ['CreepLevelLO', 'level'], ['HangUpLO', 'id'], ['HangUpChapterLO', 'id'], ['ChampionLO', 'id'], ['CanyonLO', 'id'],
+  ['GuildTranscriptLO', 'id'], ['EquipUpgradeCostsLO', 'level', 'code'], ['EquipUpsectionCostsLO', 'section', 'code'],
+  ['HeroArtifactLO', 'sectionLevel', 'subType'], ['HeroArtifactUpgradeLO', 'level', 'color'],
+  ['HeroArtifactSectionLO', 'id', 'code'], ['MagicalUpgradeLO', 'level', 'color'], ['MagicalUpstarLO', 'level', 'id'],
+  ['SummonerUpGradeLO', 'level'], ['SummonerUpSectionLO', 'section'], ['SummonerDestinyLO', 'id'],
   ['SecondAchievementLevelLO', 'level'], ['RuneUnlockLO', 'slot'], ['TrialBossBossLO', 'code'],
 ];
 

@@ -27,7 +27,9 @@ export function* missingPictures(content: Content): Generator<string> {
   }
 }
 
-export function* doubles(creatures: readonly { name: string; look: { head: string } }[] = [...HEROES, ...CREEPS, ...TARGETS]): Generator<string> {
+type Drawn = { name: string; look: { head: string } };
+
+export function* doubles(creatures: readonly Drawn[] = [...HEROES, ...CREEPS, ...TARGETS]): Generator<string> {
   const wearers = new Map<string, string>();
   for (const { name, look } of creatures) {
     const first = wearers.get(look.head);

@@ -23,7 +23,11 @@ const mistakes: [mistake: string, rows: TableRows, found: string][] = [
     rowsOf(PublicBuyCostLO, [{ type: 1, times: 1, costs: [item(7, 1)] }]),
     'PublicBuyCostLO 1, costs: nothing has type 3 and code 7',
   ],
-  ['a gap in levels', rowsOf(HeroUpgradeCostsLO, [{ level: 301, costs: [gold(1)] }]), 'HeroUpgradeCostsLO: level 301 where 300 should be'],
+  [
+    'a gap in levels',
+    rowsOf(HeroUpgradeCostsLO, [{ level: 301, costs: [gold(1)] }]),
+    'HeroUpgradeCostsLO: level 301 where 300 should be',
+  ],
   [
     'a picture that was never drawn',
     rowsOf(TowerLO, [{ id: 1, place: [], fightCapacity: 1, details: 'skill_yodelling_red' }]),
