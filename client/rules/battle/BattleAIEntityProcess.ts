@@ -95,7 +95,7 @@ function answer(actor: Fighter, target: Fighter, effect: BattleAISkillEffectData
   if (drained > 0) tell(actor, actor, effect, heal(actor, actor, drained), CURE);
   const reflected = roundUp(lost * target.getAttr(AntiInjury));
   if (reflected > 0) tell(actor, target, effect, takeLife(actor, target, reflected), 0);
-  for (const buff of [...target.buffs]) buff.kind.struck?.(buff, actor, lost);
+  for (const buff of target.buffs.filter(({ kind }) => kind.struck)) buff.kind.struck!(buff, actor, lost);
   endSpentBuffs(actor);
 }
 

@@ -1,3 +1,4 @@
+import { List } from '#client/extension/basecore/List';
 import { EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BattleAIEntityProcess } from '#client/rules/battle/BattleAIEntityProcess';
 import { BattleAIReportHelper } from '#client/rules/battle/BattleAIReportHelper';
@@ -71,7 +72,7 @@ function endRound(world: BattleAIWorldData): void {
   world.willInNextRound = !decide(world) && world.round < world.maxRound;
   if (world.willInNextRound) {
     world.round++;
-    world.steps.push([]);
+    world.steps.push(new List());
   } else if (!world.isEnd) end(world, EBattleResultLose);
 }
 

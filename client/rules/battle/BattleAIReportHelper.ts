@@ -1,4 +1,4 @@
-import { BattleResTypes, SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
+import { BattleResTypes, type SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { EEffectStatus_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleAgency } from '#client/rules/battle/BattleAgency';
 import type { BattleAIBuffData } from '#client/rules/battle/BattleAIBuffData';
@@ -24,6 +24,7 @@ export class BattleAIReportHelper {
     return this.newStep(BattleResTypes.Effect, target, actor, effect, value, status);
   }
 
+  /** One literal for all steps: they are made by the thousand, and alike they are cheap. */
   static newStep(
     type: BattleResTypes,
     target: Fighter,
@@ -31,29 +32,24 @@ export class BattleAIReportHelper {
     cause: StepCause,
     value: number,
     status: number,
+    buff?: BattleAIBuffData,
   ): SBattleRes_BattleDef_S2C {
-    const step = new SBattleRes_BattleDef_S2C();
-    step.type = type;
-    step.entityId = target.entityId;
-    step.sourceId = source ? source.entityId : 0;
-    step.skillId = cause ? cause.skillID : 0;
-    step.effectId = cause ? cause.id : 0;
-    step.value = value;
-    step.status = status;
-    step.life = target.life;
-    step.anger = target.anger;
-    step.shield = target.shield;
-    return step;
-  }
-
-  /** Tells what a buff does, or that it comes or goes. */
-  static postBuffRes(type: BattleResTypes, buff: BattleAIBuffData, cause: StepCause, value = 0, status = 0): void {
-    const step = this.newStep(type, buff.bearer, buff.caster, cause, value, status);
-    step.buffId = buff.id;
-    step.buffCode = buff.row.code;
-    step.rounds = Math.max(buff.rounds, 0);
-    step.overlay = buff.overlay;
-    this.postRes(step, buff.bearer.world, true);
+    return {
+      type,
+      entityId: target.entityId,
+      sourceId: source ? source.entityId : 0,
+      skillId: cause ? cause.skillID : 0,
+      effectId: cause ? cause.id : 0,
+      value,
+      status,
+      life: target.life,
+      anger: target.anger,
+      shield: target.shield,
+      buffId: buff?.id,
+      buffCode: buff?.row.code,
+      rounds: buff?.rounds,
+      overlay: buff?.kind.now ? 0 : buff?.overlay,
+    };
   }
 
   /** Gives the result's id. */

@@ -15,15 +15,39 @@ export type SkillExtra = {
 
 export type TargetFilter = { filter(candidates: readonly Fighter[], count: number, extra: SkillExtra): Fighter[] };
 
-/** The best `count` by a score, lowest first; equal ones in random order. */
+/** The `count` best ones, lowest score first; chance decides between equal ones. */
 function lowest(score: (fighter: Fighter) => number): TargetFilter {
   return {
-    filter: (candidates, count) => shuffled(candidates).sort((a, b) => score(a) - score(b)).slice(0, count),
+    filter(candidates, count) {
+      const left = [...candidates];
+      const found: Fighter[] = [];
+      while (found.length < count && left.length) {
+        const best = indexOfLowest(left, score);
+        found.push(left[best]!);
+        left[best] = left[left.length - 1]!;
+        left.pop();
+      }
+      return found;
+    },
   };
 }
 
+function indexOfLowest(fighters: readonly Fighter[], score: (fighter: Fighter) => number): number {
+  let best = 0;
+  let lowestScore = score(fighters[0]!);
+  let equals = 1;
+  for (let i = 1; i < fighters.length; i++) {
+    const other = score(fighters[i]!);
+    if (other > lowestScore) continue;
+    equals = other < lowestScore ? 1 : equals + 1;
+    if (fighters[i]!.world.happens(1 / equals)) best = i;
+    lowestScore = other;
+  }
+  return best;
+}
+
 const FILTERS: Partial<Record<Search, TargetFilter>> = {
-  [Search.Random]: { filter: (candidates, count) => shuffled(candidates).slice(0, count) },
+  [Search.Random]: lowest(() => 0),
   [Search.Front]: lowest((fighter) => rowOf(fighter.entityId)),
   [Search.Back]: lowest((fighter) => -rowOf(fighter.entityId)),
   [Search.MinLife]: lowest((fighter) => fighter.lifeShare),
@@ -36,21 +60,24 @@ export class BattleAITargetFilterMgr {
     return single(this);
   }
 
-  /** Whom an effect may aim at. A charmed actor takes its own side for the enemy. */
+  /** The living ones at whom an effect may aim. A charmed actor takes its own side for the enemy. */
   static getEntitesByTargetType(actor: Fighter, candidates: readonly Fighter[], targetType: ETargetType_Battle_Enum): Fighter[] {
     switch (targetType) {
       case ETargetType_Battle_Enum.Self:
-        return candidates.filter((fighter) => fighter === actor);
+        return candidates.filter((fighter) => fighter === actor && fighter.alive);
       case ETargetType_Battle_Enum.Own:
-        return candidates.filter((fighter) => fighter.camp === actor.camp);
+        return candidates.filter((fighter) => fighter.camp === actor.camp && fighter.alive);
       case ETargetType_Battle_Enum.Enemy: {
         if (actor.tauntedBy?.alive) return [actor.tauntedBy];
-        const enemies = candidates.filter((fighter) => (fighter.camp === actor.camp) === actor.charmed && fighter !== actor);
+        const enemies = candidates.filter(
+          (fighter) => fighter.alive && (fighter.camp === actor.camp) === actor.charmed && fighter !== actor,
+        );
+        if (!enemies.some((fighter) => fighter.hidden)) return enemies;
         const seen = enemies.filter((fighter) => !fighter.hidden);
         return seen.length ? seen : enemies;
       }
       default:
-        return [...candidates];
+        return candidates.filter((fighter) => fighter.alive);
     }
   }
 
@@ -60,8 +87,7 @@ export class BattleAITargetFilterMgr {
 
   /** The heroes whom an effect hits. */
   findTargets(actor: Fighter, effect: BattleAISkillEffectData, extra: SkillExtra = {}): Fighter[] {
-    const standing = actor.world.heroes.filter((hero) => hero.alive);
-    const candidates = BattleAITargetFilterMgr.getEntitesByTargetType(actor, standing, effect.targetType);
+    const candidates = BattleAITargetFilterMgr.getEntitesByTargetType(actor, actor.world.heroes, effect.targetType);
     const { hurtTarget, hurtTargetNum } = effect;
     if (hurtTarget < 0 || !candidates.length) return candidates;
     const more = extra.extendTargetNum ?? 0;
@@ -70,13 +96,4 @@ export class BattleAITargetFilterMgr {
     logger.log('尚未支持索敌类型', hurtTarget);
     return this.getFilter(Search.Random)!.filter(candidates, Math.max(hurtTargetNum, 1) + more, extra);
   }
-}
-
-function shuffled(fighters: readonly Fighter[]): Fighter[] {
-  const mixed = [...fighters];
-  for (let i = mixed.length - 1; i > 0; i--) {
-    const j = Math.floor(mixed[0]!.world.random() * (i + 1));
-    [mixed[i], mixed[j]] = [mixed[j]!, mixed[i]!];
-  }
-  return mixed;
 }

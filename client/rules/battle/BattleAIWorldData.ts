@@ -1,5 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { List } from '#client/extension/basecore/List';
 import type { SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import type { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleAgency } from '#client/rules/battle/BattleAgency';
@@ -42,7 +43,7 @@ export class BattleAIWorldData {
   /** The heroes among the combatants: nobody else can be aimed at. */
   heroes: Fighter[] = [];
   /** What happened, round by round. */
-  steps: SBattleRes_BattleDef_S2C[][] = [[]];
+  steps: List<SBattleRes_BattleDef_S2C>[] = [new List()];
   /** Who acts just now. */
   actor: Fighter | null = null;
   resCount = 0;
@@ -64,7 +65,7 @@ export class BattleAIWorldData {
   clear(): void {
     this.entites.clear();
     this.heroes = [];
-    this.steps = [[]];
+    this.steps = [new List()];
     this.resCount = 0;
     this.waitingRes = [];
     this.checkResult = false;

@@ -21,6 +21,8 @@ const MOST_EVADED = 0.75;
 const LEAST_FACTOR = 0.1;
 /** What a parry takes off a blow without any `ParryCoff`. */
 const PARRIED = 0.3;
+/** Tempers rise: each round adds this share to all blows, so that no battle drags on. */
+const FRENZY = 0.15;
 const ANGER_WHEN_STRUCK = 10;
 
 /** What an effect did: the amount that really went or came, and `EEffectStatus_Battle_Enum` bits. */
@@ -46,7 +48,9 @@ export function strike(attacker: Fighter, target: Fighter, effect: BattleAISkill
 }
 
 function attackFactor(attacker: Fighter, target: Fighter, effect: BattleAISkillEffectData): number {
-  let factor = (attacker.world.mulDamageConfig[attacker.entityId] ?? 1)
+  const { mulDamageConfig, round } = attacker.world;
+  let factor = (mulDamageConfig[attacker.entityId] ?? 1)
+    * (1 + FRENZY * (round - 1))
     * surplus(attacker, Hurt, target, FreeHurt)
     * surplus(attacker, HurtRate2, target, FreeHurtRate2)
     * surplus(attacker, FinalHurtAdd, target, FinalFreeHurt);
@@ -64,9 +68,9 @@ function surplus(attacker: Fighter, more: EAttrType_Battle_Enum, target: Fighter
   return Math.max(1 + attacker.getAttr(more) - target.getAttr(less), LEAST_FACTOR);
 }
 
-/** Attack against defence: equal ones halve the blow, at every level of the game. */
+/** Attack against defence: equal ones leave two thirds of the blow, at every level of the game. */
 function armourFactor(attacker: Fighter, target: Fighter): number {
   const attack = attacker.getAttr(Atk);
-  const armour = target.getAttr(Defence) * Math.max(1 - attacker.getAttr(ArmorBreak), 0);
+  const armour = (target.getAttr(Defence) / 2) * Math.max(1 - attacker.getAttr(ArmorBreak), 0);
   return attack > 0 ? attack / (attack + armour) : 0;
 }

@@ -12,7 +12,7 @@ export function setBuff(target: Fighter, caster: Fighter, { row, kind }: Pick<Bu
   if (kind.harmful && target.buffs.some((buff) => buff.kind.wards)) return;
   if (kind.now) {
     const happening = new BattleAIBuffData(target.world.generateBuffID(), row, kind, target, caster);
-    BattleAIReportHelper.postBuffRes(BattleResTypes.BuffSet, happening, cause);
+    tellOfBuff(BattleResTypes.BuffSet, happening, cause, 0, 0);
     kind.now(happening);
     return;
   }
@@ -25,7 +25,7 @@ export function setBuff(target: Fighter, caster: Fighter, { row, kind }: Pick<Bu
   buff.fresh = target.world.actor === target;
   if (grows) kind.begin?.(buff);
   target.status |= kind.status ?? 0;
-  BattleAIReportHelper.postBuffRes(BattleResTypes.BuffSet, buff, cause, fillShield(buff), kind.shield ? CURE : 0);
+  tellOfBuff(BattleResTypes.BuffSet, buff, cause, fillShield(buff), kind.shield ? CURE : 0);
   if (kind.status) BattleAITriggerMgr.fire(Moment.Controlled, target, caster);
 }
 
@@ -33,11 +33,12 @@ export function endBuff(buff: BattleAIBuffData): void {
   const { bearer } = buff;
   takeOff(buff);
   bearer.shield -= buff.amount;
-  BattleAIReportHelper.postBuffRes(BattleResTypes.BuffEnd, buff, null, buff.amount);
+  tellOfBuff(BattleResTypes.BuffEnd, buff, null, buff.amount, 0);
 }
 
 /** Ends what the last step has used up. */
 export function endSpentBuffs(fighter: Fighter): void {
+  if (!fighter.buffs.some((buff) => buff.spent)) return;
   for (const buff of fighter.buffs.filter((present) => present.spent)) endBuff(buff);
 }
 
@@ -78,4 +79,9 @@ function takeOff(buff: BattleAIBuffData): void {
   if (!kind.status) return;
   bearer.status = BattleAIEntityStatus.NORMAL;
   for (const other of bearer.buffs) bearer.status |= other.kind.status ?? 0;
+}
+
+function tellOfBuff(type: BattleResTypes, buff: BattleAIBuffData, cause: StepCause, value: number, status: number): void {
+  const step = BattleAIReportHelper.newStep(type, buff.bearer, buff.caster, cause, value, status, buff);
+  BattleAIReportHelper.postRes(step, buff.bearer.world, true);
 }

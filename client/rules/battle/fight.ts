@@ -39,7 +39,7 @@ export function fight(battle: BattleVo): BattleAIWorldData {
 function writeOutcome(world: BattleAIWorldData, battle: BattleVo): void {
   battle.result = world.result;
   battle.rounds = List.fromValues(
-    world.steps.map((steps, index) => new SBattleRound_BattleDef_S2C({ round: index + 1, steps: List.fromValues(steps) })),
+    world.steps.map((steps, index) => new SBattleRound_BattleDef_S2C({ round: index + 1, steps })),
   );
   battle.entityResults = new List();
   battle.entityLifeResult = new Dictionary();

@@ -1,3 +1,4 @@
+import { CreepLO } from '#client/config/lo/CreepLO';
 import { HeroAwakeLO } from '#client/config/lo/HeroAwakeLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { List } from '#client/extension/basecore/List';
@@ -8,7 +9,8 @@ import { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
 import { BattleEntityVo, BattleTeamVo } from '#client/rules/battle/BattleVo';
 import { calledId } from '#client/rules/battle/positions';
 import { CallEffect } from '#client/rules/battle/skillEffects';
-import type { HeroGrowth, StoredAttributes } from '#client/rules/hero';
+import { creepAttributes } from '#client/rules/creep';
+import { heroAttributes, type HeroGrowth, type StoredAttributes } from '#client/rules/hero';
 
 const { Atk, Life } = EAttrType_Battle_Enum;
 
@@ -34,6 +36,18 @@ export function heroSkillIds({ code, sectionLevel = 0, awakeLevel = 0 }: Omit<He
   return SKILL_COLUMNS.filter((_column, position) => sectionLevel >= (sections[position] ?? 0))
     .map((column) => skills[column])
     .filter((skill) => skill > 0);
+}
+
+/** A hero as he is by himself. */
+export function heroContender(growth: HeroGrowth): Contender {
+  return { ...growth, attributes: heroAttributes(growth), skillIds: heroSkillIds(growth) };
+}
+
+export function creepContender(code: number, level: number): Contender {
+  const creep = CreepLO.get(code);
+  if (!creep) throw new RangeError(`no enemy ${code}`);
+  const skillIds = heroSkillIds({ code: creep.heroId });
+  return { code: creep.heroId, level, type: creep.type, attributes: creepAttributes(code, level), skillIds };
 }
 
 /** A team by its places: 1 and 2 are the front, 3 to 5 stand behind, further ones exist for some defenders. */

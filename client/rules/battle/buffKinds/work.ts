@@ -31,8 +31,6 @@ export function drainAnger(buff: BattleAIBuffData, victim: Fighter, amount: numb
 }
 
 function tell(buff: BattleAIBuffData, target: Fighter, source: Fighter, value: number, status: number): void {
-  const step = BattleAIReportHelper.newStep(BattleResTypes.Effect, target, source, null, value, status);
-  step.buffId = buff.id;
-  step.buffCode = buff.row.code;
+  const step = BattleAIReportHelper.newStep(BattleResTypes.Effect, target, source, null, value, status, buff);
   BattleAIReportHelper.postRes(step, target.world, true);
 }
