@@ -12,6 +12,7 @@ export function usePictures(files: Record<string, string>, json: unknown = {}): 
   const former = assets.source;
   const info = ([path, file]: [string, string]): [string, PictureInfo] => [path, { width: 30, height: 20, density: 2, file }];
   assets.source = {
+    blind: true,
     manifest: { pictures: Object.fromEntries(Object.entries(files).map(info)), sounds: {}, models: {}, skeletons: {} },
     picture: async (address) => {
       asked.push(address);

@@ -1,11 +1,9 @@
-import { CanvasSource, DOMAdapter, Rectangle, Texture, type ICanvas, type TextureSource } from 'pixi.js';
+import { CanvasSource, DOMAdapter, Rectangle, Texture, type ICanvas } from 'pixi.js';
 import { Asset, type Loader } from '#engine/assets/Asset';
 import { pictureKey } from '#engine/assets/Manifest';
+import { closePictureFile, openPictureFile } from '#engine/assets/pictureFiles';
 
 export type Insets = [left: number, top: number, right: number, bottom: number];
-type SharedFile = { source: Promise<TextureSource>; frames: number };
-
-const files = new Map<string, SharedFile>();
 
 /** A picture, or its part of a file that it shares with others. Sizes are design units. */
 export class SpriteFrame extends Asset {
@@ -31,7 +29,7 @@ export class SpriteFrame extends Asset {
     if (/^(https?|data):/.test(path)) return new SpriteFrame(path, new Texture({ source: await loader.picture(path, 1) }));
     const info = loader.manifest.pictures[pictureKey(path)];
     if (!info) throw new Error('there is no such picture');
-    const source = await open(info.file, () => loader.picture(info.file, info.density));
+    const source = await openPictureFile(info.file, info.density, loader);
     const [x, y] = info.frame ?? [0, 0];
     const frame = new Rectangle(x / info.density, y / info.density, info.width, info.height);
     return new SpriteFrame(path, new Texture({ source, frame }), info.file, info.insets);
@@ -45,22 +43,9 @@ export class SpriteFrame extends Asset {
   }
 
   override destroy(): void {
-    const shared = files.get(this.file);
-    if (shared && --shared.frames > 0) return this.texture.destroy();
-    files.delete(this.file);
-    this.texture.destroy(true);
+    this.texture.destroy(!this.file);
+    if (this.file) closePictureFile(this.file);
   }
-}
-
-function open(file: string, load: () => Promise<TextureSource>): Promise<TextureSource> {
-  let shared = files.get(file);
-  if (!shared) {
-    shared = { source: load(), frames: 0 };
-    files.set(file, shared);
-    shared.source.catch(() => files.delete(file));
-  }
-  shared.frames++;
-  return shared.source;
 }
 
 let neutral: SpriteFrame | null = null;

@@ -4,6 +4,8 @@ import type { Manifest } from '#engine/assets/Manifest';
 
 /** Assets of the page, from the folder that the build has written. */
 export class WebAssets implements AssetSource {
+  readonly blind = false;
+
   private constructor(
     private readonly folder: string,
     readonly manifest: Manifest,

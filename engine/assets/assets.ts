@@ -22,6 +22,10 @@ export class Assets implements Loader {
     return this.source?.manifest ?? NOTHING;
   }
 
+  get blind(): boolean {
+    return this.source?.blind ?? true;
+  }
+
   /** What is there already. */
   find<T extends Asset>(type: AssetType<T>, path: string): T | null {
     return (this.#ready.get(assetKey(type, path)) as T | undefined) ?? null;

@@ -1,0 +1,72 @@
+import { Asset, type Loader } from '#engine/assets/Asset';
+import { pictureKey, type ModelInfo, type SkeletonInfo } from '#engine/assets/Manifest';
+import { closePictureFile, openPictureFile } from '#engine/assets/pictureFiles';
+import { addBones, addParts, Puppet, removeBones, removeParts } from '#engine/skeleton/Puppet';
+
+/** The bones and movements that models of one build share. */
+class Bones extends Asset {
+  private constructor(
+    name: string,
+    readonly atlas: object,
+  ) {
+    super(name);
+  }
+
+  static async load(name: string, loader: Loader): Promise<Bones> {
+    const { file, atlas } = loader.manifest.skeletons[name]!;
+    const [bones, parts] = (await Promise.all([loader.json(file), loader.json(atlas)])) as [object, object];
+    addBones(name, bones);
+    return new Bones(name, parts);
+  }
+
+  override destroy(): void {
+    removeBones(this.path);
+  }
+}
+
+/** A living model: one skeleton, dressed in the pictures of one character. */
+export class Model extends Asset {
+  private constructor(
+    path: string,
+    private readonly info: ModelInfo,
+    readonly skeleton: SkeletonInfo,
+    private readonly bones: Bones | null,
+  ) {
+    super(path);
+    if (bones) bones.references++;
+  }
+
+  /** At rest, in design units. */
+  get width(): number {
+    return this.info.width;
+  }
+
+  get height(): number {
+    return this.info.height;
+  }
+
+  static async load(path: string, loader: Loader): Promise<Model> {
+    const info = loader.manifest.models[pictureKey(path)];
+    const skeleton = info && loader.manifest.skeletons[info.skeleton];
+    if (!skeleton) throw new Error('there is no such model');
+    if (loader.blind) return new Model(path, info, skeleton, null);
+    const [bones, source] = await Promise.all([
+      loader.load(Bones, info.skeleton),
+      openPictureFile(info.texture, info.density, loader),
+    ]);
+    addParts(pictureKey(path), bones.atlas, source);
+    return new Model(path, info, skeleton, bones);
+  }
+
+  /** Null where nothing is drawn. */
+  makePuppet(skin: string): Puppet | null {
+    return this.bones && new Puppet(this.skeleton.armature, this.info.skeleton, pictureKey(this.path), skin);
+  }
+
+  override destroy(): void {
+    if (!this.bones) return;
+    removeParts(pictureKey(this.path));
+    closePictureFile(this.info.texture);
+    this.bones.references--;
+  }
+}
