@@ -20,6 +20,11 @@ import { entranceTables } from '#content/tables/modes/entrances';
 import { fortressTables } from '#content/tables/modes/fortress';
 import { tower } from '#content/tables/modes/tower';
 import { skillTables } from '#content/tables/skills/skills';
+import { attributeDescriptions } from '#content/tables/player/attributes';
+import { help } from '#content/tables/player/help';
+import { nameTables } from '#content/tables/player/names';
+import { vipTables } from '#content/tables/player/vip';
+import { wayTables } from '#content/tables/player/ways';
 import { storyTables } from '#content/tables/story/story';
 import { achievementTables } from '#content/tables/tasks/achievements';
 import { dailyTables } from '#content/tables/tasks/tasks';
@@ -34,5 +39,5 @@ export const tables: readonly TableRows[] = [
   ...skillTables,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
   tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables,
-  ...dailyTables, ...achievementTables, unlocks,
+  ...dailyTables, ...achievementTables, unlocks, ...wayTables, help, attributeDescriptions, ...nameTables, ...vipTables,
 ];

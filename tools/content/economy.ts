@@ -17,24 +17,25 @@ export type Moment = { section: number; hours: number; level: number; price: str
 export function campaignLife(content: Content, lastSection: number): Moment[] {
   const prices = new Map(content.rows(HeroUpgradeCostsLO).map(({ level, costs }) => [level, costs]));
   const ranks = content.rows(HeroSectionLO);
-  const purse = new Map<number, number>();
+  const purse = new Map<string, number>();
   const heroes = Array.from({ length: TEAM_SIZE }, () => ({ level: 1, section: 0 }));
   const moments: Moment[] = [];
   let hours = 0;
 
+  const owned = (type: number, code: number): number => purse.get(`${type} ${code}`) ?? 0;
   const earn = (rewards: readonly RewardTriple[] | undefined, times: number): void => {
-    for (const [, code, num] of rewards ?? []) purse.set(code, (purse.get(code) ?? 0) + num * times);
+    for (const [type, code, num] of rewards ?? []) purse.set(`${type} ${code}`, owned(type, code) + num * times);
   };
-  const weakest = () => heroes.reduce((least, one) => (one.level < least.level || one.section < least.section ? one : least));
+  const weakest = () => heroes.reduce((least, one) => (one.level + one.section < least.level + least.section ? one : least));
   const nextStep = () => {
     const hero = weakest();
     const isRank = hero.level === ranks[hero.section]!.maxLevel;
-    const [[, code, num]] = (isRank ? ranks[hero.section]!.costs : prices.get(hero.level)) as [RewardTriple];
-    return { hero, isRank, code, num };
+    const [[type, code, num]] = (isRank ? ranks[hero.section]!.costs : prices.get(hero.level)) as [RewardTriple];
+    return { hero, isRank, type, code, cost: num, owned: owned(type, code) };
   };
   const grow = (): void => {
-    for (let step = nextStep(); step.num <= (purse.get(step.code) ?? 0); step = nextStep()) {
-      purse.set(step.code, purse.get(step.code)! - step.num);
+    for (let step = nextStep(); step.cost <= step.owned; step = nextStep()) {
+      purse.set(`${step.type} ${step.code}`, step.owned - step.cost);
       if (step.isRank) step.hero.section++;
       else step.hero.level++;
     }
@@ -49,10 +50,8 @@ export function campaignLife(content: Content, lastSection: number): Moment[] {
     earn(hangUpRewards, HOURS_OF_A_SECTION);
     earn(passRewards, 1);
     hours += HOURS_OF_A_SECTION;
-    const { hero, isRank, code, num } = nextStep();
-    moments.push({
-      section, hours, level: hero.level, price: isRank ? '进阶' : '升级', purse: Math.floor(purse.get(code) ?? 0), cost: num,
-    });
+    const { hero, isRank, cost, owned: purseNow } = nextStep();
+    moments.push({ section, hours, level: hero.level, price: isRank ? '进阶' : '升级', purse: Math.floor(purseNow), cost });
     grow();
   }
   return moments;

@@ -2,11 +2,12 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import { ItemTypeLO } from '#client/config/lo/ItemTypeLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { RowOf } from '#client/config/Table';
-import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
+import { EColorType_Common_Enum as Color, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { heroChip, heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
 import { ITEM } from '#content/tables/items/codes';
+import { sourcesOf } from '#content/tables/items/sources';
 import { hero } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
@@ -32,7 +33,7 @@ function thing(
   id: number, icon: string, name: string, color: Color, desc: string, type = Kind.EPropTypeGemeral, effect?: unknown,
 ): Item {
   return {
-    id, type, name, desc, icon: `item_${icon}`, color, goodsId: 0, sort: id,
+    id, type, name, desc, icon: `item_${icon}`, color, goodsId: 0, sort: id, ways: sourcesOf(id),
     effect: effect === undefined ? '' : JSON.stringify(effect),
   };
 }
@@ -131,6 +132,7 @@ const heroChips: Item[] = HEROES.map(({ family: code, name, quality }) => ({
   ...thing(heroChip(code), '', `${name}碎片`, quality, `集齐${FIRST_HERO_CHIPS}片可以请来${name}，多出来的用来升星。`,
     Kind.EPropTypeChip, { pool: [hero(heroCode(code))], compoundNum: FIRST_HERO_CHIPS }),
   icon: `head_hero_${code}`,
+  ways: [Module.Gashapon],
 }));
 
 export const itemTables = [

@@ -12,12 +12,14 @@ import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroHandbookLO } from '#client/config/lo/HeroHandbookLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
-import { MagicalPoolLO } from '#client/config/lo/MagicalPoolLO';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
+import { MagicalPoolLO } from '#client/config/lo/MagicalPoolLO';
+import { MainWayLO } from '#client/config/lo/MainWayLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
 import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
+import { WayLO } from '#client/config/lo/WayLO';
 import type { TableClass } from '#client/config/Table';
 import { parsed, place, type Content } from '#tools/content/check/Content';
 
@@ -34,7 +36,8 @@ const REFERENCES: [TableClass, Reference[]][] = [
   [SkillBaseLO, [{ column: 'skillEffect', to: SkillEffectLO }, { column: 'nextCode', to: SkillBaseLO }]],
   [HeroArtifactLO, [{ column: 'nextCode', to: HeroArtifactLO }, { column: 'exType', to: HeroHandbookLO }]],
   [MagicalLO, [{ column: 'pool', to: MagicalPoolLO }]],
-  [ItemLO, [{ column: 'goodsId', to: ShopLO }]],
+  [ItemLO, [{ column: 'goodsId', to: ShopLO }, { column: 'ways', to: WayLO }]],
+  [MainWayLO, [{ column: 'ways', to: WayLO }]],
   [CreepLO, [{ column: 'heroId', to: HeroLO }, { column: 'factor', to: CreepFactorLO }]],
   [HangUpLO, [{ column: 'chapterID', to: HangUpChapterLO }, { column: 'round', to: HangUpCreepLO }]],
   [HangUpCreepLO, [{ column: 'creeps', to: CreepLO, at: 1 }, { column: 'creeps', to: CreepLevelLO, at: 2 }]],

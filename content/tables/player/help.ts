@@ -1,0 +1,35 @@
+import { ModuleHelpLO } from '#client/config/lo/ModuleHelpLO';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { rowsOf } from '#tools/content/rows';
+
+/** Besides modules: activities by their code + 100000, and the two notices of the recharge page. */
+const PAYMENT_NOTICE = 100001;
+const TRADE_NOTICE = 100002;
+
+type Page = Record<string, string[]>;
+
+const PAGES: [id: number, page: Page][] = [
+  [Module.TouchGoldHand, {
+    点金手: ['每点一次，立刻得到一份挂机金币。', '手气好时会暴击，金币翻倍。', '每天都有免费的次数，用完后可以花点券再点。'],
+    翻倍: ['点完之后看一段广告，这次的金币再来一份。'],
+  }],
+  [Module.Canyon, {
+    规则: ['每周一开放新的峡谷，闯得越深，奖励越好。', '每过一关可以选一个增益，一直陪你到本次结束。', '宠物的生命不会自己恢复，倒下的伙伴要等下一次。'],
+  }],
+  [Module.TrialBoss, {
+    规则: ['每天换一位首领，每天都要换一种打法。', '首领不会倒下，造成的伤害越高，奖励越多。', '只记录当天的最高伤害。'],
+  }],
+  [Module.DailyFortress, {
+    规则: ['每种梦境只在固定的日子出现，星期天全部开放。', '第一次打过有额外奖励。'],
+  }],
+  [PAYMENT_NOTICE, {
+    资金结算: ['点券购买后立即到账，分为普通点券和绑定点券。', '付费时优先消耗绑定点券。', '点券没有使用期限，不能兑换成现金，也不能转给别人。'],
+  }],
+  [TRADE_NOTICE, {
+    特定商交易: ['商品的价格以购买页面显示的为准，已含税。', '付款由您选择的支付平台完成，付款后立即提供商品。', '数字商品售出后不能退换；没有到账时请联系客服。'],
+  }],
+];
+
+export const help = rowsOf(ModuleHelpLO, PAGES.map(([id, page]) => ({
+  id, content: Object.entries(page).map(([title, items]) => ({ title, items })),
+})));

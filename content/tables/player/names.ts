@@ -1,0 +1,20 @@
+import { GuildRandomNameLO } from '#client/config/lo/GuildRandomNameLO';
+import { NameLO } from '#client/config/lo/NameLO';
+import { rowsOf } from '#tools/content/rows';
+
+const MOODS = (
+  '爱笑的 打盹的 贪吃的 勇敢的 迷路的 认真的 害羞的 圆圆的 飞快的 慢吞吞的 闪亮的 不服输的 路过的 话多的 安静的 戴帽子的 '
+  + '刚睡醒的 会唱歌的 怕黑的 爱干净的 嘴硬的 心软的 早起的 熬夜的 追风的 数星星的 找灯的 藏糖的 打喷嚏的 翻跟头的'
+).split(' ');
+const BEINGS = (
+  '小熊 布丁 饭团 狐狸 汤圆 铃铛 小鸭 南瓜 年糕 松鼠 泡泡 奶酪 豆包 水獭 蘑菇 柚子 团子 风筝 小鹿 土豆 '
+  + '海豹 云朵 芝麻 刺猬 橘子 麻薯 灯笼 鲸鱼 核桃 月亮'
+).split(' ');
+
+const BANNERS = '暖灯 星夜 不睡觉 蜂蜜 疾风 大尾巴 晴天 月光 胖胖 追光 橘子 山海 糖果 雷鸣 满月 小鱼干'.split(' ');
+const HALLS = '之家 小队 骑士团 俱乐部 研究所 茶馆 冒险团 合唱团 守夜人 兄弟连 联合会 后援会 特工队 食堂 车队 剧场'.split(' ');
+
+export const nameTables = [
+  rowsOf(NameLO, MOODS.map((first, index) => ({ id: index + 1, first, last: BEINGS[index]! }))),
+  rowsOf(GuildRandomNameLO, BANNERS.map((adjective, index) => ({ id: index + 1, adjective, noun: HALLS[index]! }))),
+];

@@ -1,0 +1,55 @@
+import { MainWayLO } from '#client/config/lo/MainWayLO';
+import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
+import { WayLO } from '#client/config/lo/WayLO';
+import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { rowsOf } from '#tools/content/rows';
+
+type Place = [module: Module, name: string, picture: string];
+
+/** The places that a player knows by name. */
+const PLACES: Place[] = [
+  [Module.Risk, '冒险', 'crossed-swords'],
+  [Module.Gashapon, '扭蛋机', 'ticket'],
+  [Module.TouchGoldHand, '点金手', 'coin'],
+  [Module.CrystalTower, '水晶塔', 'gem-stone'],
+  [Module.Equip, '装备', 'shield'],
+  [Module.Summoner, '小队长', 'magic-wand'],
+  [Module.Champion, '冠军塔', 'trophy'],
+  [Module.Friend, '好友', 'busts-in-silhouette'],
+  [Module.HangUpSystemTurret, '料理炮台', 'pot-of-food'],
+  [Module.Guild, '联盟', 'castle'],
+  [Module.DailyFortress, '梦境挑战', 'crescent-moon'],
+  [Module.ToyMaker, '玩具机', 'teddy-bear'],
+  [Module.FriendHome, '家园', 'house-with-garden'],
+  [Module.Fishing, '钓鱼', 'fishing-pole'],
+  [Module.GuildTranscript, '联盟首领', 'triangular-flag'],
+  [Module.SeasonArena, '赛季竞技场', 'stadium'],
+  [Module.Rune, '符文', 'diya-lamp'],
+  [Module.Shop, '商店', 'convenience-store'],
+  [Module.TrialBoss, '试炼首领', 'ogre'],
+  [Module.MiniGameMgr, '小游戏', 'video-game'],
+  [Module.Canyon, '回声峡谷', 'national-park'],
+  [Module.Magical, '神器', 'amphora'],
+  [Module.AbyssMaze, '深渊迷宫', 'hole'],
+  [Module.Qualifying, '排位赛', 'sports-medal'],
+  [Module.HeroTransform, '宠物改造', 'battery'],
+  [Module.Task, '任务', 'clipboard'],
+];
+
+const { EEntityTypeMoney: Money } = Entity;
+
+export const wayTables = [
+  rowsOf(WayLO, PLACES.map(([id, name, picture]) => ({ id, name, icon: `item_${picture}`, moduleId: id }))),
+  rowsOf(MainWayLO, [
+    { id: 1, type: Money, code: Currency.EPropertyTypeGold, ways: [Module.TouchGoldHand, Module.Risk, Module.DailyFortress] },
+    { id: 2, type: Money, code: Currency.EPropertyTypeDiamond, ways: [Module.Task, Module.Risk, Module.Champion] },
+    { id: 3, type: Money, code: Currency.EPropertyTypeDevote, ways: [Module.Guild] },
+    { id: 4, type: Money, code: Currency.EPropertyTypeCrystalTower, ways: [Module.CrystalTower] },
+    { id: 5, type: Money, code: Currency.EPropertyTypeFishGoldMoney, ways: [Module.Fishing] },
+  ]),
+  // What opens is announced on the home screen; the campaign has been there from the start.
+  rowsOf(ModuleOpenLO, PLACES.filter(([module]) => module !== Module.Risk).map(([moduleId, name, picture]) => ({
+    id: moduleId, moduleId, pic: `ui/moduleOpen/common_gnkq_${picture}`, name, viewName: 'HangUpView',
+  }))),
+];
