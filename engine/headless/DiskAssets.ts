@@ -9,7 +9,7 @@ import type { Manifest } from '#engine/assets/Manifest';
  * the clock by itself never waits for the disk.
  */
 export class DiskAssets implements AssetSource {
-  readonly blind = true;
+  readonly blind: boolean = true;
   readonly manifest: Manifest;
 
   constructor(private readonly folder: string) {
