@@ -2,11 +2,13 @@ import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
 import { buildArt } from '#tools/art/build';
 import { buildTables } from '#tools/content/tables';
+import { buildExternalAssets } from '#tools/externalAssets';
 import { buildPrefabs } from '#tools/prefabs';
 
 /** Turns content into what the client loads. */
 export async function buildContent(): Promise<void> {
   await Promise.all([buildArt(), buildTables(), buildPrefabs()]);
+  await buildExternalAssets();
 }
 
 export async function buildWeb(): Promise<void> {

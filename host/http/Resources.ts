@@ -23,8 +23,8 @@ const TYPES: Record<string, string> = {
 };
 /** Pictures, sounds and fonts are packed already. */
 const WORTH_PACKING = new Set(['.html', '.js', '.css', '.json', '.txt', '.svg', '.bin']);
-/** The bundler puts a digest of the content into these names: what they hold never changes. */
-const NAMED_BY_CONTENT = /^\/code\/.+-[\w-]{8}\.\w+$/;
+/** The build puts a digest of the content into these names: what they hold never changes. */
+const NAMED_BY_CONTENT = /^\/(code\/.+-[\w-]{8}|assets\/ext-res\/.+_[\da-f]{5})\.\w+$/;
 
 const pack: Record<Encoding, (bytes: Buffer) => Promise<Buffer>> = {
   br: (bytes) => promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
