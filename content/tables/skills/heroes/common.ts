@@ -36,19 +36,19 @@ export const blueHeroes: Record<number, Kit> = {
   ),
   40: kit(
     skill('汪！', 'sniffing-dog_orange', hit(frontEnemy(1), 100)),
-    skill('一起上', 'jumping-dog_orange', heal(weakestAlly(1), 150), give(strongestAlly(1), rage(50), more(Atk, 25, 2))),
+    skill('一起上', 'jumping-dog_orange', heal(weakestAlly(1), 250), give(strongestAlly(1), rage(50), more(Atk, 40, 2))),
     passive('不问为什么', 'dog-house_red', atStart, give(strongestAlly(1), guard(30, WHOLE_BATTLE))),
     passive('守家', 'dog-bowl_blue', whenAllyFalls, give(self, invincible(1))),
   ),
   41: kit(
     skill('猫爪', 'claws_orange', hit(weakestEnemy(1), 100)),
-    skill('推下桌子', 'coffee-cup_orange', hit(weakestEnemy(1), 225, calm(30))),
+    skill('推下桌子', 'coffee-cup_orange', hit(weakestEnemy(1), 200, calm(30))),
     passive('有罪的杯子', 'broken-pottery_red', atStart, give(self, shieldBreaker(60, WHOLE_BATTLE))),
     passive('九条命', 'hollow-cat_purple', atStart, give(self, undying(WHOLE_BATTLE))),
   ),
   42: kit(
     skill('拱', 'boar-tusks_grey', hit(frontEnemy(1), 100)),
-    skill('笔直向前', 'boar_orange', hit(frontEnemy(1), 240), give(self, less(Defence, 20, 1))),
+    skill('笔直向前', 'boar_orange', hit(frontEnemy(1), 285), give(self, less(Defence, 20, 1))),
     passive('不会拐弯', 'road_grey', atStart, give(self, more(FreeControl, 40, 3))),
     passive('撞飞', 'shield-bash_red', [onHit, odds(25)], give(opponent, stun(1))),
   ),
@@ -66,13 +66,13 @@ export const blueHeroes: Record<number, Kit> = {
   ),
   45: kit(
     skill('借来的咒语', 'parrot-head_green', hit(anyEnemy(1), 100)),
-    skill('我也会', 'echo-ripples_purple', hit(anyEnemy(2), 130, steal(1))),
+    skill('我也会', 'echo-ripples_purple', hit(anyEnemy(2), 118, steal(1))),
     perBattle(1, passive('双声道', 'speaker_blue', everyRounds(2), callImage(45))),
     passive('口音', 'talk_orange', [onHit, odds(30)], give(opponent, silence(1))),
   ),
   46: kit(
     skill('甩尾', 'dolphin_blue', hit(anyEnemy(1), 100)),
-    skill('救生圈', 'life-buoy_red', heal(weakestAlly(2), 120, undying(2))),
+    skill('救生圈', 'life-buoy_red', heal(weakestAlly(2), 180, undying(2))),
     passive('笑声', 'sound-waves_yellow', everyRounds(2), give(allies, more(Tenacity, 20, 2))),
     passive('捞起来', 'wave-surfer_blue', whenAllyFalls, mend(weakestAlly(2), 40)),
   ),
@@ -81,13 +81,13 @@ export const blueHeroes: Record<number, Kit> = {
 export const greenHeroes: Record<number, Kit> = {
   47: kit(
     skill('锅铲', 'pig_red', hit(frontEnemy(1), 100)),
-    skill('护锅', 'camp-cooking-pot_orange', hit(frontEnemy(2), 60, taunt(1)), give(self, shield(180, 2))),
+    skill('护锅', 'camp-cooking-pot_orange', hit(frontEnemy(2), 60, taunt(1)), give(self, shield(115, 2))),
     passive('红烧肉', 'meat_red', [whenHit, lifeBelow(60)], heal(self, 80)),
   ),
   48: kit(
     skill('咬一口', 'mouse_grey', hit(weakestEnemy(1), 100)),
-    skill('为了奶酪', 'cheese-wedge_yellow', hit(weakestEnemy(1), 260)),
-    passive('从门缝溜走', 'seated-mouse_dark', [whenHit, odds(50)], give(self, hide(1))),
+    skill('为了奶酪', 'cheese-wedge_yellow', hit(weakestEnemy(1), 165)),
+    passive('从门缝溜走', 'seated-mouse_dark', [whenHit, odds(30)], give(self, hide(1))),
   ),
   49: kit(
     skill('小火花', 'electric_yellow', hit(anyEnemy(1), 100)),
@@ -101,12 +101,12 @@ export const greenHeroes: Record<number, Kit> = {
   ),
   51: kit(
     skill('小炮仗', 'unlit-bomb_red', hit(anyEnemy(1), 100)),
-    skill('慢引信', 'time-bomb_red', hit(anyEnemy(2), 110, doom(90, 2))),
+    skill('慢引信', 'time-bomb_red', hit(anyEnemy(2), 125, doom(110, 2))),
     passive('隧道', 'cave-entrance_dark', atStart, give(self, dodgeNormals(1))),
   ),
   52: kit(
     skill('啃', 'wood-beam_orange', hit(frontEnemy(1), 100)),
-    skill('能修', 'hand-saw_orange', heal(allies, 50, shield(45, 2))),
+    skill('能修', 'hand-saw_orange', heal(allies, 65, shield(55, 2))),
     passive('补屋顶', 'claw-hammer_blue', everyRounds(2), give(weakestAlly(1), wall(12, 2))),
   ),
 };
@@ -114,23 +114,23 @@ export const greenHeroes: Record<number, Kit> = {
 export const whiteHeroes: Record<number, Kit> = {
   53: kit(
     skill('啄', 'chicken_orange', hit(frontEnemy(1), 100)),
-    skill('早起的鸡', 'rooster_red', hit(frontEnemy(1), 250)),
+    skill('早起的鸡', 'rooster_red', hit(frontEnemy(1), 275)),
     passive('打鸣', 'ringing-alarm_yellow', atStart, give(allies, more(Speed, 8, 2))),
   ),
   54: kit(
     skill('啾', 'bird-twitter_yellow', hit(anyEnemy(1), 100)),
-    skill('加油！', 'corn_yellow', heal(weakestAlly(1), 200), give(strongestAlly(1), more(Atk, 15, 2))),
+    skill('加油！', 'corn_yellow', heal(weakestAlly(1), 320), give(strongestAlly(1), more(Atk, 25, 2))),
     passive('刚破壳', 'big-egg_yellow', atStart, give(self, ward(2), shield(100, 2))),
   ),
   55: kit(
     skill('滋水', 'water-gun_blue', hit(anyEnemy(1), 100)),
-    skill('亚军的实力', 'duck_green', hit(anyEnemy(2), 140, less(Atk, 15, 2))),
+    skill('亚军的实力', 'duck_green', hit(anyEnemy(2), 112, less(Atk, 15, 2))),
     passive('这次一定', 'podium-second_grey', [onHit, targetBelow(40)], hit(opponent, 40)),
   ),
   56: kit(
     skill('撞一下', 'snail_orange', hit(frontEnemy(1), 100)),
-    skill('躲进壳里', 'spiral-shell_orange', give(frontEnemy(2), taunt(1)), give(self, wall(30, 2))),
-    passive('慢慢走', 'backpack_green', atRoundEnd, heal(self, 45)),
+    skill('躲进壳里', 'spiral-shell_orange', give(frontEnemy(2), taunt(1)), give(self, wall(11, 2))),
+    passive('慢慢走', 'backpack_green', atRoundEnd, heal(self, 18)),
   ),
   57: kit(
     skill('扇风', 'butterfly_orange', hit(anyEnemy(1), 100)),

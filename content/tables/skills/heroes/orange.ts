@@ -21,7 +21,7 @@ export const orangeHeroes: Record<number, Kit> = {
   // 赤尾 opens whatever the enemy has locked away.
   1: kit(
     skill('撬锁', 'lockpicks_orange', hit(weakestEnemy(1), 100)),
-    skill('开门见山', 'unlocking_orange', hit(weakestEnemy(1), 235, steal(1))),
+    skill('开门见山', 'unlocking_orange', hit(weakestEnemy(1), 185, steal(1))),
     passive('锁不住', 'padlock-open_yellow', atStart, give(self, more(Miss, 12), shieldBreaker(40, WHOLE_BATTLE))),
     passive('顺走', 'robber-hand_purple', [onHit, odds(40)], give(opponent, calm(15)), give(self, rage(10))),
     perBattle(1, passive('溜了', 'fox-tail_orange', [whenHit, lifeBelow(40)], give(self, hide(2), more(Speed, 30, 2)))),
@@ -29,9 +29,9 @@ export const orangeHeroes: Record<number, Kit> = {
   // 竹圆 sits down, and the battle happens around him.
   2: kit(
     skill('竹竿', 'bamboo_green', hit(frontEnemy(1), 100)),
-    skill('坐稳', 'panda_green', hit(enemies, 55, taunt(1)), give(self, toughSkin(12, 1))),
-    passive('再吃一根', 'sugar-cane_green', atRoundEnd, heal(self, 60)),
-    passive('推不动', 'weight_grey', atStart, give(self, more(Tenacity, 30), more(FreeHurt, 10))),
+    skill('坐稳', 'panda_green', hit(enemies, 40, taunt(1)), give(self, toughSkin(12, 1))),
+    passive('再吃一根', 'sugar-cane_green', atRoundEnd, heal(self, 35)),
+    passive('推不动', 'weight_grey', atStart, give(self, more(Tenacity, 30))),
     passive('滚回去', 'rolling-energy_orange', whenParrying, hit(opponent, 70, chance(25, stun(1)))),
   ),
   // 山君 scares them first and outlasts them later.
@@ -45,7 +45,7 @@ export const orangeHeroes: Record<number, Kit> = {
   // 月团 brings everybody what he needs, on time.
   5: kit(
     skill('兔子跳', 'rabbit_yellow', hit(anyEnemy(1), 100)),
-    skill('月亮糕', 'moon_yellow', heal(weakestAlly(3), 130, regrow(35, 2))),
+    skill('月亮糕', 'moon_yellow', heal(weakestAlly(3), 180, regrow(40, 2))),
     passive('准时送达', 'wingfoot_yellow', atStart, give(allies, more(Speed, 12, 3))),
     passive('加一份糖', 'cupcake_red', everyRounds(2), give(strongestAlly(1), rage(30), more(Atk, 15, 2))),
     passive('灯笼引路', 'paper-lantern_red', [whenHealing, odds(60)], give(weakestAlly(1), shield(80, 2))),
@@ -53,7 +53,7 @@ export const orangeHeroes: Record<number, Kit> = {
   // 苍啸 fights best when nobody is left beside him.
   15: kit(
     skill('狼牙', 'wolf-head_grey', hit(backEnemy(1), 100)),
-    skill('回旋镖', 'boomerang_orange', hit(backEnemy(2), 150, poison(6, 2))),
+    skill('回旋镖', 'boomerang_orange', hit(backEnemy(2), 138, poison(6, 2))),
     passive('独狼', 'wolf-howl_dark', [beforeActing, standingAtMost(2)], give(self, more(Atk, 40, 1))),
     passive('追猎', 'hunter-eyes_red', atStart, give(self, hunter(40, WHOLE_BATTLE))),
     passive('飞回来的饭盒', 'return-arrow_orange', afterNormal, hit(anyEnemy(1), 55)),
@@ -77,7 +77,7 @@ export const orangeHeroes: Record<number, Kit> = {
   // 云踏 leaves flowers where the team stands.
   18: kit(
     skill('鹿角', 'deer_orange', hit(frontEnemy(1), 100)),
-    skill('遍地开花', 'flowers_green', heal(allies, 75, more(Defence, 25, 2))),
+    skill('遍地开花', 'flowers_green', heal(allies, 95, more(Defence, 30, 2))),
     passive('步步生花', 'lotus-flower_red', atRoundEnd, heal(weakestAlly(1), 70)),
     passive('铃声', 'ringing-bell_yellow', everyRounds(2), give(allies, cleanse(1))),
     passive('花不会白开', 'vine-flower_green', whenAllyFalls, heal(allies, 60)),
@@ -101,10 +101,10 @@ export const orangeHeroes: Record<number, Kit> = {
   // 抱抱 lets nobody drift away.
   21: kit(
     skill('贝壳', 'triple-shells_blue', hit(frontEnemy(1), 100)),
-    skill('牵手治疗', 'shaking-hands_red', heal(weakestAlly(1), 260, cleanse(2))),
+    skill('牵手治疗', 'shaking-hands_red', heal(weakestAlly(1), 400, cleanse(2))),
     passive('别漂走', 'linked-rings_blue', atStart, give(strongestAlly(1), guard(35, WHOLE_BATTLE))),
-    passive('也抱抱你', 'glowing-hands_yellow', whenHealed, heal(weakestAlly(1), 40)),
-    passive('午睡', 'night-sleep_blue', everyRounds(3), mend(allies, 15)),
+    passive('也抱抱你', 'glowing-hands_yellow', whenHealed, heal(weakestAlly(1), 60)),
+    passive('午睡', 'night-sleep_blue', everyRounds(3), mend(allies, 25)),
   ),
   // 穹顶 opens from three miles away and finishes what is left.
   22: kit(

@@ -48,7 +48,7 @@ export const purpleHeroes: Record<number, Kit> = {
   // 踏雪 delivers, whoever stands in the way.
   28: kit(
     skill('马蹄', 'horseshoe_grey', hit(frontEnemy(1), 100)),
-    skill('急件', 'mailbox_blue', hit(backEnemy(1), 230), give(self, more(Speed, 20, 2))),
+    skill('急件', 'mailbox_blue', hit(backEnemy(1), 260), give(self, more(Speed, 20, 2))),
     passive('先到先得', 'horse-head_blue', atStart, hit(anyEnemy(2), 70)),
     passive(
       '挡路的门', 'broken-wall_orange', [onHit, against(HeroProfessionType_Hero_Enum.Enchanter, HeroProfessionType_Hero_Enum.Warrior)],
@@ -58,15 +58,15 @@ export const purpleHeroes: Record<number, Kit> = {
   // 老树角 holds his antlers over the whole team.
   29: kit(
     skill('顶角', 'deer-head_green', hit(frontEnemy(1), 100)),
-    skill('树荫', 'oak_green', hit(frontEnemy(1), 110), give(allies, shield(95, 2))),
+    skill('树荫', 'oak_green', hit(frontEnemy(1), 110), give(allies, shield(125, 2))),
     passive('麻雀窝', 'crow-nest_orange', atStart, give(self, thorns(20, WHOLE_BATTLE))),
     perBattle(1, passive('千年木', 'tree-roots_orange', [whenHit, lifeBelow(40)], give(self, wall(30, 3)))),
   ),
   // 点墨 paints a target, then the picture.
   30: kit(
     skill('落笔', 'paint-brush_red', hit(weakestEnemy(1), 100)),
-    repeated(3, skill('三笔成画', 'large-paint-brush_orange', hit(weakestEnemy(1), 85))),
-    passive('试笔', 'ink-swirl_dark', afterNormal, give(weakestEnemy(1), mark(12, 2, 3))),
+    repeated(3, skill('三笔成画', 'large-paint-brush_orange', hit(weakestEnemy(1), 65))),
+    passive('试笔', 'ink-swirl_dark', afterNormal, give(weakestEnemy(1), mark(9, 2, 3))),
     passive('签名', 'quill-ink_red', [onHit, kills], give(self, rage(50))),
   ),
   // 白练 makes it look easy.
@@ -79,21 +79,21 @@ export const purpleHeroes: Record<number, Kit> = {
   // 慢先生 can wait.
   32: kit(
     skill('慢拳', 'turtle_green', hit(frontEnemy(1), 100)),
-    skill('缩', 'turtle-shell_green', give(enemies, taunt(1)), give(self, wall(25, 2))),
+    skill('缩', 'turtle-shell_green', give(enemies, taunt(1)), give(self, wall(17, 2))),
     passive('老壳', 'armoured-shell_orange', atStart, give(self, toughSkin(18, WHOLE_BATTLE))),
     perRound(3, passive('不急', 'hourglass_yellow', whenHit, give(opponent, less(Speed, 10, 2, 3)))),
   ),
   // 倒挂 turns heads, and drinks.
   33: kit(
     skill('尖牙', 'bat_dark', hit(backEnemy(1), 100)),
-    skill('夜袭', 'moon-bats_purple', hit(backEnemy(1), 225, chance(40, charm(1)))),
-    passive('换个角度', 'bat-wing_dark', atStart, give(self, more(SockBlood, 25))),
+    skill('夜袭', 'moon-bats_purple', hit(backEnemy(1), 190, chance(30, charm(1)))),
+    passive('换个角度', 'bat-wing_dark', atStart, give(self, more(SockBlood, 20))),
     passive('越夜越精神', 'evil-moon_purple', fromRound(3), give(self, more(Crit, 10, WHOLE_BATTLE, 4))),
   ),
   // 八面手 throws eight bottles; nobody knows what is in them.
   34: kit(
     skill('烧瓶', 'bubbling-flask_green', hit(anyEnemy(1), 100)),
-    repeated(8, skill('第九个实验', 'octopus_orange', hit(anyEnemy(1), 38, chance(20, poison(4, 2))))),
+    repeated(8, skill('第九个实验', 'octopus_orange', hit(anyEnemy(1), 45, chance(25, poison(4, 2))))),
     passive('催化', 'fizzing-flask_purple', afterActive, give(enemies, prolong(1))),
     passive('墨汁', 'squid_dark', [whenHit, odds(40)], give(opponent, less(Hit, 20, 1))),
   ),

@@ -18,24 +18,24 @@ export const redHeroes: Record<number, Kit> = {
   // 星璃 keeps the team whole, and quiet whoever speaks loudest.
   3: kit(
     skill('角尖微光', 'unicorn_purple', hit(anyEnemy(1), 100)),
-    skill('真言星雨', 'star-swirl_purple', heal(allies, 95, cleanse(1)), give(strongestEnemy(1), silence(1))),
-    passive('纯白誓约', 'angel-outfit_yellow', atStart, give(allies, ward(1))),
-    passive('不许撒谎', 'silenced_purple', everyRounds(2), hit(strongestEnemy(1), 80, less(Atk, 15, 2))),
-    perBattle(1, passive('星光召回', 'heart-wings_yellow', whenAllyFalls, revive(35))),
+    skill('真言星雨', 'star-swirl_purple', heal(allies, 135, cleanse(1)), give(strongestEnemy(1), silence(1))),
+    passive('纯白誓约', 'angel-outfit_yellow', atStart, give(allies, ward(2))),
+    passive('不许撒谎', 'silenced_purple', everyRounds(2), hit(strongestEnemy(1), 120, less(Atk, 20, 2))),
+    perBattle(1, passive('星光召回', 'heart-wings_yellow', whenAllyFalls, revive(45))),
   ),
   // 金鬃 gets better with every opponent he beats.
   10: kit(
     skill('剪刀手', 'scissors_red', hit(frontEnemy(1), 100)),
-    skill('大背头斩', 'lion_orange', hit(frontEnemy(2), 170, less(Defence, 25, 2))),
+    skill('大背头斩', 'lion_orange', hit(frontEnemy(2), 190, less(Defence, 30, 2))),
     passive('冠军气场', 'laurel-crown_yellow', atStart, give(frontAlly(2), more(Atk, 12))),
     passive('背水一战', 'enrage_red', [beforeActing, lifeBelow(50)], give(self, more(SockBlood, 20, 2), more(Atk, 15, 2))),
-    perRound(2, passive('下一位', 'trophy-cup_yellow', [onHit, kills], heal(self, 100, rage(40)))),
+    perRound(2, passive('下一位', 'trophy-cup_yellow', [onHit, kills], heal(self, 140, rage(50)))),
   ),
   // 霜山 stands in the way, and everything around him slows down.
   11: kit(
     skill('熊掌', 'bear-head_blue', hit(frontEnemy(1), 100)),
-    skill('雪崩', 'mountains_blue', hit(enemies, 85, chance(25, freeze(15, 1)))),
-    passive('挡雪的背', 'ice-shield_blue', atStart, give(allies, wall(12, 3))),
+    skill('雪崩', 'mountains_blue', hit(enemies, 72, chance(20, freeze(15, 1)))),
+    passive('挡雪的背', 'ice-shield_blue', atStart, give(allies, wall(8, 3))),
     passive('刺骨', 'frozen-ring_blue', everyRounds(3), give(self, frostArmor(15, 2))),
     passive('不再让谁走丢', 'paw-heart_red', whenAllyFalls, give(weakestAlly(2), wall(15, 2))),
   ),
@@ -50,15 +50,15 @@ export const redHeroes: Record<number, Kit> = {
   // 青岚 starts with a drizzle and ends with a flood.
   13: kit(
     skill('水球', 'water-bolt_blue', hit(anyEnemy(1), 100)),
-    skill('倾盆大雨', 'heavy-rain_blue', hit(enemies, 105, shock(20, 2))),
-    passive('雷声作业', 'lightning-storm_yellow', everyRounds(3), hit(anyEnemy(2), 90, chance(35, stun(1)))),
+    skill('倾盆大雨', 'heavy-rain_blue', hit(enemies, 80, shock(18, 2))),
+    passive('雷声作业', 'lightning-storm_yellow', everyRounds(3), hit(anyEnemy(2), 75, chance(35, stun(1)))),
     passive('越下越大', 'waves_blue', afterActive, give(self, more(SkillHurt, 15, WHOLE_BATTLE, 3))),
     passive('龙鳞伞', 'dragon-shield_green', [whenHit, heavyBlow(20)], give(self, shield(120, 2))),
   ),
   // 烬羽 sets fire to everything, herself included.
   14: kit(
     skill('火羽箭', 'flaming-arrow_red', hit(anyEnemy(1), 100)),
-    repeated(4, skill('凤羽连珠', 'feathered-wing_red', hit(anyEnemy(1), 78, burn(20, 2, 3)))),
+    repeated(4, skill('凤羽连珠', 'feathered-wing_red', hit(anyEnemy(1), 85, burn(22, 2, 3)))),
     passive('涅槃', 'fire-shrine_orange', atStart, give(self, rebirth(35))),
     perRound(2, passive('刻在弓上的名字', 'bow-arrow_orange', [onHit, marked(EBuffType_Battle_Enum.Firing, 3)], give(opponent, detonate(60)))),
     passive('燎原', 'fire-wave_red', whenFalling, give(enemies, burn(45, 2))),

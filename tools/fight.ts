@@ -1,0 +1,54 @@
+import { parseArgs } from 'node:util';
+import { EColorType_Common_Enum as Quality } from '#client/proxy/proto/CommonProto';
+import { loadContent } from '#tools/content/load';
+import { balanceOf } from '#tools/fight/balance';
+import { playMatch } from '#tools/fight/match';
+import { Tally } from '#tools/fight/Tally';
+import { arranged, contenderOf } from '#tools/fight/team';
+
+const USAGE = `npm run fight -- 赤尾 竹圆 星璃 vs 41001105 42000101@70     fights two teams and says who did what
+npm run fight -- --balance                                     how heroes fare in each other's place, by quality
+  --times 1000   --level 60 (of those without @level)   --seed 1`;
+const QUALITIES = ['', 'white', 'green', 'blue', 'purple', 'orange', 'red'];
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    times: { type: 'string' },
+    level: { type: 'string', default: '60' },
+    seed: { type: 'string', default: '1' },
+    balance: { type: 'boolean' },
+  },
+});
+
+const versus = positionals.indexOf('vs');
+const seed = Number(values.seed);
+if (values.balance) {
+  loadContent();
+  printBalance(Number(values.times ?? 100));
+} else if (versus > 0 && versus < positionals.length - 1) {
+  loadContent();
+  const [attack, defence] = [positionals.slice(0, versus), positionals.slice(versus + 1)].map((words) =>
+    arranged(words.map((word) => contenderOf(word, Number(values.level)))),
+  );
+  const tally = new Tally();
+  const times = Number(values.times ?? 1000);
+  const score = playMatch(attack!, defence!, times, seed, (battle) => tally.add(battle));
+  const share = (count: number): string => `${((100 * count) / times).toFixed(1)} %`;
+  console.log(`left wins ${share(score.attack)}, right ${share(score.defence)}, draws ${share(score.draws)}`);
+  console.log(`${(score.rounds / times).toFixed(1)} rounds a battle; the same seed (${seed}) gives the same battles\n`);
+  console.log(tally.table(times));
+} else {
+  console.log(USAGE);
+  process.exitCode = 1;
+}
+
+function printBalance(times: number): void {
+  for (let quality = Quality.EColorTypeRed; quality >= Quality.EColorTypeWhite; quality--) {
+    console.log(`${QUALITIES[quality]}: share of battles won in a peer's place`);
+    for (const { hero, winShare } of balanceOf(quality, times, seed)) {
+      const bar = '▪'.repeat(Math.round(winShare * 40));
+      console.log(`  ${(winShare * 100).toFixed(0).padStart(3)} % ${bar.padEnd(29)}${hero.name} (${hero.family})`);
+    }
+  }
+}

@@ -1,0 +1,31 @@
+import { CreepLO } from '#client/config/lo/CreepLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
+import { creepContender, heroContender, type Contender } from '#client/rules/battle/team';
+import { HERO } from '#content/tables/curves';
+
+const PLACES = 5;
+/** Who stands in front when the order isn't given by hand. */
+const STURDY = [Profession.Enchanter, Profession.Warrior, Profession.Assassinator, Profession.Shooter, Profession.Assistor, Profession.Pastor];
+
+export function heroAt(code: number, level: number): Contender {
+  return heroContender({ code, level, sectionLevel: Math.floor((level - 1) / HERO.levelsOfSection) });
+}
+
+/** `41000105` or `赤尾`, with `@80` for a level of its own. Names stand for the fifth star. */
+export function contenderOf(word: string, usualLevel: number): Contender {
+  const [who, levelText] = word.split('@');
+  const level = levelText ? Number(levelText) : usualLevel;
+  if (!Number.isInteger(level) || level < 1) throw new Error(`"${word}": the level is no whole number above 0`);
+  const code = Number(who) || HeroLO.store.find((hero) => hero.name === who && (hero.initStar === 5 || !hero.isStar))?.code;
+  if (code && CreepLO.get(code)) return creepContender(code, level);
+  if (code && HeroLO.get(code)) return heroAt(code, level);
+  throw new Error(`nobody is called "${who}"`);
+}
+
+/** The sturdiest in front. */
+export function arranged(contenders: readonly Contender[]): Record<number, Contender> {
+  if (contenders.length > PLACES) throw new Error(`a team has at most ${PLACES} fighters`);
+  const order = ({ code }: Contender): number => STURDY.indexOf(HeroLO.get(code)!.profession);
+  return Object.fromEntries([...contenders].sort((a, b) => order(a) - order(b)).map((contender, index) => [index + 1, contender]));
+}
