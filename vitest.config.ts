@@ -9,11 +9,11 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['**/*.browser.test.ts', 'node_modules', 'build'], isolate: false },
+        test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'], isolate: false },
       },
       {
         extends: true,
-        test: { name: 'browser', include: ['tests/browser/*.browser.test.ts'], testTimeout: 60_000, hookTimeout: 120_000, fileParallelism: false },
+        test: { name: 'browser', include: ['tests/browser/*.browser.test.{ts,tsx}'], testTimeout: 60_000, hookTimeout: 120_000, fileParallelism: false },
       },
     ],
   },

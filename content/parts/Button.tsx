@@ -1,5 +1,5 @@
-import { Surface } from '#content/parts/Picture';
-import { Caption } from '#content/parts/Text';
+import { Surface } from '#parts/Picture';
+import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 type Color = 'yellow' | 'green' | 'blue' | 'purple' | 'red' | 'orange' | 'grey' | 'brown';

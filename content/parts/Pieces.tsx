@@ -1,6 +1,6 @@
-import { Picture, Surface } from '#content/parts/Picture';
+import { Picture, Surface } from '#parts/Picture';
 import { KIT } from '#content/parts/palette';
-import { Caption } from '#content/parts/Text';
+import { Caption } from '#parts/Text';
 import type { Children, NodeProperties } from '#prefab/vocabulary';
 
 /** Tells that something waits here. */

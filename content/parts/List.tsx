@@ -1,0 +1,45 @@
+import { SOFT_INK } from '#content/parts/palette';
+import { Text } from '#parts/Text';
+import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
+
+type Arrangement = {
+  /** The template of every item. */
+  item: PrefabNode;
+  /** The class that draws them, if the screen doesn't call `setItemComponent`. */
+  itemComponent?: string;
+  type?: 'row' | 'column' | 'grid';
+  /** Between the items; `gapX` and `gapY` where the two differ. */
+  gap?: number;
+  gapX?: number;
+  gapY?: number;
+  /** Before the first item and after the last. */
+  padding?: number;
+};
+export type ListProperties = NodeProperties & Arrangement;
+
+/** A list that scrolls, with as many elements as you like. `emptyText` shows while there are none. */
+export function List({
+  item, itemComponent, type = 'column', gap = 12, gapX = gap, gapY = gap, padding = 0, emptyText, width = 586, height = 600, ...place
+}: ListProperties & { emptyText?: string }) {
+  const padded = type === 'row' ? { paddingLeft: padding, paddingRight: padding } : { paddingTop: padding, paddingBottom: padding };
+  return (
+    <node width={width} height={height} {...place} Mask={{}} ScrollView={{}} ScrollerListComponent={{ itemComponentName: itemComponent }}>
+      <node name="content" Layout={{ type, gapX, gapY, ...padded }}>
+        {{ ...item, name: 'item' }}
+      </node>
+      {emptyText !== undefined && <Text name="emptyTip" text={emptyText} color={SOFT_INK} size={26} active={false} />}
+    </node>
+  );
+}
+
+/** A few items side by side, or below each other. It doesn't scroll. */
+export function Items({
+  item, itemComponent, type = 'row', gap = 12, gapX = gap, gapY = gap, padding = 0, align = 'start', ...place
+}: ListProperties & { align?: 'start' | 'center' | 'end' }) {
+  const padded = type === 'row' ? { paddingLeft: padding, paddingRight: padding } : { paddingTop: padding, paddingBottom: padding };
+  return (
+    <node {...place} Layout={{ type, gapX, gapY, align, ...padded }} ListView={{ itemComponentName: itemComponent }}>
+      {{ ...item, name: 'item' }}
+    </node>
+  );
+}

@@ -1,0 +1,34 @@
+import { KIT } from '#content/parts/palette';
+import { Picture, Surface } from '#parts/Picture';
+import { RedDot } from '#parts/Pieces';
+import { Caption } from '#parts/Text';
+import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
+
+/** A row of tabs; the screen gives them with `setData`. */
+export function TabBar({ tab = <Tab />, gap = 8, align = 'center', width = 586, height = 60, ...place }: NodeProperties & {
+  tab?: PrefabNode; gap?: number; align?: 'start' | 'center' | 'end';
+}) {
+  return (
+    <node width={width} height={height} {...place} Layout={{ type: 'row', gapX: gap, align }} TabBarComponent={{}}>
+      {{ ...tab, name: 'item' }}
+    </node>
+  );
+}
+
+/** The template of a tab. Screens find the red point as its fourth child. */
+export function Tab({ width = 150, height = 60, size = 24, ...place }: NodeProperties & { size?: number }) {
+  return (
+    <node width={width} height={height} {...place} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{}}>
+      <Surface name="background" piece="tab_off" width={width} height={height} />
+      <Picture name="icon" width={44} height={44} />
+      <Caption name="text" size={size} y={2} width={width - 20} height={height - 20} />
+      <node name="noticeParent" x={width / 2 - 8} y={height / 2 - 8} active={false}>
+        <RedDot name="notice_img_obj" />
+      </node>
+      <Picture name="foreground" y={-height / 2} />
+    </node>
+  );
+}
+
+/** Pictures of a tab's record that go with it. */
+export const TAB_GROUNDS = { background: `${KIT}/tab_off`, backgroundSelected: `${KIT}/tab_on` };

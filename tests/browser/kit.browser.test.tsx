@@ -1,0 +1,67 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchBrowser } from '#tests/browser/browser';
+import { openGallery, type OpenGallery } from '#tests/browser/openGallery';
+import { BigButton, SmallButton } from '#parts/Button';
+import { Panel } from '#parts/Panel';
+import { Bar, Card, IconTile, QualityFrame, RedDot, ResourcePill, Tab } from '#parts/Pieces';
+import { Surface } from '#parts/Picture';
+import { Text } from '#parts/Text';
+import { INK, SOFT_INK } from '#content/parts/palette';
+
+const COLORS = ['yellow', 'green', 'blue', 'purple', 'red', 'orange', 'grey', 'brown'] as const;
+
+function Row({ y, icon, quality, title, part }: { y: number; icon: string; quality: number; title: string; part: number }) {
+  const done = part === 1;
+  return (
+    <Card y={y}>
+      <QualityFrame x={-240} quality={quality} icon={icon} count="x5" />
+      <Text text={title} x={-182} y={26} size={25} color={INK} align="left" />
+      <Text text={`完成进度 ${part * 3}/3`} x={-182} y={-4} size={19} color={SOFT_INK} align="left" bold={false} />
+      <Bar x={-24} y={-32} width={316} part={part} />
+      <SmallButton x={212} text={done ? '领取' : '前往'} color={done ? 'green' : 'yellow'} />
+      {done && <RedDot x={272} y={28} />}
+    </Card>
+  );
+}
+
+let browser: Browser;
+let gallery: OpenGallery;
+beforeAll(async () => {
+  browser = await launchBrowser();
+  gallery = await openGallery(browser);
+});
+afterAll(async () => {
+  await gallery?.close();
+  await browser?.close();
+});
+
+test('the pieces of the kit stand side by side', async () => {
+  const picture = await gallery.picture(
+    'kit',
+    <node width={720} height={1280}>
+      <Surface piece="panel_dark" width={760} height={1320} />
+      <Panel title="每日任务" width={648} height={900} y={70}>
+        <Row y={330} icon="shuzhi/item_crossed-swords" quality={3} title="挑战关卡3次" part={1} />
+        <Row y={200} icon="shuzhi/item_fishing-pole" quality={4} title="钓鱼3次" part={1 / 3} />
+        <node y={95}>{[0, 1, 2, 3, 4, 5, 6].map((quality) => <QualityFrame x={(quality - 3) * 86} width={80} quality={quality} icon="shuzhi/item_gem-stone" />)}</node>
+        <node y={10}>{COLORS.slice(0, 4).map((color, index) => <SmallButton x={(index - 1.5) * 145} text="购买" color={color} />)}</node>
+        <node y={-65}>{COLORS.slice(4).map((color, index) => <SmallButton x={(index - 1.5) * 145} text="升级" color={color} />)}</node>
+        <node y={-145}>
+          <Tab x={-155} text="日常" on />
+          <Tab x={0} text="周常" />
+          <Tab x={155} text="成就" />
+        </node>
+        <node y={-240}>
+          <IconTile x={-200} icon="shuzhi/item_wrapped-gift" text="首充特惠" dot />
+          <IconTile x={-100} icon="shuzhi/item_trophy" text="排行榜" />
+          <ResourcePill x={60} icon="shuzhi/item_coin" text="256.8万" />
+          <ResourcePill x={210} icon="shuzhi/item_gem-stone" text="1280" />
+        </node>
+        <BigButton y={-375} text="一键领取" />
+      </Panel>
+    </node>,
+  );
+  expect(gallery.errors).toEqual([]);
+  expect(picture.length).toBeGreaterThan(50_000);
+});

@@ -1,0 +1,50 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Browser, Page } from 'playwright-core';
+import { build } from 'vite';
+import { Resources } from '#host/http/Resources';
+import { openPage } from '#tests/browser/browser';
+import type { Gallery } from '#tests/browser/gallery';
+import type { PrefabNode } from '#prefab/vocabulary';
+
+const FOLDER = 'build/gallery';
+
+export interface OpenGallery {
+  page: Page;
+  errors: string[];
+  /** Shows a prefab and writes what it looks like to `build/pictures`. */
+  picture(name: string, prefab: PrefabNode): Promise<Buffer>;
+  close(): Promise<void>;
+}
+
+/** The engine and the game's components alone in a page, to look at prefabs. */
+export async function openGallery(browser: Browser): Promise<OpenGallery> {
+  await build({
+    logLevel: 'warn',
+    build: { outDir: FOLDER, emptyOutDir: true, rolldownOptions: { input: 'tests/browser/gallery.html', output: { keepNames: true } } },
+  });
+  const files = new Resources([FOLDER, 'build']);
+  const server = createServer((request, response) => {
+    void files.handle(new URL(request.url!, 'http://gallery'), request, response).then((found) => found || response.writeHead(404).end());
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+
+  const { page, errors } = await openPage(browser);
+  await page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/tests/browser/gallery.html`);
+  await page.waitForFunction(() => 'show' in window);
+  return {
+    page,
+    errors,
+    async picture(name, prefab) {
+      await page.evaluate((root) => (window as unknown as Gallery).show(JSON.parse(root) as PrefabNode), JSON.stringify(prefab));
+      await page.waitForLoadState('networkidle');
+      // Glyphs that have just come are drawn in the next frames.
+      await page.evaluate(() => document.fonts.ready.then(() => new Promise((resolve) => setTimeout(resolve, 200))));
+      return page.screenshot({ path: `build/pictures/${name}.png` });
+    },
+    async close() {
+      await page.context().close();
+      server.close();
+    },
+  };
+}
