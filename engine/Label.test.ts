@@ -44,7 +44,11 @@ test('a text gives its node a size, follows a width, or shrinks into what there 
   const column = label({ width: 80 }, '四个汉字四个汉字四');
   expect([column.node.width, column.node.height]).toEqual([80, 75]);
 
-  const box = label({ width: 80, height: 26 }, '这里有八个汉字');
+  // Room for one line: it shrinks as long as it can be read, then it breaks.
+  const box = label({ width: 80, height: 26 }, '六个汉字在此');
+  const drawn = (): number[] => [box.node.view.getLocalBounds()].flatMap(({ width, height }) => [width, height].map(Math.round));
+  expect(drawn()).toEqual([78, 19]);
+  box.string = '这里有十二个汉字写在一起';
+  expect(drawn()).toEqual([80, 28]);
   expect([box.node.width, box.node.height]).toEqual([80, 26]);
-  expect(box.node.view.getLocalBounds().width).toBeCloseTo(77, 0);
 });

@@ -14,6 +14,8 @@ declare module '#prefab/vocabulary' {
 }
 
 const SMALLEST = 8;
+/** Where there is room for one line only, a text stays in one as long as it keeps this part of its size. */
+const SMALLEST_PART = 0.6;
 
 /** Shows a text in the node's rectangle. */
 @component
@@ -85,6 +87,9 @@ export class Label extends Component {
     const fits = ({ size, lines, width: used }: typeof whole): boolean =>
       used <= width + 0.5 && (lines.length === 1 || lines.length * size * this.lineSpacing <= height + 0.5);
     if (fits(whole)) return whole;
+    const line = height < 2 * this.fontSize * this.lineSpacing ? this.#linesAt(this.fontSize, false) : null;
+    const sizeOfLine = line ? Math.floor((this.fontSize * width) / line.width) : 0;
+    if (sizeOfLine >= this.fontSize * SMALLEST_PART) return this.#linesAt(sizeOfLine, false);
     let [small, large] = [SMALLEST, this.fontSize];
     while (large - small > 1) {
       const size = Math.floor((small + large) / 2);
@@ -94,11 +99,11 @@ export class Label extends Component {
     return this.#linesAt(small);
   }
 
-  #linesAt(size: number): { size: number; lines: string[]; width: number } {
+  #linesAt(size: number, wraps = this.overflow !== 'none'): { size: number; lines: string[]; width: number } {
     const font = fontOf({ size, bold: this.bold, italic: this.italic, family: this.#family });
     const widthOf = (line: string): number => measure(line, font);
     const text = String(this.string);
-    const lines = this.overflow === 'none' ? text.split('\n') : wrap(text, this.node.width, widthOf);
+    const lines = wraps ? wrap(text, this.node.width, widthOf) : text.split('\n');
     return { size, lines, width: Math.max(...lines.map(widthOf)) };
   }
 

@@ -1,0 +1,58 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchBrowser } from '#tests/browser/browser';
+import { openGallery, type OpenGallery } from '#tests/browser/openGallery';
+import { INK } from '#content/parts/palette';
+import { Panel } from '#parts/Panel';
+import { Surface } from '#parts/Picture';
+import { Text } from '#parts/Text';
+import { escapeMarkup } from '#engine/text/markup';
+
+const EMOJI = 'chat/new_ui/emoji/bq_icon_expression10';
+
+/** Colours with and without "#", outlines closed by either tag, tags that close in the wrong order, pictures and links. */
+const TEXTS = [
+  '<outline color=#000000  width=3><color=#fffac0>再高级抓取10次，必得</color><size=30><color=#FDED69>橙色玩具及以上</color></size></outline>',
+  '<outline width=2 color=#000000 ><color=#00FFe4>【12服】</color>\n <color=#FFE32A>战力：12.34万</color></outline>',
+  '<color=#00FE72><outline color=#000000 width=2>(+12)</color></color>  <color=#FF4E4E><outline color=#000000 width=2>(-7)</outline></color>  平常的字',
+  `点击<u><color=3E7BD6><on click='openURL' param='{"id":7}'>这里的链接</u></on></color>看详情，<b>粗体</b>和<i>斜体</i>。长的文字自己换行，标点不在行首。`,
+  `表情<img src="${EMOJI}" width=26 height=26 />在字里，玩家写的${escapeMarkup('<color=red>')}只是字。`,
+];
+
+let browser: Browser;
+let gallery: OpenGallery;
+beforeAll(async () => {
+  browser = await launchBrowser();
+  gallery = await openGallery(browser);
+});
+afterAll(async () => {
+  await gallery?.close();
+  await browser?.close();
+});
+
+test('texts of every kind are drawn, and each character has its glyph', async () => {
+  await gallery.picture(
+    'text',
+    <node width={720} height={1280}>
+      <Surface piece="panel_dark" width={760} height={1320} />
+      <Panel title="文字" width={660} height={1000}>
+        {TEXTS.map((string, index) => (
+          <node y={400 - index * 90} anchorY={1} width={580} GameRichText={{ string, color: INK }} />
+        ))}
+        <Text y={-120} width={580} color={INK} bold={false} text="한국어 日本語 繁體中文 Tiếng Việt：每種語言的字都有。" />
+        <Text y={-200} width={200} height={40} color={INK} text="太长的标题会变小，直到放得下" />
+      </Panel>
+    </node>,
+  );
+  expect(gallery.errors).toEqual([]);
+  const shapes = await gallery.page.evaluate(() => {
+    const pen = document.createElement('canvas').getContext('2d')!;
+    return [...'战斗한국ベト'].map((character) => {
+      pen.reset();
+      pen.font = '40px "Noto Sans SC", "Noto Sans KR", "Noto Sans JP", sans-serif';
+      pen.fillText(character, 0, 50);
+      return pen.canvas.toDataURL();
+    });
+  });
+  expect(new Set(shapes).size).toBe(6);
+});
