@@ -1,0 +1,135 @@
+import '#engine/headless';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { newWorld } from '#client/extension/basecore/Single';
+import { TabBarItemComponent } from '#client/extension/list/TabBarItemComponent';
+import { logger } from '#client/extension/log/logger';
+import { NoticeImg, type NoticeValue } from '#client/module/notice/NoticeImg';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
+import { World } from '#engine/World';
+import { usePictures } from '#tests/assets';
+import { passTime, stopClock } from '#tests/time';
+
+let world: World;
+
+beforeEach(() => {
+  newWorld();
+  usePictures({ 'resources/ui/kit/red_dot': 'red_dot.webp' });
+  stopClock();
+  world = new World();
+});
+
+const notices = () => NoticeMgr.Ins;
+const marks = (node: Node) => node.children.filter(({ name }) => name === NoticeImg.NodeName);
+const isMarked = (node: Node) => marks(node).some(({ active }) => active);
+
+function button(): Node {
+  const node = new Node();
+  node.setSize(90, 90);
+  world.root.addChild(node);
+  return node;
+}
+
+function shown(id: number): Node {
+  const node = button();
+  notices().addNoticeListener(id, node);
+  return node;
+}
+
+test('every named red point is an id of its own', () => {
+  const ids = Object.values(NoticeType).filter((value) => typeof value === 'number' && value !== NoticeType.__id__);
+  expect(new Set(ids).size).toBe(ids.length);
+  expect([NoticeType.Hero_Upgrade_And_Upsection_Formation, NoticeType.getName(NoticeType.Qualifying)]).toEqual([1, 'ArenaMain']);
+  const game = NoticeType.makeMiniGameType(5);
+  expect([NoticeType.makeMiniGameType(5), NoticeType.getName(game)]).toEqual([game, 'MINIGAME5']);
+});
+
+test('a menu follows what lies below it, over all levels', () => {
+  const state = { arena: true, server: false };
+  notices().registerCB(NoticeType.seasonArena, () => state.arena, null);
+  notices().registerCB(NoticeType.ServerArena, () => state.server, null);
+  notices().setChildType(NoticeType.ArenaMain, [NoticeType.seasonArena]);
+  notices().setChildType(NoticeType.ArenaMain, [NoticeType.ServerArena]);
+  notices().setChildType(NoticeType.CampaignMenu, NoticeType.ArenaMain);
+  const [menu, arena] = [shown(NoticeType.CampaignMenu), shown(NoticeType.ArenaMain)];
+  expect([isMarked(menu), isMarked(arena)]).toEqual([true, true]);
+
+  state.arena = false;
+  notices().updateNotice(NoticeType.seasonArena);
+  expect([isMarked(menu), isMarked(arena)]).toEqual([false, false]);
+
+  state.server = true;
+  notices().updateNotice(NoticeType.ServerArena);
+  notices().removeCB(NoticeType.CampaignMenu);
+  expect([isMarked(menu), isMarked(arena)]).toEqual([false, true]);
+});
+
+test('a check may answer with a count, with nothing, or fail', () => {
+  vi.spyOn(logger, 'error').mockReturnValue();
+  let answer: () => NoticeValue | null = () => 3;
+  notices().registerCB(NoticeType.MailMain, () => answer(), null);
+  const node = button();
+  notices().addNoticeListener(NoticeType.MailMain, node, { showNum: true, x: 10, y: 20, scale: 2 });
+  const [mark] = marks(node);
+  expect(mark).toMatchObject({ x: 10, y: 20, scale: 2, active: true });
+  expect(mark!.find(NoticeImg.NodeLabelName)!.getComponent(Label)!.string).toBe('3');
+  for (const off of [() => 0, () => null, () => { throw new Error('no data yet'); }]) {
+    answer = () => true;
+    notices().updateNotice(NoticeType.MailMain);
+    expect(isMarked(node)).toBe(true);
+    answer = off;
+    notices().updateNotice(NoticeType.MailMain);
+    expect(isMarked(node)).toBe(false);
+  }
+});
+
+test('a node keeps one mark, whoever asks for it and however often', () => {
+  const node = button();
+  notices().registerCB(NoticeType.Friend, () => true, null);
+  notices().addNoticeListener(NoticeType.Friend, node);
+  notices().addNoticeListener(NoticeType.Friend, node);
+  notices().addNoticeImg(node, { x: 5, y: 5 });
+  expect(marks(node)).toHaveLength(1);
+  notices().removeNoticeListener(NoticeType.Friend);
+  expect(isMarked(node)).toBe(true);
+  notices().removeNoticeImg(node);
+  expect(marks(node)).toHaveLength(0);
+});
+
+test('a screen that closes leaves the red points of the others', () => {
+  notices().registerCB(NoticeType.Friend, () => true, null);
+  const [home, panel] = [shown(NoticeType.Friend), shown(NoticeType.Friend)];
+  notices().removeNoticeListener(NoticeType.Friend, panel);
+  expect([isMarked(home), isMarked(panel)]).toEqual([true, false]);
+  home.destroy();
+  notices().updateNotice(NoticeType.Friend);
+  expect(isMarked(shown(NoticeType.Friend))).toBe(true);
+});
+
+test("the mark that a prefab brings stays where its designer put it", () => {
+  const node = button();
+  const own = new Node(NoticeImg.NodeName);
+  own.setPosition(33, 44);
+  node.addChild(own);
+  notices().addNoticeListener(NoticeType.Task_Main, node);
+  expect(own.active).toBe(false);
+  notices().registerCB(NoticeType.Task_Main, () => true, null);
+  notices().updateNotice(NoticeType.Task_Main);
+  expect(marks(node)).toEqual([own]);
+  expect(own).toMatchObject({ active: true, x: 33, y: 44 });
+});
+
+test('a tab that is drawn several times in a row shows the last red point only', () => {
+  for (const id of [NoticeType.Friend_Gift, NoticeType.Friend_Can]) notices().registerCB(id, () => true, null);
+  const [tab, place] = [button(), new Node('notice')];
+  tab.addChild(place);
+  const item = tab.addComponent(TabBarItemComponent);
+  const bound = vi.spyOn(notices(), 'addNoticeListener');
+  for (const notice of [NoticeType.Friend_Gift, NoticeType.Friend_Can, NoticeType.Friend_Can]) item.setData({ index: 0, notice });
+  expect(isMarked(place)).toBe(false);
+  passTime(0.5);
+  expect(bound.mock.calls.map(([id]) => id)).toEqual([NoticeType.Friend_Can]);
+  expect(marks(place)).toHaveLength(1);
+});
