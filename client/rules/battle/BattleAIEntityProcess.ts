@@ -18,6 +18,7 @@ import { heal, takeLife } from '#client/rules/battle/life';
 import { Moment } from '#client/rules/battle/Moment';
 
 const { SockBlood, AntiInjury, BuffControl, FreeControl, Tenacity } = EAttrType_Battle_Enum;
+import { campOf } from '#client/rules/battle/positions';
 
 /** What happens to the combatants: when a round starts, by skills, after an action. */
 export class BattleAIEntityProcess {
@@ -114,6 +115,6 @@ function waitForPlaying(world: BattleAIWorldData, actor: Fighter, { skill }: Bat
 }
 
 function bothAttack([first, second]: readonly number[]): boolean {
-  const attacks = (id: number | undefined): boolean => !!id && Math.floor(id / 1000) === EBattleSide_Battle_Enum.EBattleSideAttack;
+  const attacks = (id: number | undefined): boolean => !!id && campOf(id) === EBattleSide_Battle_Enum.EBattleSideAttack;
   return attacks(first) && attacks(second);
 }

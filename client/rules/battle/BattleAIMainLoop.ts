@@ -21,9 +21,11 @@ export class BattleAIMainLoop {
   /** One action, with the start or end of the round where it is due. */
   static advance(world: BattleAIWorldData): void {
     if (world.isEnd) return;
+    world.step++;
     if (!world.doList.length) startRound(world);
     const fighter = nextFighter(world);
     if (fighter) act(fighter);
+    BattleAIReportHelper.postWaitingRes(world);
     if (!decide(world) && !world.doList.length) endRound(world);
   }
 
@@ -31,13 +33,22 @@ export class BattleAIMainLoop {
   static procressPreCmd(world: BattleAIWorldData): void {
     const torch = world.cmd.length ? BattleAIUtils.getAlivedEntitesByType(world, BattleEntityType.TORCH)[0] : null;
     if (torch) {
+      world.orders.push({ step: world.step, taps: world.cmd });
       for (const command of world.cmd) serve(world, torch, command);
       world.cmd = [];
     }
     const results = world.triggerCmdRes;
     world.triggerCmdRes = [];
     for (const result of results) BattleAIEntityProcess.tiggerCmdSkillEffect(world, result);
+    if (!results.length) return;
+    BattleAIEntityProcess.doTriggeredSkills(world);
+    BattleAIReportHelper.postWaitingRes(world);
     decide(world);
+  }
+
+  static setInitAttr(world: BattleAIWorldData, entityId: number, type: EAttrType_Battle_Enum, value: number): void {
+    world.orders.push({ step: world.step, attribute: [entityId, type, value] });
+    world.entites.getValue(entityId)?.attributes.setInitial(type, value);
   }
 }
 
@@ -68,6 +79,7 @@ function startRound(world: BattleAIWorldData): void {
 
 function endRound(world: BattleAIWorldData): void {
   fireForAll(world.heroes, Moment.RoundEnd);
+  BattleAIReportHelper.postWaitingRes(world);
   world.agency?.endEndRound(world.round);
   world.willInNextRound = !decide(world) && world.round < world.maxRound;
   if (world.willInNextRound) {

@@ -2,12 +2,12 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { EAttrType_Battle_Enum, type EBattleType_Battle_Enum, type EEffectStatus_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { Attributes } from '#client/rules/battle/attributes';
 import type { BattleAIWorldData, TorchCommand } from '#client/rules/battle/BattleAIWorldData';
-import { BattleCampPosType, BattleEntityType, type BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
+import { BattleEntityType, type BattleCampPosType, type BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
 import { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { BattleUserCmdResVo } from '#client/rules/battle/BattleResVo';
 import type { Fighter } from '#client/rules/battle/Fighter';
 import { lookOf } from '#client/rules/battle/look';
-import { scenePosition } from '#client/rules/battle/positions';
+import { campOf, directionOf, scenePosition } from '#client/rules/battle/positions';
 
 export class BattleAIUtils {
   /** A combatant that the server's record lacks; null for a hero without row. */
@@ -28,14 +28,14 @@ export class BattleAIUtils {
     entity.entityId = entityId;
     entity.code = code;
     entity.playerId = playerId;
-    entity.camp = Math.floor(entityId / 1000);
+    entity.camp = campOf(entityId);
     entity.campPosType = side;
     entity.attr = attributes;
     entity.life = entity.lifeMax = attributes[EAttrType_Battle_Enum.Life] ?? 0;
     entity.anger = attributes[EAttrType_Battle_Enum.Anger] ?? 0;
     entity.angerMax = hero?.maxEnergy ?? 0;
     entity.heroRace = hero?.race ?? 0;
-    entity.direction = side === BattleCampPosType.Left ? 1 : -1;
+    entity.direction = directionOf(side);
     entity.pos = scenePosition(entityId, layout, side);
     entity.initPos = { ...entity.pos };
     entity.showAs(lookOf(code));

@@ -2,7 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import type { SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
-import type { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { EAttrType_Battle_Enum, EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleAgency } from '#client/rules/battle/BattleAgency';
 import type { BattleAIDoingSkillInfo } from '#client/rules/battle/BattleAIDoingSkillInfo';
 import type { BattleAISkillEventData } from '#client/rules/battle/BattleAISkillEventData';
@@ -13,6 +13,16 @@ import type { Random } from '#client/rules/random';
 
 /** A tap; without a position it asks for the turret's own skill. */
 export type TorchCommand = { pos?: ScenePosition; bulletEffect?: string; hitEffect?: string };
+
+/**
+ * What came from outside, and before which action: taps that were served together, or a new initial attribute.
+ * With its seed and its teams it repeats a battle.
+ */
+export type BattleOrder = {
+  readonly step: number;
+  readonly taps?: readonly TorchCommand[];
+  readonly attribute?: readonly [entityId: number, type: EAttrType_Battle_Enum, value: number];
+};
 
 /** One running battle. */
 export class BattleAIWorldData {
@@ -47,6 +57,9 @@ export class BattleAIWorldData {
   /** Who acts just now. */
   actor: Fighter | null = null;
   resCount = 0;
+  /** Actions so far, and what the player did between them. */
+  step = 0;
+  orders: BattleOrder[] = [];
   /** Results of the present action, for the screen. */
   waitingRes: BattleResVo[] = [];
   #buffs = 0;
@@ -67,6 +80,8 @@ export class BattleAIWorldData {
     this.heroes = [];
     this.steps = [new List()];
     this.resCount = 0;
+    this.step = 0;
+    this.orders = [];
     this.waitingRes = [];
     this.checkResult = false;
     this.actor = null;

@@ -79,5 +79,6 @@ export class BattleVo {
     return this.#rewarded;
   }
 
+  /** A record keeps what it has, also when its battle is shown again. */
   reset(): void {}
 }

@@ -1,14 +1,17 @@
 import type { SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 
-/** A buff as the scene shows it on its fighter. */
+/** A buff as the scene shows it on its fighter, made from the step that sets it. */
 export class BuffData {
-  id = 0;
+  readonly id: number;
   /** A `BuffLO` code. */
-  code = 0;
-  rounds = 0;
-  overlay = 1;
+  readonly code: number;
+  rounds: number;
+  overlay: number;
 
-  constructor(step: SBattleRes_BattleDef_S2C) {
-    this.id = step.buffId ?? 0;
+  constructor({ buffId = 0, buffCode = 0, rounds = 0, overlay = 1 }: SBattleRes_BattleDef_S2C) {
+    this.id = buffId;
+    this.code = buffCode;
+    this.rounds = rounds;
+    this.overlay = overlay;
   }
 }

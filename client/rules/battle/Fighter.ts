@@ -8,6 +8,7 @@ import type { BattleAIBuffData } from '#client/rules/battle/BattleAIBuffData';
 import type { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
 import type { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
 import { BattleAIEntityStatus, BattleEntityType } from '#client/rules/battle/BattleClientDef';
+import { campOf } from '#client/rules/battle/positions';
 
 /** What a record says of a combatant, be it the server's entry or the scene's. */
 export type FighterRecord = {
@@ -63,7 +64,7 @@ export class Fighter {
   ) {
     const hero = HeroLO.get(record.code);
     this.entityId = record.entityId;
-    this.camp = Math.floor(record.entityId / 1000);
+    this.camp = campOf(record.entityId);
     this.isBoss = record.type === BattleEntityType_Battle_Enum.Boss;
     this.isCalled = record.type === BattleEntityType_Battle_Enum.CallEntity;
     this.race = hero?.race ?? 0;

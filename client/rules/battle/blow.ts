@@ -41,22 +41,28 @@ export function strike(attacker: Fighter, target: Fighter, effect: BattleAISkill
   for (const buff of target.buffs) buff.kind.defending?.(buff, blow);
 
   const lost = takeLife(target, attacker, roundUp(blow.amount));
-  changeAnger(target, ANGER_WHEN_STRUCK);
+  if (!isTap(attacker)) changeAnger(target, ANGER_WHEN_STRUCK);
   BattleAITriggerMgr.fire(Moment.Hit, attacker, target, lost);
   BattleAITriggerMgr.fire(Moment.Struck, target, attacker, lost);
   return { value: lost, status };
 }
 
+/** The player's taps strike with the very number that he reads, and nobody gets angry at them. */
+function isTap(attacker: Fighter): boolean {
+  return attacker.entityType === BattleEntityType.TORCH;
+}
+
 function attackFactor(attacker: Fighter, target: Fighter, effect: BattleAISkillEffectData): number {
   const { mulDamageConfig, round } = attacker.world;
-  let factor = (mulDamageConfig[attacker.entityId] ?? 1)
+  const multiple = mulDamageConfig[attacker.entityId] ?? 1;
+  if (isTap(attacker)) return multiple;
+  let factor = multiple
     * (1 + FRENZY * (round - 1))
     * surplus(attacker, Hurt, target, FreeHurt)
     * surplus(attacker, HurtRate2, target, FreeHurtRate2)
     * surplus(attacker, FinalHurtAdd, target, FinalFreeHurt);
-  // Lost life has no armour, and a tap strikes with the number that the player reads.
-  const armoured = effect.numericalSource === BattleNumberSource_Battle_Enum.AtkP && attacker.entityType !== BattleEntityType.TORCH;
-  if (armoured) factor *= armourFactor(attacker, target);
+  // Lost life has no armour.
+  if (effect.numericalSource === BattleNumberSource_Battle_Enum.AtkP) factor *= armourFactor(attacker, target);
   if (effect.skill.action === ESkillActionType_Battle_Enum.Action) {
     const more = attacker.getAttr(SkillHurt) + attacker.getAttr(SkillHurtAdd) + attacker.getAttr(AngerSkillHurt);
     factor *= Math.max(1 + more + target.getAttr(BeSkillHurt) - target.getAttr(SkillHurtFree), LEAST_FACTOR);

@@ -3,7 +3,7 @@ import { List } from '#client/extension/basecore/List';
 import { SBattleRound_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { BattleAIMainLoop } from '#client/rules/battle/BattleAIMainLoop';
 import { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
-import { BattleAIWorldData, type TorchCommand } from '#client/rules/battle/BattleAIWorldData';
+import { BattleAIWorldData, type BattleOrder } from '#client/rules/battle/BattleAIWorldData';
 import { BattleAIMode, BattleEntityType, BattleWinWay } from '#client/rules/battle/BattleClientDef';
 import { BattleEntityResultVo, type BattleVo } from '#client/rules/battle/BattleVo';
 import { Fighter, type FighterRecord } from '#client/rules/battle/Fighter';
@@ -22,8 +22,8 @@ export function addFighter(
   return fighter;
 }
 
-/** Fights a battle to its end and writes the outcome into its record. */
-export function fight(battle: BattleVo): BattleAIWorldData {
+/** Fights a battle to its end and writes the outcome into its record. The orders of an earlier run repeat that run. */
+export function fight(battle: BattleVo, orders: readonly BattleOrder[] = []): BattleAIWorldData {
   const world = new BattleAIWorldData(seeded(battle.seed));
   world.uuid = battle.uuid;
   if (battle.maxRound > 0) world.maxRound = battle.maxRound;
@@ -31,9 +31,24 @@ export function fight(battle: BattleVo): BattleAIWorldData {
     for (const entity of entities) addFighter(world, entity, BattleEntityType.HERO, entity.skillIds);
     if (destiny) addFighter(world, destiny, BattleEntityType.SUMMONER, destiny.skillIds);
   }
-  while (!world.isEnd) BattleAIMainLoop.advance(world);
+  for (const entity of battle.aiEntitys) {
+    if (entity.entityType === BattleEntityType.TORCH) addFighter(world, entity, entity.entityType, entity.skillLst);
+  }
+  if (battle.aiMode !== BattleAIMode.NORMAL) world.winWay = BattleWinWay.Guide;
+  const waiting = [...orders];
+  while (!world.isEnd) {
+    while (waiting[0]?.step === world.step) obey(world, waiting.shift()!);
+    BattleAIMainLoop.advance(world);
+  }
   writeOutcome(world, battle);
   return world;
+}
+
+function obey(world: BattleAIWorldData, { taps, attribute }: BattleOrder): void {
+  if (attribute) BattleAIMainLoop.setInitAttr(world, ...attribute);
+  if (!taps) return;
+  world.cmd = [...taps];
+  BattleAIMainLoop.procressPreCmd(world);
 }
 
 function writeOutcome(world: BattleAIWorldData, battle: BattleVo): void {

@@ -1,3 +1,4 @@
+import type { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
   BATTLE_ENTITY_POS, BATTLE_ENTITY_POS_CANYON, BATTLE_ENTITY_POS_HANGUP, BATTLE_ENTITY_POS_HANGUP_BOSS,
   BATTLE_TORCH_ENTITY_POS, BattleCampPosType, BattlePosConfigType, type ScenePosition,
@@ -17,6 +18,15 @@ const LAYOUTS = {
   [BattlePosConfigType.HangupBoss]: BATTLE_ENTITY_POS_HANGUP_BOSS,
   [BattlePosConfigType.Canyon]: BATTLE_ENTITY_POS_CANYON,
 };
+
+export function campOf(entityId: number): EBattleSide_Battle_Enum {
+  return Math.floor(entityId / 1000);
+}
+
+/** A `DirectionType`: who stands on the left looks ahead. */
+export function directionOf(side: BattleCampPosType): 1 | -1 {
+  return side === BattleCampPosType.Left ? 1 : -1;
+}
 
 export function positionTag(entityId: number): number {
   return entityId % 100;
@@ -42,5 +52,5 @@ export function scenePosition(entityId: number, layout: BattlePosConfigType, sid
   const digit = side === BattleCampPosType.Left ? 1 : 2;
   const [x, y] = table[Number(`${digit}${isCalled ? tag - CALLED_TAGS : tag}`)] ?? [0, 0];
   if (!isCalled) return { x, y, z: 0 };
-  return { x: x + (side === BattleCampPosType.Left ? CALLED_STEP.x : -CALLED_STEP.x), y: y + CALLED_STEP.y, z: 0 };
+  return { x: x + CALLED_STEP.x * directionOf(side), y: y + CALLED_STEP.y, z: 0 };
 }

@@ -1,6 +1,6 @@
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
-  allies, anyEnemy, backAlly, backEnemy, enemies, frontEnemy, opponent, self, strongestAlly, strongestEnemy, weakestAlly, weakestEnemy,
+  allies, anyEnemy, backAlly, backEnemy, enemies, frontEnemy, opponent, self, strongestAlly, weakestAlly, weakestEnemy,
 } from '#content/tables/skills/aims';
 import {
   calm, chance, charm, dodgeNormals, doom, guard, hide, invincible, less, more, poison, rage, regrow, shackle, shield, shieldBreaker,

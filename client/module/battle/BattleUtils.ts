@@ -1,0 +1,63 @@
+import type { AvatarLO } from '#client/config/lo/AvatarLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { named } from '#client/extension/basecore/RefDecorator';
+import { PosUtils, type Position } from '#client/core/utils/PosUtils';
+import type { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import type { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { BattleCampPosType, type BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
+import { BattleTeamData } from '#client/rules/battle/BattleTeamData';
+import type { BattleTeamVo, BattleVo } from '#client/rules/battle/BattleVo';
+import { lookOf } from '#client/rules/battle/look';
+import { campOf, directionOf, positionTag, scenePosition } from '#client/rules/battle/positions';
+
+export class BattleUtils {
+  /** Without a target the position is a pooled one, which the caller gives back to `PosUtils`. */
+  static GetPosByID(entityId: number, layout: BattlePosConfigType, side: BattleCampPosType, out?: Position): Position {
+    return PosUtils.Ins.impl(scenePosition(entityId, layout, side), out);
+  }
+
+  static GetCampByID(entityId: number): EBattleSide_Battle_Enum {
+    return campOf(entityId);
+  }
+
+  static getPosTagByID(entityId: number): number {
+    return positionTag(entityId);
+  }
+
+  static getDirectionByID(side: BattleCampPosType): number {
+    return directionOf(side);
+  }
+
+  /** The player sees himself on the left, also in a battle in which he was attacked. */
+  static isBattleCampPosChanged({ teams }: BattleVo): boolean {
+    const own = named<{ playerInfo?: { playerId: number } | null }>('PlayerModule')?.playerInfo?.playerId;
+    const [attacker, defender] = teams.map(({ baseInfo }) => baseInfo?.playerId);
+    return own !== undefined && defender === own && attacker !== own;
+  }
+
+  /** A side of monsters goes by the name of its battle type and shows its first fighter's head. */
+  static getTeamInfo(team: BattleTeamVo, _side: BattleCampPosType, config?: BattleModuleConfig | null): BattleTeamData {
+    const data = new BattleTeamData();
+    data.camp = team.camp;
+    if (team.baseInfo) {
+      data.initWidthPlayerInfo(team.baseInfo);
+      data.fightCap = team.baseInfo.fightCap;
+      return data;
+    }
+    const first = team.entities[0];
+    data.name = config?.name ?? '';
+    data.avatar2 = (first && lookOf(first.code, first.dermaCode)?.avatar) ?? '';
+    return data;
+  }
+
+  static getAvatarCfg(code: number, _battleType: EBattleType_Battle_Enum, skin = 0): AvatarLO | null {
+    return lookOf(code, skin);
+  }
+
+  static getHeroCfg(code: number, _battleType: EBattleType_Battle_Enum): HeroLO | null {
+    return HeroLO.get(code);
+  }
+
+  /** Teams have no halo. */
+  static getHaloByTeam(): void {}
+}

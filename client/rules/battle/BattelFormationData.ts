@@ -1,0 +1,3 @@
+export class BattelFormationData {
+  list: unknown[] = [];
+}

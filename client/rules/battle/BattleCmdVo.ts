@@ -1,0 +1,3 @@
+/** Records without fields: their kind is all they say. */
+export class BattleSkillVo {}
+export class BattleVo {}
