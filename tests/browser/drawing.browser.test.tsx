@@ -56,3 +56,19 @@ test('texts of every kind are drawn, and each character has its glyph', async ()
   });
   expect(new Set(shapes).size).toBe(6);
 });
+
+const HEROES = [1, 3, 5, 12].map((hero) => `model/hero_${hero}/hero_${hero}`);
+const ACTIONS = ['daiji', 'gongji', 'shouji', 'siwang'];
+
+test('heroes stand, strike, are hit and fall', async () => {
+  const stage = (
+    <node width={720} height={1280}>
+      {ACTIONS.flatMap((defaultAnimation, row) =>
+        HEROES.map((source, column) => <node x={column * 170 - 255} y={370 - row * 280} GameSpine={{ source, defaultAnimation }} />),
+      )}
+    </node>
+  );
+  const picture = await gallery.picture('models', stage);
+  expect(await gallery.page.screenshot()).not.toEqual(picture);
+  expect(gallery.errors).toEqual([]);
+});
