@@ -5,6 +5,7 @@ import { GameDefProxy } from '#client/proxy/proxy/GameDefProxy';
 import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
 import { LoginProxy } from '#client/proxy/proxy/LoginProxy';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { UnlockProxy } from '#client/proxy/proxy/UnlockProxy';
 
 /**
  * The proxies in the order in which they are created. A name stands for one without messages; a feature that talks
@@ -19,7 +20,7 @@ const proxies = () => [
   'ArenaProxy', 'BattleFormationProxy', 'ModuleTeamProxy', 'GashaponProxy', 'HeroDermaProxy', 'FishTankProxy',
   'DecomposeProxy', 'SummonerDermaProxy', 'FriendPetProxy', 'CoordinateProxy', 'NihilityProxy', 'ReplacementProxy',
   'SeasonArenaProxy', 'HeroChallengeProxy', 'GuildSkillProxy', 'AltarProxy', 'SummonerProxy', PlayerInfoProxy,
-  'AbyssMazeHeroProxy', 'TouchGoldHandProxy', 'TeamProxy', 'BagProxy', 'UnlockProxy', 'WchessProxy',
+  'AbyssMazeHeroProxy', 'TouchGoldHandProxy', 'TeamProxy', 'BagProxy', UnlockProxy, 'WchessProxy',
   'ServerBossProxy', LoginGameProxy, 'CrystalTowerProxy', 'CanyonHeroProxy', 'HangUpSubscriberProxy',
   'EliteArenaProxy', 'SubscribeMsgProxy', 'MiniGameProxy', LoginProxy, GameDefProxy, BattleDefProxy,
 ];

@@ -1,0 +1,27 @@
+import { UnlockLO } from '#client/config/lo/UnlockLO';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { serverDayStart } from '#client/rules/serverDate';
+import { missingNeeds, type Requirement } from '#client/rules/unlock';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+
+const DAY_SECONDS = 86400;
+
+/** What a player has reached. A requirement of which no server module keeps anything is met by nobody. */
+const REACHED: Partial<Record<Requirement, (player: Player) => number>> = {
+  section: ({ state }) => state.riskLayer - 1,
+  level: ({ state }) => state.level,
+  openDay: ({ game, state }) =>
+    (game.clock.day - serverDayStart(game.parts.servers.find(state.serverId)!.openTime)) / DAY_SECONDS + 1,
+};
+
+/** `id` is that of a module, or an activity's code + 100000. */
+export function isUnlocked(player: Player, id: number): boolean {
+  const row = UnlockLO.get(id);
+  return !row || missingNeeds(row.condition, (requirement) => REACHED[requirement]?.(player) ?? 0).length === 0;
+}
+
+/** The first line of a server module's answers where its feature opens late. */
+export function demandUnlocked(player: Player, id: number): void {
+  demand(isUnlocked(player, id), ErrorCode.Locked);
+}
