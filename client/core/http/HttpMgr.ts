@@ -3,6 +3,7 @@ import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import { single } from '#client/extension/basecore/Single';
 import { attempt } from '#client/extension/log/attempt';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { FORBIDDEN_IN_NAMES } from '#client/rules/playerName';
 
 export type HttpParameters = Dictionary<string, string>;
 /** `error` is empty when the reply arrived. */
@@ -15,8 +16,7 @@ export class HttpMgr {
   static get Ins() { return single(this); }
 
   isHttps = false;
-  /** What no name may contain: punctuation, half and full width. */
-  readonly reg = /[!-/:-@[-`{-~·！￥…（）—《》？：“”【】、；‘，。]/;
+  readonly reg = FORBIDDEN_IN_NAMES;
 
   get(url: string, callback: HttpCallback | null, parameters?: HttpParameters, userValue?: unknown): void {
     const answer = (error: string, reply: string | null) => {

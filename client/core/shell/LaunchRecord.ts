@@ -30,4 +30,8 @@ export interface DeploymentSettings {
   signKey: string;
   clientPassword: string;
   deviceId: string;
+  /** Addresses of the players' forums, by zone. */
+  forums?: Record<string, string>;
+  /** Where Japanese players write to the customer service. */
+  questionForm?: string;
 }

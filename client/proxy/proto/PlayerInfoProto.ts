@@ -176,6 +176,7 @@ export class GetPublicPlayerMastersR_PlayerInfo_S2C extends Message({
   masters: list(() => MasterInfo_PlayerInfo_S2C),
 }) {}
 
+/** With a phone it also asks for a code to be sent there. */
 export class GetBindPhoneCheckInfo_PlayerInfo_C2S extends Message({ phone: string }) {}
 export class GetBindPhoneCheckInfoR_PlayerInfo_S2C extends Message({
   err: uint32,
@@ -184,7 +185,7 @@ export class GetBindPhoneCheckInfoR_PlayerInfo_S2C extends Message({
   qualified: bool,
   rewards: list(() => Entity_GameDef_S2C),
 }) {}
-export class SureBindPhoneSuccess_PlayerInfo_C2S extends Message({ name: string, phone: string }) {}
+export class SureBindPhoneSuccess_PlayerInfo_C2S extends Message({ name: string, phone: string, code: string }) {}
 export class SureBindPhoneSuccessR_PlayerInfo_S2C extends Message({ err: uint32 }) {}
 
 export class PushRechargeSuccessP_PlayerInfo_S2C extends Message({

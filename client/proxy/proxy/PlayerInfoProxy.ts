@@ -23,8 +23,9 @@ type PlayerModule = Listener & {
   updateVipInfo(vip: Proto.PlayerVip_PlayerInfo_S2C): void;
   /** Absolute values. */
   updateLevel(level: number, exp: number): void;
-  /** Keeps a card that was asked for, and announces it with the values of the request. */
+  /** They keep a card that was asked for, and announce it with the values of the request. */
   onPublicPlayer(card: Proto.PublicPlayerInfo_PlayerInfo_S2C, args: unknown[]): void;
+  onPublicPlayerDetail(card: Proto.PublicPlayerDetailInfo_PlayerInfo_S2C, args: unknown[]): void;
   checkBindPhoneQualificationByServerData(reply: Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C): void;
 };
 
@@ -124,7 +125,7 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   }
 
   GetPublicPlayerDetailInfoRResponse({ detail }: Proto.GetPublicPlayerDetailInfoR_PlayerInfo_S2C, args: unknown[]): void {
-    player()?.dispatchEvent(Event.onGetPublicPlayerDetailInfoR, detail, ...args);
+    player()?.onPublicPlayerDetail(detail, args);
   }
 
   GetPublicPlayerMasterRResponse({ master }: Proto.GetPublicPlayerMasterR_PlayerInfo_S2C, args: unknown[]): void {

@@ -1,0 +1,204 @@
+import { AgentConfig } from '#client/AgentConfig';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import { PerformType } from '#client/core/constant/platform';
+import { BottomMenuEnum } from '#client/core/constant/screen';
+import { GameMgr } from '#client/core/manager/GameMgr';
+import { shell } from '#client/core/shell/shell';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { ClassUtils } from '#client/extension/basecore/ClassUtils';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { ModuleMgr } from '#client/extension/module/ModuleMgr';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { clock } from '#client/extension/time/clock';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { CommonTipsDialog, TipsAnswer, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
+import { openCommunityWeb } from '#client/module/common/communityWeb';
+import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';
+import { MutuallyExclusiveViewOrder, OrderCommendType } from '#client/module/common/types';
+import { MainView } from '#client/module/main/MainView';
+import {
+  BagMenuState, CampaignMenuState, CrystalMenuState, EquipmentMenuState, HeroMenuState, RiskMenuState, type MenuState,
+} from '#client/module/main/menuStates';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+/** In ms. Who was away for longer decides himself when to go on. */
+const LONG_ABSENCE = 300_000;
+/** What developers find in the page beside the framework, as far as it is there. */
+const DEBUGGED_FEATURES = ['NoticeMgr', 'GMModule', 'GuideModule', 'BattleEffectPool', 'NodeObjectFactory'];
+
+type Announcement = { titles: readonly string[] };
+type Announcements = {
+  channelAnnouncement: Announcement | null;
+  gameAnnouncement: Announcement | null;
+  getAnnouncementAndOpen(type: number, auto: boolean): void;
+};
+
+/** What all features share while the player is in the game. */
+@MVCRegister
+@RefClass
+export class CommonModule extends BaseModule {
+  static get Ins() { return single(this); }
+
+  /** When the game went to the background, in ms; 0 in the foreground. */
+  loseFocusDt = 0;
+  private _state = 0;
+  private readonly _stateDic = new Dictionary<number, MenuState>();
+  private readonly _defaultState = BottomMenuEnum.Risk;
+  private readonly _orderCommendDic = new OrderCommends();
+  #endWatch = (): void => {};
+
+  constructor() {
+    super();
+    const states = [RiskMenuState, HeroMenuState, EquipmentMenuState, CrystalMenuState, BagMenuState, CampaignMenuState];
+    for (const state of states.map((type) => new type())) this._stateDic.add(state.id, state);
+  }
+
+  override onEnterGame(): void {
+    withClass<BaseView>('AnnouncementPanel', (panel) =>
+      UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [panel], MutuallyExclusiveViewOrder.Announcement));
+    const { CampaignMenu, ArenaMain, Champion, trailBoss, DailyFortress } = NoticeType;
+    NoticeMgr.Ins.setChildType(CampaignMenu, [ArenaMain, Champion, trailBoss, DailyFortress]);
+    this.addListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
+    this.switchMainState(this._defaultState, true);
+    this.loseFocusDt = 0;
+    this.#endWatch = shell.onVisibility(() => this._onLoseFocus(), () => this._onGetFocus());
+  }
+
+  override onExitGame(): void {
+    withClass<BaseView>('AnnouncementPanel', (panel) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [panel]));
+    NoticeMgr.Ins.removeCB(NoticeType.CampaignMenu);
+    this.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
+    this.loseFocusDt = 0;
+    this.#endWatch();
+  }
+
+  /** The home screen has been on its way since the modules entered the game. */
+  startGame(): void {
+    UIMgr.Ins.open(MainView, UILayerType.Menu);
+  }
+
+  // --- main screens
+
+  /** The id of the main screen that the player has chosen. */
+  get state(): number {
+    return this._state;
+  }
+
+  /** Goes to a main screen of the bottom menu; with `force` also to one that is locked or was chosen before. */
+  switchMainState(id: number, force = false): void {
+    const state = this._stateDic.getValue(id);
+    if (!state || (!force && (id === this._state || state.isLock()))) return;
+    this._state = id;
+    state.open();
+  }
+
+  isStateValid(id: number): boolean {
+    return this._stateDic.getValue(id)?.isLock() === false;
+  }
+
+  /** Why a main screen can't be entered yet; empty when it can. */
+  lockReason(id: number): string {
+    return this._stateDic.getValue(id)?.lockReason ?? '';
+  }
+
+  // --- the game in the background
+
+  _onLoseFocus(): void {
+    this.loseFocusDt = clock.now();
+  }
+
+  /** The connection goes on only with the newest version of the client. */
+  _onGetFocus(): void {
+    const absence = this.loseFocusDt > 0 ? clock.now() - this.loseFocusDt : 0;
+    this.loseFocusDt = 0;
+    AgentConfig.Ins.checkJsVer(() => (absence < LONG_ABSENCE ? this.#goOn() : this.#askToGoOn()));
+  }
+
+  /** Where the player is being asked already whether to connect again, the answer is his. */
+  #goOn(): void {
+    if (UIMgr.Ins.isOpen('NetRecontentView')) return;
+    SocketMgr.Ins.connect();
+    GameMgr.Ins.startPingSche();
+  }
+
+  #askToGoOn(): void {
+    AgentMgr.Ins.manualClose();
+    withClass<BaseView>('NetRecontentView', (view) => UIMgr.Ins.open(view, UILayerType.Post, { manualConnect: true }));
+  }
+
+  // --- after a reward
+
+  addOrderCommend(moment: OrderCommendType, commend: OrderCommend): void {
+    this._orderCommendDic.add(moment, commend);
+  }
+
+  removeOrderCommend(moment: OrderCommendType, commend: OrderCommend): void {
+    this._orderCommendDic.remove(moment, commend);
+  }
+
+  /** For whoever comes with news outside any reward: they wait while the player looks at one. */
+  runOrderCommend(moment: OrderCommendType): void {
+    if (!UIMgr.Ins.isOpen('CommonRewardView')) this._orderCommendDic.run(moment);
+  }
+
+  #rewardSeen(): void {
+    this._orderCommendDic.run(OrderCommendType.OnRewardGet);
+  }
+
+  // --- announcements
+
+  get channelAnnouncement(): Announcement | null {
+    return named<Announcements>('Announcements')?.channelAnnouncement ?? null;
+  }
+
+  get gameAnnouncement(): Announcement | null {
+    return named<Announcements>('Announcements')?.gameAnnouncement ?? null;
+  }
+
+  /** `type` is an `AnnouncementPanelType`; with `auto` the player sees only what is new to him. */
+  getAnnouncementAndOpen(type: number, auto = false): void {
+    named<Announcements>('Announcements')?.getAnnouncementAndOpen(type, auto);
+  }
+
+  // --- for all features
+
+  /** Asks the player. A question that he doesn't want to hear again today is answered with yes. */
+  showCommonTip(data: TipsDialogData): void {
+    if (CommonTipsDialog.isSilenced(data)) data.clickCB?.({ type: TipsAnswer.Confirm });
+    else UIMgr.Ins.open(CommonTipsDialog, UILayerType.Tooltip, data);
+  }
+
+  updateWaitShowModuleByType(types: readonly UnlockType_Common_Enum[]): void {
+    this.dispatchEvent(CommonModuleEventType.UnlockTypeUpdate, types);
+  }
+
+  goToCommunityWeb(): void {
+    openCommunityWeb();
+  }
+
+  /** Every module takes what it needs of the login data by itself. */
+  updateModuleData(_data: unknown): void {}
+
+  initDebug(): void {
+    if (!SDKMgr.Ins.getPerformConfig(PerformType.DebugOpen, 0)) return;
+    for (const type of [CommonModule, UIMgr, ModuleMgr, TimeMgr, BattleMgr]) this.addDebug(ClassUtils.getClassName(type), type.Ins);
+    this.addDebug('ClassUtils', ClassUtils);
+    for (const name of DEBUGGED_FEATURES) this.addDebug(name, named(name));
+  }
+
+  addDebug(name: string, thing: unknown): void {
+    const page = globalThis as { debug?: Record<string, unknown> };
+    (page.debug ??= {})[name] = thing;
+  }
+}

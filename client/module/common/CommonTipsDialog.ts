@@ -1,0 +1,141 @@
+import { Toggle } from '#engine/Toggle';
+import { Node } from '#engine/Node';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import type { RewardTriple } from '#client/config/RewardList';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RichTextUtils } from '#client/core/utils/RichTextUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameRichText } from '#client/extension/components/GameRichText';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+
+/** Which button the player has pressed. */
+export enum TipsAnswer {
+  Cancel = 0,
+  Confirm = 1,
+  Ad = 3,
+}
+
+/** The texts may hold markup: what players have written is escaped before it gets here. */
+export interface TipsDialogData {
+  commonTips?: string;
+  /** Reads `customTips`, the cost, `costTips`; it goes before `commonTips`. */
+  costTips?: string;
+  customTips?: string;
+  cost?: readonly RewardTriple[];
+  /** A second line. */
+  commonTips2?: string;
+  noOKBtn?: boolean;
+  noCancelBtn?: boolean;
+  /** Offers an advertisement; `endTime` is the server time until which the next one cools down. */
+  adConfig?: { btn_lb: string; tip: string; endTime: number };
+  clickCB?: (answer: { type: TipsAnswer }) => void;
+  /** Offers not to ask again today; `source` names the question. */
+  cb?: boolean;
+  source?: string;
+}
+
+const ICON_SIZE = 40;
+
+/** The question before everything that can't be undone. It answers once, with the button that was pressed. */
+@RefClass
+export class CommonTipsDialog extends BasePanel {
+  static readonly STORAGE_PREFIX = 'CommonTipsDialog';
+  static readonly BTN_STYLE = {
+    CONFIRM: { text: '确 定', color: BTN_COLOR.YELLOW },
+    CANCEL: { text: '取 消', color: BTN_COLOR.BLUE },
+    GOTO: { text: '前往', color: BTN_COLOR.YELLOW },
+    RECHARGE: { text: '充值', color: BTN_COLOR.YELLOW },
+  };
+
+  /** The player has said today that he doesn't want to be asked this. */
+  static isSilenced({ cb, source }: TipsDialogData): boolean {
+    return cb === true && UserCacheMgr.Ins.getTodayData<number>(CommonTipsDialog.STORAGE_PREFIX + source) === 1;
+  }
+
+  override skinName = 'resources/prefabs/common/commonTipsDialog';
+  @child(GameRichText) accessor lbWithImage!: GameRichText;
+  @child(GameLabel) accessor lb_tips_2!: GameLabel;
+  @child(CommonButtonComponent) accessor btn_confirm!: CommonButtonComponent;
+  @child(CommonButtonComponent) accessor btn_cancle!: CommonButtonComponent;
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(Node) accessor ad_node!: Node;
+  @child(GameButton) accessor btn_ad!: GameButton;
+  @child(GameLabel) accessor btn_adv_label!: GameLabel;
+  @child(GameLabel) accessor lb_ad1!: GameLabel;
+  @child(GameLabel) accessor lb_ad2!: GameLabel;
+  @child(Toggle) accessor gp_cb!: Toggle;
+  #data: TipsDialogData = {};
+  #answer = TipsAnswer.Cancel;
+
+  override addEvents(): void {
+    this.needs.listen(this.btn_confirm, BtnEventType.OnTouchTap, () => this.onClick(TipsAnswer.Confirm));
+    this.needs.listen(this.btn_cancle, BtnEventType.OnTouchTap, () => this.onClick(TipsAnswer.Cancel));
+    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, () => this.onClick(TipsAnswer.Cancel));
+    this.needs.listen(this.btn_ad, BtnEventType.OnTouchTap, () => this.onClick(TipsAnswer.Ad));
+    this.needs.every(1, () => this.decorateAdConfig());
+  }
+
+  override updateView(data: TipsDialogData): void {
+    this.#data = data;
+    this.#answer = TipsAnswer.Cancel;
+    const { CONFIRM, CANCEL } = CommonTipsDialog.BTN_STYLE;
+    this.lbWithImage.string = data.costTips === undefined ? data.commonTips ?? '' : costText(data);
+    this.lb_tips_2.string = data.commonTips2 ?? '';
+    this.#show(this.btn_confirm, CONFIRM, !data.noOKBtn);
+    this.#show(this.btn_cancle, CANCEL, !data.noCancelBtn);
+    this.gp_cb.node.active = data.cb === true;
+    this.gp_cb.isChecked = false;
+    this.decorateAdConfig();
+  }
+
+  /** The advertisement leaves the question open: it may still be cooling down. */
+  onClick(type: TipsAnswer): void {
+    if (type === TipsAnswer.Ad) this.#data.clickCB?.({ type });
+    else {
+      this.#answer = type;
+      this.close();
+    }
+  }
+
+  /** However the dialog closes, who has asked hears an answer. */
+  override onClose(): void {
+    const { cb, source, clickCB } = this.#data;
+    const isConfirmed = this.#answer === TipsAnswer.Confirm;
+    if (cb && isConfirmed && this.gp_cb.isChecked) UserCacheMgr.Ins.saveTodayData(CommonTipsDialog.STORAGE_PREFIX + source, 1);
+    clickCB?.({ type: this.#answer });
+  }
+
+  decorateAdConfig(): void {
+    const { adConfig } = this.#data;
+    this.ad_node.active = adConfig !== undefined;
+    if (!adConfig) return;
+    const left = adConfig.endTime - TimerManager.Ins.getServerTime();
+    this.btn_adv_label.string = adConfig.btn_lb;
+    this.lb_ad1.string = adConfig.tip;
+    this.lb_ad2.string = left > 0 ? i18n`${TimerManager.Ins.getFormatBySecond3(left)}后可继续观看` : '';
+    this.btn_ad.grayEffect.enabled = left > 0;
+  }
+
+  #show(button: CommonButtonComponent, { text, color }: { text: string; color: BTN_COLOR }, shown: boolean): void {
+    button.string = i18n(text);
+    button.color = color;
+    button.node.active = shown;
+  }
+}
+
+function costText({ customTips = i18n('花费'), cost = [], costTips }: TipsDialogData): string {
+  const entries = cost.map(([type, code, num]) => {
+    const icon = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '';
+    return RichTextUtils.getImage(icon, 'center', ICON_SIZE, ICON_SIZE) + NumberFormatUtils.formatNumStyle1(num, 'x');
+  });
+  return `${customTips} ${entries.join(' ')} ${costTips}`;
+}

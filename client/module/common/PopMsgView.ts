@@ -1,0 +1,47 @@
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
+import { clone } from '#prefab/instantiate';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { PopMgr, type PopMessage } from '#client/extension/pop/PopMgr';
+import { BaseView } from '#client/extension/ui/BaseView';
+
+const STAY = 1.4;
+const FADE = 0.35;
+const STEP = 64;
+const MOST = 5;
+/** Around the text. */
+const PADDING = 64;
+
+/** Shows the floating messages: a new one pushes those before it upwards. It stays open, and touches go through it. */
+@RefClass
+export class PopMsgView extends BaseView {
+  override skinName = 'resources/prefabs/common/popMsgView';
+  override isBlockInputEvents = false;
+  @child(Node) accessor gp_float!: Node;
+  @child(Node) accessor gp_middle!: Node;
+  @child(Node) accessor message!: Node;
+
+  override init(): void {
+    this.message.removeFromParent();
+  }
+
+  override updateView(): void {
+    for (const message of PopMgr.Ins.take()) this.#show(message);
+  }
+
+  #show({ text, middle }: PopMessage): void {
+    const place = middle ? this.gp_middle : this.gp_float;
+    for (const older of place.children.slice(0, 1 - MOST)) older.destroy();
+    for (const older of place.children) older.y += STEP;
+    const node = clone(this.message);
+    place.addChild(node);
+    const label = node.find('lb_text')!.getComponent(GameLabel)!;
+    label.string = text;
+    node.setSize(label.node.width + PADDING, label.node.height + PADDING / 3);
+    node.scale = 0.6;
+    tween(node).to(0.2, { scale: 1 }, easing.backOut).delay(STAY).to(FADE, { opacity: 0 }).call(() => node.destroy()).start();
+  }
+}

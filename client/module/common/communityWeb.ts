@@ -1,0 +1,33 @@
+import { AgentConfig } from '#client/AgentConfig';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { CLIENT_TYPE } from '#client/core/constant/platform';
+import { i18n } from '#client/core/i18n/i18n';
+import { shell } from '#client/core/shell/shell';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { ZoneType } from '#client/core/zone/ZoneConfig';
+import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+
+/** Under these the forum of Taiwan, Hong Kong and Macao knows the game. */
+const FORUM_CLIENTS = { android: '5203941172064853', other: '9027315460918273' };
+
+/** Opens the forum of the zone. Those that know the accounts of the game get the player's login along. */
+export function openCommunityWeb(): void {
+  const zone = ZoneUtils.Ins.area;
+  const forum = shell.settings.forums?.[zone];
+  if (!forum) PopMgr.Ins.show(i18n('敬请期待'));
+  else if (zone === ZoneType.GAT) {
+    const isAndroid = AgentConfig.Ins.clientType === CLIENT_TYPE.Android;
+    SDKMgr.Ins.sdk.openURL(forum, { client_id: isAndroid ? FORUM_CLIENTS.android : FORUM_CLIENTS.other });
+  } else SDKMgr.Ins.sdk.openURL(`${forum}/#/?${login()}`);
+}
+
+function login(): URLSearchParams {
+  const { access_token, qvgid, selectServer, loginR } = AgentMgr.Ins;
+  return new URLSearchParams({
+    oauth_token: access_token,
+    client_id: qvgid,
+    server_id: String(selectServer?.area ?? 0),
+    role_id: String(loginR?.role?.playerId ?? 0),
+  });
+}

@@ -1,0 +1,24 @@
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+
+/** What is shown, whether more of it can be got here, and a count in place of what the player has. */
+export type ResourceRow = readonly [type: number, code: number, addButton?: boolean, count?: number];
+
+@RefClass
+export class ResourceBarItemComponent extends ListItemRenderComponent<ResourceRow> {
+  img_icon(): ChildState {
+    return { source: this.#loader?.icon ?? '' };
+  }
+
+  lb_num(): ChildState {
+    return { string: NumberFormatUtils.formatNumStyle1(this.data[3] ?? this.#loader?.hasNum) };
+  }
+
+  get #loader() {
+    const [type, code] = this.data;
+    return EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
+  }
+}

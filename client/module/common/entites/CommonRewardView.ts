@@ -1,0 +1,48 @@
+import type { RewardList } from '#client/config/RewardList';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import type { ServerRewardList } from '#client/core/entity/ServerRewardList';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { CommonModule } from '#client/module/common/CommonModule';
+
+/** `serverReward` is what still has to be booked; without it the rewards are only shown. */
+export type RewardViewData = { entityList: RewardList<BaseEntityDataLoader>; serverReward?: ServerRewardList };
+
+const COLUMNS = 3;
+
+/** What the player has just received. It counts from the moment in which he has seen it. */
+@RefClass
+export class CommonRewardView extends BasePanel {
+  override skinName = 'resources/prefabs/view/entites/common_reward_view';
+  override ignoreWidgetTopAdjust = true;
+  override ignoreWidgetBottomAdjust = true;
+  @child(GameSpine) accessor titleEffect!: GameSpine;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<BaseEntityDataLoader>;
+  #unbooked: ServerRewardList | null = null;
+
+  override updateView({ entityList, serverReward }: RewardViewData): void {
+    // The next rewards may come while the last ones are still on screen.
+    this.#book();
+    this.#unbooked = serverReward ?? null;
+    this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
+    this.titleEffect.setCompleteListener(() => this.titleEffect.play('ui_gongxihuode_xingxing', true));
+    const { item, node, layout } = this.list;
+    node.width = Math.min(COLUMNS, entityList.length) * (item.width * item.scale + layout!.gapX);
+    this.list.hasPlayAnimation = false;
+    this.list.dataProvider = [...entityList.entites];
+  }
+
+  override onClose(): void {
+    this.#book();
+    CommonModule.Ins.dispatchEvent(CommonModuleEventType.CloseCommonRewardView);
+  }
+
+  #book(): void {
+    this.#unbooked?.handleClientReward();
+    this.#unbooked = null;
+  }
+}

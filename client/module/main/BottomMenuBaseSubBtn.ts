@@ -1,0 +1,49 @@
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
+import { child } from '#client/extension/component/child';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { EventSubView } from '#client/extension/ui/SubView';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+/** A button of the bottom menu: the one whose screen is shown stands wider and higher than the others. */
+export class BottomMenuBaseSubBtn extends EventSubView {
+  static readonly Duration = 0.3;
+  static readonly SelectWidth = 144;
+  static readonly UnSelectWidth = 115;
+
+  @child(GameSprite) accessor icon!: GameSprite;
+  @child(Node) accessor choose_bg!: Node;
+  @child(Node) accessor un_choose_bg!: Node;
+  @child(Node) accessor red!: Node;
+  @child(Node) accessor img_lock!: Node;
+  #isSelect = false;
+
+  constructor(readonly module: MODULE_Common_Enum) {
+    super();
+  }
+
+  get isSelect(): boolean {
+    return this.#isSelect;
+  }
+
+  set isSelect(selected: boolean) {
+    if (selected === this.#isSelect) return;
+    this.#isSelect = selected;
+    this.choose_bg.active = selected;
+    this.un_choose_bg.active = !selected;
+    this.#grow(this.root, { width: selected ? BottomMenuBaseSubBtn.SelectWidth : BottomMenuBaseSubBtn.UnSelectWidth });
+    this.#grow(this.icon.node, { scale: selected ? 1.25 : 1, y: selected ? 18 : 8 });
+  }
+
+  set isLock(locked: boolean) {
+    UIUtils.setGrey(this.icon.node, locked);
+    this.img_lock.active = locked;
+  }
+
+  #grow(node: Node, values: Partial<Record<'width' | 'scale' | 'y', number>>): void {
+    stopTweens(node);
+    tween(node).to(BottomMenuBaseSubBtn.Duration, values, easing.backOut).start();
+  }
+}

@@ -1,0 +1,66 @@
+import { BottomMenuEnum } from '#client/core/constant/screen';
+import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { findClass, withClass } from '#client/extension/basecore/RefDecorator';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+
+/** A main screen to which the bottom menu leads, under the id of its module. */
+export class MenuState {
+  constructor(
+    readonly id: number,
+    readonly view: string,
+  ) {}
+
+  /** Why the player can't enter it yet; empty when he can. */
+  get lockReason(): string {
+    const { allow, ext } = UnlockMgr.Ins.checkPass(this.id);
+    if (!allow) return ext.tips!;
+    return findClass(this.view) ? '' : i18n('敬请期待');
+  }
+
+  isLock(): boolean {
+    return this.lockReason !== '';
+  }
+
+  open(): void {
+    withClass<BaseView>(this.view, (view) => UIMgr.Ins.open(view, UILayerType.FullScreen));
+  }
+}
+
+export class RiskMenuState extends MenuState {
+  constructor() {
+    super(BottomMenuEnum.Risk, 'HangUpView');
+  }
+}
+
+export class HeroMenuState extends MenuState {
+  constructor() {
+    super(BottomMenuEnum.Hero, 'HeroMainView');
+  }
+}
+
+export class EquipmentMenuState extends MenuState {
+  constructor() {
+    super(BottomMenuEnum.Equip, 'HeroEquipMainView');
+  }
+}
+
+export class CrystalMenuState extends MenuState {
+  constructor() {
+    super(BottomMenuEnum.CrystalTower, 'CrystalTurntableMainView');
+  }
+}
+
+export class BagMenuState extends MenuState {
+  constructor() {
+    super(BottomMenuEnum.Bag, 'BagView');
+  }
+}
+
+export class CampaignMenuState extends MenuState {
+  constructor() {
+    super(BottomMenuEnum.Campaign, 'CommonEntranceView');
+  }
+}

@@ -1,0 +1,30 @@
+import { PerformType } from '#client/core/constant/platform';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+
+/** The phone is bound: what that brings, and whom to write to for it. */
+@RefClass
+export class BindPhonePanelResult extends BasePanel {
+  override skinName = 'player/prefabs/view/bindPhonePanelResult';
+  @child(ListView) accessor rewardList!: ListView;
+  @child(GameLabel) accessor lb_contact!: GameLabel;
+  @child(GameButton) accessor buyBtn!: GameButton;
+
+  override addEvents(): void {
+    this.needs.listen(this.buyBtn, BtnEventType.OnTouchTap, this.close);
+  }
+
+  override updateView(): void {
+    UIMgr.Ins.close('BindPhonePanel');
+    this.rewardList.dataProvider = [...PlayerModule.Ins.bindPhoneRewards];
+    this.lb_contact.string = SDKMgr.Ins.getPerformConfig(PerformType.BindPhoneKefu, '');
+  }
+}

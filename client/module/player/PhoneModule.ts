@@ -1,0 +1,77 @@
+import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
+import { PerformType } from '#client/core/constant/platform';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import type { GetBindPhoneCheckInfoR_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+
+/** The part of the player's module that knows of his phone: whether it is bound, and what binding it would bring. */
+export abstract class PhoneModule extends BaseModule {
+  private _hasBindPhone = false;
+  private _hasBindPhoneQualification = false;
+  private _bindPhoneQConfig: GetBindPhoneCheckInfoR_PlayerInfo_S2C | null = null;
+  private _cacheBindPhone = '';
+  /** In seconds: who may not bind a phone yet may do so later. */
+  private readonly _checkBindPhoneTime = 300;
+  private _checkBindPhoneQualificationSchel = 0;
+
+  get hasBindPhone(): boolean {
+    return this._hasBindPhone;
+  }
+
+  set hasBindPhone(bound: boolean) {
+    this._hasBindPhone = bound;
+    this.dispatchEvent(Event.BindPhoneStatusUpdate);
+    NoticeMgr.Ins.updateNotice(NoticeType.BindPhone1);
+  }
+
+  get hasBindPhoneQualification(): boolean {
+    return this._hasBindPhoneQualification;
+  }
+
+  get bindPhoneRewards() {
+    return this._bindPhoneQConfig?.rewards ?? [];
+  }
+
+  /** The number that is being bound: the player may leave the screen to read the message with the code. */
+  set cacheBindPhone(phone: string) {
+    this._cacheBindPhone = phone;
+  }
+
+  get cacheBindPhone(): string {
+    return this._cacheBindPhone;
+  }
+
+  checkBindPhoneQualificationByServerData(reply: GetBindPhoneCheckInfoR_PlayerInfo_S2C): void {
+    this._bindPhoneQConfig = reply;
+    this._hasBindPhoneQualification = reply.qualified;
+    this.hasBindPhone = reply.hasBindPhone;
+    this.dispatchEvent(Event.BindPhoneQualificationUpdate);
+    if (reply.qualified || reply.hasBindPhone) this.forgetPhoneCheck();
+  }
+
+  _checkBindPhoneQulificationRedNode(): boolean {
+    return !this.hasBindPhone && this.hasBindPhoneQualification;
+  }
+
+  /** Asks the server while the deployment offers to bind phones. */
+  protected checkPhone(): void {
+    if (!SDKMgr.Ins.getPerformConfig(PerformType.BindPhoneKefu, '')) return;
+    const ask = (): void => PlayerInfoProxy.Ins.GetBindPhoneCheckInfoRequest({}, []);
+    this._checkBindPhoneQualificationSchel = TimeMgr.Ins.callInterval(this._checkBindPhoneTime, ask);
+    ask();
+  }
+
+  protected forgetPhoneCheck(): void {
+    TimeMgr.Ins.remove(this._checkBindPhoneQualificationSchel);
+  }
+
+  protected forgetPhoneQualification(): void {
+    this.forgetPhoneCheck();
+    this._bindPhoneQConfig = null;
+    this._hasBindPhoneQualification = false;
+  }
+}

@@ -1,0 +1,59 @@
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { avatarPicture } from '#client/module/player/avatar';
+import { PlayerInfoPanel } from '#client/module/player/PlayerInfoPanel';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    PlayerHeadDataComponent: PlayerHeadDataComponent;
+  }
+}
+
+/** What a head needs of its player: the base record of others and the own record both have it. */
+export type HeadData = { baseInfo: { playerId: number; avatar: string } };
+
+/** The head of any player. A tap opens his card; where that isn't wanted, the screen disables the head's button. */
+@RefClass
+export class PlayerHeadDataComponent extends ListItemRenderComponent<HeadData> {
+  clickHead = true;
+  /** From the card that opens, he can't be caught, or visited. */
+  blockArrest = false;
+  blockVisit = false;
+
+  imgBg(): ChildState {
+    return { source: '' };
+  }
+
+  imgFrame(): ChildState {
+    return { source: '' };
+  }
+
+  avatar(): ChildState {
+    return { source: avatarPicture(this.data.baseInfo.avatar) };
+  }
+
+  openVip(): void {
+    named<{ openVipView(): void }>('RechargeMgr')?.openVipView();
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.getComponent(GameButton)?.addListener(BtnEventType.OnTouchTap, this.#openCard, this);
+  }
+
+  #openCard(): void {
+    if (!this.clickHead || !this.data) return;
+    const { playerId } = this.data.baseInfo;
+    if (playerId === PlayerModule.Ins.playerInfo?.playerId) JumpMgr.Ins.jumpTo(PlayerInfoPanel);
+    else {
+      const { blockArrest, blockVisit } = this;
+      withClass<BaseView>('OtherPlayerInfoPanel', (panel) => JumpMgr.Ins.jumpTo(panel, { playerId, blockArrest, blockVisit }));
+    }
+  }
+}

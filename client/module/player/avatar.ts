@@ -1,0 +1,21 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+
+const LAST_RESORT = 'head_summoner_1';
+
+/** What players wear who have chosen nothing. */
+export function defaultAvatar(): string {
+  const names = JSON.parse(ConstLO.get('DefaultAvatar')?.constValue || '[]') as string[];
+  return names[0] ?? LAST_RESORT;
+}
+
+/** An uploaded picture goes by its address, everything else by its name. */
+export function isCustomAvatar(avatar: string): boolean {
+  return avatar.includes('http');
+}
+
+/** The picture of an avatar. Others may claim to wear anything: what is no address isn't loaded as one. */
+export function avatarPicture(avatar: string): string {
+  if (!isCustomAvatar(avatar)) return ResPathUtils.getShuzhiPath(avatar || defaultAvatar());
+  return /^https?:\/\/[^\s/]\S*$/.test(avatar) ? avatar : ResPathUtils.getShuzhiPath(defaultAvatar());
+}

@@ -1,0 +1,22 @@
+import { Picture, Surface } from '#parts/Picture';
+import { Items } from '#parts/List';
+import { Caption } from '#parts/Text';
+import type { NodeProperties } from '#prefab/vocabulary';
+
+/** How much the player has of some things, from the right edge on; the screen gives it `data`. */
+export function ResourceBar({ name = 'resourceBar', width = 300, ...place }: NodeProperties) {
+  return (
+    <node name={name} width={width} height={40} {...place} ResourceBarComponent={{}}>
+      <Items name="list" width={width} height={40} gap={10} align="end" item={<Resource />} />
+    </node>
+  );
+}
+
+function Resource() {
+  return (
+    <Surface piece="pill" width={134} height={40}>
+      <Picture name="img_icon" width={32} height={32} x={-46} />
+      <Caption name="lb_num" size={22} align="right" anchorX={1} x={56} width={84} height={30} outline={0} />
+    </Surface>
+  );
+}
