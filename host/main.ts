@@ -4,6 +4,7 @@ import { startGameServer } from '#host/game/GameServer';
 import { openHostParts } from '#host/HostParts';
 import { gameServices } from '#host/http/gameServices';
 import { createWebServer } from '#host/http/webServer';
+import { loadTables } from '#host/tables';
 
 export interface HostOptions {
   stateDir: string;
@@ -20,6 +21,7 @@ const GOODBYE_MS = 200;
 const BUILD = fileURLToPath(new URL('../build', import.meta.url));
 
 export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', buildDir = BUILD, testMode = false }: HostOptions) {
+  loadTables(buildDir);
   const parts = openHostParts(stateDir, testMode);
   const services = gameServices(parts);
   const server = createWebServer(parts, services, buildDir);

@@ -2,4 +2,10 @@ import { string } from '#client/config/columns';
 import { Table } from '#client/config/Table';
 
 /** The named constants. Their readers turn the text into a number or read it as JSON. */
-export class ConstLO extends Table('name', { name: string, constValue: string }) {}
+export class ConstLO extends Table('name', { name: string, constValue: string }) {
+  /** What a constant holds as JSON; null when the configuration lacks it. */
+  static json<T>(name: string): T | null {
+    const row = this.get(name);
+    return row && (JSON.parse(row.constValue) as T);
+  }
+}

@@ -4,6 +4,8 @@ export const FORBIDDEN_IN_NAMES = /[!-/:-@[-`{-~·！￥…（）—《》？：
 /** In characters, whatever the script. */
 export const LONGEST_NAME = 12;
 
+/** What the server accepts. */
 export function isPlayerName(name: string): boolean {
-  return name.trim() !== '' && [...name].length <= LONGEST_NAME && !FORBIDDEN_IN_NAMES.test(name) && !/\p{Cc}/u.test(name);
+  const length = [...name].length;
+  return length > 0 && length <= LONGEST_NAME && name === name.trim() && !FORBIDDEN_IN_NAMES.test(name) && !/\p{C}/u.test(name);
 }

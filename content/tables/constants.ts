@@ -24,6 +24,7 @@ const constants: Record<string, unknown> = {
 
   DefaultAvatar: ['head_summoner_1'],
   ChangeNameCost: [diamonds(200)],
+  BindPhoneRewards: [diamonds(200), gold(50_000)],
   /** [colour, star] of the hero whose picture a player may wear. */
   HeroAvatarUnlock: [Green, Blue, Purple, Orange, Red].map((color) => [color, 1]),
   HeroAwakenStars: [9, 11, 13, 15],

@@ -1,3 +1,4 @@
+import type { RewardList } from '#client/config/RewardList';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { redeemRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
@@ -72,6 +73,11 @@ export function handOver(player: Player): void {
   for (const gift of player.state.gifts.splice(0)) {
     player.push(new redeemRewardP_PlayerInfo_S2C({ clientReward: grant(player, gift) }));
   }
+}
+
+/** What a column of a table holds. */
+export function entriesOf({ entites }: RewardList): Entry[] {
+  return [...entites].map(({ type, code, num }) => [type, code, num]);
 }
 
 function accountOf(type: number): Account {

@@ -1,7 +1,5 @@
 import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import {
-  PlayerInfo_PlayerInfo_S2C, PlayerVip_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C,
-} from '#client/proxy/proto/PlayerInfoProto';
+import { PlayerInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { robot } from '#host/game/robots';
@@ -12,10 +10,6 @@ export function ownRecord({ state }: Player): PlayerInfo_PlayerInfo_S2C {
   return new PlayerInfo_PlayerInfo_S2C({
     playerId, name, level, exp, fightCap, createDt, avatar, frame, loginDays, bindPhoneNum, onLineTime,
   });
-}
-
-export function vipRecord(_player: Player): PlayerVip_PlayerInfo_S2C {
-  return new PlayerVip_PlayerInfo_S2C({ vipLevel: 0, vipExp: 0, rechargeInfo: { totalMoney: 0 }, vipGiftGot: [] });
 }
 
 /** What the others are told; robots have the same. Null when the id is nobody's. */

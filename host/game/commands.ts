@@ -1,5 +1,6 @@
 import type { Game } from '#host/game/Game';
 import type { FaultyAnswer } from '#host/game/FaultyAnswers';
+import { codeOf } from '#host/game/phone';
 import type { Player, PlayerState } from '#host/game/Player';
 
 type Whose = { account: string; server?: number };
@@ -28,6 +29,9 @@ export function registerCommands(game: Game): void {
   });
 
   control.register('fail', (order: FaultyAnswer) => game.faults.expect(order));
+
+  /** In place of the message that would bring it to the player's phone. */
+  control.register('phoneCode', (whose: Whose) => ({ code: codeOf(find(game, whose)) }));
 
   /** Cuts the connection; the session goes on. */
   control.register('drop', (whose: Whose) => game.sessionOf(find(game, whose))?.close());

@@ -85,7 +85,7 @@ function faultOf(name: string): string {
 }
 
 function renameCost(): RewardTriple[] {
-  return JSON.parse(ConstLO.get('ChangeNameCost')!.constValue) as RewardTriple[];
+  return ConstLO.json<RewardTriple[]>('ChangeNameCost')!;
 }
 
 function randomName(): string {

@@ -5,8 +5,7 @@ const LAST_RESORT = 'head_summoner_1';
 
 /** What players wear who have chosen nothing. */
 export function defaultAvatar(): string {
-  const names = JSON.parse(ConstLO.get('DefaultAvatar')?.constValue || '[]') as string[];
-  return names[0] ?? LAST_RESORT;
+  return ConstLO.json<string[]>('DefaultAvatar')?.[0] ?? LAST_RESORT;
 }
 
 /** An uploaded picture goes by its address, everything else by its name. */

@@ -2,11 +2,12 @@ import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
 import { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { handOver } from '#host/game/booking';
-import { ownRecord, vipRecord } from '#host/game/cards';
+import { ownRecord } from '#host/game/cards';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import type { Session } from '#host/game/Session';
+import { vipRecord } from '#host/game/vip';
 
 /** In seconds. A host that is killed knows from it how long its players were there. */
 const NOTED_EVERY = 60;

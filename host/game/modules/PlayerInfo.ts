@@ -1,15 +1,68 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { ItemLO } from '#client/config/lo/ItemLO';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
+import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { isPlayerName } from '#client/rules/playerName';
+import { pay, present, type Entry } from '#host/game/booking';
 import { baseInfo, ownRecord, publicCard } from '#host/game/cards';
+import '#host/game/experience';
 import type { Game } from '#host/game/Game';
-import { demand } from '#host/game/Refusal';
+import { demandCode, sendCode } from '#host/game/phone';
+import type { Player } from '#host/game/Player';
+import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
+import { takeVipGift } from '#host/game/vip';
 
 const LONGEST_LIST = 200;
+const costOfName = () => ConstLO.json<Entry[]>('ChangeNameCost')!;
+const phoneRewards = () => ConstLO.json<Entry[]>('BindPhoneRewards')!;
 
 export const PlayerInfo = serverModule(PlayerInfoDefine, {
   GetPlayerMoney: ({ state }) => ({ money: state.money }),
   GetPlayerInfo: (player) => ({ info: ownRecord(player) }),
+
+  ChangeName(player, { name = '' }) {
+    const { state } = player;
+    demand(isPlayerName(name), ErrorCode.BadText);
+    demand(name !== state.name, ErrorCode.AlreadyDone);
+    const clientCost = state.isCreated ? pay(player, costOfName()) : undefined;
+    state.name = name;
+    state.isCreated = true;
+    return { clientCost };
+  },
+
+  ChangeAvatar(player, { avatar = '' }) {
+    demand(avatar === '' || wardrobe(player).includes(avatar), ErrorCode.BadValue);
+    player.state.avatar = avatar;
+  },
+
+  /** There are no frames to be had yet. */
+  GetFrameList: () => ({ frames: [] }),
+  ChangeFrame({ state }, { frame = '' }) {
+    demand(frame === '', ErrorCode.BadValue);
+    state.frame = frame;
+  },
+
+  GetVipLevelGift: (player, { level = 0 }) => takeVipGift(player, level),
+  /** Nobody has a card: they are sold for real money, which this host doesn't take. */
+  GetMonthCardReward() {
+    throw new Refusal(ErrorCode.NotNow);
+  },
+
+  GetBindPhoneCheckInfo(player, { phone = '' }) {
+    const hasBindPhone = player.state.bindPhoneNum !== '';
+    if (phone && !hasBindPhone) sendCode(player, phone);
+    const rewards = phoneRewards().map(([type, code, num]) => ({ type, code, num }));
+    return { hasBindPhone, qualified: !hasBindPhone, rewards };
+  },
+  SureBindPhoneSuccess(player, { name = '', phone = '', code = '' }) {
+    demand(player.state.bindPhoneNum === '', ErrorCode.AlreadyDone);
+    demand(name.trim(), ErrorCode.BadText);
+    demandCode(player, phone, code);
+    player.state.bindPhoneNum = phone;
+    present(player, phoneRewards());
+  },
 
   GetBasePlayerInfo: ({ game }, { playerId }) => ({ baseInfo: found(baseInfo, game, playerId) }),
   GetGPBasePlayerInfo: ({ game }, { playerId }) => ({ baseInfo: found(baseInfo, game, playerId) }),
@@ -17,8 +70,31 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
 
   GetPublicPlayer: ({ game }, { playerId }) => ({ publicPlayer: found(publicCard, game, playerId) }),
   GetGPPublicPlayer: ({ game }, { playerId }) => ({ publicPlayer: found(publicCard, game, playerId) }),
+  GetMultiTeamPublicPlayer: ({ game }, { playerId }) => ({ publicPlayers: [found(publicCard, game, playerId)] }),
   GetPublicPlayers: ({ game }, { playerIds }) => ({ publicPlayers: all(publicCard, game, playerIds) }),
+  GetPublicPlayerDetailInfo: ({ game }, { playerId }) => ({ detail: found(publicCard, game, playerId) }),
+
+  GetPublicPlayerMaster: ({ game }, { playerId }) => ({ master: found(masterOf, game, playerId) }),
+  GetPublicPlayerMasters: ({ game }, { playerIds }) => ({ masters: all(masterOf, game, playerIds) }),
+  GetPublicPlayerPets({ game }, { playerId }) {
+    found(baseInfo, game, playerId);
+    return { publicPlayer: [] };
+  },
 });
+
+/** What the player may wear: the pictures that everybody has, and those that he has earned. */
+function wardrobe({ state }: Player): string[] {
+  const earned = Object.keys(state.items).flatMap((id) => {
+    const item = ItemLO.get(Number(id));
+    return item?.type === EPropType_Prop_Enum.EPropTypeAvatar ? [item.effect] : [];
+  });
+  return [...ConstLO.json<string[]>('DefaultAvatar')!, ...earned];
+}
+
+/** Nobody catches pets yet. */
+function masterOf(game: Game, playerId: number) {
+  return baseInfo(game, playerId) && { playerId, identity: 0, gives: [] };
+}
 
 function found<T>(look: (game: Game, id: number) => T | null, game: Game, id = 0): T {
   const card = look(game, id);
