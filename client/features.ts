@@ -1,0 +1,19 @@
+/** Every module and screen of the game. They go by their names, so somebody has to bring them along: a new one adds its line here. */
+import '#client/core/manager/GameMgr';
+import '#client/core/nodeRecord/NodeRecordMgr';
+import '#client/proxy/ProxyLauncher';
+import '#client/module/login/BackGroundView';
+import '#client/module/login/KR_KefuPanel';
+import '#client/module/login/LoginMgr';
+import '#client/module/login/NetRecontentView';
+import '#client/module/login/PowerSavePanel';
+import '#client/module/battle/BattleMgr';
+import '#client/module/common/CommonModule';
+import '#client/module/common/entites/CommonRewardView';
+import '#client/module/common/PopMsgView';
+import '#client/module/hangup/HangUpView';
+import '#client/module/player/BindPhonePanel';
+import '#client/module/player/BindPhonePanelResult';
+import '#client/module/player/ChangeRoleNamePanel';
+import '#client/module/player/PlayerModule';
+import '#client/module/recharge/WalletModule';
