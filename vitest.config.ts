@@ -9,7 +9,14 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'], isolate: false },
+        test: {
+          name: 'game',
+          include: ['**/*.test.{ts,tsx}'],
+          exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'],
+          isolate: false,
+          // PixiJS asks for these as soon as anything imports it.
+          setupFiles: ['engine/headless/globals.ts'],
+        },
       },
       {
         extends: true,

@@ -15,5 +15,6 @@ import '#client/module/hangup/HangUpView';
 import '#client/module/player/BindPhonePanel';
 import '#client/module/player/BindPhonePanelResult';
 import '#client/module/player/ChangeRoleNamePanel';
+import '#client/module/player/PlayerInfoPanel';
 import '#client/module/player/PlayerModule';
 import '#client/module/recharge/WalletModule';

@@ -7,6 +7,7 @@ import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { GameHttp, GameHttpMethodType } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr, type HttpParameters } from '#client/core/http/HttpMgr';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { ServerHealth } from '#client/proxy/proto/HttpProto';
@@ -19,7 +20,7 @@ async function open(host: Host, page?: Parameters<Host['start']>[0]) {
   host.start(page);
   const accepted = vi.fn();
   Object.assign(LoginMgr.Ins, { phpLoginSuccessHandler: accepted });
-  LoginMgr.Ins.start();
+  SDKMgr.Ins.sdkInit(() => LoginMgr.Ins._onSDKInited());
   await wait(0.1);
   expect(AgentConfig.Ins.loadAgentSucc).toBe(true);
   return accepted;

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
 import { openHostParts, type HostParts } from '#host/HostParts';
+import { stopClock } from '#tests/time';
 
 /** A folder for the state of a host; it is gone after the test. */
 export function stateFolder(): string {
@@ -11,7 +12,8 @@ export function stateFolder(): string {
   return folder;
 }
 
-/** What a host starts with. Another start in the same folder goes on with its state. */
+/** What a host starts with. Another start in the same folder goes on with its state. Its time is that of the test. */
 export function hostParts(folder = stateFolder()): HostParts {
+  stopClock();
   return openHostParts(folder, true);
 }

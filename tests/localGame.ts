@@ -10,7 +10,7 @@ import { gameServices } from '#host/http/gameServices';
 import { clientSettings, launchRecord } from '#host/launch';
 import { hostParts } from '#tests/hostParts';
 import { inMemory, settled } from '#tests/inMemory';
-import { passTime, stopClock } from '#tests/time';
+import { passTime } from '#tests/time';
 
 /** What a page would get from a host in this process; each start of the client begins with nothing in memory. */
 export function localHost(parts = hostParts()) {
@@ -18,8 +18,11 @@ export function localHost(parts = hostParts()) {
   const gameServer = new GameServer(parts);
   /** Every HTTP request, with the client's time in ms. */
   const requests: { at: number; path: string; query: URLSearchParams }[] = [];
-  const kept = { ...shell };
-  onTestFinished(() => void Object.assign(shell, kept));
+  const [kept, wasOpen] = [{ ...shell }, logger.open];
+  onTestFinished(() => {
+    Object.assign(shell, kept);
+    logger.open = wasOpen;
+  });
 
   return {
     ...parts,
@@ -29,7 +32,6 @@ export function localHost(parts = hostParts()) {
     /** The page is opened, on a device that has never seen the game unless said otherwise. */
     start({ sameDevice = false, agent = {} } = {}): void {
       newWorld();
-      stopClock();
       logger.open = false;
       if (!sameDevice) localStore.clear();
       shell.agent = { ...launchRecord('http://host', parts.settings), ...agent };

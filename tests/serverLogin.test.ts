@@ -4,6 +4,7 @@ import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -21,7 +22,7 @@ async function ready() {
   const host = localHost();
   host.start();
   Object.assign(LoginMgr.Ins, { phpLoginSuccessHandler: () => AgentMgr.Ins.getPlayerServer() });
-  LoginMgr.Ins.start();
+  SDKMgr.Ins.sdkInit(() => LoginMgr.Ins._onSDKInited());
   await wait(0.1);
   AgentMgr.Ins.register('ann');
   await wait(0.1);

@@ -4,12 +4,12 @@ import { RedDot } from '#parts/Pieces';
 import { Caption } from '#parts/Text';
 import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
-/** A row of tabs; the screen gives them with `setData`. */
-export function TabBar({ tab = <Tab />, gap = 8, align = 'center', width = 586, height = 60, ...place }: NodeProperties & {
-  tab?: PrefabNode; gap?: number; align?: 'start' | 'center' | 'end';
+/** A row or column of tabs; the screen gives them with `setData`. */
+export function TabBar({ tab = <Tab />, type = 'row', gap = 8, align = 'center', width = 586, height = 60, ...place }: NodeProperties & {
+  tab?: PrefabNode; type?: 'row' | 'column'; gap?: number; align?: 'start' | 'center' | 'end';
 }) {
   return (
-    <node width={width} height={height} {...place} Layout={{ type: 'row', gapX: gap, align }} TabBarComponent={{}}>
+    <node width={width} height={height} {...place} Layout={{ type, gapX: gap, gapY: gap, align }} TabBarComponent={{}}>
       {{ ...tab, name: 'item' }}
     </node>
   );

@@ -108,10 +108,15 @@ export class AgentMgr extends AgentState {
   /** Moves the account to the selected server. */
   swicthServer(): void {
     this.manualClose();
+    this.tellSwitch();
+    this.connectLoginServer();
+  }
+
+  /** Later starts of the game begin with the selected server. Calls back in any case. */
+  tellSwitch(callback: (() => void) | null = null): void {
     const parameters = this.#parameters('set_switchServer');
     parameters.add('unitServer', String(this.selectServer!.s_id));
-    GameHttp.Ins.get(HostType.GetServer, parameters);
-    this.connectLoginServer();
+    GameHttp.Ins.get(HostType.GetServer, parameters, callback);
     SDKMgr.Ins.nodeRecord(ReportType.SelectServer);
   }
 

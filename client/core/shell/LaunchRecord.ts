@@ -32,6 +32,8 @@ export interface DeploymentSettings {
   deviceId: string;
   /** Addresses of the players' forums, by zone. */
   forums?: Record<string, string>;
+  /** The game's pages elsewhere: `facebook`, `naver`, `twitter`. */
+  pages?: Record<string, string>;
   /** Where Japanese players write to the customer service. */
   questionForm?: string;
 }

@@ -16,10 +16,14 @@ export interface Shell {
   /** The version reply, when the page has fetched it already. */
   remoAgent: VersionReply | null;
   settings: DeploymentSettings;
+  /** What stands in the address of the page. */
+  urlKV: Readonly<Record<string, string>>;
   pageSdk: PageSdk | null;
   /** Null in the browser. */
   native: NativeShell | null;
   protocol: string;
+  /** Calls back when the page lets the player log in. */
+  loadMain(next: () => void): void;
   fetch(address: string): Promise<Response>;
   restart(): void;
   exit(): void;
@@ -38,6 +42,7 @@ interface Page {
   remoAgent?: VersionReply;
   settings?: DeploymentSettings;
   platformSdk?: PageSdk;
+  loadMain?: (next: () => void) => void;
   location?: Location;
 }
 const page = globalThis as Page;
@@ -47,9 +52,11 @@ export const shell: Shell = {
   agent: page.agent ?? null,
   remoAgent: page.remoAgent ?? null,
   settings: page.settings ?? { signKey: '', clientPassword: '', deviceId: '' },
+  urlKV: Object.fromEntries(new URLSearchParams(page.location?.search)),
   pageSdk: page.platformSdk ?? null,
   native: null,
   protocol: page.location?.protocol ?? '',
+  loadMain: (next) => (page.loadMain ? page.loadMain(next) : next()),
   fetch: (address) => fetch(address),
   restart: () => location.reload(),
   exit: () => window.close(),

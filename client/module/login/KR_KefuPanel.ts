@@ -1,0 +1,27 @@
+import { PerformType } from '#client/core/constant/platform';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+
+/** Where players write to the customer service. */
+@RefClass
+export class KR_KefuPanel extends BasePanel {
+  override skinName = 'player/prefabs/KR_KefuPanel';
+  @child(GameLabel) accessor lb_host!: GameLabel;
+  @child(GameButton) accessor btn_copy!: GameButton;
+  @child(GameButton) accessor backBtn!: GameButton;
+
+  override initRunData(): void {
+    const info = SDKMgr.Ins.getPerformConfig<string>(PerformType.KefuInfo0, '');
+    this.lb_host.string = info.split(',')[1] ?? '';
+  }
+
+  override addEvents(): void {
+    this.needs.listen(this.btn_copy, BtnEventType.OnTouchTap, () => SDKMgr.Ins.sdk.copyToClipBoard(this.lb_host.string));
+    this.needs.listen(this.backBtn, BtnEventType.OnTouchTap, this.close);
+  }
+}

@@ -1,0 +1,86 @@
+import { AgentEventType } from '#client/core/agent/AgentEventType';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { LoginStageType } from '#client/core/agent/LoginStageType';
+import { i18n } from '#client/core/i18n/i18n';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ListEvent } from '#client/extension/list/ListEvent';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { LoginMgr } from '#client/module/login/LoginMgr';
+import { LoginServerItem, type LoginServerItemData } from '#client/module/login/LoginServerItem';
+import type { ServerRecord } from '#client/proxy/proto/HttpProto';
+
+type Area = { text: string; servers: ServerRecord[] };
+
+const GROUNDS = { background: ResPathUtils.getTexturePath('kit/tab_off'), backgroundSelected: ResPathUtils.getTexturePath('kit/tab_on') };
+
+/** All servers: the recommended ones, those where the player has a role, then group by group. */
+@RefClass
+export class LoginServersPanel extends BasePanel {
+  override skinName = 'player/prefabs/ServersSkin';
+  @child(TabBarComponent) accessor list_area!: TabBarComponent;
+  @child(ScrollerListComponent) accessor scr_serverList!: ScrollerListComponent<LoginServerItemData>;
+  @child(GameButton) accessor btn_close!: GameButton;
+  #areas: Area[] = [];
+
+  override init(): void {
+    this.scr_serverList.setItemComponent(LoginServerItem);
+    this.initList();
+  }
+
+  initList(): void {}
+
+  override initRunData(): void {
+    this._getServerListSuccessHandler();
+    // After a refusal the next list moves the player to a recommended server: here he chooses himself.
+    const hasRefused = named<LoginMgr>('LoginMgr')?.loginStageType === LoginStageType.CollectLoginServerFaild;
+    if (!hasRefused) AgentMgr.Ins.getServerList();
+  }
+
+  override addEvents(): void {
+    this.needs.listen(AgentMgr.Ins, AgentEventType.GetAllServerListSuccess, this._getServerListSuccessHandler);
+    this.needs.listen(AgentMgr.Ins, AgentEventType.GetServerListFaild, this._getServerFailHandler);
+    this.needs.listen(AgentMgr.Ins, AgentEventType.SelectServerChanged, this.#drawServers);
+    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
+    this.list_area.node.on(ListEvent.ListItemTouched, this.onAreaItemTap, this);
+  }
+
+  override removeEvents(): void {
+    this.list_area.node.off(ListEvent.ListItemTouched, this.onAreaItemTap, this);
+  }
+
+  _getServerListSuccessHandler(): void {
+    const { allServerData, recommendServer } = AgentMgr.Ins;
+    const groups = allServerData.map(({ list }) => list).filter((list) => list.length);
+    const own = groups.flat().filter((server) => server.playerList);
+    this.#areas = [
+      { text: i18n('推荐'), servers: recommendServer },
+      { text: i18n('我的区服'), servers: own },
+      ...groups.map((servers) => ({ text: i18n`${servers[0]!.area}-${servers.at(-1)!.area}服`, servers })),
+    ];
+    const { currentIndex } = this.list_area;
+    const firstFilled = own.length ? 1 : this.#areas.findIndex(({ servers }) => servers.length);
+    this.list_area.setData(this.#areas.map(({ text }, index) => ({ index, text, ...GROUNDS })));
+    this.list_area.setIndex(this.#areas[currentIndex] ? currentIndex : Math.max(0, firstFilled), false);
+    this.#drawServers();
+  }
+
+  _getServerFailHandler(): void {}
+
+  onAreaItemTap(index: number, _selected: boolean): void {
+    this.list_area.setIndex(index, false);
+    this.scr_serverList.hasPlayAnimation = false;
+    this.#drawServers();
+  }
+
+  #drawServers(): void {
+    const selected = AgentMgr.Ins.selectServer?.s_id;
+    const servers = this.#areas[this.list_area.currentIndex]?.servers ?? [];
+    this.scr_serverList.dataProvider = servers.map((info) => ({ info, showServer: true, isSelect: info.s_id === selected }));
+  }
+}

@@ -1,0 +1,64 @@
+import { AgentEventType } from '#client/core/agent/AgentEventType';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { GameMgr } from '#client/core/manager/GameMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { Node } from '#engine/Node';
+
+const DOTS = 4;
+
+/** The connection is gone. At first the game looks for it by itself; then, or after a long absence, the player decides. */
+@RefClass
+export class NetRecontentView extends BasePanel {
+  override skinName = 'resources/prefabs/net_recontect';
+  override isClickMaskerToClose = false;
+  override useDefaultAnimation = false;
+  @child(GameLabel) accessor lb!: GameLabel;
+  @child(GameButton) accessor btn_confirm!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(Node) accessor tipNode!: Node;
+  @child(Node) accessor dialogNode!: Node;
+  @child(GameSpine) accessor tipSpine!: GameSpine;
+  /** How many dots the waiting indicator shows. */
+  _cryCount = 0;
+  /** It is being tried right now. */
+  _temp = false;
+
+  /** Opened again while it tries: in vain, then. */
+  override initRunData(data?: { manualConnect?: boolean }): void {
+    if (this._temp || data?.manualConnect) this.#ask();
+    else this.#connect();
+  }
+
+  override addEvents(): void {
+    this.needs.listen(this.btn_confirm, BtnEventType.OnTouchTap, this.#connect);
+    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, () => GameMgr.Ins.restart());
+    this.needs.listen(AgentMgr.Ins, AgentEventType.LoginGameSuccess, () => this.close(true));
+    this.needs.listen(AgentMgr.Ins, AgentEventType.LoginLoginError, this.#ask);
+    this.needs.every(0.4, () => {
+      this._cryCount = (this._cryCount % DOTS) + 1;
+      this.lb.string = '·'.repeat(this._cryCount);
+    });
+  }
+
+  #connect(): void {
+    this._temp = true;
+    this.#show();
+    AgentMgr.Ins.connectLoginServer();
+  }
+
+  #ask(): void {
+    this._temp = false;
+    this.#show();
+  }
+
+  #show(): void {
+    this.tipNode.active = this._temp;
+    this.dialogNode.active = !this._temp;
+  }
+}

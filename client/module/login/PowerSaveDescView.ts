@@ -1,0 +1,27 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import type { Listener } from '#client/extension/eventListener/Listener';
+import { BaseView } from '#client/extension/ui/BaseView';
+
+const CHALLENGE_INFO_UPDATE = 6;
+type Campaign = Listener & { challengeInfo: { sectionId: number } | null };
+
+/** Says on the dark screen how far the heroes have come meanwhile. */
+@RefClass
+export class PowerSaveDescView extends BaseView {
+  override skinName = 'login/prefabs/view/login/PowerSaveDescView';
+  override isBlockInputEvents = false;
+  @child(GameLabel) accessor lb_progress!: GameLabel;
+
+  override addEvents(): void {
+    const campaign = named<Campaign>('HangUpModule');
+    if (campaign) this.needs.listen(campaign, CHALLENGE_INFO_UPDATE, this.updateView);
+  }
+
+  override updateView(): void {
+    const section = named<Campaign>('HangUpModule')?.challengeInfo?.sectionId;
+    this.lb_progress.string = section ? i18n`伙伴们正在挑战第${section}关` : i18n('伙伴们正在继续冒险');
+  }
+}

@@ -1,0 +1,39 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { MaintainedTipsDialogView } from '#client/module/login/MaintainedTipsDialogView';
+
+const PATIENCE = 15;
+
+/** Where the road goes on by itself nothing may take for ever: after a while the player hears of it and can begin anew. */
+export class RoadWatch {
+  #timer = 0;
+  #isTold = false;
+
+  /** A step begins; whatever was said of the last one is settled. */
+  step(): void {
+    this.rest();
+    this.#timer = TimeMgr.Ins.callLater(PATIENCE, () => this.tell(i18n('网络连接失败，请确认您的网络环境良好后再重新连接')));
+  }
+
+  /** Nothing is waited for: it's the player's turn, or the game stands. */
+  rest(): void {
+    TimeMgr.Ins.remove(this.#timer);
+    if (this.#isTold) UIMgr.Ins.close(MaintainedTipsDialogView);
+    this.#isTold = false;
+  }
+
+  /** Who would rather wait gets more time. */
+  tell(tipStr: string): void {
+    TimeMgr.Ins.remove(this.#timer);
+    this.#isTold = true;
+    UIMgr.Ins.open(MaintainedTipsDialogView, UILayerType.View, {
+      tipStr,
+      isClickMaskerToClose: false,
+      comfirmCB: () => SDKMgr.Ins.sdk.restart(),
+      cancelCB: () => this.step(),
+    });
+  }
+}

@@ -1,0 +1,38 @@
+import { ZoneType } from '#client/core/zone/ZoneConfig';
+import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { clock } from '#client/extension/time/clock';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
+
+/** Long enough to be read, in ms. */
+const SHORTEST = 1200;
+const FADE_SECONDS = 0.3;
+
+/** Greets the player while the start screen gets ready behind it. */
+@RefClass
+export class SplashScreenView extends BaseView {
+  override skinName = 'login/prefabs/view/login/SplashScreenView';
+  override ignoreWidgetTopAdjust = true;
+  override ignoreWidgetBottomAdjust = true;
+  @child(GameSprite) accessor img_bg!: GameSprite;
+  @child(Node) accessor icon!: Node;
+  #since = 0;
+
+  override initRunData(): void {
+    const isJapan = ZoneUtils.Ins.area === ZoneType.JA;
+    this.img_bg.source = `login/new_ui/bg/${isJapan ? 'jalaunch' : 'denglu_bg_jzydi'}.jpg`;
+    if (isJapan) this.img_bg.sizeMode = 'raw';
+    this.icon.active = !isJapan;
+    this.#since = clock.now();
+  }
+
+  /** The start screen stands. */
+  leave(): void {
+    const rest = Math.max(0, this.#since + SHORTEST - clock.now()) / 1000;
+    tween(this.root).delay(rest).to(FADE_SECONDS, { opacity: 0 }).call(() => this.close(true)).start();
+  }
+}

@@ -1,0 +1,27 @@
+import { ZoneType } from '#client/core/zone/ZoneConfig';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { ZoneSettingItem, type ZoneSettingItemData } from '#client/module/login/ZoneSettingItem';
+
+const ZONES = [ZoneType.GAT, ZoneType.KR, ZoneType.SEA, ZoneType.JA, ZoneType.GLOBAL];
+
+/** Moves a test version of the game to another region. */
+@RefClass
+export class ZoneSettingPanel extends BasePanel {
+  override skinName = 'login/prefabs/view/login/zoneSettingPanel';
+  @child(ListView) accessor content!: ListView<ZoneSettingItemData>;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override init(): void {
+    this.content.setItemComponent(ZoneSettingItem);
+    this.content.dataProvider = ZONES.map((zone) => ({ zone }));
+  }
+
+  override addEvents(): void {
+    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
+  }
+}

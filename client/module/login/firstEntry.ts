@@ -1,0 +1,44 @@
+import { PerformType } from '#client/core/constant/platform';
+import { shell } from '#client/core/shell/shell';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { named, withClass } from '#client/extension/basecore/RefDecorator';
+import type { Listener } from '#client/extension/eventListener/Listener';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { LoginEmptyView } from '#client/module/login/LoginEmptyView';
+import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
+import { Model } from '#engine/assets/Model';
+
+const OPENING_SCENE = 1;
+const SCENE_DELAY = 0.4;
+
+type Guide = {
+  hasPlayOpenScene(scene: number): boolean;
+  getOpenSceneResPath(scene: number): string[];
+  playOpenScene(scene: number, delay: number, callback: () => void): void;
+};
+
+/** The home screen stands for the first time: the external mini game, the opening scene and the banner have their moment. */
+export function playFirstEntry(road: Listener): void {
+  const miniGame = SDKMgr.Ins.getPerformConfig(PerformType.MinGame, 0);
+  if (miniGame && miniGame !== '0' && !shell.urlKV.blockGuideGame) {
+    withClass<BaseView>('MinGameFull', (view) => UIMgr.Ins.open(view, UILayerType.ExtGame));
+  }
+  const guide = named<Guide>('GuideModule');
+  const models = !guide || guide.hasPlayOpenScene(OPENING_SCENE) ? [] : guide.getOpenSceneResPath(OPENING_SCENE);
+  if (!models.length) {
+    road.dispatchEvent(LoginMgrEventType.StartGame);
+    return uncover();
+  }
+  ResourceManager.sInstance.preload(models, Model, () => {
+    road.dispatchEvent(LoginMgrEventType.StartGame);
+    guide!.playOpenScene(OPENING_SCENE, SCENE_DELAY, uncover);
+  });
+}
+
+function uncover(): void {
+  UIMgr.Ins.close(LoginEmptyView, true);
+  if (Number(SDKMgr.Ins.getPerformConfig(PerformType.ShowFullBanner, 0)) === 1) SDKMgr.Ins.sdk.fullBanner();
+}

@@ -1,0 +1,13 @@
+import { INK } from '#content/parts/palette';
+import { BigButton } from '#parts/Button';
+import { Panel } from '#parts/Panel';
+
+export default (
+  <Panel name="MaintainedTipsDialogView" title="提 示" width={600} height={420}>
+    <node name="lbWithImage" width={500} y={50} GameRichText={{ fontSize: 28, color: INK, horizontalAlign: 'center' }} />
+    <node name="gp_buttons" width={560} height={80} y={-136} Layout={{ type: 'row', gapX: 30, align: 'center' }}>
+      <BigButton name="btn_cancle" text="取 消" color="blue" width={230} />
+      <BigButton name="btn_confirm" text="确认" width={230} />
+    </node>
+  </Panel>
+);

@@ -1,0 +1,32 @@
+import { Bar } from '#parts/Pieces';
+import { Picture, Surface } from '#parts/Picture';
+import { Screen } from '#parts/Screen';
+import { Caption } from '#parts/Text';
+import { HealthAdvice } from '#parts/HealthAdvice';
+
+export default (
+  <Screen name="loginView">
+    <Picture name="img_bg" source="login/new_ui/bg/bg.jpg" />
+    <node name="bg_effect" />
+    <node name="gp_logo" width={620} height={260} Widget={{ top: 90, centerX: 0 }}>
+      <Picture name="sp_logo" source="login/new_ui/login/denglu_icon_logo" />
+    </node>
+    <node name="gp_publish" width={720} height={130} Widget={{ left: 0, right: 0, bottom: 0 }}>
+      <HealthAdvice title="tipText2_1" text="tipText2" y={52} />
+      <Caption name="lb_version" size={16} x={-344} y={112} align="left" />
+    </node>
+    <node name="gp_age" width={84} height={100} Widget={{ left: 18, top: 18 }}>
+      <node name="btn_16age" width={76} height={92} GameButton={{}}>
+        <Surface name="img_age" piece="btn_small_blue" width={76} height={92} />
+        <Caption name="lb_age" text="16+" size={30} y={12} />
+        <Caption name="lb_ageTip" text="适龄提示" size={15} y={-20} />
+      </node>
+    </node>
+    <node name="gp_opt" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} active={false} />
+    <node name="loadingBarInfo" width={560} height={90} Widget={{ bottom: 170, centerX: 0 }} active={false}>
+      <Caption name="tipText" size={24} y={30} />
+      <Bar name="gp_bar" width={540} height={24} y={-8} />
+      <Caption name="percentText" size={20} y={-8} />
+    </node>
+  </Screen>
+);

@@ -1,0 +1,31 @@
+import { INK, SOFT_INK } from '#content/parts/palette';
+import { List } from '#parts/List';
+import { Panel } from '#parts/Panel';
+import { Picture, Surface } from '#parts/Picture';
+import { Tab, TabBar } from '#parts/TabBar';
+import { Text } from '#parts/Text';
+
+const server = (
+  <node width={436} height={112}>
+    <Surface name="img_bg" piece="card" width={436} height={112} />
+    <node name="serverInfoNode">
+      <Picture name="img_status" width={22} height={22} x={-190} y={20} />
+      <Text name="lb_serverName" size={26} color={INK} x={-168} y={20} align="left" width={190} height={36} />
+      <Text name="lb_status" size={20} x={-168} y={-20} align="left" />
+      <Picture name="img_flag" source="login/new_ui/login/ui/denglu_img_xin" x={-196} y={44} width={44} height={30} />
+    </node>
+    <node name="playerHeadNode" x={120}>
+      <Surface piece="frame_1" x={52} width={84} height={84} />
+      <Picture name="playerAvatar" x={52} width={70} height={70} />
+      <Text name="lb_roleName" size={20} color={INK} x={0} y={16} align="right" width={110} height={28} />
+      <Text name="playerFightCap" size={16} color={SOFT_INK} x={0} y={-16} align="right" width={110} height={24} />
+    </node>
+  </node>
+);
+
+export default (
+  <Panel name="ServersSkin" title="选择服务器" width={660} height={900}>
+    <TabBar name="list_area" type="column" align="start" tab={<Tab width={150} height={64} size={22} />} width={150} height={740} x={-224} y={-20} />
+    <List name="scr_serverList" item={server} width={440} height={740} x={88} y={-20} emptyText="暂无数据" />
+  </Panel>
+);

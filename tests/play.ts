@@ -1,0 +1,163 @@
+import '#engine/headless';
+import { expect, onTestFinished, vi } from 'vitest';
+import '#client/components';
+import '#client/features';
+import { localAccounts } from '#client/core/agent/localAccounts';
+import type { LaunchRecord } from '#client/core/shell/LaunchRecord';
+import { shell } from '#client/core/shell/shell';
+import { LanguageType } from '#client/core/zone/LanguageType';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { Main } from '#client/Main';
+import { agreement } from '#client/module/login/agreement';
+import { SettingModule } from '#client/module/setting/SettingModule';
+import { assets } from '#engine/assets/assets';
+import type { Node } from '#engine/Node';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '#engine/screen';
+import { World } from '#engine/World';
+import type { HostParts } from '#host/HostParts';
+import { ContentAssets } from '#tests/ContentAssets';
+import { settled } from '#tests/inMemory';
+import { localHost } from '#tests/localGame';
+import { Part } from '#tests/Part';
+import { passTime } from '#tests/time';
+
+const ACCOUNT = 'ann';
+/** A second. */
+const FRAMES = 60;
+/** Seconds that a tap waits for what it is to press. */
+const PATIENCE = 10;
+/** Seconds until the start screen is free. */
+const SPLASH = 1.6;
+
+export interface PlayOptions {
+  /** A preset of the host: this device has played with such an account before. Without one it has never seen the game. */
+  account?: 'new' | 'rich' | 'poor' | 'late game';
+  /** Remote switches, by name. */
+  switches?: Record<string, unknown>;
+  agent?: LaunchRecord;
+  /** Of a host that goes on with an earlier one's state. */
+  parts?: HostParts;
+}
+
+/**
+ * Opens the game as a player does, on a device of its own and with a host of its own behind it. An error in the
+ * game's log fails the test, unless the test has taken it out of `errors`.
+ *
+ *     const game = await play({ account: 'new' });
+ *     await game.tap('gp_start');
+ *     expect(game.view('HangUpView').label('lb_wave')).toBe('1/5');
+ */
+export async function play(options: PlayOptions = {}): Promise<Game> {
+  assets.source = source ??= new ContentAssets();
+  const game = new Game(options);
+  await game.reload();
+  return game;
+}
+
+let source: ContentAssets | undefined;
+
+class Game extends Part {
+  readonly host: ReturnType<typeof localHost>;
+  readonly errors: string[] = [];
+  readonly #agent: LaunchRecord;
+  readonly #visibility: { hidden: () => void; shown: () => void }[] = [];
+  #world = new World();
+  #frames = 0;
+  #restarts = false;
+
+  constructor({ account, switches, agent, parts }: PlayOptions) {
+    super(() => this.#world.root, (find) => this.#press(find));
+    this.host = localHost(parts);
+    this.#agent = { ...agent, checkConfig: switches };
+    const log = vi.spyOn(console, 'error').mockImplementation((...values) => void this.errors.push(values.map(String).join(' ')));
+    onTestFinished(() => {
+      this.#world.destroy();
+      log.mockRestore();
+      expect(this.errors).toEqual([]);
+    });
+    this.host.start({ agent: this.#agent });
+    if (account) this.#rememberAccount(account);
+  }
+
+  /** The page is opened, again if it was. */
+  async reload(): Promise<void> {
+    this.#open();
+    await this.pass(SPLASH);
+  }
+
+  /** Lets the time pass for client and host, frame by frame. */
+  async pass(seconds: number): Promise<void> {
+    for (let frame = Math.round(seconds * FRAMES); frame > 0; frame--) {
+      if (this.#restarts) this.#open();
+      passTime(1 / FRAMES, { hidden: true });
+      this.#world.step(1 / FRAMES);
+      if (++this.#frames % FRAMES === 0) this.host.gameServer.game.tick();
+      await source!.arrived();
+      await settled();
+    }
+  }
+
+  /** The player looks at something else for a while. */
+  async leave(seconds: number): Promise<void> {
+    for (const { hidden } of this.#visibility) hidden();
+    passTime(seconds, { hidden: true });
+    for (const { shown } of this.#visibility) shown();
+    await this.pass(1);
+  }
+
+  #open(): void {
+    SocketMgr.Ins.close();
+    this.#world.destroy();
+    this.#visibility.length = 0;
+    this.#restarts = false;
+    this.host.start({ sameDevice: true, agent: this.#agent });
+    shell.restart = () => void (this.#restarts = true);
+    shell.onVisibility = (hidden, shown) => {
+      const watch = { hidden, shown };
+      this.#visibility.push(watch);
+      return () => void this.#visibility.splice(this.#visibility.indexOf(watch), 1);
+    };
+    this.#world = new World();
+    this.#world.resize(DESIGN_WIDTH, DESIGN_HEIGHT);
+    this.#world.root.addComponent(Main);
+  }
+
+  async #press(find: () => Node): Promise<void> {
+    const { touches } = this.#world;
+    let trouble: unknown;
+    for (let frame = 0; frame < PATIENCE * FRAMES; frame++) {
+      try {
+        const node = find();
+        const { x, y } = node.toWorld({ x: (node.left + node.right) / 2, y: (node.top + node.bottom) / 2 });
+        const { keeper } = touches.start(1, x, y);
+        if (keeper && (lies(node, keeper) || lies(keeper, node))) {
+          touches.end(1, x, y);
+          return await this.pass(1);
+        }
+        // Taken away beside everything, a touch does nothing.
+        touches.move(1, Infinity, Infinity);
+        touches.cancel(1);
+        trouble = new Error(`${node.path} takes no touch: ${keeper?.path ?? 'nobody'} does`);
+      } catch (error) {
+        trouble = error;
+      }
+      await this.pass(1 / FRAMES);
+    }
+    throw trouble;
+  }
+
+  #rememberAccount(preset: string): void {
+    const secret = localAccounts.secretOf(ACCOUNT);
+    void this.host.control.run('account', { name: ACCOUNT, secret, preset });
+    localAccounts.remember(ACCOUNT, secret);
+    agreement.accept();
+    SettingModule.Ins.loadCacheData();
+    SettingModule.Ins.language = LanguageType.Chinese;
+    SettingModule.Ins.doEnterGameRecord();
+  }
+}
+
+function lies(inner: Node, outer: Node): boolean {
+  for (let node: Node | null = inner; node; node = node.parent) if (node === outer) return true;
+  return false;
+}
