@@ -3,8 +3,8 @@ import { HeroAwakeLO } from '#client/config/lo/HeroAwakeLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { List } from '#client/extension/basecore/List';
 import { Json } from '#client/extension/stream/Json';
-import { BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, type EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { shownAttribute } from '#client/rules/battle/attributes';
+import { BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, TEAM_ATTR, type EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { isAmount, shownAttribute } from '#client/rules/battle/attributes';
 import { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
 import { BattleEntityVo, BattleTeamVo } from '#client/rules/battle/BattleVo';
 import { calledId } from '#client/rules/battle/positions';
@@ -53,8 +53,9 @@ export function creepContender(code: number, level: number): Contender {
 /** A team by its places: 1 and 2 are the front, 3 to 5 stand behind, further ones exist for some defenders. */
 export function battleTeam(camp: EBattleSide_Battle_Enum, contenders: Readonly<Record<number, Contender>>): BattleTeamVo {
   const team = new BattleTeamVo(camp);
+  const shared = teamAttributes(Object.values(contenders));
   for (const [place, contender] of Object.entries(contenders)) {
-    const entity = battleEntity(camp * 1000 + 100 + Number(place), contender);
+    const entity = battleEntity(camp * 1000 + 100 + Number(place), contender, shared);
     team.entities.add(entity);
     const image = imageOf(entity);
     if (image) team.entities.add(image);
@@ -62,12 +63,31 @@ export function battleTeam(camp: EBattleSide_Battle_Enum, contenders: Readonly<R
   return team;
 }
 
-function battleEntity(entityId: number, contender: Contender): BattleEntityVo {
+/** What members bring for the whole team. The same attribute from several of them counts once, at its best. */
+function teamAttributes(contenders: readonly Contender[]): StoredAttributes {
+  const shared: StoredAttributes = {};
+  for (const [key, value] of contenders.flatMap(({ attributes }) => Object.entries(attributes))) {
+    const type = Number(key) - TEAM_ATTR;
+    if (type > 0) shared[type] = Math.max(shared[type] ?? 0, value);
+  }
+  return shared;
+}
+
+function shownAttributes(own: StoredAttributes, shared: StoredAttributes): { [attribute: number]: number } {
+  const shown: { [attribute: number]: number } = {};
+  for (const [key, value] of Object.entries(own)) if (Number(key) < TEAM_ATTR) shown[Number(key)] = shownAttribute(Number(key), value);
+  for (const [key, value] of Object.entries(shared)) {
+    const type = Number(key);
+    const before = shown[type] ?? 0;
+    shown[type] = isAmount(type) ? (before * (10000 + value)) / 10000 : before + value / 10000;
+  }
+  return shown;
+}
+
+function battleEntity(entityId: number, contender: Contender, shared: StoredAttributes): BattleEntityVo {
   const { code, level, sectionLevel = 0, dermaCode = 0, type = BattleEntityType_Battle_Enum.Normal, skillIds } = contender;
   const hero = HeroLO.get(code);
-  const attr = Object.fromEntries(
-    Object.entries(contender.attributes).map(([attribute, value]) => [attribute, shownAttribute(Number(attribute), value)]),
-  );
+  const attr = shownAttributes(contender.attributes, shared);
   const life = Math.ceil(attr[Life] ?? 0);
   return Object.assign(new BattleEntityVo(), {
     entityId, code, type, level, sectionLevel, dermaCode, attr, life, lifeMax: life,

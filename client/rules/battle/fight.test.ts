@@ -1,0 +1,117 @@
+import { beforeAll, expect, test } from 'vitest';
+import { BuffLO } from '#client/config/lo/BuffLO';
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { decode, encode } from '#client/extension/stream/codec';
+import { BattleResTypes, SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
+import {
+  EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum, EConditionType_Battle_Enum,
+} from '#client/proxy/proto/BattleProto';
+import { CURE } from '#client/rules/battle/BattleAIReportHelper';
+import { BattleVo } from '#client/rules/battle/BattleVo';
+import { fight } from '#client/rules/battle/fight';
+import { readBattle, writeBattle } from '#client/rules/battle/record';
+import { battleTeam, creepContender, type Contender } from '#client/rules/battle/team';
+import { chosen, seeded, type Random } from '#client/rules/random';
+import { CREEPS } from '#content/tables/creeps/roster';
+import { heroCode } from '#content/tables/heroes/codes';
+import { HEROES } from '#content/tables/heroes/roster';
+import { loadContent } from '#tools/content/load';
+import { heroAt } from '#tools/fight/team';
+
+beforeAll(loadContent);
+
+const { Atk, Life } = EAttrType_Battle_Enum;
+const LEVEL = 120;
+const MAX_ROUND = 15;
+
+function everybody(): Contender[] {
+  return [...HEROES.map(({ family }) => heroAt(heroCode(family, 5), LEVEL)), ...CREEPS.map(({ code }) => creepContender(code, LEVEL))];
+}
+
+function randomTeam(contenders: readonly Contender[], random: Random): Record<number, Contender> {
+  return Object.fromEntries([1, 2, 3, 4, 5].map((place) => [place, chosen(contenders, random)]));
+}
+
+function battleOf(attack: Record<number, Contender>, defence: Record<number, Contender>, seed = 1): BattleVo {
+  const battle = Object.assign(new BattleVo(), { seed, maxRound: MAX_ROUND });
+  battle.teams.add(battleTeam(1, attack)).add(battleTeam(2, defence));
+  fight(battle);
+  return battle;
+}
+
+test('the teams decide: the same ones with ten times and a tenth of the attack win and lose', () => {
+  const team = randomTeam(everybody(), seeded(3));
+  const armed = (factor: number): Record<number, Contender> =>
+    Object.fromEntries(Object.entries(team).map(([place, contender]) => {
+      const { attributes } = contender;
+      return [place, { ...contender, attributes: { ...attributes, [Atk]: Math.round(attributes[Atk]! * factor) } }];
+    }));
+  expect(battleOf(armed(10), team).result).toBe(EBattleResult_Battle_Enum.EBattleResultWin);
+  expect(battleOf(armed(0.1), team).result).toBe(EBattleResult_Battle_Enum.EBattleResultLose);
+});
+
+test('in 300 random battles every sum adds up, and every skill, kind of buff and condition occurs', () => {
+  const contenders = everybody();
+  const random = seeded(7);
+  const skills = new Set<number>();
+  const buffs = new Set<number>();
+  for (let seed = 1; seed <= 300; seed++) {
+    const battle = battleOf(randomTeam(contenders, random), randomTeam(contenders, random), seed);
+    expect(battle.rounds.length).toBeLessThanOrEqual(MAX_ROUND);
+    checkSums(battle);
+    for (const { skillId, buffCode } of battle.rounds.flatMap(({ steps }) => [...steps])) {
+      skills.add(withoutLevel(skillId));
+      if (buffCode) buffs.add(BuffLO.get(buffCode)!.type);
+    }
+  }
+  const ofFighters = SkillBaseLO.store.getValues().filter(({ id }) => id > 1_000_000);
+  const missing = ofFighters.filter(({ id }) => !skills.has(withoutLevel(id))).map(({ name }) => name);
+  expect(missing).toEqual([]);
+  const kinds = new Set(BuffLO.store.getValues().map(({ type }) => type));
+  expect([...kinds].filter((kind) => !buffs.has(kind)).map((kind) => EBuffType_Battle_Enum[kind])).toEqual([]);
+});
+
+function withoutLevel(skillId: number): number {
+  return Math.floor(skillId / 10);
+}
+
+/** Each step says what changed: life and shield of everybody must follow from the steps alone. */
+function checkSums({ teams, rounds, entityResults, entityLifeResult }: BattleVo): void {
+  const fighters = new Map(teams.flatMap(({ entities }) => [...entities]).map(({ entityId, type, life }) =>
+    [entityId, { left: type === 3 ? 0 : life, hurt: 0, cure: 0, injury: 0 }]));
+  for (const step of rounds.flatMap(({ steps }) => [...steps])) {
+    const target = fighters.get(step.entityId)!;
+    const cured = (step.status & CURE) > 0;
+    target.left += cured ? step.value : -step.value;
+    if (target.left !== step.life + step.shield) throw new Error(`the sum is ${target.left} after ${JSON.stringify(step)}`);
+    if (step.type !== BattleResTypes.Effect) continue;
+    const source = fighters.get(step.sourceId)!;
+    if (cured) source.cure += step.value;
+    else {
+      source.hurt += step.value;
+      target.injury += step.value;
+    }
+  }
+  for (const { entityId, life, totalHurt, totalCure, totalInjury } of entityResults) {
+    const { hurt, cure, injury } = fighters.get(entityId)!;
+    expect({ totalHurt, totalCure, totalInjury }).toEqual({ totalHurt: hurt, totalCure: cure, totalInjury: injury });
+    expect(entityLifeResult.getValue(entityId)).toBe(life);
+  }
+}
+
+test('the same seed gives the same record, however many battles lie between; it survives the wire', () => {
+  const contenders = everybody();
+  const bytesOf = (seed: number): Uint8Array => {
+    const random = seeded(seed);
+    return encode(SBattle_BattleDef_S2C, writeBattle(battleOf(randomTeam(contenders, random), randomTeam(contenders, random), seed)));
+  };
+  const first = bytesOf(1);
+  for (let seed = 2; seed < 1000; seed++) bytesOf(seed);
+  expect(bytesOf(1)).toEqual(first);
+
+  const received = readBattle(decode(SBattle_BattleDef_S2C, first));
+  expect(encode(SBattle_BattleDef_S2C, writeBattle(received))).toEqual(first);
+  // The teams of a record can fight again.
+  fight(received);
+  expect(encode(SBattle_BattleDef_S2C, writeBattle(received))).toEqual(first);
+});

@@ -1,0 +1,146 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import {
+  BattleEntityType_Battle_Enum, BattleNumberSource_Battle_Enum, EAttrType_Battle_Enum, EBuffType_Battle_Enum as Kind,
+  EConditionType_Battle_Enum, ETargetType_Battle_Enum,
+} from '#client/proxy/proto/BattleProto';
+import type { Attributes } from '#client/rules/battle/attributes';
+import { BattleAIBuffParserMgr } from '#client/rules/battle/BattleAIBuffParserMgr';
+import { BattleAIConditionMgr } from '#client/rules/battle/BattleAIConditionMgr';
+import { BattleAIEntityProcess } from '#client/rules/battle/BattleAIEntityProcess';
+import { BattleAIMainLoop } from '#client/rules/battle/BattleAIMainLoop';
+import { BattleAISkillData, type BattleAISkillEffectData } from '#client/rules/battle/BattleAISkillData';
+import { BattleAISkillEffect1 } from '#client/rules/battle/BattleAISkillEffect1';
+import { BattleAISkillEffectMgr } from '#client/rules/battle/BattleAISkillEffectMgr';
+import { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
+import { BattleEntityType } from '#client/rules/battle/BattleClientDef';
+import { setBuff } from '#client/rules/battle/buffs';
+import { addFighter } from '#client/rules/battle/fight';
+import type { Fighter } from '#client/rules/battle/Fighter';
+import { seeded } from '#client/rules/random';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+const { Atk, Crit, CritHurt, CritHurtFree } = EAttrType_Battle_Enum;
+const { AtkP, TMLife } = BattleNumberSource_Battle_Enum;
+const PUNCH = 1001701;
+const UPPERCUT = 1001711;
+
+function ring(): BattleAIWorldData {
+  return new BattleAIWorldData(seeded(1));
+}
+
+function fighter(world: BattleAIWorldData, entityId: number, attr: Attributes = {}, skills: number[] = []): Fighter {
+  const record = { entityId, code: 41001705, type: BattleEntityType_Battle_Enum.Normal, life: 1000, lifeMax: 1000, anger: 0, angerMax: 100, attr };
+  return addFighter(world, record, BattleEntityType.HERO, skills);
+}
+
+test.each([
+  ['an attack of 500 by 150 %', { Atk: 500 }, {}, AtkP, 1500, 750, 0],
+  ['an attack of 500 by 33.3 %, rounded up', { Atk: 500 }, {}, AtkP, 333, 167, 0],
+  ['the same as a critical blow', { Atk: 500, Crit: 1, CritHurt: 0.5 }, { CritHurtFree: 0.2 }, AtkP, 333, 218, 2],
+  ['100 × (1 + 0.5 - 0.4), which the computer takes for a hair more than 110', { Atk: 100, Crit: 1, CritHurt: 0.5 }, { CritHurtFree: 0.4 }, AtkP, 1000, 110, 2],
+  ['20 % of the lost life', {}, { lost: 100.5 }, TMLife, 200, 21, 0],
+  ['lost life of the unhurt', {}, {}, TMLife, 200, 0, 0],
+  ['an unknown source', { Atk: 500 }, {}, 9, 1000, 0, 0],
+] as const)('the number of an effect: %s', (_, of: Record<string, number>, against: Record<string, number>, numericalSource, coefficient, value, status) => {
+  const world = ring();
+  const actor = fighter(world, 1101, { [Atk]: of.Atk, [Crit]: of.Crit, [CritHurt]: of.CritHurt });
+  const target = fighter(world, 2101, { [CritHurtFree]: against.CritHurtFree });
+  target.life -= against.lost ?? 0;
+  expect(new BattleAISkillEffect1().getNumericalSource(actor, target, { numericalSource, coefficient })).toEqual({ value, status });
+});
+
+test('an effect with an unknown search and no number of targets still hits exactly one', () => {
+  const world = ring();
+  const actor = fighter(world, 1101, { [Atk]: 100 }, [PUNCH]);
+  for (const place of [1, 2, 3]) fighter(world, 2100 + place);
+  const [punch] = BattleAISkillData.get(PUNCH)!.effectLst;
+  const lost: BattleAISkillEffectData = { ...punch!, targetType: ETargetType_Battle_Enum.Enemy, hurtTarget: 77, hurtTargetNum: 0 };
+  const said = vi.spyOn(console, 'log').mockImplementation(() => {});
+  BattleAIEntityProcess.doSkillEffect2OnPreparation(actor, lost, world);
+  expect(said).toHaveBeenCalledWith('尚未支持索敌类型', 77);
+  said.mockRestore();
+  expect(world.heroes.filter(({ life }) => life < 1000)).toHaveLength(1);
+});
+
+/** Lays a buff on somebody as an effect of the tables would. */
+function lay(type: Kind, bearer: Fighter, caster: Fighter, value = 0, rounds = 2): void {
+  const row = { code: type, type, rounds, value, overlay: 1, dispel: 1 };
+  setBuff(bearer, caster, { row, kind: BattleAIBuffParserMgr.get(type) }, null);
+}
+
+test.each([
+  ['nothing', null, UPPERCUT],
+  ['a stun', Kind.Benumb, null],
+  ['ice', Kind.Frozen, null],
+  ['stone', Kind.Petrified, null],
+  ['silence', Kind.Silence, PUNCH],
+  ['a shackle', Kind.GoldLock, UPPERCUT],
+])('an angry fighter under %s', (_, control, used) => {
+  const world = ring();
+  const enemy = fighter(world, 2101);
+  const actor = fighter(world, 1101, { [Atk]: 100 }, [PUNCH, UPPERCUT]);
+  actor.anger = 100;
+  if (control !== null) lay(control, actor, enemy);
+  BattleAIMainLoop.advance(world);
+  BattleAIMainLoop.advance(world);
+  const skills = world.steps.flatMap((steps) => [...steps]).filter(({ sourceId }) => sourceId === 1101).map(({ skillId }) => skillId);
+  expect(skills.find((skill) => skill > 0) ?? null).toBe(used);
+});
+
+/** What is left of a fighter, his friend and his attacker (1000 each) after a blow of 600. */
+test.each([
+  ['nothing', null, 0, [400, 1000, 1000]],
+  ['a shield of half his life', Kind.Shield2, 500, [900, 1000, 1000]],
+  ['a guard who takes half', Kind.Protect, 500, [700, 700, 1000]],
+  ['thorns', Kind.Thorny, 500, [400, 1000, 700]],
+  ['a skin that lets a tenth of his life through', Kind.FreeHurt, 100, [900, 1000, 1000]],
+  ['invincibility', Kind.Invincible, 0, [1000, 1000, 1000]],
+  ['dodging normal attacks', Kind.ImmuneNormalAtk, 0, [1000, 1000, 1000]],
+])('%s', (_, buff, value, lives) => {
+  const world = ring();
+  const attacker = fighter(world, 1101, { [Atk]: 600 }, [PUNCH]);
+  const struck = fighter(world, 2101);
+  const friend = fighter(world, 2103);
+  if (buff !== null) lay(buff, struck, friend, value);
+  BattleAIEntityProcess.useSkill(attacker, attacker.normalSkill!);
+  expect([struck, friend, attacker].map(({ life, shield }) => life + shield)).toEqual(lives);
+});
+
+test.each([
+  ['falls', null, false, 0],
+  ['is saved once', Kind.FreeDead, true, 1],
+  ['rises from the ashes', Kind.Egg, true, 300],
+])('who would die %s', (_, buff, alive, life) => {
+  const world = ring();
+  const attacker = fighter(world, 1101, { [Atk]: 5000 }, [PUNCH]);
+  const struck = fighter(world, 2101);
+  if (buff !== null) lay(buff, struck, struck, 300, 0);
+  BattleAIEntityProcess.useSkill(attacker, attacker.normalSkill!);
+  expect([struck.alive, struck.life]).toEqual([alive, life]);
+  BattleAIEntityProcess.useSkill(attacker, attacker.normalSkill!);
+  expect(struck.alive).toBe(false);
+});
+
+test('a buff lasts its rounds, and leaves no trace', () => {
+  const world = ring();
+  const hero = fighter(world, 1101, { [Atk]: 333.33 });
+  fighter(world, 2101);
+  lay(Kind.AttackAdd, hero, hero, 215);
+  expect(hero.getAttr(Atk)).toBeCloseTo(333.33 * 1.215);
+  const attacks = [1, 2, 3, 4].map(() => {
+    BattleAIMainLoop.advance(world);
+    return hero.getAttr(Atk);
+  });
+  expect(attacks.at(-1)).toBe(333.33);
+  expect(attacks.filter((attack) => attack > 333.33)).toHaveLength(2);
+});
+
+test.each([
+  ['buff kind SnakePosioned (120)', () => BattleAIBuffParserMgr.get(Kind.SnakePosioned)],
+  ['condition SexType (47)', () => BattleAIConditionMgr.get(EConditionType_Battle_Enum.SexType)],
+  ['skill effect kind 99', () => BattleAISkillEffectMgr.get(99 as never)],
+])('a %s without behaviour is refused by its name', (name, load) => {
+  expect(load).toThrow(name);
+});
