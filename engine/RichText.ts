@@ -87,9 +87,12 @@ export abstract class RichText extends Component {
       line.segments.forEach((segment, place) => {
         const x = left + segment.x;
         const look = looks[place];
+        const { run } = segment;
         if (look) this.#write(drawn++, segment, look, x, -top + foot);
-        else images.push({ ...sizeOf(segment.run as ImageRun, this.fontSize), path: (segment.run as ImageRun).image, x: x + segment.width / 2, y: top - height / 2 });
-        const { link } = segment.run.span;
+        if ('image' in run) {
+          images.push({ ...sizeOf(run, this.fontSize), path: run.image, x: x + segment.width / 2, y: top - height / 2 });
+        }
+        const { link } = run.span;
         if (link) this.#links.push({ x, y: top - height, width: segment.width, height, ...link });
       });
       top -= height;
@@ -139,7 +142,9 @@ export abstract class RichText extends Component {
   }
 
   #heightOf({ segments }: Line): number {
-    const heights = segments.map(({ run }) => ('text' in run ? (run.span.size ?? this.fontSize) * LINE_SPACING : sizeOf(run, this.fontSize).height));
+    const heights = segments.map(({ run }) =>
+      'text' in run ? (run.span.size ?? this.fontSize) * LINE_SPACING : sizeOf(run, this.fontSize).height,
+    );
     return Math.max(segments.length ? 0 : this.fontSize * LINE_SPACING, ...heights);
   }
 

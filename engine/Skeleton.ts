@@ -126,6 +126,14 @@ export abstract class Skeleton extends Component implements TrackListener {
     this.#onComplete?.(track);
   }
 
+  protected override onEnable(): void {
+    if (this.#puppet) this.#puppet.view.visible = true;
+  }
+
+  protected override onDisable(): void {
+    if (this.#puppet) this.#puppet.view.visible = false;
+  }
+
   protected override update(seconds: number): void {
     if (this.#endsUnseen) {
       this.#endsUnseen = false;

@@ -18,8 +18,12 @@ export class WebAssets implements AssetSource {
 
   async picture(address: string, density: number): Promise<TextureSource> {
     const byPage = /^data:|\.php/.test(address);
-    const resource = byPage ? await readImage(address) : await createImageBitmap(await (await request(this.#url(address))).blob());
-    return new ImageSource({ resource, resolution: density, alphaMode: 'premultiply-alpha-on-upload', autoGenerateMipmaps: true });
+    return new ImageSource({
+      resource: byPage ? await readImage(address) : await readBitmap(this.#url(address)),
+      resolution: density,
+      alphaMode: 'premultiply-alpha-on-upload',
+      autoGenerateMipmaps: true,
+    });
   }
 
   async json(address: string): Promise<unknown> {
@@ -39,6 +43,11 @@ async function request(url: string): Promise<Response> {
   const response = await fetch(url);
   if (!response.ok) throw new Error(`${url} answers ${response.status}`);
   return response;
+}
+
+async function readBitmap(url: string): Promise<ImageBitmap> {
+  const response = await request(url);
+  return createImageBitmap(await response.blob());
 }
 
 /** The page itself reads pictures that are data or come from a script. */

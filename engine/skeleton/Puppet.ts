@@ -1,5 +1,6 @@
 import { Sprite, Texture, type Container, type TextureSource } from 'pixi.js';
-import { BaseObject, PixiFactory, PixiSlot, type Armature, type BuildArmaturePackage, type Slot, type SlotData } from 'pixi-dragonbones-runtime';
+import { BaseObject, PixiFactory, PixiSlot } from 'pixi-dragonbones-runtime';
+import type { Armature, BuildArmaturePackage, Slot, SlotData } from 'pixi-dragonbones-runtime';
 
 /** Our models are made of pictures only: the mesh that each part would get besides is spared. */
 class Factory extends PixiFactory {

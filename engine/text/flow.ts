@@ -25,21 +25,22 @@ export function flow(runs: Run[], maxWidth: number, measure: (text: string, run:
     let line: Line = { segments: [], width: 0 };
     lines.push(line);
     const put = (parts: Segment[]): void => {
-      const width = parts.reduce((sum, part) => sum + part.width, 0);
-      if (maxWidth && line.segments.length && line.width + width > maxWidth + 0.5) {
+      if (maxWidth && line.segments.length && line.width + widthOf(parts) > maxWidth + 0.5) {
         line = { segments: [], width: 0 };
         lines.push(line);
       }
       for (const part of parts) append(line, part);
     };
     for (const parts of cut(paragraph, measure)) {
-      const width = parts.reduce((sum, part) => sum + part.width, 0);
-      if (maxWidth && width > maxWidth) for (const part of parts) for (const character of part.text) put([segment(part.run, character, measure)]);
-      else put(parts);
+      const fits = !maxWidth || widthOf(parts) <= maxWidth;
+      if (fits) put(parts);
+      else for (const { run, text } of parts) for (const character of text) put([segment(run, character, measure)]);
     }
   }
   return lines;
 }
+
+const widthOf = (parts: Segment[]): number => parts.reduce((sum, part) => sum + part.width, 0);
 
 function segment(run: Run, text: string, measure: (text: string, run: Run) => number): Segment {
   return { run, text, x: 0, width: measure(text, run) };
@@ -58,9 +59,9 @@ function paragraphs(runs: Run[]): Run[][] {
   const found: Run[][] = [[]];
   for (const run of runs) {
     const [first, ...others] = textOf(run).split('\n');
-    const with_ = (text: string): Run => ('text' in run ? { ...run, text } : run);
-    if (first) found.at(-1)!.push(with_(first));
-    for (const text of others) found.push(text ? [with_(text)] : []);
+    const part = (text: string): Run => ('text' in run ? { ...run, text } : run);
+    if (first) found.at(-1)!.push(part(first));
+    for (const text of others) found.push(text ? [part(text)] : []);
   }
   return found;
 }

@@ -39,7 +39,8 @@ export function styleOf(look: TextLook): TextStyle {
   return style;
 }
 
-function makeStyle({ size, family, color, bold, italic, lineHeight, align, outlineColor, outlineWidth, shadow }: TextLook): TextStyle {
+function makeStyle(look: TextLook): TextStyle {
+  const { size, family, color, bold, italic, lineHeight, align, outlineColor, outlineWidth, shadow } = look;
   const reach = shadow ? Math.hypot(shadow.x, shadow.y) : 0;
   return new TextStyle({
     fontFamily: familyNames(family),
@@ -52,7 +53,9 @@ function makeStyle({ size, family, color, bold, italic, lineHeight, align, outli
     // Outline and shadow reach beyond what the renderer measures.
     padding: Math.ceil(outlineWidth + reach + (shadow?.blur ?? 0)),
     ...(outlineWidth > 0 && { stroke: { color: outlineColor, width: outlineWidth * 2, join: 'round' } }),
-    ...(shadow && { dropShadow: { color: shadow.color, alpha: 1, blur: shadow.blur, distance: reach, angle: Math.atan2(-shadow.y, shadow.x) } }),
+    ...(shadow && {
+      dropShadow: { color: shadow.color, alpha: 1, blur: shadow.blur, distance: reach, angle: Math.atan2(-shadow.y, shadow.x) },
+    }),
   });
 }
 

@@ -12,7 +12,8 @@ export function pieces(text: string): string[] {
   const found: string[] = [];
   let piece = '';
   for (const character of text) {
-    const together = NEVER_FIRST.test(character) || NEVER_LAST.test(piece) || (words.first.test(character) && words.last.test(piece));
+    const inWord = words.first.test(character) && words.last.test(piece);
+    const together = inWord || NEVER_FIRST.test(character) || NEVER_LAST.test(piece);
     if (piece && !together) {
       found.push(piece);
       piece = '';

@@ -28,7 +28,9 @@ export async function benchModels(): Promise<{ modelsScriptMsPerFrame: number }>
   });
   while (!spines.every((spine) => spine.isLoaded)) await new Promise((done) => setImmediate(done));
   const times = Array.from({ length: FRAMES }, (_, frame) => {
-    if (frame % 60 === 0) spines.forEach((spine, index) => spine.play(ACTIONS[(index + frame / 60) % ACTIONS.length]!, true, true, 0.1));
+    if (frame % 60 === 0) {
+      spines.forEach((spine, index) => spine.play(ACTIONS[(index + frame / 60) % ACTIONS.length]!, true, true, 0.1));
+    }
     const start = performance.now();
     world.step(1 / 60);
     return performance.now() - start;

@@ -9,7 +9,11 @@ import { World } from '#engine/World';
 import { settle, usePictures } from '#tests/assets';
 
 const HERO = 'model/XG_01/XG_01';
-const actions = { daiji: { seconds: 1 }, gongji: { seconds: 0.5, events: [{ name: 'hit', at: 0.3 }] }, zhanshi: { seconds: 4, events: [{ name: 'cx', at: 2.5 }] } };
+const actions = {
+  daiji: { seconds: 1 },
+  gongji: { seconds: 0.5, events: [{ name: 'hit', at: 0.3 }] },
+  zhanshi: { seconds: 4, events: [{ name: 'cx', at: 2.5 }] },
+};
 
 let world: World;
 let spine: GameSpine;

@@ -54,6 +54,11 @@ export class GameSpine extends Skeleton {
     return this._action;
   }
 
+  /** What plays, or would play by itself. */
+  get animation(): string {
+    return this._action || this.defaultAnimation;
+  }
+
   get isLoaded(): boolean {
     return this.model !== null && !this.#isLoading;
   }
@@ -113,8 +118,7 @@ export class GameSpine extends Skeleton {
       this.#missing = !model;
       if (model) this.setModel(model);
       else this.showNeutral();
-      const action = this._action || this.defaultAnimation;
-      if (action) this.play(action, this._action ? this._isLoop : true, true);
+      this.play(this.animation, this._action ? this._isLoop : true, true);
       this.node.emit(SPINE_LOAD_COMPLETE);
       this._loadCompletedHandle?.();
     });
