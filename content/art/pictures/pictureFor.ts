@@ -27,7 +27,7 @@ export const NAMED: Record<string, Picture> = {
   ...RANKS,
   ...HOME_PICTURES,
   ...FEATURE_PICTURES,
-  ...Object.fromEntries(FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${i + 1}`, alone(face, 52)])),
+  ...Object.fromEntries(FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)])),
   'battle/bg/common_bg_zjmcj1': scene('meadow'),
   'battle/bg/jiayuan_bg_zdcj': scene('home'),
   'battle/bg/jingjichang_bg_zdcj': scene('arena'),
