@@ -4,7 +4,7 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { decode, encode } from '#client/extension/stream/codec';
 import { BattleResTypes, SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import {
-  EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum, EConditionType_Battle_Enum,
+  EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
 import { CURE } from '#client/rules/battle/BattleAIReportHelper';
 import { BattleVo } from '#client/rules/battle/BattleVo';
@@ -20,7 +20,7 @@ import { heroAt } from '#tools/fight/team';
 
 beforeAll(loadContent);
 
-const { Atk, Life } = EAttrType_Battle_Enum;
+const { Atk } = EAttrType_Battle_Enum;
 const LEVEL = 120;
 const MAX_ROUND = 15;
 

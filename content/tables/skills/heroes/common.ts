@@ -13,7 +13,7 @@ import {
 import { callImage, give, heal, hit, mend, perBattle, repeated, skill, tear } from '#content/tables/skills/effects';
 import { kit, WHOLE_BATTLE, type Kit } from '#content/tables/skills/sketch';
 
-const { Atk, Defence, Speed, Parry, Tenacity, FreeControl, SkillHurt, BeSkillHurt } = EAttrType_Battle_Enum;
+const { Atk, Defence, Speed, Miss, Parry, Tenacity, FreeControl, SkillHurt, BeSkillHurt } = EAttrType_Battle_Enum;
 
 export const blueHeroes: Record<number, Kit> = {
   37: kit(
@@ -48,7 +48,7 @@ export const blueHeroes: Record<number, Kit> = {
   ),
   42: kit(
     skill('拱', 'boar-tusks_grey', hit(frontEnemy(1), 100)),
-    skill('笔直向前', 'boar_orange', hit(frontEnemy(1), 285), give(self, less(Defence, 20, 1))),
+    skill('笔直向前', 'boar_orange', hit(frontEnemy(1), 300), give(self, less(Defence, 20, 1))),
     passive('不会拐弯', 'road_grey', atStart, give(self, more(FreeControl, 40, 3))),
     passive('撞飞', 'shield-bash_red', [onHit, odds(25)], give(opponent, stun(1))),
   ),
@@ -72,7 +72,7 @@ export const blueHeroes: Record<number, Kit> = {
   ),
   46: kit(
     skill('甩尾', 'dolphin_blue', hit(anyEnemy(1), 100)),
-    skill('救生圈', 'life-buoy_red', heal(weakestAlly(2), 180, undying(2))),
+    skill('救生圈', 'life-buoy_red', heal(weakestAlly(2), 205, undying(2))),
     passive('笑声', 'sound-waves_yellow', everyRounds(2), give(allies, more(Tenacity, 20, 2))),
     passive('捞起来', 'wave-surfer_blue', whenAllyFalls, mend(weakestAlly(2), 40)),
   ),
@@ -81,12 +81,12 @@ export const blueHeroes: Record<number, Kit> = {
 export const greenHeroes: Record<number, Kit> = {
   47: kit(
     skill('锅铲', 'pig_red', hit(frontEnemy(1), 100)),
-    skill('护锅', 'camp-cooking-pot_orange', hit(frontEnemy(2), 60, taunt(1)), give(self, shield(115, 2))),
-    passive('红烧肉', 'meat_red', [whenHit, lifeBelow(60)], heal(self, 80)),
+    skill('护锅', 'camp-cooking-pot_orange', hit(frontEnemy(2), 60, taunt(1)), give(self, shield(75, 2))),
+    passive('红烧肉', 'meat_red', [whenHit, lifeBelow(60)], heal(self, 55)),
   ),
   48: kit(
     skill('咬一口', 'mouse_grey', hit(weakestEnemy(1), 100)),
-    skill('为了奶酪', 'cheese-wedge_yellow', hit(weakestEnemy(1), 165)),
+    skill('为了奶酪', 'cheese-wedge_yellow', hit(weakestEnemy(1), 160), give(self, more(Miss, 15, 1))),
     passive('从门缝溜走', 'seated-mouse_dark', [whenHit, odds(30)], give(self, hide(1))),
   ),
   49: kit(
@@ -129,7 +129,7 @@ export const whiteHeroes: Record<number, Kit> = {
   ),
   56: kit(
     skill('撞一下', 'snail_orange', hit(frontEnemy(1), 100)),
-    skill('躲进壳里', 'spiral-shell_orange', give(frontEnemy(2), taunt(1)), give(self, wall(11, 2))),
+    skill('躲进壳里', 'spiral-shell_orange', give(frontEnemy(2), taunt(1)), give(self, wall(9, 2))),
     passive('慢慢走', 'backpack_green', atRoundEnd, heal(self, 18)),
   ),
   57: kit(

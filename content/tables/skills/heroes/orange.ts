@@ -21,7 +21,7 @@ export const orangeHeroes: Record<number, Kit> = {
   // 赤尾 opens whatever the enemy has locked away.
   1: kit(
     skill('撬锁', 'lockpicks_orange', hit(weakestEnemy(1), 100)),
-    skill('开门见山', 'unlocking_orange', hit(weakestEnemy(1), 185, steal(1))),
+    skill('开门见山', 'unlocking_orange', hit(weakestEnemy(1), 175, steal(1))),
     passive('锁不住', 'padlock-open_yellow', atStart, give(self, more(Miss, 12), shieldBreaker(40, WHOLE_BATTLE))),
     passive('顺走', 'robber-hand_purple', [onHit, odds(40)], give(opponent, calm(15)), give(self, rage(10))),
     perBattle(1, passive('溜了', 'fox-tail_orange', [whenHit, lifeBelow(40)], give(self, hide(2), more(Speed, 30, 2)))),
@@ -30,14 +30,14 @@ export const orangeHeroes: Record<number, Kit> = {
   2: kit(
     skill('竹竿', 'bamboo_green', hit(frontEnemy(1), 100)),
     skill('坐稳', 'panda_green', hit(enemies, 40, taunt(1)), give(self, toughSkin(12, 1))),
-    passive('再吃一根', 'sugar-cane_green', atRoundEnd, heal(self, 35)),
+    passive('再吃一根', 'sugar-cane_green', atRoundEnd, heal(self, 25)),
     passive('推不动', 'weight_grey', atStart, give(self, more(Tenacity, 30))),
     passive('滚回去', 'rolling-energy_orange', whenParrying, hit(opponent, 70, chance(25, stun(1)))),
   ),
   // 山君 scares them first and outlasts them later.
   4: kit(
     skill('虎爪', 'tiger-head_orange', hit(frontEnemy(1), 100)),
-    skill('下山', 'triple-claws_red', hit(frontEnemy(1), 250, less(Defence, 30, 2))),
+    skill('下山', 'triple-claws_red', hit(frontEnemy(1), 260, less(BeCrue, 50, 2))),
     passive('虎威', 'sonic-shout_orange', atStart, give(enemies, less(Atk, 12, 2))),
     passive('守山人', 'mountaintop_green', [whenHit, odds(35)], hit(opponent, 80)),
     passive('越战越勇', 'muscle-up_red', everyRounds(1), give(self, more(Atk, 6, WHOLE_BATTLE, 5))),
@@ -45,7 +45,7 @@ export const orangeHeroes: Record<number, Kit> = {
   // 月团 brings everybody what he needs, on time.
   5: kit(
     skill('兔子跳', 'rabbit_yellow', hit(anyEnemy(1), 100)),
-    skill('月亮糕', 'moon_yellow', heal(weakestAlly(3), 180, regrow(40, 2))),
+    skill('月亮糕', 'moon_yellow', heal(weakestAlly(3), 195, regrow(40, 2))),
     passive('准时送达', 'wingfoot_yellow', atStart, give(allies, more(Speed, 12, 3))),
     passive('加一份糖', 'cupcake_red', everyRounds(2), give(strongestAlly(1), rage(30), more(Atk, 15, 2))),
     passive('灯笼引路', 'paper-lantern_red', [whenHealing, odds(60)], give(weakestAlly(1), shield(80, 2))),
@@ -53,7 +53,7 @@ export const orangeHeroes: Record<number, Kit> = {
   // 苍啸 fights best when nobody is left beside him.
   15: kit(
     skill('狼牙', 'wolf-head_grey', hit(backEnemy(1), 100)),
-    skill('回旋镖', 'boomerang_orange', hit(backEnemy(2), 138, poison(6, 2))),
+    skill('回旋镖', 'boomerang_orange', hit(backEnemy(2), 130, poison(6, 2))),
     passive('独狼', 'wolf-howl_dark', [beforeActing, standingAtMost(2)], give(self, more(Atk, 40, 1))),
     passive('追猎', 'hunter-eyes_red', atStart, give(self, hunter(40, WHOLE_BATTLE))),
     passive('飞回来的饭盒', 'return-arrow_orange', afterNormal, hit(anyEnemy(1), 55)),

@@ -41,7 +41,7 @@ export const purpleHeroes: Record<number, Kit> = {
   // 三只手 tidies up what others carry.
   27: kit(
     skill('摸一把', 'raccoon-head_grey', hit(weakestEnemy(1), 100)),
-    skill('清空口袋', 'assassin-pocket_dark', hit(weakestEnemy(1), 215, dispel(2))),
+    skill('清空口袋', 'assassin-pocket_dark', hit(weakestEnemy(1), 195, dispel(2))),
     passive('夜里整理', 'trash-can_grey', [onHit, odds(35)], give(opponent, steal(1))),
     passive('蒙面', 'robber-mask_dark', atStart, give(self, dodgeNormals(2))),
   ),
@@ -65,7 +65,7 @@ export const purpleHeroes: Record<number, Kit> = {
   // 点墨 paints a target, then the picture.
   30: kit(
     skill('落笔', 'paint-brush_red', hit(weakestEnemy(1), 100)),
-    repeated(3, skill('三笔成画', 'large-paint-brush_orange', hit(weakestEnemy(1), 65))),
+    repeated(3, skill('三笔成画', 'large-paint-brush_orange', hit(weakestEnemy(1), 62))),
     passive('试笔', 'ink-swirl_dark', afterNormal, give(weakestEnemy(1), mark(9, 2, 3))),
     passive('签名', 'quill-ink_red', [onHit, kills], give(self, rage(50))),
   ),
@@ -79,14 +79,14 @@ export const purpleHeroes: Record<number, Kit> = {
   // 慢先生 can wait.
   32: kit(
     skill('慢拳', 'turtle_green', hit(frontEnemy(1), 100)),
-    skill('缩', 'turtle-shell_green', give(enemies, taunt(1)), give(self, wall(17, 2))),
+    skill('缩', 'turtle-shell_green', give(enemies, taunt(1)), give(self, wall(14, 2))),
     passive('老壳', 'armoured-shell_orange', atStart, give(self, toughSkin(18, WHOLE_BATTLE))),
     perRound(3, passive('不急', 'hourglass_yellow', whenHit, give(opponent, less(Speed, 10, 2, 3)))),
   ),
   // 倒挂 turns heads, and drinks.
   33: kit(
     skill('尖牙', 'bat_dark', hit(backEnemy(1), 100)),
-    skill('夜袭', 'moon-bats_purple', hit(backEnemy(1), 190, chance(30, charm(1)))),
+    skill('夜袭', 'moon-bats_purple', hit(backEnemy(1), 180, chance(30, charm(1)))),
     passive('换个角度', 'bat-wing_dark', atStart, give(self, more(SockBlood, 20))),
     passive('越夜越精神', 'evil-moon_purple', fromRound(3), give(self, more(Crit, 10, WHOLE_BATTLE, 4))),
   ),
@@ -107,7 +107,7 @@ export const purpleHeroes: Record<number, Kit> = {
   // 口袋拳 has something in his pocket for every occasion.
   36: kit(
     skill('快球', 'baseball-glove_orange', hit(frontEnemy(1), 100)),
-    repeated(4, skill('四十颗球', 'striking-balls_orange', hit(frontEnemy(1), 75, chance(15, stun(1))))),
+    repeated(4, skill('四十颗球', 'striking-balls_orange', hit(anyEnemy(1), 80, chance(15, stun(1))))),
     passive('午饭', 'sandwich_yellow', everyRounds(3), heal(self, 150, rage(20))),
     passive('掏错了', 'kangaroo_orange', [afterNormal, odds(40)], give(anyEnemy(1), calm(20))),
   ),

@@ -18,7 +18,7 @@ export const redHeroes: Record<number, Kit> = {
   // 星璃 keeps the team whole, and quiet whoever speaks loudest.
   3: kit(
     skill('角尖微光', 'unicorn_purple', hit(anyEnemy(1), 100)),
-    skill('真言星雨', 'star-swirl_purple', heal(allies, 135, cleanse(1)), give(strongestEnemy(1), silence(1))),
+    skill('真言星雨', 'star-swirl_purple', heal(allies, 155, cleanse(1)), give(strongestEnemy(1), silence(1))),
     passive('纯白誓约', 'angel-outfit_yellow', atStart, give(allies, ward(2))),
     passive('不许撒谎', 'silenced_purple', everyRounds(2), hit(strongestEnemy(1), 120, less(Atk, 20, 2))),
     perBattle(1, passive('星光召回', 'heart-wings_yellow', whenAllyFalls, revive(45))),
@@ -34,8 +34,8 @@ export const redHeroes: Record<number, Kit> = {
   // 霜山 stands in the way, and everything around him slows down.
   11: kit(
     skill('熊掌', 'bear-head_blue', hit(frontEnemy(1), 100)),
-    skill('雪崩', 'mountains_blue', hit(enemies, 72, chance(20, freeze(15, 1)))),
-    passive('挡雪的背', 'ice-shield_blue', atStart, give(allies, wall(8, 3))),
+    skill('雪崩', 'mountains_blue', hit(enemies, 65, chance(20, freeze(15, 1)))),
+    passive('挡雪的背', 'ice-shield_blue', atStart, give(allies, wall(7, 3))),
     passive('刺骨', 'frozen-ring_blue', everyRounds(3), give(self, frostArmor(15, 2))),
     passive('不再让谁走丢', 'paw-heart_red', whenAllyFalls, give(weakestAlly(2), wall(15, 2))),
   ),
@@ -50,7 +50,7 @@ export const redHeroes: Record<number, Kit> = {
   // 青岚 starts with a drizzle and ends with a flood.
   13: kit(
     skill('水球', 'water-bolt_blue', hit(anyEnemy(1), 100)),
-    skill('倾盆大雨', 'heavy-rain_blue', hit(enemies, 80, shock(18, 2))),
+    skill('倾盆大雨', 'heavy-rain_blue', hit(enemies, 75, shock(15, 2))),
     passive('雷声作业', 'lightning-storm_yellow', everyRounds(3), hit(anyEnemy(2), 75, chance(35, stun(1)))),
     passive('越下越大', 'waves_blue', afterActive, give(self, more(SkillHurt, 15, WHOLE_BATTLE, 3))),
     passive('龙鳞伞', 'dragon-shield_green', [whenHit, heavyBlow(20)], give(self, shield(120, 2))),
