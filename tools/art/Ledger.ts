@@ -8,36 +8,46 @@ import { dirname, join } from 'node:path';
  * and removed when nobody asks for it any more.
  */
 export class Ledger {
-  readonly #files: Record<string, string> = {};
+  readonly #files: Record<string, [recipe: string, measure?: number]> = {};
   /** Models that share a skeleton ask for the same file at the same time. */
-  readonly #running = new Map<string, Promise<void>>();
+  readonly #running = new Map<string, Promise<number>>();
 
   private constructor(
     private readonly folder: string,
     private readonly name: string,
-    private readonly old: Record<string, string>,
+    private readonly old: Record<string, [recipe: string, measure?: number]>,
   ) {}
 
   static async open(folder: string, name: string): Promise<Ledger> {
     const text = await readFile(join(folder, name), 'utf8').catch(() => '{}');
-    return new Ledger(folder, name, JSON.parse(text) as Record<string, string>);
+    return new Ledger(folder, name, JSON.parse(text) as Ledger['old']);
   }
 
   /** Makes the file unless it stands there already. */
-  file(file: string, recipe: string, make: () => Promise<Uint8Array | string> | string): Promise<void> {
+  async file(file: string, recipe: string, make: () => Promise<Uint8Array | string> | string): Promise<void> {
+    await this.measured(file, recipe, async () => ({ data: await make(), measure: 0 }));
+  }
+
+  /** The same for a file of which the making finds out a number, like its length. */
+  measured(file: string, recipe: string, make: () => Promise<{ data: Uint8Array | string; measure: number }>): Promise<number> {
     const running = this.#running.get(file) ?? this.#make(file, recipe, make);
     this.#running.set(file, running);
     return running;
   }
 
-  async #make(file: string, recipe: string, make: () => Promise<Uint8Array | string> | string): Promise<void> {
+  async #make(file: string, recipe: string, make: () => Promise<{ data: Uint8Array | string; measure: number }>): Promise<number> {
     const hash = createHash('sha1').update(recipe).digest('base64');
-    this.#files[file] = hash;
     const target = join(this.folder, file);
-    if (this.old[file] === hash && existsSync(target)) return;
-    const data = await make();
+    const [known, measured = 0] = this.old[file] ?? [];
+    if (known === hash && existsSync(target)) {
+      this.#files[file] = this.old[file]!;
+      return measured;
+    }
+    const { data, measure } = await make();
     await mkdir(dirname(target), { recursive: true });
     await writeFile(target, data);
+    this.#files[file] = measure ? [hash, measure] : [hash];
+    return measure;
   }
 
   async close(): Promise<void> {

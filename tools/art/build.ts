@@ -8,6 +8,7 @@ import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
 import { Ledger } from '#tools/art/Ledger';
 import { buildModel } from '#tools/art/models';
 import { buildAtlas, buildPicture } from '#tools/art/pictures';
+import { buildSounds } from '#tools/art/sounds';
 import { wantedPaths } from '#tools/art/wanted';
 
 /** Small pictures that nearly every screen needs share a file. */
@@ -42,10 +43,11 @@ async function buildModels(ledger: Ledger, keys: Iterable<string>): Promise<Pick
 /** Makes every picture, model and sound that changed, and the manifest of all. */
 export async function buildArt(folder = 'build/assets'): Promise<Manifest> {
   const ledger = await Ledger.open(folder, '.art.json');
+  const sounds = buildSounds(ledger);
   const wanted = [...(await wantedPaths())].map(pictureKey);
   const manifest: Manifest = {
     pictures: await buildPictures(ledger, new Set([...Object.keys(NAMED), ...wanted.filter((key) => !isModel(key))])),
-    sounds: {},
+    sounds: await sounds,
     ...(await buildModels(ledger, new Set([...namedModels(), ...wanted.filter(isModel)]))),
   };
   await ledger.close();

@@ -3,7 +3,7 @@ import { badge, coin, medal, padlock, starPicture, tick, under } from '#content/
 import type { Picture } from '#content/art/draw/Picture';
 import { path, type Fill } from '#content/art/draw/shapes';
 import { bar, button, card, frame, panel, pill, tab } from '#content/art/ui/kit';
-import { QUALITIES, type ButtonColor } from '#content/art/ui/palette';
+import { BUTTONS, QUALITIES, type ButtonColor } from '#content/art/ui/palette';
 
 /** The big frame of an item: smaller density, since it is mostly shown at half its size. */
 const itemFrame = (quality: number): Picture => ({ ...frame(quality, 180), insets: [52, 52, 52, 52], density: 1 });
@@ -46,6 +46,17 @@ const stars = Object.fromEntries(
   ]),
 );
 
+const bigButtons: Record<string, ButtonColor> = {
+  daanlv: 'green', daanhuang: 'yellow', daanhui: 'grey', daanzi: 'purple', daanlan: 'blue', daanhong: 'red', daancheng: 'orange',
+};
+/** Grounds of the price on a button. */
+const prices: Record<string, ButtonColor> = { anlvdi: 'green', anhuangdi: 'yellow', anhuidi: 'grey', anzidi: 'purple', anlandi: 'blue' };
+
+const buttons = Object.fromEntries([
+  ...Object.entries(bigButtons).map(([name, color]) => [`btn/common_bth_${name}`, button(color)]),
+  ...Object.entries(prices).map(([name, color]) => [`btn/common_bth_${name}`, pill(BUTTONS[color].edge, BUTTONS[color].line, 34)]),
+]);
+
 const bubble = (flip: boolean): Picture => {
   const { body, ...ground } = card('#FFFBF0', '#B98A55');
   const tail = path(flip ? 'M14 3L24 -6L34 3Z' : 'M14 45L24 56L34 45Z', '#FFFBF0', 'stroke="#B98A55" stroke-width="3"');
@@ -80,10 +91,15 @@ const COMMON: Record<string, Picture> = {
   'item_frame/common_img_jiaosedi03': itemFrame(6),
   'item_frame/common_img_jiaosedi04': itemFrame(7),
 
+  ...buttons,
   'btn/common_bth_xhong': button('red', 50),
   'btn/common_bth_xlv': button('green', 50),
   'btn/common_bth_xlan': button('blue', 50),
   'btn/common_bth_xhui': button('grey', 50),
+  'btn/common_bth_xanniuhuang': button('yellow', 50),
+  'btn/common_btn_xiaoanniu': button('brown', 50),
+  'btn/common_btn_xiaocheng': button('orange', 50),
+  'btn/common_btn_guan': button('red', 50),
 
   'tab/common_bth_cwanniu_01': tab(true),
   'tab/common_bth_cwanniu_02': tab(false),
