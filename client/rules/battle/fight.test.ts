@@ -115,3 +115,14 @@ test('the same seed gives the same record, however many battles lie between; it 
   fight(received);
   expect(encode(SBattle_BattleDef_S2C, writeBattle(received))).toEqual(first);
 });
+
+test('a summoner acts and is never aimed at', () => {
+  const battle = Object.assign(new BattleVo(), { seed: 1, maxRound: MAX_ROUND });
+  const team = randomTeam(everybody(), seeded(2));
+  battle.teams.add(battleTeam(1, team)).add(battleTeam(2, team));
+  battle.teams[0]!.destiny = Object.assign(battleTeam(1, { 98: team[1]! }).entities[0]!, { entityId: 1198 });
+  fight(battle);
+  const steps = battle.rounds.flatMap((round) => [...round.steps]).filter(({ effectId }) => effectId > 0);
+  expect(steps.some(({ sourceId }) => sourceId === 1198)).toBe(true);
+  expect(steps.filter(({ sourceId, entityId }) => sourceId !== 1198 && entityId === 1198)).toEqual([]);
+});

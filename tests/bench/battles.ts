@@ -1,0 +1,43 @@
+import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { BattleVo, type BattleTeamVo } from '#client/rules/battle/BattleVo';
+import { fight } from '#client/rules/battle/fight';
+import { battleTeam } from '#client/rules/battle/team';
+import { chosen, seeded } from '#client/rules/random';
+import { heroCode } from '#content/tables/heroes/codes';
+import { HEROES } from '#content/tables/heroes/roster';
+import { loadContent } from '#tools/content/load';
+import { heroAt } from '#tools/fight/team';
+
+const MAX_ROUND = 20;
+/** Nobody falls before the last round. */
+const LIFE_FACTOR = 100;
+const TEAMS = 40;
+const BATTLES = 300;
+const TRIES = 7;
+
+/** Five against five, all skills of the highest stage, record on. Other programs delay a try: the fastest counts. */
+export function benchBattles(): { battlesPerSecond: number; actionsPerSecond: number } {
+  loadContent();
+  const random = seeded(1);
+  const team = (camp: number): BattleTeamVo =>
+    battleTeam(camp, Object.fromEntries([1, 2, 3, 4, 5].map((place) => {
+      const hero = heroAt(heroCode(chosen(HEROES, random).family, 15), 300);
+      return [place, { ...hero, attributes: { ...hero.attributes, [EAttrType_Battle_Enum.Life]: hero.attributes[EAttrType_Battle_Enum.Life]! * LIFE_FACTOR } }];
+    })));
+  const pairs = Array.from({ length: TEAMS }, () => [team(1), team(2)] as const);
+  const tries = Array.from({ length: TRIES }, () => fightAll(pairs));
+  const { seconds, actions } = tries.reduce((best, next) => (next.seconds < best.seconds ? next : best));
+  return { battlesPerSecond: Math.round(BATTLES / seconds), actionsPerSecond: Math.round(actions / seconds) };
+}
+
+function fightAll(pairs: readonly (readonly BattleTeamVo[])[]): { seconds: number; actions: number } {
+  const start = performance.now();
+  let actions = 0;
+  for (let seed = 0; seed < BATTLES; seed++) {
+    const battle = Object.assign(new BattleVo(), { seed, maxRound: MAX_ROUND });
+    battle.teams.push(...pairs[seed % pairs.length]!);
+    actions += fight(battle).step;
+    if (battle.rounds.length < MAX_ROUND) throw new Error(`battle ${seed} ended in round ${battle.rounds.length}`);
+  }
+  return { seconds: (performance.now() - start) / 1000, actions };
+}
