@@ -1,0 +1,24 @@
+/** The figures behind the speed budgets. `--json` prints them as one object on the last line, a name alone measures only that. */
+import '#engine/headless';
+import { buildContent } from '#tools/build';
+
+type Figures = Record<string, number>;
+const benches: Record<string, () => Promise<Figures>> = {
+  messages: async () => (await import('#tests/bench/messages')).benchMessages(),
+  tables: async () => (await import('#tests/bench/tables')).benchTables(),
+  models: async () => (await import('#tests/bench/models')).benchModels(),
+  battles: async () => (await import('#tests/bench/battles')).benchBattles(),
+};
+
+const [only] = process.argv.slice(2).filter((argument) => !argument.startsWith('--'));
+if (only && !benches[only]) throw new Error(`there is no "${only}", only ${Object.keys(benches).join(', ')}`);
+await buildContent();
+const figures: Figures = {};
+for (const [name, bench] of Object.entries(benches)) {
+  if (only && only !== name) continue;
+  const measured = await bench();
+  for (const [figure, value] of Object.entries(measured)) console.log(`${figure.padEnd(28)}${value}`);
+  Object.assign(figures, measured);
+}
+if (process.argv.includes('--json')) console.log(JSON.stringify(figures));
+process.exit();
