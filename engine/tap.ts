@@ -1,9 +1,14 @@
 import type { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 
-/** Calls back when the node is pressed and let go inside it. The function given back ends it. */
-export function onTap(node: Node, action: (touch: Touch) => void): () => void {
-  const keep = (touch: Touch): void => touch.keep();
+/**
+ * Calls back when the node is pressed and let go inside it. While `wanted` says no, touches go on to what lies below.
+ * The function given back ends it.
+ */
+export function onTap(node: Node, action: (touch: Touch) => void, wanted = (): boolean => true): () => void {
+  const keep = (touch: Touch): void => {
+    if (wanted()) touch.keep();
+  };
   const end = (touch: Touch): void => {
     if (node.contains(touch)) action(touch);
   };

@@ -1,4 +1,4 @@
-import { Surface } from '#parts/Picture';
+import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
@@ -8,7 +8,7 @@ type ButtonProperties = NodeProperties & { text?: string; color?: Color; size?: 
 /** The button of a panel's main action. */
 export function BigButton({ text = '', color = 'yellow', size = 30, width = 280, height = 80, ...place }: ButtonProperties) {
   return (
-    <node width={width} height={height} {...place} CommonButtonComponent={{ ClickSound: 'UI_Click1' }}>
+    <node width={width} height={height} {...place} CommonButtonComponent={{}}>
       <Surface name="spriteBg" piece={`btn_${color}`} width={width} height={height} />
       <Caption name="label" text={text} size={size} y={3} width={width - 32} height={height - 20} />
     </node>
@@ -18,9 +18,24 @@ export function BigButton({ text = '', color = 'yellow', size = 30, width = 280,
 /** The button of a row. */
 export function SmallButton({ text = '', color = 'yellow', size = 24, width = 130, height = 64, ...place }: ButtonProperties) {
   return (
-    <node width={width} height={height} {...place} CommonButtonComponent={{ ClickSound: 'UI_Click1' }}>
+    <node width={width} height={height} {...place} CommonButtonComponent={{}}>
       <Surface name="spriteBg" piece={`btn_small_${color}`} width={width} height={height} />
       <Caption name="label" text={text} size={size} y={2} width={width - 20} height={height - 14} />
+    </node>
+  );
+}
+
+/** A big button with its price on the upper rim; the screen sets `cost`. */
+export function CostButton({ text = '', color = 'yellow', size = 30, width = 280, height = 80, ...place }: ButtonProperties) {
+  return (
+    <node width={width} height={height} {...place} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A' }}>
+      <Surface name="spriteBg" piece={`btn_${color}`} width={width} height={height} />
+      <Caption name="label" text={text} size={size} y={4} width={width - 32} height={height - 20} />
+      <node name="costNode" y={height / 2 + 2} active={false}>
+        <Surface name="costBg" piece="pill_brown" width={150} height={36} />
+        <Picture name="costIcon" width={34} height={34} />
+        <Caption name="costNum" size={22} />
+      </node>
     </node>
   );
 }

@@ -1,7 +1,7 @@
 import type { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
-import type { PrefabNode } from '#prefab/vocabulary';
+import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 type ComponentClass = new () => Component;
 
@@ -17,43 +17,54 @@ export function component(type: ComponentClass, context: ClassDecoratorContext):
   engineComponents.set(context.name!, type);
 }
 
-const madeFrom = new WeakMap<Node, PrefabNode>();
+/** What came from a prefab: nodes, and of each component the properties that it was given. */
+const prefabNodes = new WeakSet<Node>();
+const givenProperties = new WeakMap<Component, string[]>();
 
 export function instantiate(prefab: PrefabNode): Node {
-  const node = new Node(prefab.name);
-  madeFrom.set(node, prefab);
-  node.setAnchor(prefab.anchorX ?? 0.5, prefab.anchorY ?? 0.5);
-  node.setSize(prefab.width ?? 0, prefab.height ?? 0);
-  node.setPosition(prefab.x ?? 0, prefab.y ?? 0);
-  node.scaleX = prefab.scaleX ?? prefab.scale ?? 1;
-  node.scaleY = prefab.scaleY ?? prefab.scale ?? 1;
-  node.angle = prefab.angle ?? 0;
-  node.opacity = prefab.opacity ?? 255;
-  node.active = prefab.active ?? true;
+  const node = place(prefab);
   for (const [name, properties] of Object.entries(prefab.components ?? {})) {
     const type = engineComponents.get(name) ?? componentClasses.find(name);
-    if (type) node.addComponent(type, properties as Partial<Component>);
+    if (type) add(node, type, properties);
     else report.error(`${node.name}: there is no component "${name}"`);
   }
   for (const child of prefab.children ?? []) node.addChild(instantiate(child));
   return node;
 }
 
-/** A twin of a node that came from a prefab, as it looks now; what code added later stays behind. */
+/** A twin of a node as it looks now, with the settings of its components. Children that code added stay behind. */
 export function clone(node: Node): Node {
-  return instantiate(snapshot(node));
+  const twin = place(node);
+  for (const component of node.components) add(twin, component.constructor as ComponentClass, settingsOf(component));
+  for (const child of node.children) if (prefabNodes.has(child)) twin.addChild(clone(child));
+  return twin;
 }
 
-function snapshot(node: Node): PrefabNode {
-  const prefab = madeFrom.get(node) ?? {};
-  const { name, x, y, width, height, scaleX, scaleY, angle, opacity, anchorX, anchorY, active } = node;
-  const components = Object.fromEntries(
-    Object.entries(prefab.components ?? {}).map(([type, properties], index) => {
-      const live = node.components[index] as unknown as Record<string, unknown> | undefined;
-      const values = Object.keys(properties as object).map((key) => [key, live?.[key]]);
-      return [type, Object.fromEntries(values)];
-    }),
-  );
-  const children = node.children.filter((child) => madeFrom.has(child)).map(snapshot);
-  return { name, x, y, width, height, scaleX, scaleY, angle, opacity, anchorX, anchorY, active, components, children };
+function place(look: NodeProperties): Node {
+  const node = new Node(look.name);
+  prefabNodes.add(node);
+  node.setAnchor(look.anchorX ?? 0.5, look.anchorY ?? 0.5);
+  node.setSize(look.width ?? 0, look.height ?? 0);
+  node.setPosition(look.x ?? 0, look.y ?? 0);
+  node.scaleX = look.scaleX ?? look.scale ?? 1;
+  node.scaleY = look.scaleY ?? look.scale ?? 1;
+  node.angle = look.angle ?? 0;
+  node.opacity = look.opacity ?? 255;
+  node.active = look.active ?? true;
+  return node;
+}
+
+function add(node: Node, type: ComponentClass, properties: object): void {
+  givenProperties.set(node.addComponent(type, properties), Object.keys(properties));
+}
+
+/** What the prefab gave, and the plain public fields that code may have set since. */
+function settingsOf(component: Component): Record<string, unknown> {
+  const live = component as unknown as Record<string, unknown>;
+  const settings: Record<string, unknown> = { enabled: component.enabled };
+  for (const key of givenProperties.get(component) ?? []) settings[key] = live[key];
+  for (const [key, value] of Object.entries(live)) {
+    if (!key.startsWith('_') && ['string', 'number', 'boolean'].includes(typeof value)) settings[key] = value;
+  }
+  return settings;
 }

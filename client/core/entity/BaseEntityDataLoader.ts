@@ -1,12 +1,22 @@
+import { ITEM_COLOR_2_FRAME, ITEM_COLOR_2_FRAME_PLUS } from '#client/core/constant/quality';
+import { BaseItemType } from '#client/core/constant/screen';
+import { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityLO } from '#client/core/entity/EntityLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { withClass } from '#client/extension/basecore/RefDecorator';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 
 /** An entity as callers name it: a record, or one owned thing by its id or its own record. */
 export type EntityReference = { type: number; code: number; num?: number; uuid?: string; originData?: unknown };
 
 /** The place of a tapped icon in the world. */
 export type IconRect = { x: number; y: number; width: number; height: number };
+
+/** What the detail views of all kinds are opened with. */
+export type EntityDetail = { entity: BaseEntityDataLoader; posInfo: IconRect };
 
 type Row = { readonly name: string; readonly desc: string; readonly icon: string; readonly color: number };
 type Owned = { level?: number };
@@ -76,7 +86,22 @@ export class BaseEntityDataLoader<R extends Partial<Row> = Partial<Row>, O exten
     return this._originData;
   }
 
-  showDetails(_action: EntityActionType, _rect: IconRect): void {}
+  getItemRenderData(itemType: BaseItemType): BaseItemRenderData {
+    const data = new BaseItemRenderData();
+    data.icon = this.icon;
+    data.frame = (itemType === BaseItemType.Plus ? ITEM_COLOR_2_FRAME_PLUS : ITEM_COLOR_2_FRAME)[this.color] ?? '';
+    data.name = this.name;
+    if (this.num > 0) data.num = this.num;
+    return data;
+  }
+
+  showDetails(_action: EntityActionType, posInfo: IconRect): void {
+    this.open('ItemSimpleDetailView', { entity: this, posInfo } satisfies EntityDetail);
+  }
+
+  protected open(view: string, data: object): void {
+    withClass<BaseView>(view, (type) => UIMgr.Ins.open(type, UILayerType.View, data));
+  }
 
   showBuyView(): void {}
 

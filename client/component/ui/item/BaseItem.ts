@@ -1,0 +1,221 @@
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { drawStars } from '#client/component/ui/item/drawStars';
+import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
+import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
+import { BaseItemType } from '#client/core/constant/screen';
+import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import type { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
+import { EntityActionType } from '#client/core/entity/EntityActionType';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { optionalChild } from '#client/extension/component/child';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { MathLabel } from '#client/extension/game/MathLabel';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    BaseItem: BaseItem;
+  }
+}
+
+type Drawn = BaseItemRenderData | null;
+
+/**
+ * The icon of anything that can be owned, given or paid. Give it an entity as `data`, or its loader. It draws the parts
+ * that its prefab has; the `Item` of the prefab parts has them all.
+ */
+@RefClass
+export class BaseItem extends BaseComponent<EntityReference | null> {
+  /** A tap shows the details. */
+  touchEnable = false;
+  actionType = EntityActionType.Detial;
+  itemType = BaseItemType.Normal;
+  isPlayEff = false;
+  effDelayDuration = 0;
+  @optionalChild(GameSprite) accessor icon: GameSprite | null = null;
+  @optionalChild(GameSprite) accessor frame: GameSprite | null = null;
+  @optionalChild(Label) accessor num: Label | null = null;
+  @optionalChild(MathLabel) accessor level: MathLabel | null = null;
+  @optionalChild(GameSprite) accessor leftType: GameSprite | null = null;
+  @optionalChild(GameSprite) accessor rightType: GameSprite | null = null;
+  @optionalChild(Node) accessor starParent: Node | null = null;
+  @optionalChild(GameSprite) accessor iconFrame: GameSprite | null = null;
+  @optionalChild(Label) accessor itemName: Label | null = null;
+  @optionalChild(GameSprite, 'itemNameBg') accessor nameGround: GameSprite | null = null;
+  @optionalChild(Label) accessor runeLevel: Label | null = null;
+  @optionalChild(Label) accessor specialLevel: Label | null = null;
+  @optionalChild(Node) accessor specialLevelBg: Node | null = null;
+  _isShowNameLabel = false;
+  _isShowRuneLabel = true;
+  #showsNum = true;
+  private _loader: BaseEntityDataLoader | null = null;
+
+  override get data(): EntityReference | null {
+    return this._loader?.entity ?? null;
+  }
+
+  override set data(entity: EntityReference | null) {
+    this.setData(entity);
+  }
+
+  override setData(entity: EntityReference | null): void {
+    this.loader = entity && EntityDataLoader.Ins.getDataLoader(entity);
+  }
+
+  get loader(): BaseEntityDataLoader | null {
+    return this._loader;
+  }
+
+  set loader(loader: BaseEntityDataLoader | null) {
+    this._loader = loader;
+    this.renderData = loader?.getItemRenderData(this.itemType) ?? null;
+  }
+
+  set renderData(data: Drawn) {
+    this.decorateIcon(data);
+    this.decorateFrame(data);
+    this.decorateLeftType(data);
+    this.decorateNum(data);
+    this.decorateLevel(data);
+    this.decorateStar(data);
+    this.decorateRightType(data);
+    this.decorateIconFrame(data);
+    this.decorateName(data);
+    this.decorateRuneLevel(data);
+    this.decorateSpecialLevel(data);
+    if (this.isPlayEff) TimeMgr.Ins.callLater(this.effDelayDuration, () => this.isValid && this.playEffect(data));
+  }
+
+  get isShowNumLabel(): boolean {
+    return this.#showsNum;
+  }
+
+  set isShowNumLabel(shown: boolean) {
+    this.#showsNum = shown;
+    this.#redraw((data) => this.decorateNum(data));
+  }
+
+  get isShowNameLabel(): boolean {
+    return this._isShowNameLabel;
+  }
+
+  set isShowNameLabel(shown: boolean) {
+    this._isShowNameLabel = shown;
+    this.#redraw((data) => this.decorateName(data));
+  }
+
+  /** The picture behind the name. */
+  set itemNameBg(path: string) {
+    if (this.nameGround) this.nameGround.source = path;
+  }
+
+  override reset(): void {
+    this.loader = null;
+  }
+
+  recover(): void {
+    this.reset();
+  }
+
+  onTouch(): void {
+    const { node } = this;
+    const { x, y } = node.toWorld({ x: (node.left + node.right) / 2, y: (node.bottom + node.top) / 2 });
+    this._loader?.showDetails(this.actionType, { x, y, width: node.width * node.scaleX, height: node.height * node.scaleY });
+  }
+
+  decorateIcon(data: Drawn): void {
+    if (!this.icon) return;
+    this.icon.source = data?.icon ?? '';
+    if (!data) return;
+    this.icon.node.setPosition(data.iconPos.x, data.iconPos.y);
+    this.icon.node.scale = data.iconScale;
+  }
+
+  decorateFrame(data: Drawn): void {
+    if (this.frame) this.frame.source = data?.frame ?? '';
+  }
+
+  decorateLeftType(data: Drawn): void {
+    if (this.leftType) this.leftType.source = data?.leftType ?? '';
+  }
+
+  decorateRightType(data: Drawn): void {
+    if (this.rightType) this.rightType.source = data?.rightType ?? '';
+  }
+
+  decorateIconFrame(data: Drawn): void {
+    if (this.iconFrame) this.iconFrame.source = data?.iconFrame ?? '';
+  }
+
+  decorateNum(data: Drawn): void {
+    if (!this.num) return;
+    const shown = this.#showsNum && data?.num !== undefined;
+    this.num.node.active = shown;
+    if (shown) this.num.string = NumberFormatUtils.formatNumStyle1(data!.num, 'x');
+  }
+
+  decorateLevel(data: Drawn): void {
+    if (!this.level) return;
+    const shown = data !== null && data.level >= 0;
+    this.level.node.active = shown;
+    if (!shown) return;
+    this.level.value = data.level;
+    this.level.color = data.levelColor;
+    this.level.node.setPosition(data.levelPos.x, data.levelPos.y);
+  }
+
+  decorateStar(data: Drawn): void {
+    if (!this.starParent) return;
+    this.starParent.active = Boolean(data?.starInfo?.starLevel);
+    if (data?.starInfo?.starLevel) drawStars(this.starParent, data, data.starInfo);
+  }
+
+  decorateName(data: Drawn): void {
+    if (!this.itemName) return;
+    const shown = this._isShowNameLabel && data !== null;
+    this.itemName.node.active = shown;
+    if (this.nameGround) this.nameGround.node.active = shown;
+    if (!shown) return;
+    this.itemName.string = data.name;
+    this.itemName.color = data.nameColor;
+  }
+
+  decorateRuneLevel(data: Drawn): void {
+    const label = this.runeLevel;
+    if (!label) return;
+    const isRune = this._loader?.type === EEntityType_Common_Enum.EEntityTypeRune;
+    const shown = data !== null && data.runeLevel >= 0 && this._isShowRuneLabel && isRune;
+    label.node.active = shown;
+    if (!shown) return;
+    label.node.y = -35;
+    label.color = COLOR_2_FONT_COLOR[0]!;
+    label.outlineColor = '#000000';
+    label.outlineWidth = 3;
+    label.string = HERO_RUNE_LEVEL[data.runeLevel] ?? '';
+  }
+
+  decorateSpecialLevel(data: Drawn): void {
+    const shown = data !== null && data.specialLevel >= 0;
+    if (this.specialLevelBg) this.specialLevelBg.active = shown;
+    if (!this.specialLevel) return;
+    this.specialLevel.node.active = shown;
+    if (shown) this.specialLevel.string = String(data.specialLevel);
+  }
+
+  /** For items that glitter, spin or burst. */
+  playEffect(_data: Drawn): void {}
+
+  protected override onLoad(): void {
+    onTap(this.node, () => this.onTouch(), () => this.touchEnable && this._loader !== null);
+  }
+
+  #redraw(draw: (data: Drawn) => void): void {
+    draw(this._loader?.getItemRenderData(this.itemType) ?? null);
+  }
+}

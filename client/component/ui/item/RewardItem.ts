@@ -1,0 +1,80 @@
+import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
+import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { optionalChild } from '#client/extension/component/child';
+import { GameRichText } from '#client/extension/components/GameRichText';
+import { GameSprite } from '#client/extension/components/GameSprite';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    RewardItem: RewardItem;
+  }
+}
+
+/** A reward as a line: its icon, and its name with the count in the colour of its quality. */
+@RefClass
+export class RewardItem extends BaseComponent<EntityReference | null> {
+  @optionalChild(GameSprite) accessor icon: GameSprite | null = null;
+  @optionalChild(GameRichText) accessor text: GameRichText | null = null;
+  private _loader: BaseEntityDataLoader | null = null;
+  /** Draws only while it's seen or in use. */
+  private _nodeEnable = false;
+
+  override get data(): EntityReference | null {
+    return this._loader?.entity ?? null;
+  }
+
+  override set data(entity: EntityReference | null) {
+    this.setData(entity);
+  }
+
+  override setData(entity: EntityReference | null): void {
+    this.loader = entity && EntityDataLoader.Ins.getDataLoader(entity);
+  }
+
+  get loader(): BaseEntityDataLoader | null {
+    return this._loader;
+  }
+
+  set loader(loader: BaseEntityDataLoader | null) {
+    this._loader = loader;
+    this.draw();
+  }
+
+  override reset(): void {
+    this.loader = null;
+  }
+
+  imlp(): void {
+    this._nodeEnable = true;
+    this.draw();
+  }
+
+  recover(): void {
+    this._nodeEnable = false;
+    this._loader = null;
+  }
+
+  protected override onEnable(): void {
+    this.imlp();
+  }
+
+  protected override onDisable(): void {
+    this._nodeEnable = false;
+  }
+
+  private draw(): void {
+    if (!this._nodeEnable) return;
+    if (this.icon) this.icon.source = this._loader?.icon ?? '';
+    if (this.text) this.text.string = this._loader ? line(this._loader) : '';
+  }
+}
+
+function line({ name, num, color }: BaseEntityDataLoader): string {
+  const count = NumberFormatUtils.formatNumStyle1(num, num >= 0 ? 'x' : '');
+  return i18n`<color=${COLOR_2_FONT_COLOR[color]}> ${name} ${count}</color>`;
+}

@@ -1,0 +1,56 @@
+import { ItemLO } from '#client/config/lo/ItemLO';
+import { ShopLO } from '#client/config/lo/ShopLO';
+import { BaseEntityDataLoader, type EntityDetail, type IconRect } from '#client/core/entity/BaseEntityDataLoader';
+import type { EntityActionType } from '#client/core/entity/EntityActionType';
+import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+
+type Owned = { level?: number; expiredDt?: number };
+type Shop = {
+  getShopInfo(type: number, done: () => void): void;
+  curShopInfo: { buyRecords: Iterable<{ id: number; grid: number }> } | null;
+};
+
+@RefClass
+@RegisterEntityLoader(Kind.EEntityTypeItem)
+export class ItemDataLoader extends BaseEntityDataLoader<ItemLO, Owned> {
+  override get config(): ItemLO | null {
+    return ItemLO.get(this.code);
+  }
+
+  override get hasNum(): number {
+    return named<{ getItemNumByID(code: number): number }>('BagModule')?.getItemNumByID(this.code) ?? 0;
+  }
+
+  get expiredDt(): number {
+    return this._originData?.expiredDt ?? 0;
+  }
+
+  /** Boxes show what may be in them. */
+  override showDetails(_action: EntityActionType, posInfo: IconRect): void {
+    const view = this.config?.rewardsShow?.length ? 'ItemSimpleDetailView_Box' : 'ItemSimpleDetailView';
+    this.open(view, { entity: this, posInfo } satisfies EntityDetail);
+  }
+
+  /** Offers as many as are missing, where the shop sells the item now. */
+  override showBuyView(): void {
+    const goodsId = this.config?.goodsId;
+    const goods = goodsId ? ShopLO.get(goodsId) : null;
+    const shop = named<Shop>('ShopModule');
+    if (!goods || !shop) return;
+    shop.getShopInfo(goods.type, () => {
+      const record = [...(shop.curShopInfo?.buyRecords ?? [])].find(({ id }) => id === goodsId);
+      if (!record) return;
+      this.open('ShopBuyNumView', {
+        shopConfig: goods,
+        type: goods.type,
+        buyNum: Math.max(1, this.num - this.hasNum),
+        costs: goods.costs.entites,
+        id: goodsId,
+        grid: record.grid,
+        add10: true,
+      });
+    });
+  }
+}

@@ -1,0 +1,41 @@
+import { MagicalLO } from '#client/config/lo/MagicalLO';
+import { BaseEntityDataLoader, type EntityDetail, type IconRect } from '#client/core/entity/BaseEntityDataLoader';
+import type { EntityActionType } from '#client/core/entity/EntityActionType';
+import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
+import type { Dictionary } from '#client/extension/basecore/Dictionary';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+
+type Owned = Partial<Magical_GameDef_S2C>;
+type Magicals = { getMagical(uuid: string): Owned | null; uuid2MagicalMap: Dictionary<string, Owned> };
+const magicals = (): Magicals | null => named<Magicals>('MagicalModule');
+
+@RefClass
+@RegisterEntityLoader(Kind.EEntityTypeMagical)
+export class MagicalDataLoader extends BaseEntityDataLoader<MagicalLO, Owned> {
+  /** The saved team that wears it. */
+  teamId?: number | string;
+
+  protected override findOwned(uuid: string): Owned | null {
+    return magicals()?.getMagical(uuid) ?? null;
+  }
+
+  override get config(): MagicalLO | null {
+    return MagicalLO.get(this.code);
+  }
+
+  override get hasNum(): number {
+    return magicals()?.uuid2MagicalMap.getValues().filter(({ code }) => code === this.code).length ?? 0;
+  }
+
+  get starLevel(): number {
+    return this._originData?.starLevel ?? 0;
+  }
+
+  override showDetails(_action: EntityActionType, posInfo: IconRect): void {
+    const { uuid, teamId } = this;
+    if (this._originData) this.open('MagicalDetailPanel', { myMagicalUuid: uuid || this._originData.uuid, teamId });
+    else this.open('HandBookMagicalDetailView', { entity: this, posInfo } satisfies EntityDetail);
+  }
+}

@@ -1,0 +1,87 @@
+import type { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { BaseList } from '#client/extension/list/BaseList';
+import { applyState, type ChildState } from '#client/extension/list/childStates';
+
+type Methods = Record<string, ((...values: unknown[]) => unknown) | undefined>;
+
+/**
+ * An item that speaks of its children by their names. A method called like a child says what the child shows, and one
+ * called after it hears its taps:
+ *
+ *     lb_name(): ChildState { return { string: this.data.name }; }
+ *     onBtnApplyTap(): void { … }     // of the child "btn_apply"
+ */
+export abstract class ListItemRenderComponent<T = any> extends BaseComponent<T> {
+  /** Its position in the list. */
+  index = 0;
+  #described: { node: Node; name: string }[] | null = null;
+
+  override setData(data: T): void {
+    super.setData(data);
+    this.dataChanged();
+  }
+
+  /** Redraws the item. */
+  dataChanged(): void {
+    if (this._data == null) return;
+    for (const { node, name } of this.#findChildren()) {
+      try {
+        applyState(node, (this as unknown as Methods)[name]!() as ChildState);
+      } catch (error) {
+        this.logError(`${this.constructor.name}: its child "${name}" can't be drawn`, error);
+      }
+    }
+    this.onUpdateComponentDone();
+  }
+
+  /** The children show the element now. */
+  onUpdateComponentDone(): void {}
+
+  /** Given back by its list: the next element finds it without a memory. */
+  recover(): void {
+    this.index = 0;
+    this._data = undefined as T;
+  }
+
+  protected override onLoad(): void {
+    this.#findChildren();
+  }
+
+  /** The children that have a method of their name. Taps are heard from here on. */
+  #findChildren(): { node: Node; name: string }[] {
+    if (this.#described) return this.#described;
+    this.#described = [];
+    const methods = this as unknown as Methods;
+    for (const [name, node] of childrenByName(this.node)) {
+      if (!(name in ListItemRenderComponent.prototype) && typeof methods[name] === 'function') this.#described.push({ node, name });
+      const action = methods[tapMethod(name)];
+      if (action) hearTaps(node, () => action.call(this));
+    }
+    return this.#described;
+  }
+}
+
+function hearTaps(node: Node, action: () => void): void {
+  const button = node.getComponent(GameButton);
+  if (button) button.addListener(BtnEventType.OnTouchTap, action, node);
+  else onTap(node, action);
+}
+
+/** `gp_noPet` is heard by `onGpNoPetTap`. */
+function tapMethod(child: string): string {
+  return `on${child.split('_').map((part) => part.charAt(0).toUpperCase() + part.slice(1)).join('')}Tap`;
+}
+
+/** All that lies in an item, the nearest first; what lies in its lists belongs to their items. */
+function childrenByName(item: Node): Map<string, Node> {
+  const found = new Map<string, Node>();
+  for (let level = item.children; level.length; ) {
+    for (const node of level) if (!found.has(node.name)) found.set(node.name, node);
+    level = level.flatMap((node) => (node.getComponent(BaseList) ? [] : node.children));
+  }
+  return found;
+}

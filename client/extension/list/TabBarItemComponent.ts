@@ -1,0 +1,154 @@
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
+import { tween, type Tween } from '#engine/tween';
+import { i18n } from '#client/core/i18n/i18n';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { optionalChild } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ListEvent } from '#client/extension/list/ListEvent';
+import type { TabRecord } from '#client/extension/list/TabRecord';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { ColorUtils } from '#client/extension/utils/ColorUtils';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    TabBarItemComponent: TabBarItemComponent;
+  }
+}
+
+interface Notices {
+  addNoticeListener(id: number, node: Node, parameters?: TabRecord['noticeParams']): void;
+  removeNoticeListener(id: number): void;
+}
+
+/** Tabs are often drawn several times in a row; only the last record's red point counts. */
+const NOTICE_DELAY = 0.3;
+const BOB = 15;
+
+/** Draws one tab of a tab bar. */
+@RefClass
+export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
+  /** Colours as hexadecimal digits; empty keeps the prefab's. */
+  textColorSelected = '0xffffff';
+  textColorNormal = '0xffffff';
+  textOutlineColorSelected = '';
+  textOutlineColorNormal = '';
+  touchEnableWhenSelected = true;
+  @optionalChild(GameSprite, 'icon') accessor iconSprite: GameSprite | null = null;
+  @optionalChild(Label, 'text') accessor textLabel: Label | null = null;
+  @optionalChild(GameSprite, 'background') accessor backgroundSprite: GameSprite | null = null;
+  @optionalChild(GameSprite, 'foreground') accessor foregroundSprite: GameSprite | null = null;
+  @optionalChild(Node, 'notice') accessor noticeParent: Node | null = null;
+  @optionalChild(GameSpine) accessor spine: GameSpine | null = null;
+  private btnComp: GameButton | null = null;
+  /** Where the icon rests. */
+  private originY = 0;
+  private _noticeTimer = 0;
+  #bobbing: Tween<Node> | null = null;
+
+  override setData(record: TabRecord | null): void {
+    if (this._data?.notice !== record?.notice) this.removeNotice();
+    super.setData(record);
+    this.awaitNotice();
+    this.updateWhenDataChanged();
+  }
+
+  updateWhenDataChanged(): void {
+    const record = this._data;
+    if (!record) return;
+    const selected = record.isSelected === true;
+    this.drawIcon(record, selected);
+    this.drawText(record, selected);
+    this.drawGround(record, selected);
+    this.drawSpine(selected ? record.spineInfo : undefined);
+    this.bob(selected && record.needFlowEffect === true);
+    if (this.btnComp) this.btnComp.enabled = !selected || this.touchEnableWhenSelected;
+  }
+
+  clearNoticeTimer(): void {
+    if (this._noticeTimer) TimeMgr.Ins.remove(this._noticeTimer);
+    this._noticeTimer = 0;
+  }
+
+  protected override onEnable(): void {
+    this.originY = this.iconSprite?.node.y ?? 0;
+    this.btnComp = this.getComponent(GameButton);
+    this.btnComp?.addListener(BtnEventType.OnTouchTap, this.tapped, this);
+    this.awaitNotice();
+    this.updateWhenDataChanged();
+  }
+
+  protected override onDisable(): void {
+    this.btnComp?.removeListener(BtnEventType.OnTouchTap, this.tapped, this);
+    this.removeNotice();
+    this.bob(false);
+  }
+
+  private tapped(): void {
+    if (this._data) this.node.emit(ListEvent.ListItemTouched, this._data.index, !this._data.isSelected);
+  }
+
+  private awaitNotice(): void {
+    this.clearNoticeTimer();
+    const { _data: record, noticeParent } = this;
+    if (!record?.notice || !noticeParent || !this.node.activeInTree) return;
+    this._noticeTimer = TimeMgr.Ins.callLater(NOTICE_DELAY, () => {
+      this._noticeTimer = 0;
+      named<Notices>('NoticeMgr')?.addNoticeListener(record.notice!, noticeParent, record.noticeParams);
+    });
+  }
+
+  private removeNotice(): void {
+    this.clearNoticeTimer();
+    if (this._data?.notice) named<Notices>('NoticeMgr')?.removeNoticeListener(this._data.notice);
+  }
+
+  private drawIcon({ icon = '', iconSelect }: TabRecord, selected: boolean): void {
+    if (!this.iconSprite) return;
+    const path = (selected && iconSelect) || icon;
+    if (path) this.iconSprite.source = path;
+    this.iconSprite.enabled = path !== '';
+  }
+
+  private drawText({ text, textSize, fontFixedColor }: TabRecord, selected: boolean): void {
+    const label = this.textLabel;
+    if (!label) return;
+    label.enabled = Boolean(text);
+    if (!text) return;
+    label.string = i18n(text);
+    if (textSize) label.fontSize = textSize;
+    const color = selected ? this.textColorSelected : this.textColorNormal;
+    const outline = selected ? this.textOutlineColorSelected : this.textOutlineColorNormal;
+    if (fontFixedColor ?? color) label.color = fontFixedColor ?? ColorUtils.hexToCCColor(color);
+    if (outline) label.outlineColor = ColorUtils.hexToCCColor(outline);
+  }
+
+  private drawGround({ background, backgroundSelected, foreground }: TabRecord, selected: boolean): void {
+    const path = selected ? (backgroundSelected ?? (background === '' ? '' : undefined)) : background;
+    if (this.backgroundSprite && path !== undefined) this.backgroundSprite.source = path;
+    if (!this.foregroundSprite) return;
+    if (foreground) this.foregroundSprite.source = foreground;
+    this.foregroundSprite.node.active = selected;
+  }
+
+  private drawSpine(info: TabRecord['spineInfo']): void {
+    if (!this.spine) return;
+    this.spine.node.active = info !== undefined;
+    if (!info) return;
+    this.spine.source = info.path;
+    this.spine.play(info.action, info.isLoop);
+  }
+
+  private bob(on: boolean): void {
+    const node = this.iconSprite?.node;
+    if (!node || on === (this.#bobbing !== null)) return;
+    this.#bobbing?.stop();
+    this.#bobbing = null;
+    node.y = this.originY;
+    if (on) this.#bobbing = tween(node).to(0.5, { y: this.originY + BOB }).to(0.5, { y: this.originY }).repeat(Infinity).start();
+  }
+}

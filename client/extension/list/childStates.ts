@@ -1,0 +1,38 @@
+import type { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+
+/** What an item says about one of its children. What it doesn't mention stays as it is. */
+export interface ChildState {
+  /** The text of a label or button. */
+  string?: string;
+  /** The path of a picture or model. */
+  source?: string;
+  active?: boolean;
+  color?: string | number;
+  /** The elements of the list on the child. */
+  dataProvider?: readonly unknown[];
+  /** What the component on the child shows. */
+  data?: unknown;
+  setGrey?: boolean;
+  setBlack?: boolean;
+}
+
+export function applyState(node: Node, state: ChildState): void {
+  for (const [key, value] of Object.entries(state)) {
+    if (value === undefined) continue;
+    if (key === 'active') node.active = value;
+    else if (key === 'setGrey' || key === 'setBlack') UIUtils[key](node, value);
+    else {
+      const component = node.components.find((each) => key in each && (key !== 'data' || showsData(each)));
+      if (!component) throw new Error(`nothing on it has "${key}"`);
+      (component as unknown as Record<string, unknown>)[key] = value;
+    }
+  }
+}
+
+/** Buttons and effects can hold data as well, but draw none of it. */
+function showsData(component: Component): boolean {
+  return !(component instanceof BaseComponent) || component.setData !== BaseComponent.prototype.setData;
+}
