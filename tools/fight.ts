@@ -21,6 +21,11 @@ const { values, positionals } = parseArgs({
   },
 });
 
+process.on('uncaughtException', (error) => {
+  console.error(error.message);
+  process.exit(1);
+});
+
 const versus = positionals.indexOf('vs');
 const seed = Number(values.seed);
 if (values.balance) {

@@ -22,7 +22,8 @@ export function benchBattles(): { battlesPerSecond: number; actionsPerSecond: nu
   const team = (camp: number): BattleTeamVo =>
     battleTeam(camp, Object.fromEntries([1, 2, 3, 4, 5].map((place) => {
       const hero = heroAt(heroCode(chosen(HEROES, random).family, 15), 300);
-      return [place, { ...hero, attributes: { ...hero.attributes, [EAttrType_Battle_Enum.Life]: hero.attributes[EAttrType_Battle_Enum.Life]! * LIFE_FACTOR } }];
+      hero.attributes[EAttrType_Battle_Enum.Life]! *= LIFE_FACTOR;
+      return [place, hero];
     })));
   const pairs = Array.from({ length: TEAMS }, () => [team(1), team(2)] as const);
   const tries = Array.from({ length: TRIES }, () => fightAll(pairs));

@@ -13,7 +13,8 @@ export class Tally {
   readonly #lines = new Map<string, Line>();
 
   add({ teams, rounds }: BattleVo): void {
-    const names = new Map(teams.flatMap(({ entities }) => [...entities]).map(({ entityId, code }) => [entityId, HeroLO.get(code)!.name]));
+    const fighters = teams.flatMap(({ entities }) => [...entities]);
+    const names = new Map(fighters.map(({ entityId, code }) => [entityId, HeroLO.get(code)!.name]));
     for (const step of rounds.flatMap(({ steps }) => [...steps])) {
       if (!step.sourceId || step.type === BattleResTypes.BuffEnd || step.type === BattleResTypes.Beaten) continue;
       const line = this.#lineOf(step.sourceId, names.get(step.sourceId)!, deedOf(step));

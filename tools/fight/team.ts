@@ -5,8 +5,9 @@ import { creepContender, heroContender, type Contender } from '#client/rules/bat
 import { HERO } from '#content/tables/curves';
 
 const PLACES = 5;
-/** Who stands in front when the order isn't given by hand. */
-const STURDY = [Profession.Enchanter, Profession.Warrior, Profession.Assassinator, Profession.Shooter, Profession.Assistor, Profession.Pastor];
+const { Enchanter, Warrior, Assassinator, Shooter, Assistor, Pastor } = Profession;
+/** Who stands further in front. */
+const STURDY = [Enchanter, Warrior, Assassinator, Shooter, Assistor, Pastor];
 
 export function heroAt(code: number, level: number): Contender {
   return heroContender({ code, level, sectionLevel: Math.floor((level - 1) / HERO.levelsOfSection) });
@@ -27,5 +28,6 @@ export function contenderOf(word: string, usualLevel: number): Contender {
 export function arranged(contenders: readonly Contender[]): Record<number, Contender> {
   if (contenders.length > PLACES) throw new Error(`a team has at most ${PLACES} fighters`);
   const order = ({ code }: Contender): number => STURDY.indexOf(HeroLO.get(code)!.profession);
-  return Object.fromEntries([...contenders].sort((a, b) => order(a) - order(b)).map((contender, index) => [index + 1, contender]));
+  const sorted = [...contenders].sort((a, b) => order(a) - order(b));
+  return Object.fromEntries(sorted.map((contender, index) => [index + 1, contender]));
 }

@@ -1,5 +1,6 @@
 import '#engine/headless';
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { newWorld } from '#client/extension/basecore/Single';
 import { BattleAI } from '#client/module/battle/BattleAI';
 import { EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -98,7 +99,8 @@ test('of two quick taps one hits; after the end a tap is seen and changes nothin
   ai.setEmoji(1);
   ai.attack({ x: 7, y: 8, z: 0 });
   const [, real, sham] = screen.taps;
-  expect(sham).toMatchObject({ isSham: true, battleUUID: '', cmdVo: { touchPos: { x: 7, y: 8, z: 0 }, hitEffect: 'strike_smiling-face-with-sunglasses' } });
+  expect(sham).toMatchObject({ isSham: true, battleUUID: '', cmdVo: { touchPos: { x: 7, y: 8, z: 0 } } });
+  expect(sham!.cmdVo!.hitEffect).toBe(SummonerEmojiLO.get(1)!.Strike_effect);
   expect(real).toMatchObject({ isSham: false, battleUUID: 'uuid', cmdVo: { touchPos: HERE, hitEffect: '' } });
   expect(lifeOfEnemy()).toBe(0);
 });

@@ -184,7 +184,8 @@ export class BattleAI extends Component {
     const enemy = world.heroes.find((hero) => hero.alive && hero.camp === EBattleSide_Battle_Enum.EBattleSideDefence);
     if (!enemy) return;
     this.attack(this.#places.get(enemy.entityId)!);
-    if (++this.#shots % SHOTS_OF_TURRET_SKILL === 0) world.cmd.push({ bulletEffect: this._bulletEffect, hitEffect: this._hitEffect });
+    if (++this.#shots % SHOTS_OF_TURRET_SKILL) return;
+    world.cmd.push({ bulletEffect: this._bulletEffect, hitEffect: this._hitEffect });
   }
 
   #checkFighters(seconds: number): void {

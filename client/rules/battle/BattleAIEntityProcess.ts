@@ -1,7 +1,5 @@
 import { BattleResTypes } from '#client/proxy/proto/BattleDefProto';
-import {
-  EAttrType_Battle_Enum, EBattleSide_Battle_Enum, ESkillActionType_Battle_Enum,
-} from '#client/proxy/proto/BattleProto';
+import { EAttrType_Battle_Enum, EBattleSide_Battle_Enum, ESkillActionType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { roundUp } from '#client/rules/battle/arithmetic';
 import { BattleAIDoingSkillInfo } from '#client/rules/battle/BattleAIDoingSkillInfo';
 import { BattleAIReportHelper, CURE, MISS } from '#client/rules/battle/BattleAIReportHelper';
@@ -16,9 +14,9 @@ import { fallIfBeaten } from '#client/rules/battle/fall';
 import type { Fighter } from '#client/rules/battle/Fighter';
 import { heal, takeLife } from '#client/rules/battle/life';
 import { Moment } from '#client/rules/battle/Moment';
+import { campOf } from '#client/rules/battle/positions';
 
 const { SockBlood, AntiInjury, BuffControl, FreeControl, Tenacity } = EAttrType_Battle_Enum;
-import { campOf } from '#client/rules/battle/positions';
 
 /** What happens to the combatants: when a round starts, by skills, after an action. */
 export class BattleAIEntityProcess {
@@ -52,7 +50,7 @@ export class BattleAIEntityProcess {
       const step = BattleAIReportHelper.newRes(target, actor, effect);
       const atOnce = BattleAIReportHelper.realyTimeReport;
       BattleAIReportHelper.realyTimeReport = false;
-      const resId = BattleAIReportHelper.postRes(step, world, true);
+      const resId = BattleAIReportHelper.postRes(step, world);
       BattleAIReportHelper.realyTimeReport = atOnce;
       if (world.agency) waitForPlaying(world, actor, effect, resId);
       settle(actor, target, effect, step.value, step.status);
@@ -68,7 +66,8 @@ export class BattleAIEntityProcess {
   }
 
   /** What a tap's result leads to. */
-  static tiggerCmdSkillEffect(world: BattleAIWorldData, { sourceId, entityId, skillId, effectId, value, status }: BattleResVo): void {
+  static tiggerCmdSkillEffect(world: BattleAIWorldData, result: BattleResVo): void {
+    const { sourceId, entityId, skillId, effectId, value, status } = result;
     const actor = world.entites.getValue(sourceId)!;
     const effect = actor.skillLst.find((skill) => skill.id === skillId)!.effectLst.find(({ id }) => id === effectId)!;
     settle(actor, world.entites.getValue(entityId)!, effect, value, status);
@@ -92,17 +91,18 @@ function takesHold(actor: Fighter, target: Fighter, { kind, chance }: BuffOfEffe
 }
 
 function answer(actor: Fighter, target: Fighter, effect: BattleAISkillEffectData, lost: number): void {
-  const drained = actor.alive ? lost * actor.getAttr(SockBlood) : 0;
+  const drained = actor.isHero && actor.alive ? lost * actor.getAttr(SockBlood) : 0;
   if (drained > 0) tell(actor, actor, effect, heal(actor, actor, drained), CURE);
-  const reflected = roundUp(lost * target.getAttr(AntiInjury));
+  const reflected = actor.isHero ? roundUp(lost * target.getAttr(AntiInjury)) : 0;
   if (reflected > 0) tell(actor, target, effect, takeLife(actor, target, reflected), 0);
   for (const buff of target.buffs.filter(({ kind }) => kind.struck)) buff.kind.struck!(buff, actor, lost);
+  endSpentBuffs(target);
   endSpentBuffs(actor);
 }
 
 function tell(target: Fighter, source: Fighter, effect: BattleAISkillEffectData, value: number, status: number): void {
   const step = BattleAIReportHelper.newStep(BattleResTypes.Effect, target, source, effect, value, status);
-  BattleAIReportHelper.postRes(step, target.world, true);
+  BattleAIReportHelper.postRes(step, target.world);
 }
 
 function waitForPlaying(world: BattleAIWorldData, actor: Fighter, { skill }: BattleAISkillEffectData, resId: number): void {

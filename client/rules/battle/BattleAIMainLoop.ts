@@ -67,6 +67,8 @@ function serve(world: BattleAIWorldData, torch: Fighter, command: TorchCommand):
 
 function startRound(world: BattleAIWorldData): void {
   world.agency?.startOneRound(world.round);
+  // A side may have come without anybody.
+  if (world.round === 1) world.checkResult = true;
   // Where only the taps count, nobody else acts: a round passes with nothing but time.
   if (world.winWay === BattleWinWay.Guide) return;
   const fighters = world.entites.getValues().filter((fighter) => fighter.alive && fighter.entityType !== BattleEntityType.TORCH);

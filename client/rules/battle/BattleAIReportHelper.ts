@@ -28,7 +28,7 @@ export class BattleAIReportHelper {
   static newStep(
     type: BattleResTypes,
     target: Fighter,
-    source: Fighter | null,
+    source: Fighter,
     cause: StepCause,
     value: number,
     status: number,
@@ -37,7 +37,7 @@ export class BattleAIReportHelper {
     return {
       type,
       entityId: target.entityId,
-      sourceId: source ? source.entityId : 0,
+      sourceId: source.entityId,
       skillId: cause ? cause.skillID : 0,
       effectId: cause ? cause.id : 0,
       value,
@@ -53,11 +53,10 @@ export class BattleAIReportHelper {
   }
 
   /** Gives the result's id. */
-  static postRes(step: SBattleRes_BattleDef_S2C, world: BattleAIWorldData, isEventRes: boolean): number {
+  static postRes(step: SBattleRes_BattleDef_S2C, world: BattleAIWorldData): number {
     const resId = record(step, world);
     if (!world.agency) return resId;
     const result = new BattleResVo(step, resId);
-    result.isEventRes = isEventRes;
     result.battleUUID = world.uuid;
     if (this.realyTimeReport) handOn(result, world.agency);
     else world.waitingRes.push(result);

@@ -1,6 +1,8 @@
 import { single } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
-import { EAttrType_Battle_Enum, EHurtTargetType_Battle_Enum as Search, ETargetType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import {
+  EAttrType_Battle_Enum, EHurtTargetType_Battle_Enum as Search, ETargetType_Battle_Enum,
+} from '#client/proxy/proto/BattleProto';
 import type { BattleAISkillEffectData } from '#client/rules/battle/BattleAISkillData';
 import type { Fighter } from '#client/rules/battle/Fighter';
 import { rowOf } from '#client/rules/battle/positions';

@@ -17,7 +17,8 @@ export class BattleAITriggerMgr {
     const occasion = { owner, opponent, amount };
     for (const passive of passives) {
       const { skill } = passive;
-      if (!isReady(passive, owner.world.round) || !skill.conditions.every(({ holds, values }) => holds(occasion, values))) continue;
+      if (!isReady(passive, owner.world.round)) continue;
+      if (!skill.conditions.every(({ holds, values }) => holds(occasion, values))) continue;
       passive.used++;
       passive.usedInRound++;
       owner.world.triggerSkillRes.push({ skill, actor: owner, opponent });

@@ -29,6 +29,8 @@ export type Passive = { readonly skill: BattleAISkillData; round: number; usedIn
 export class Fighter {
   readonly entityId: number;
   readonly camp: EBattleSide_Battle_Enum;
+  /** Summoners and tap attackers are no heroes: nothing can hurt them. */
+  readonly isHero: boolean;
   readonly isBoss: boolean;
   /** A summoned fighter: not there before somebody calls it. */
   readonly isCalled: boolean;
@@ -65,6 +67,7 @@ export class Fighter {
     const hero = HeroLO.get(record.code);
     this.entityId = record.entityId;
     this.camp = campOf(record.entityId);
+    this.isHero = entityType === BattleEntityType.HERO;
     this.isBoss = record.type === BattleEntityType_Battle_Enum.Boss;
     this.isCalled = record.type === BattleEntityType_Battle_Enum.CallEntity;
     this.race = hero?.race ?? 0;

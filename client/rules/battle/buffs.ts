@@ -8,7 +8,7 @@ import type { Fighter } from '#client/rules/battle/Fighter';
 import { Moment } from '#client/rules/battle/Moment';
 
 /** Lays a buff on a fighter, or renews the one that lies there already. */
-export function setBuff(target: Fighter, caster: Fighter, { row, kind }: Pick<BuffOfEffect, 'row' | 'kind'>, cause: StepCause): void {
+export function setBuff(target: Fighter, caster: Fighter, { row, kind }: Omit<BuffOfEffect, 'chance'>, cause: StepCause): void {
   if (kind.harmful && target.buffs.some((buff) => buff.kind.wards)) return;
   if (kind.now) {
     const happening = new BattleAIBuffData(target.world.generateBuffID(), row, kind, target, caster);
@@ -83,5 +83,5 @@ function takeOff(buff: BattleAIBuffData): void {
 
 function tellOfBuff(type: BattleResTypes, buff: BattleAIBuffData, cause: StepCause, value: number, status: number): void {
   const step = BattleAIReportHelper.newStep(type, buff.bearer, buff.caster, cause, value, status, buff);
-  BattleAIReportHelper.postRes(step, buff.bearer.world, true);
+  BattleAIReportHelper.postRes(step, buff.bearer.world);
 }

@@ -6,14 +6,14 @@ import type { Fighter } from '#client/rules/battle/Fighter';
 import { Moment } from '#client/rules/battle/Moment';
 
 /** Takes a fighter without life out of the battle, unless something lets it rise again. */
-export function fallIfBeaten(fighter: Fighter, by: Fighter | null): void {
+export function fallIfBeaten(fighter: Fighter, by: Fighter): void {
   if (fighter.alive || !fighter.standing) return;
   const { world } = fighter;
   const rebirth = fighter.buffs.find((buff) => buff.kind.rebirth);
   const life = rebirth ? Math.ceil(fighter.lifeMax * rebirth.share) : 0;
   fighter.standing = false;
   dropBuffs(fighter);
-  BattleAIReportHelper.postRes(BattleAIReportHelper.newStep(BattleResTypes.Beaten, fighter, by, null, 0, 0), world, true);
+  tell(BattleResTypes.Beaten, fighter, by, null, 0, 0);
   if (life > 0) {
     rise(fighter, fighter, life, null);
     return;
@@ -29,5 +29,9 @@ export function rise(fighter: Fighter, by: Fighter, life: number, cause: StepCau
   const gained = life - fighter.life;
   fighter.life = life;
   fighter.standing = true;
-  BattleAIReportHelper.postRes(BattleAIReportHelper.newStep(BattleResTypes.Call, fighter, by, cause, gained, CURE), fighter.world, true);
+  tell(BattleResTypes.Call, fighter, by, cause, gained, CURE);
+}
+
+function tell(...step: Parameters<typeof BattleAIReportHelper.newStep>): void {
+  BattleAIReportHelper.postRes(BattleAIReportHelper.newStep(...step), step[1].world);
 }

@@ -25,7 +25,8 @@ const LEVEL = 120;
 const MAX_ROUND = 15;
 
 function everybody(): Contender[] {
-  return [...HEROES.map(({ family }) => heroAt(heroCode(family, 5), LEVEL)), ...CREEPS.map(({ code }) => creepContender(code, LEVEL))];
+  const heroes = HEROES.map(({ family }) => heroAt(heroCode(family, 5), LEVEL));
+  return [...heroes, ...CREEPS.map(({ code }) => creepContender(code, LEVEL))];
 }
 
 function randomTeam(contenders: readonly Contender[], random: Random): Record<number, Contender> {
@@ -103,7 +104,8 @@ test('the same seed gives the same record, however many battles lie between; it 
   const contenders = everybody();
   const bytesOf = (seed: number): Uint8Array => {
     const random = seeded(seed);
-    return encode(SBattle_BattleDef_S2C, writeBattle(battleOf(randomTeam(contenders, random), randomTeam(contenders, random), seed)));
+    const battle = battleOf(randomTeam(contenders, random), randomTeam(contenders, random), seed);
+    return encode(SBattle_BattleDef_S2C, writeBattle(battle));
   };
   const first = bytesOf(1);
   for (let seed = 2; seed < 1000; seed++) bytesOf(seed);

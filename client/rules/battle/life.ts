@@ -4,16 +4,14 @@ import { BattleAITriggerMgr } from '#client/rules/battle/BattleAITriggerMgr';
 import type { Fighter } from '#client/rules/battle/Fighter';
 import { Moment } from '#client/rules/battle/Moment';
 
-/** The only places where life changes. Both give what really went or came, so that every sum adds up. */
-
-/** Shields take the blow first. */
-export function takeLife(target: Fighter, source: Fighter | null, amount: number): number {
+/** Takes life, shields first. Like `heal` it gives what really went, so that every sum adds up. */
+export function takeLife(target: Fighter, source: Fighter, amount: number): number {
   const absorbed = absorb(target, amount);
   const lost = Math.min(amount - absorbed, lossLimit(target, amount - absorbed));
   target.life -= lost;
   if (target.life <= 0) target.world.checkResult = true;
   target.totalInjury += absorbed + lost;
-  if (source) source.totalHurt += absorbed + lost;
+  source.totalHurt += absorbed + lost;
   return absorbed + lost;
 }
 

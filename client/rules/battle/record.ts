@@ -41,7 +41,9 @@ function writeTeam({ camp, entities, destiny, baseInfo }: BattleTeamVo): SBattle
 
 function readTeam({ camp, entities, destiny, baseInfo }: SBattleTeam_BattleDef_S2C): BattleTeamVo {
   return Object.assign(new BattleTeamVo(camp), {
-    entities: List.fromValues(entities.map(readEntity)), destiny: destiny ? readEntity(destiny) : null, baseInfo: baseInfo ?? null,
+    entities: List.fromValues(entities.map(readEntity)),
+    destiny: destiny ? readEntity(destiny) : null,
+    baseInfo: baseInfo ?? null,
   });
 }
 

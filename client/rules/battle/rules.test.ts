@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import {
   BattleEntityType_Battle_Enum, BattleNumberSource_Battle_Enum, EAttrType_Battle_Enum, EBuffType_Battle_Enum as Kind,
-  EConditionType_Battle_Enum, ETargetType_Battle_Enum,
+  EConditionType_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
 import type { Attributes } from '#client/rules/battle/attributes';
 import { BattleAIBuffParserMgr } from '#client/rules/battle/BattleAIBuffParserMgr';
@@ -30,25 +30,36 @@ function ring(): BattleAIWorldData {
   return new BattleAIWorldData(seeded(1));
 }
 
-function fighter(world: BattleAIWorldData, entityId: number, attr: Attributes = {}, skills: number[] = []): Fighter {
-  const record = { entityId, code: 41001705, type: BattleEntityType_Battle_Enum.Normal, life: 1000, lifeMax: 1000, anger: 0, angerMax: 100, attr };
-  return addFighter(world, record, BattleEntityType.HERO, skills);
+function fighter(
+  world: BattleAIWorldData,
+  entityId: number,
+  attr: Attributes = {},
+  skills: number[] = [],
+  type = BattleEntityType.HERO,
+): Fighter {
+  const body = { code: 41001705, type: BattleEntityType_Battle_Enum.Normal, life: 1000, lifeMax: 1000, anger: 0, angerMax: 100 };
+  return addFighter(world, { ...body, entityId, attr }, type, skills);
 }
+
+type Numbers = { Atk?: number; Crit?: number; CritHurt?: number; CritHurtFree?: number; lost?: number };
+type NumberCase = [name: string, of: Numbers, against: Numbers, source: number, share: number, value: number, status: number];
 
 test.each([
   ['an attack of 500 by 150 %', { Atk: 500 }, {}, AtkP, 1500, 750, 0],
   ['an attack of 500 by 33.3 %, rounded up', { Atk: 500 }, {}, AtkP, 333, 167, 0],
   ['the same as a critical blow', { Atk: 500, Crit: 1, CritHurt: 0.5 }, { CritHurtFree: 0.2 }, AtkP, 333, 218, 2],
-  ['100 × (1 + 0.5 - 0.4), which the computer takes for a hair more than 110', { Atk: 100, Crit: 1, CritHurt: 0.5 }, { CritHurtFree: 0.4 }, AtkP, 1000, 110, 2],
+  // 100 × (1 + 0.5 - 0.4): for the computer a hair above 110.
+  ['a critical blow without noise', { Atk: 100, Crit: 1, CritHurt: 0.5 }, { CritHurtFree: 0.4 }, AtkP, 1000, 110, 2],
   ['20 % of the lost life', {}, { lost: 100.5 }, TMLife, 200, 21, 0],
   ['lost life of the unhurt', {}, {}, TMLife, 200, 0, 0],
   ['an unknown source', { Atk: 500 }, {}, 9, 1000, 0, 0],
-] as const)('the number of an effect: %s', (_, of: Record<string, number>, against: Record<string, number>, numericalSource, coefficient, value, status) => {
+] as NumberCase[])('the number of an effect: %s', (_, of, against, source, share, value, status) => {
   const world = ring();
   const actor = fighter(world, 1101, { [Atk]: of.Atk, [Crit]: of.Crit, [CritHurt]: of.CritHurt });
   const target = fighter(world, 2101, { [CritHurtFree]: against.CritHurtFree });
   target.life -= against.lost ?? 0;
-  expect(new BattleAISkillEffect1().getNumericalSource(actor, target, { numericalSource, coefficient })).toEqual({ value, status });
+  const effect = { numericalSource: source, coefficient: share };
+  expect(new BattleAISkillEffect1().getNumericalSource(actor, target, effect)).toEqual({ value, status });
 });
 
 test('an effect with an unknown search and no number of targets still hits exactly one', () => {
@@ -56,7 +67,7 @@ test('an effect with an unknown search and no number of targets still hits exact
   const actor = fighter(world, 1101, { [Atk]: 100 }, [PUNCH]);
   for (const place of [1, 2, 3]) fighter(world, 2100 + place);
   const [punch] = BattleAISkillData.get(PUNCH)!.effectLst;
-  const lost: BattleAISkillEffectData = { ...punch!, targetType: ETargetType_Battle_Enum.Enemy, hurtTarget: 77, hurtTargetNum: 0 };
+  const lost: BattleAISkillEffectData = { ...punch!, hurtTarget: 77, hurtTargetNum: 0 };
   const said = vi.spyOn(console, 'log').mockImplementation(() => {});
   BattleAIEntityProcess.doSkillEffect2OnPreparation(actor, lost, world);
   expect(said).toHaveBeenCalledWith('尚未支持索敌类型', 77);
@@ -85,8 +96,8 @@ test.each([
   if (control !== null) lay(control, actor, enemy);
   BattleAIMainLoop.advance(world);
   BattleAIMainLoop.advance(world);
-  const skills = world.steps.flatMap((steps) => [...steps]).filter(({ sourceId }) => sourceId === 1101).map(({ skillId }) => skillId);
-  expect(skills.find((skill) => skill > 0) ?? null).toBe(used);
+  const deeds = world.steps.flatMap((steps) => [...steps]).filter(({ sourceId, skillId }) => sourceId === 1101 && skillId);
+  expect(deeds[0]?.skillId ?? null).toBe(used);
 });
 
 /** What is left of a fighter, his friend and his attacker (1000 each) after a blow of 600. */
@@ -106,6 +117,15 @@ test.each([
   if (buff !== null) lay(buff, struck, friend, value);
   BattleAIEntityProcess.useSkill(attacker, attacker.normalSkill!);
   expect([struck, friend, attacker].map(({ life, shield }) => life + shield)).toEqual(lives);
+});
+
+test('thorns hurt no tap attacker', () => {
+  const world = ring();
+  const torch = fighter(world, 1197, { [Atk]: 600 }, [1000], BattleEntityType.TORCH);
+  const struck = fighter(world, 2101);
+  lay(Kind.Thorny, struck, struck, 5000);
+  BattleAIEntityProcess.useSkill(torch, torch.skillLst[0]!);
+  expect([struck.life, torch.life]).toEqual([400, 1000]);
 });
 
 test.each([

@@ -3,7 +3,9 @@ import { HeroAwakeLO } from '#client/config/lo/HeroAwakeLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { List } from '#client/extension/basecore/List';
 import { Json } from '#client/extension/stream/Json';
-import { BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, TEAM_ATTR, type EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import {
+  BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, TEAM_ATTR, type EBattleSide_Battle_Enum,
+} from '#client/proxy/proto/BattleProto';
 import { isAmount, shownAttribute } from '#client/rules/battle/attributes';
 import { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
 import { BattleEntityVo, BattleTeamVo } from '#client/rules/battle/BattleVo';
@@ -75,7 +77,10 @@ function teamAttributes(contenders: readonly Contender[]): StoredAttributes {
 
 function shownAttributes(own: StoredAttributes, shared: StoredAttributes): { [attribute: number]: number } {
   const shown: { [attribute: number]: number } = {};
-  for (const [key, value] of Object.entries(own)) if (Number(key) < TEAM_ATTR) shown[Number(key)] = shownAttribute(Number(key), value);
+  for (const [key, value] of Object.entries(own)) {
+    const type = Number(key);
+    if (type < TEAM_ATTR) shown[type] = shownAttribute(type, value);
+  }
   for (const [key, value] of Object.entries(shared)) {
     const type = Number(key);
     const before = shown[type] ?? 0;

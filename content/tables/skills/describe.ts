@@ -10,10 +10,10 @@ import { EVERYBODY, type Aim, type Buff, type Effect, type Skill } from '#conten
 export function describe(skill: Skill): string {
   const { when = [], times, effects } = skill;
   const opponent = when.some(isAnswer) ? '攻击者' : '目标';
-  const occasions = when.filter((condition) => !isChance(condition)).map((condition) => `${conditionWords(condition, opponent)}，`);
-  const chance = when.filter(isChance).map((condition) => conditionWords(condition, opponent));
-  const repeated = times ? `连续${times}次` : '';
-  return `${occasions.join('')}${chance.join('')}${repeated}${effects.map((effect) => effectText(effect, opponent)).join('；')}${limit(skill)}。`;
+  const conditions = [...when].sort((a, b) => Number(isChance(a)) - Number(isChance(b)));
+  const occasion = conditions.map((condition) => conditionWords(condition, opponent) + (isChance(condition) ? '' : '，')).join('');
+  const deeds = effects.map((effect) => effectText(effect, opponent)).join('；');
+  return `${occasion}${times ? `连续${times}次` : ''}${deeds}${limit(skill)}。`;
 }
 
 function limit({ when, perRound, perBattle }: Skill): string {

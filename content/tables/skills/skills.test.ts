@@ -16,7 +16,8 @@ test('every skill finds the behaviour that its rows name', () => {
 
 /** What a skill does, whatever its numbers are. */
 function nature({ effects, when = [] }: Skill): string {
-  const natureOf = ({ kind, aim, source, buffs }: Effect): unknown => [kind, aim.side, aim.search, source, buffs.map((buff) => buff.kind)];
+  const natureOf = ({ kind, aim, source, buffs }: Effect): unknown[] =>
+    [kind, aim.side, aim.search, source, buffs.map((buff) => buff.kind)];
   return JSON.stringify([effects.map(natureOf), when.map(({ kind }) => kind)]);
 }
 

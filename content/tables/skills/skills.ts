@@ -52,5 +52,8 @@ export const skillTables = [
   rowsOf(SkillBaseLO, rows.skills),
   rowsOf(SkillEffectLO, rows.effects),
   rowsOf(BuffLO, rows.buffs),
-  rowsOf(BuffResLO, usedBuffs.map((type) => ({ type, icon: `buff_${buffWords(type).icon}`, modelId: '', effectPosition: 0, jumpName: buffWords(type).name, effectlayer: 0 }))),
+  rowsOf(BuffResLO, usedBuffs.map((type) => {
+    const { name, icon } = buffWords(type);
+    return { type, icon: `buff_${icon}`, jumpName: name, effectPosition: 0, effectlayer: 0 };
+  })),
 ];

@@ -8,7 +8,8 @@ const { Life, Anger, BeSkillHurt } = EAttrType_Battle_Enum;
 /** An increase and a decrease for each attribute that has buffs of its own. */
 export const attributeBuffs: BuffKinds = Object.fromEntries(
   Object.values(EAttrType_Battle_Enum)
-    .filter((type): type is EAttrType_Battle_Enum => type !== Life && type !== Anger && INCREASE + Number(type) in EBuffType_Battle_Enum)
+    .filter((type): type is EAttrType_Battle_Enum => INCREASE + Number(type) in EBuffType_Battle_Enum)
+    .filter((type) => type !== Life && type !== Anger)
     .flatMap((type) => [
       [INCREASE + type, attributeBuff(type, 1)],
       [DECREASE + type, attributeBuff(type, -1)],

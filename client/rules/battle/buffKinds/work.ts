@@ -15,7 +15,7 @@ export function attackShare(buff: BattleAIBuffData): number {
 
 /** A buff costs somebody life, by default for whoever laid it. */
 export function wound(buff: BattleAIBuffData, victim: Fighter, amount: number, by = buff.caster): void {
-  if (!victim.alive || amount <= 0) return;
+  if (!victim.alive || !victim.isHero || amount <= 0) return;
   tell(buff, victim, by, takeLife(victim, by, roundUp(amount)), 0);
   endSpentBuffs(victim);
   fallIfBeaten(victim, by);
@@ -26,11 +26,12 @@ export function mend(buff: BattleAIBuffData, amount: number): void {
 }
 
 export function drainAnger(buff: BattleAIBuffData, victim: Fighter, amount: number): void {
+  if (!victim.isHero) return;
   changeAnger(victim, -amount);
   tell(buff, victim, buff.bearer, 0, 0);
 }
 
 function tell(buff: BattleAIBuffData, target: Fighter, source: Fighter, value: number, status: number): void {
   const step = BattleAIReportHelper.newStep(BattleResTypes.Effect, target, source, null, value, status, buff);
-  BattleAIReportHelper.postRes(step, target.world, true);
+  BattleAIReportHelper.postRes(step, target.world);
 }

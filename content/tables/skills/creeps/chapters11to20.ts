@@ -1,14 +1,15 @@
 import { EAttrType_Battle_Enum, EBuffType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
-  allies, anyAlly, anyEnemy, backEnemy, enemies, frontEnemy, opponent, self, strongestEnemy, weakestAlly, weakestEnemy,
+  allies, anyAlly, anyEnemy, backEnemy, enemies, frontEnemy, opponent, self, strongestEnemy, weakestAlly,
+  weakestEnemy,
 } from '#content/tables/skills/aims';
 import {
-  burn, calm, chain, chance, cleanse, detonate, dispel, doom, hide, less, mark, more, petrify, poison, prolong, rage, rebirth, shackle,
-  shield, shock, silence, stun, taunt, toughSkin, wall, ward,
+  burn, calm, chain, chance, cleanse, detonate, dispel, doom, hide, less, mark, more, petrify, poison, prolong, rage,
+  rebirth, shackle, shield, shock, silence, stun, taunt, toughSkin, wall, ward,
 } from '#content/tables/skills/buffs';
 import {
-  afterActive, afterNormal, atRoundEnd, atStart, bearing, beforeActing, everyRounds, fromRound, heavyBlow, kills, lifeBelow, marked,
-  odds, onHit, passive, targetBelow, whenAllyFalls, whenFalling, whenHeld, whenHit, whenParrying,
+  afterActive, afterNormal, atRoundEnd, atStart, bearing, beforeActing, everyRounds, fromRound, heavyBlow, kills,
+  lifeBelow, marked, odds, onHit, passive, targetBelow, whenAllyFalls, whenFalling, whenHeld, whenHit, whenParrying,
 } from '#content/tables/skills/conditions';
 import { callImage, give, heal, hit, perBattle, perRound, repeated, skill } from '#content/tables/skills/effects';
 import { kit, WHOLE_BATTLE, type Kit } from '#content/tables/skills/sketch';
@@ -134,7 +135,10 @@ export const LATE_CHAPTERS: [Kit, Kit, Kit][] = [
     kit(
       skill('哔', 'alien-bug_purple', hit(anyEnemy(1), 100)),
       skill('往前一步', 'laser-blast_purple', hit(anyEnemy(3), 80)),
-      passive('加速', 'fast-forward-button_purple', whenAllyFalls, give(self, more(Speed, 20, WHOLE_BATTLE, 3), more(Atk, 10, WHOLE_BATTLE, 3))),
+      passive(
+        '加速', 'fast-forward-button_purple', whenAllyFalls,
+        give(self, more(Speed, 20, WHOLE_BATTLE, 3), more(Atk, 10, WHOLE_BATTLE, 3)),
+      ),
     ),
     kit(
       skill('问路', 'alien-stare_green', hit(anyEnemy(1), 100)),

@@ -1,14 +1,15 @@
 import { EAttrType_Battle_Enum, EBuffType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
-  allies, anyAlly, anyEnemy, backEnemy, enemies, frontEnemy, opponent, self, strongestEnemy, weakestAlly, weakestEnemy,
+  allies, anyAlly, anyEnemy, backEnemy, enemies, frontEnemy, opponent, self, strongestEnemy, weakestAlly,
+  weakestEnemy,
 } from '#content/tables/skills/aims';
 import {
-  burn, calm, chance, charm, freeze, frostArmor, guard, less, more, petrify, poison, rage, rebirth, regrow, shackle, shield, slay, steal,
-  stun, taunt, thorns, undying, wall,
+  burn, calm, chance, charm, freeze, frostArmor, guard, less, more, petrify, poison, rage, rebirth, regrow, shackle,
+  shield, slay, steal, stun, taunt, thorns, undying, wall,
 } from '#content/tables/skills/buffs';
 import {
-  afterNormal, atRoundEnd, atStart, beforeActing, everyRounds, heavyBlow, kills, lifeBelow, marked, odds, onHit, passive, whenAllyFalls,
-  whenFalling, whenHeld, whenHit,
+  afterNormal, atRoundEnd, atStart, beforeActing, everyRounds, heavyBlow, kills, lifeBelow, marked, odds, onHit,
+  passive, whenAllyFalls, whenFalling, whenHeld, whenHit,
 } from '#content/tables/skills/conditions';
 import { callImage, give, heal, hit, perBattle, repeated, skill, tear } from '#content/tables/skills/effects';
 import { kit, WHOLE_BATTLE, type Kit } from '#content/tables/skills/sketch';

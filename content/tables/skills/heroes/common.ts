@@ -1,14 +1,15 @@
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
-  allies, anyEnemy, backAlly, backEnemy, enemies, frontEnemy, opponent, self, strongestAlly, weakestAlly, weakestEnemy,
+  allies, anyEnemy, backAlly, backEnemy, enemies, frontEnemy, opponent, self, strongestAlly, weakestAlly,
+  weakestEnemy,
 } from '#content/tables/skills/aims';
 import {
-  calm, chance, charm, dodgeNormals, doom, guard, hide, invincible, less, more, poison, rage, regrow, shackle, shield, shieldBreaker,
-  shock, silence, steal, stun, taunt, thorns, undying, wall, ward,
+  calm, chance, charm, dodgeNormals, doom, guard, hide, invincible, less, more, poison, rage, regrow, shackle, shield,
+  shieldBreaker, shock, silence, steal, stun, taunt, thorns, undying, wall, ward,
 } from '#content/tables/skills/buffs';
 import {
-  afterActive, afterNormal, atRoundEnd, atStart, beforeActing, enemiesAtLeast, everyRounds, kills, lifeBelow, odds, onHit, passive,
-  targetBelow, whenAllyFalls, whenHit,
+  afterActive, afterNormal, atRoundEnd, atStart, beforeActing, enemiesAtLeast, everyRounds, kills, lifeBelow, odds,
+  onHit, passive, targetBelow, whenAllyFalls, whenHit,
 } from '#content/tables/skills/conditions';
 import { callImage, give, heal, hit, mend, perBattle, repeated, skill, tear } from '#content/tables/skills/effects';
 import { kit, WHOLE_BATTLE, type Kit } from '#content/tables/skills/sketch';

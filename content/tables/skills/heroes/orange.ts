@@ -1,14 +1,16 @@
 import { EAttrType_Battle_Enum, EBuffType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
-  allies, anyEnemy, backAlly, backEnemy, enemies, frontEnemy, opponent, self, strongestAlly, strongestEnemy, weakestAlly, weakestEnemy,
+  allies, anyEnemy, backAlly, backEnemy, enemies, frontEnemy, opponent, self, strongestAlly, strongestEnemy,
+  weakestAlly, weakestEnemy,
 } from '#content/tables/skills/aims';
 import {
-  calm, chain, chance, cleanse, doom, guard, hide, hunter, less, mark, more, opener, poison, rage, regrow, shackle, shield,
-  shieldBreaker, shock, silence, steal, stun, taunt, toughSkin, ward,
+  calm, chain, chance, cleanse, doom, guard, hide, hunter, less, mark, more, opener, poison, rage, regrow, shackle,
+  shield, shieldBreaker, shock, silence, steal, stun, taunt, toughSkin, ward,
 } from '#content/tables/skills/buffs';
 import {
-  afterNormal, atRoundEnd, atStart, beforeActing, everyRounds, fromRound, heavyBlow, heldEnemies, lifeAbove, lifeBelow, marked, odds,
-  onHit, passive, standingAtMost, targetBelow, whenAllyFalls, whenHealed, whenHealing, whenHit, whenParrying,
+  afterNormal, atRoundEnd, atStart, beforeActing, everyRounds, fromRound, heavyBlow, heldEnemies, lifeAbove,
+  lifeBelow, marked, odds, onHit, passive, standingAtMost, targetBelow, whenAllyFalls, whenHealed, whenHealing,
+  whenHit, whenParrying,
 } from '#content/tables/skills/conditions';
 import { give, heal, hit, mend, perBattle, perRound, repeated, skill } from '#content/tables/skills/effects';
 import { kit, WHOLE_BATTLE, type Kit } from '#content/tables/skills/sketch';

@@ -1,15 +1,16 @@
 import { EAttrType_Battle_Enum, EBuffType_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { HeroProfessionType_Hero_Enum, HeroRaceType_Hero_Enum } from '#client/proxy/proto/HeroProto';
+import { HeroProfessionType_Hero_Enum as Profession, HeroRaceType_Hero_Enum } from '#client/proxy/proto/HeroProto';
 import {
-  allies, anyEnemy, backEnemy, enemies, frontAlly, frontEnemy, opponent, self, strongestEnemy, weakestAlly, weakestEnemy,
+  allies, anyEnemy, backEnemy, enemies, frontAlly, frontEnemy, opponent, self, strongestEnemy, weakestAlly,
+  weakestEnemy,
 } from '#content/tables/skills/aims';
 import {
-  burn, calm, chance, charm, cleanse, dispel, dodgeNormals, firstAid, freeze, less, mark, more, poison, prolong, rage, shield, steal,
-  stun, taunt, thorns, toughSkin, wall,
+  burn, calm, chance, charm, cleanse, dispel, dodgeNormals, firstAid, freeze, less, mark, more, poison, prolong, rage,
+  shield, steal, stun, taunt, thorns, toughSkin, wall,
 } from '#content/tables/skills/buffs';
 import {
-  afterActive, afterNormal, against, againstRace, angerAbove, atStart, beforeActing, everyRounds, fromRound, kills, lifeBelow, marked,
-  odds, onHit, passive, whenHit,
+  afterActive, afterNormal, against, againstRace, angerAbove, atStart, beforeActing, everyRounds, fromRound, kills,
+  lifeBelow, marked, odds, onHit, passive, whenHit,
 } from '#content/tables/skills/conditions';
 import { give, heal, hit, perBattle, perRound, repeated, skill } from '#content/tables/skills/effects';
 import { kit, WHOLE_BATTLE, type Kit } from '#content/tables/skills/sketch';
@@ -51,7 +52,7 @@ export const purpleHeroes: Record<number, Kit> = {
     skill('急件', 'mailbox_blue', hit(backEnemy(1), 260), give(self, more(Speed, 20, 2))),
     passive('先到先得', 'horse-head_blue', atStart, hit(anyEnemy(2), 70)),
     passive(
-      '挡路的门', 'broken-wall_orange', [onHit, against(HeroProfessionType_Hero_Enum.Enchanter, HeroProfessionType_Hero_Enum.Warrior)],
+      '挡路的门', 'broken-wall_orange', [onHit, against(Profession.Enchanter, Profession.Warrior)],
       hit(opponent, 45),
     ),
   ),

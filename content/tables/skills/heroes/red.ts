@@ -1,13 +1,15 @@
-import { EAttrType_Battle_Enum, EBuffType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { EAttrType_Battle_Enum, EBuffType_Battle_Enum as Buff } from '#client/proxy/proto/BattleProto';
 import {
-  allies, anyEnemy, backEnemy, enemies, frontAlly, frontEnemy, opponent, self, strongestEnemy, weakestAlly, weakestEnemy,
+  allies, anyEnemy, backEnemy, enemies, frontAlly, frontEnemy, opponent, self, strongestEnemy, weakestAlly,
+  weakestEnemy,
 } from '#content/tables/skills/aims';
 import {
-  burn, chance, cleanse, detonate, freeze, frostArmor, hide, less, more, rage, rebirth, shield, shock, silence, slay, stun, wall, ward,
+  burn, chance, cleanse, detonate, freeze, frostArmor, hide, less, more, rage, rebirth, shield, shock, silence, slay,
+  stun, wall, ward,
 } from '#content/tables/skills/buffs';
 import {
-  afterActive, afterNormal, atStart, beforeActing, everyRounds, heavyBlow, kills, lifeBelow, marked, odds, onHit, passive,
-  whenAllyFalls, whenFalling, whenHit,
+  afterActive, afterNormal, atStart, beforeActing, everyRounds, heavyBlow, kills, lifeBelow, marked, odds, onHit,
+  passive, whenAllyFalls, whenFalling, whenHit,
 } from '#content/tables/skills/conditions';
 import { give, heal, hit, perBattle, perRound, repeated, revive, skill } from '#content/tables/skills/effects';
 import { kit, WHOLE_BATTLE, type Kit } from '#content/tables/skills/sketch';
@@ -60,7 +62,7 @@ export const redHeroes: Record<number, Kit> = {
     skill('火羽箭', 'flaming-arrow_red', hit(anyEnemy(1), 100)),
     repeated(4, skill('凤羽连珠', 'feathered-wing_red', hit(anyEnemy(1), 85, burn(22, 2, 3)))),
     passive('涅槃', 'fire-shrine_orange', atStart, give(self, rebirth(35))),
-    perRound(2, passive('刻在弓上的名字', 'bow-arrow_orange', [onHit, marked(EBuffType_Battle_Enum.Firing, 3)], give(opponent, detonate(60)))),
+    perRound(2, passive('刻在弓上的名字', 'bow-arrow_orange', [onHit, marked(Buff.Firing, 3)], give(opponent, detonate(60)))),
     passive('燎原', 'fire-wave_red', whenFalling, give(enemies, burn(45, 2))),
   ),
 };
