@@ -30,16 +30,23 @@ export class SpriteFrame extends Asset {
     const info = loader.manifest.pictures[pictureKey(path)];
     if (!info) throw new Error('there is no such picture');
     const source = await openPictureFile(info.file, info.density, loader);
-    const [x, y] = info.frame ?? [0, 0];
-    const frame = new Rectangle(x / info.density, y / info.density, info.width, info.height);
-    return new SpriteFrame(path, new Texture({ source, frame }), info.file, info.insets);
+    const { density, width, height, frame: [x, y] = [0, 0] } = info;
+    // Pictures that share a file may differ in density; the file has that of the first one asked for.
+    const unit = density / source.resolution;
+    const frame = new Rectangle(x / source.resolution, y / source.resolution, width * unit, height * unit);
+    return new SpriteFrame(path, new Texture({ source, frame, orig: new Rectangle(0, 0, width, height) }), info.file, info.insets);
   }
 
   /** What the page itself has drawn. */
   static draw(name: string, width: number, height: number, paint: (canvas: ICanvas) => void): SpriteFrame {
     const canvas = DOMAdapter.get().createCanvas(width, height);
     paint(canvas);
-    return new SpriteFrame(name, new Texture({ source: new CanvasSource({ resource: canvas }) }));
+    return SpriteFrame.of(name, new Texture({ source: new CanvasSource({ resource: canvas }) }));
+  }
+
+  /** A picture that belongs to nobody else. */
+  static of(name: string, texture: Texture): SpriteFrame {
+    return new SpriteFrame(name, texture);
   }
 
   override destroy(): void {
