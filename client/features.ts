@@ -1,5 +1,7 @@
 /** Every module and screen of the game. They go by their names, so somebody has to bring them along: a new one adds its line here. */
 import '#client/core/manager/GameMgr';
+import '#client/core/manager/JumpMgr';
+import '#client/core/manager/UnlockMgr';
 import '#client/core/nodeRecord/NodeRecordMgr';
 import '#client/proxy/ProxyLauncher';
 import '#client/module/login/BackGroundView';
@@ -12,6 +14,7 @@ import '#client/module/common/CommonModule';
 import '#client/module/common/entites/CommonRewardView';
 import '#client/module/common/PopMsgView';
 import '#client/module/hangup/HangUpView';
+import '#client/module/notice/NoticeMgr';
 import '#client/module/player/BindPhonePanel';
 import '#client/module/player/BindPhonePanelResult';
 import '#client/module/player/ChangeRoleNamePanel';

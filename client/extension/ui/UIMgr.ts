@@ -1,6 +1,8 @@
 import { Node } from '#engine/Node';
 import { instantiate } from '#prefab/instantiate';
 import { Widget } from '#engine/Widget';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
@@ -76,6 +78,7 @@ export class UIMgr extends Listener implements ViewHost {
     if (opening.shown) {
       this.#component(opening.layer)?.onViewCloseAnimationStart();
       opening.view.dismiss();
+      if (opening.view.isPlayDefaultCloseSound) AudioMgr.Ins.playSound(AudioConfig.Close_View);
       this.#putAway(opening.view, destroy);
       this.#component(opening.layer)?.onViewCloseDone(UIEventType.Close, [name]);
       this.dispatchEvent(UIEventType.Close, name);

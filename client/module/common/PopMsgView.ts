@@ -19,6 +19,7 @@ const PADDING = 64;
 @RefClass
 export class PopMsgView extends BaseView {
   override skinName = 'resources/prefabs/common/popMsgView';
+  override isPlayDefaultCloseSound = false;
   override isBlockInputEvents = false;
   @child(Node) accessor gp_float!: Node;
   @child(Node) accessor gp_middle!: Node;

@@ -7,6 +7,7 @@ const LONGEST = 30;
 @RefClass
 export class LoginEmptyView extends BaseView {
   override skinName = 'login/prefabs/view/login/LoginEmptyView';
+  override isPlayDefaultCloseSound = false;
 
   override addEvents(): void {
     this.needs.later(LONGEST, () => this.close(true));

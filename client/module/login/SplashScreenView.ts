@@ -16,6 +16,7 @@ const FADE_SECONDS = 0.3;
 @RefClass
 export class SplashScreenView extends BaseView {
   override skinName = 'login/prefabs/view/login/SplashScreenView';
+  override isPlayDefaultCloseSound = false;
   override ignoreWidgetTopAdjust = true;
   override ignoreWidgetBottomAdjust = true;
   @child(GameSprite) accessor img_bg!: GameSprite;

@@ -8,18 +8,15 @@ import type { LanguageType } from '#client/core/zone/LanguageType';
 import type { LanguageVoiceType } from '#client/core/zone/LanguageVoiceType';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { AudioEventType } from '#client/extension/audio/AudioEventType';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import type { List } from '#client/extension/basecore/List';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import type { Listener } from '#client/extension/eventListener/Listener';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { SettingModuleEventType } from '#client/module/setting/SettingModuleEventType';
 import { SettingModuleVo } from '#client/module/setting/SettingModuleVo';
 
 const VIBRATION_MS = 15;
-
-type Audio = Listener & { bgmEnabled: boolean; soundEnabled: boolean };
-const audio = (): Audio | null => named<Audio>('AudioMgr');
 
 /** The settings of the device. They are read before any login, so the start of the game calls the hooks itself. */
 @RefClass
@@ -35,13 +32,13 @@ export class SettingModule extends BaseModule {
   }
 
   override onEnterGame(): void {
-    audio()?.addListener(AudioEventType.VibrateShort, this._vibrateShort, this);
+    AudioMgr.Ins.addListener(AudioEventType.VibrateShort, this._vibrateShort, this);
     SDKMgr.Ins.addListener(SDKMgrEvents.GoogleAppraisalCB, this.onGoogleAppraisalCB, this);
     this.doEnterGameRecord();
   }
 
   override onExitGame(): void {
-    audio()?.removeListener(AudioEventType.VibrateShort, this._vibrateShort, this);
+    AudioMgr.Ins.removeListener(AudioEventType.VibrateShort, this._vibrateShort, this);
     SDKMgr.Ins.removeListener(SDKMgrEvents.GoogleAppraisalCB, this.onGoogleAppraisalCB, this);
   }
 
@@ -67,8 +64,7 @@ export class SettingModule extends BaseModule {
 
   set bgmEnable(enable: boolean) {
     this.#record.bgmEnable = enable;
-    const player = audio();
-    if (player) player.bgmEnabled = enable;
+    AudioMgr.Ins.bgmEnabled = enable;
     this.#changed(SettingModuleEventType.BgmEnableUpdate);
   }
 
@@ -78,8 +74,7 @@ export class SettingModule extends BaseModule {
 
   set soundEnable(enable: boolean) {
     this.#record.soundEnable = enable;
-    const player = audio();
-    if (player) player.soundEnabled = enable;
+    AudioMgr.Ins.soundEnabled = enable;
     this.#changed(SettingModuleEventType.SoundEnableUpdate);
   }
 
@@ -98,6 +93,7 @@ export class SettingModule extends BaseModule {
 
   set bgmVolume(volume: number) {
     this.#record.bgmVolume = volume;
+    AudioMgr.Ins.bgmVolume = volume;
   }
 
   get voiceVolume(): number {
@@ -106,6 +102,7 @@ export class SettingModule extends BaseModule {
 
   set voiceVolume(volume: number) {
     this.#record.voiceVolume = volume;
+    AudioMgr.Ins.voiceVolume = volume;
   }
 
   get soundVolume(): number {
@@ -114,6 +111,7 @@ export class SettingModule extends BaseModule {
 
   set soundVolume(volume: number) {
     this.#record.soundVolume = volume;
+    AudioMgr.Ins.soundVolume = volume;
   }
 
   get language(): LanguageType {

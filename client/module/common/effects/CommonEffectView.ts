@@ -7,6 +7,7 @@ import { FightUpEffect, type FightUp } from '#client/module/common/effects/Fight
 @RefClass
 export class CommonEffectView extends BaseView {
   override skinName = 'resources/prefabs/common/commonEffectView';
+  override isPlayDefaultCloseSound = false;
   override isBlockInputEvents = false;
   @child(FightUpEffect, 'fightUpGroup') accessor fightUp!: FightUpEffect;
 
