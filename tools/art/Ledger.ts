@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
-import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 
 /**
@@ -35,7 +35,11 @@ export class Ledger {
     return running;
   }
 
-  async #make(file: string, recipe: string, make: () => Promise<{ data: Uint8Array | string; measure: number }>): Promise<number> {
+  async #make(
+    file: string,
+    recipe: string,
+    make: () => Promise<{ data: Uint8Array | string; measure: number }>,
+  ): Promise<number> {
     const hash = createHash('sha1').update(recipe).digest('base64');
     const target = join(this.folder, file);
     const [known, measured = 0] = this.old[file] ?? [];
@@ -45,7 +49,9 @@ export class Ledger {
     }
     const { data, measure } = await make();
     await mkdir(dirname(target), { recursive: true });
-    await writeFile(target, data);
+    // Whoever reads meanwhile gets the old file or the new one, never half of it.
+    await writeFile(`${target}.${process.pid}`, data);
+    await rename(`${target}.${process.pid}`, target);
     this.#files[file] = measure ? [hash, measure] : [hash];
     return measure;
   }

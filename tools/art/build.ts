@@ -33,7 +33,9 @@ async function buildPictures(ledger: Ledger, keys: Iterable<string>): Promise<Re
 }
 
 async function buildModels(ledger: Ledger, keys: Iterable<string>): Promise<Pick<Manifest, 'models' | 'skeletons'>> {
-  const built = await Promise.all([...keys].sort().map(async (key) => [key, await buildModel(ledger, key, modelFor(key))] as const));
+  const built = await Promise.all(
+    [...keys].sort().map(async (key) => [key, await buildModel(ledger, key, modelFor(key))] as const),
+  );
   return {
     models: Object.fromEntries(built.map(([key, { model }]) => [key, model])),
     skeletons: Object.fromEntries(built.map(([, { model, skeleton }]) => [model.skeleton, skeleton])),
@@ -59,5 +61,7 @@ if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   const started = performance.now();
   const { pictures, sounds, models } = await buildArt();
   const count = [pictures, sounds, models].map((list) => Object.keys(list).length);
-  console.log(`${count[0]} pictures, ${count[1]} sounds, ${count[2]} models in ${((performance.now() - started) / 1000).toFixed(1)} s`);
+  console.log(
+    `${count[0]} pictures, ${count[1]} sounds, ${count[2]} models in ${((performance.now() - started) / 1000).toFixed(1)} s`,
+  );
 }

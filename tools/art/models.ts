@@ -17,7 +17,9 @@ function partPicture({ area: [x, y, width, height], body }: Part, density: numbe
 /** Every part once, by the name that the skeleton gives it. */
 function partsOf({ rig, skins }: Model): [name: string, part: Part][] {
   if (!skins) return rig.slots.map((slot) => [slot.name, slot.part]);
-  return Object.entries(skins).flatMap(([skin, dressed]) => dressed.slots.map((slot) => [`${skin}/${slot.name}`, slot.part] as [string, Part]));
+  return Object.entries(skins).flatMap(([skin, dressed]) =>
+    dressed.slots.map((slot) => [`${skin}/${slot.name}`, slot.part] as [string, Part]),
+  );
 }
 
 export interface BuiltModel {
@@ -33,7 +35,13 @@ export async function buildModel(ledger: Ledger, key: string, model: Model): Pro
   const sizes = pictures.map(({ width, height }): [number, number] => [Math.ceil(width), Math.ceil(height)]);
   const { places, width, height } = pack(sizes, Math.max(WIDTH / density, ...sizes.map(([partWidth]) => partWidth)));
 
-  const SubTexture = parts.map(([name], i) => ({ name, x: places[i]![0], y: places[i]![1], width: sizes[i]![0], height: sizes[i]![1] }));
+  const SubTexture = parts.map(([name], i) => ({
+    name,
+    x: places[i]![0],
+    y: places[i]![1],
+    width: sizes[i]![0],
+    height: sizes[i]![1],
+  }));
   const bones = JSON.stringify(skeleton(rig.build, rig, actions, skins));
   const atlas = JSON.stringify({ name: rig.build, width, height, imagePath: '', SubTexture });
   const folder = `model/skeletons/${rig.build}`;
@@ -42,7 +50,13 @@ export async function buildModel(ledger: Ledger, key: string, model: Model): Pro
   await Promise.all([
     write(`${folder}.json`, bones),
     write(`${folder}_atlas.json`, atlas),
-    drawTogether(ledger, texture, pictures, places.map(([x, y]) => [x * density, y * density]), [Math.ceil(width * density), Math.ceil(height * density)]),
+    drawTogether(
+      ledger,
+      texture,
+      pictures,
+      places.map(([x, y]) => [x * density, y * density]),
+      [Math.ceil(width * density), Math.ceil(height * density)],
+    ),
   ]);
   return {
     model: { skeleton: rig.build, texture, density, width: rig.width, height: rig.height },
@@ -51,7 +65,10 @@ export async function buildModel(ledger: Ledger, key: string, model: Model): Pro
       atlas: `${folder}_atlas.json`,
       armature: rig.build,
       actions: Object.fromEntries(
-        Object.entries(actions).map(([name, { seconds, events }]) => [name, { seconds, ...(events && { events: events.map(([at, event]) => ({ name: event, at })) }) }]),
+        Object.entries(actions).map(([name, { seconds, events }]) => [
+          name,
+          { seconds, ...(events && { events: events.map(([at, event]) => ({ name: event, at })) }) },
+        ]),
       ),
       skins,
       points: rig.bones.map((bone) => bone.name),

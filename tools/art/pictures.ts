@@ -26,7 +26,13 @@ export async function buildPicture(ledger: Ledger, key: string, picture: Picture
 }
 
 /** Draws pictures into one file, each at its place in pixels. */
-export async function drawTogether(ledger: Ledger, file: string, pictures: Picture[], places: [x: number, y: number][], size: [width: number, height: number]): Promise<void> {
+export async function drawTogether(
+  ledger: Ledger,
+  file: string,
+  pictures: Picture[],
+  places: [x: number, y: number][],
+  size: [width: number, height: number],
+): Promise<void> {
   const recipe = [QUALITY, ...size, ...places, ...pictures.map(markup)].join('\n');
   await ledger.file(file, recipe, async () => {
     const canvas = createCanvas(...size);
@@ -37,15 +43,28 @@ export async function drawTogether(ledger: Ledger, file: string, pictures: Pictu
 }
 
 /** One file for many small pictures that are needed together. */
-export async function buildAtlas(ledger: Ledger, name: string, pictures: [key: string, picture: Picture][]): Promise<[string, PictureInfo][]> {
+export async function buildAtlas(
+  ledger: Ledger,
+  name: string,
+  pictures: [key: string, picture: Picture][],
+): Promise<[string, PictureInfo][]> {
   const file = `${name}.webp`;
   const { places, width, height } = pack(pictures.map(([, picture]) => pixelSize(picture)));
-  await drawTogether(ledger, file, pictures.map(([, picture]) => picture), places, [width, height]);
+  await drawTogether(
+    ledger,
+    file,
+    pictures.map(([, picture]) => picture),
+    places,
+    [width, height],
+  );
   return pictures.map(([key, picture], i) => [key, { ...facts(picture), file, frame: [...places[i]!, ...pixelSize(picture)] }]);
 }
 
 /** Rows of falling height. */
-export function pack(sizes: [width: number, height: number][], width = 1024): { places: [x: number, y: number][]; width: number; height: number } {
+export function pack(
+  sizes: [width: number, height: number][],
+  width = 1024,
+): { places: [x: number, y: number][]; width: number; height: number } {
   const places: [number, number][] = [];
   let x = 0;
   let y = 0;

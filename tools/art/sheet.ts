@@ -10,7 +10,7 @@ import { wantedPaths } from '#tools/art/wanted';
 
 const HELP = `npx tsx tools/art/sheet.ts PATTERN [FILE]   pictures whose path holds PATTERN, as one labelled picture (sheet.png)
 npx tsx tools/art/sheet.ts --find WORD [FILE]  what the two picture sets have by that word
-npx tsx tools/art/sheet.ts --play PATTERN [ACTION,…] [FILE]  models whose path matches PATTERN, at eight moments of each action`;
+npx tsx tools/art/sheet.ts --play PATTERN [ACTION,…] [FILE]  models at eight moments of each action`;
 
 const ASSETS = 'build/assets';
 const CELL = 150;
@@ -18,7 +18,10 @@ const COLUMNS = 10;
 const LIMIT = 400;
 
 async function sheet(names: string[], file: string): Promise<void> {
-  GlobalFonts.registerFromPath(fileURLToPath(import.meta.resolve('@fontsource/noto-sans-sc/files/noto-sans-sc-latin-500-normal.woff2')), 'Sheet');
+  GlobalFonts.registerFromPath(
+    fileURLToPath(import.meta.resolve('@fontsource/noto-sans-sc/files/noto-sans-sc-latin-500-normal.woff2')),
+    'Sheet',
+  );
   const shown = names.slice(0, LIMIT);
   const canvas = createCanvas(COLUMNS * CELL, Math.max(1, Math.ceil(shown.length / COLUMNS)) * CELL);
   const g = canvas.getContext('2d');
@@ -32,7 +35,13 @@ async function sheet(names: string[], file: string): Promise<void> {
     const x = (i % COLUMNS) * CELL + CELL / 2;
     const y = Math.floor(i / COLUMNS) * CELL + CELL / 2;
     const scale = Math.min(1, (CELL - 30) / picture.width, (CELL - 30) / picture.height);
-    g.drawImage(picture, x - (picture.width * scale) / 2, y - 8 - (picture.height * scale) / 2, picture.width * scale, picture.height * scale);
+    g.drawImage(
+      picture,
+      x - (picture.width * scale) / 2,
+      y - 8 - (picture.height * scale) / 2,
+      picture.width * scale,
+      picture.height * scale,
+    );
     g.fillText(name.slice(-26), x, y + 70);
   }
   await writeFile(file, await canvas.encode('png'));
@@ -45,10 +54,14 @@ const MOMENTS = 8;
 async function film(pattern: RegExp, wanted: string[] | null, file: string): Promise<void> {
   const { StagedModel } = await import('#tools/art/stage');
   const manifest = JSON.parse(await readFile(join(ASSETS, 'manifest.json'), 'utf8')) as Manifest;
-  const rows = Object.keys(manifest.models).filter((key) => pattern.test(key)).flatMap((key) => {
-    const { actions } = manifest.skeletons[manifest.models[key]!.skeleton]!;
-    return Object.entries(actions).filter(([name]) => !wanted || wanted.includes(name)).map(([name, { seconds }]) => ({ key, name, seconds }));
-  });
+  const rows = Object.keys(manifest.models)
+    .filter((key) => pattern.test(key))
+    .flatMap((key) => {
+      const { actions } = manifest.skeletons[manifest.models[key]!.skeleton]!;
+      return Object.entries(actions)
+        .filter(([name]) => !wanted || wanted.includes(name))
+        .map(([name, { seconds }]) => ({ key, name, seconds }));
+    });
   const shown = rows.slice(0, 60);
   const canvas = createCanvas(MOMENTS * CELL, Math.max(1, shown.length) * CELL);
   const g = canvas.getContext('2d');
@@ -65,7 +78,14 @@ async function film(pattern: RegExp, wanted: string[] | null, file: string): Pro
       g.beginPath();
       g.rect(i * CELL, row * CELL, CELL, CELL);
       g.clip();
-      model.draw(g, name, (seconds * i * 0.999) / (MOMENTS - 1), (i + 0.5) * CELL, row * CELL + (stands ? CELL - 14 : CELL / 2), scale);
+      model.draw(
+        g,
+        name,
+        (seconds * i * 0.999) / (MOMENTS - 1),
+        (i + 0.5) * CELL,
+        row * CELL + (stands ? CELL - 14 : CELL / 2),
+        scale,
+      );
       g.restore();
     }
     g.fillStyle = '#000';
@@ -83,8 +103,12 @@ else if (first === '--play') {
   process.exit();
 } else if (first === '--find') {
   const word = second ?? '';
-  const things = thingNames().filter((name) => name.includes(word)).map((name) => `shuzhi/item_${name}`);
-  const emblems = emblemNames().filter((name) => name.includes(word)).map((name) => `shuzhi/skill_${name}`);
+  const things = thingNames()
+    .filter((name) => name.includes(word))
+    .map((name) => `shuzhi/item_${name}`);
+  const emblems = emblemNames()
+    .filter((name) => name.includes(word))
+    .map((name) => `shuzhi/skill_${name}`);
   await sheet([...things, ...emblems], third ?? 'sheet.png');
 } else {
   const paths = new Set([...Object.keys(NAMED), ...(await wantedPaths())]);

@@ -15,7 +15,11 @@ function frames<T, F extends object>(keys: [at: number, value: T, ease?: Ease][]
   return keys.map(([at, value, ease = 'smooth'], i) => {
     const next = keys[i + 1]?.[0] ?? at;
     const tweenEasing = TWEENS[ease];
-    return { duration: Math.round(next * RATE) - Math.round(at * RATE), ...(tweenEasing !== undefined && { tweenEasing }), ...write(value) };
+    return {
+      duration: Math.round(next * RATE) - Math.round(at * RATE),
+      ...(tweenEasing !== undefined && { tweenEasing }),
+      ...write(value),
+    };
   });
 }
 
@@ -27,7 +31,9 @@ function boneTimeline(name: string, keys: Key[]): object {
     name,
     ...(uses('x', 'y') && { translateFrame: frames(keys, ({ x = 0, y = 0 }) => ({ x: rounded(x), y: rounded(y) })) }),
     ...(uses('turn') && { rotateFrame: frames(keys, ({ turn = 0 }) => ({ rotate: rounded(turn) })) }),
-    ...(uses('scaleX', 'scaleY') && { scaleFrame: frames(keys, ({ scaleX = 1, scaleY = 1 }) => ({ x: rounded(scaleX), y: rounded(scaleY) })) }),
+    ...(uses('scaleX', 'scaleY') && {
+      scaleFrame: frames(keys, ({ scaleX = 1, scaleY = 1 }) => ({ x: rounded(scaleX), y: rounded(scaleY) })),
+    }),
   };
 }
 
@@ -50,7 +56,9 @@ function animation(name: string, action: Action, bones: Set<string>): object {
     name,
     duration,
     playTimes: action.loop ? 0 : 1,
-    bone: Object.entries(action.bones).filter(([bone]) => bones.has(bone)).map(([bone, keys]) => boneTimeline(bone, keys)),
+    bone: Object.entries(action.bones)
+      .filter(([bone]) => bones.has(bone))
+      .map(([bone, keys]) => boneTimeline(bone, keys)),
     slot: Object.entries(action.slots ?? {}).map(([slot, keys]) => ({ name: slot, colorFrame: frames(keys, tint) })),
     ...(action.events && { frame: eventFrames(action, duration) }),
   };
@@ -64,20 +72,39 @@ export function skeleton(name: string, rig: Omit<Rig, 'build'>, actions: Record<
     version: '5.5',
     compatibleVersion: '5.5',
     frameRate: RATE,
-    armature: [{
-      type: 'Armature',
-      name,
-      frameRate: RATE,
-      bone: rig.bones.map(({ name: bone, parent, x, y, angle = 0 }) => ({ name: bone, ...(parent && { parent }), transform: { x, y, skX: angle, skY: angle } })),
-      slot: rig.slots.map(({ name: slot, bone, alpha = 1 }) => ({ name: slot, parent: bone, ...(alpha < 1 && { color: { aM: Math.round(alpha * 100) } }) })),
-      skin: skins.map((skin) => ({
-        name: skin,
-        slot: rig.slots.map(({ name: slot, part: { area: [x, y, width, height] } }) => ({
-          name: slot,
-          display: [{ name: skin ? `${skin}/${slot}` : slot, type: 'image', transform: { x: x + width / 2, y: y + height / 2 } }],
+    armature: [
+      {
+        type: 'Armature',
+        name,
+        frameRate: RATE,
+        bone: rig.bones.map(({ name: bone, parent, x, y, angle = 0 }) => ({
+          name: bone,
+          ...(parent && { parent }),
+          transform: { x, y, skX: angle, skY: angle },
         })),
-      })),
-      animation: Object.entries(actions).map(([action, movement]) => animation(action, movement, bones)),
-    }],
+        slot: rig.slots.map(({ name: slot, bone, alpha = 1 }) => ({
+          name: slot,
+          parent: bone,
+          ...(alpha < 1 && { color: { aM: Math.round(alpha * 100) } }),
+        })),
+        skin: skins.map((skin) => ({
+          name: skin,
+          slot: rig.slots.map(
+            ({
+              name: slot,
+              part: {
+                area: [x, y, width, height],
+              },
+            }) => ({
+              name: slot,
+              display: [
+                { name: skin ? `${skin}/${slot}` : slot, type: 'image', transform: { x: x + width / 2, y: y + height / 2 } },
+              ],
+            }),
+          ),
+        })),
+        animation: Object.entries(actions).map(([action, movement]) => animation(action, movement, bones)),
+      },
+    ],
   };
 }

@@ -17,7 +17,8 @@ const LANGUAGES = ['yueyu', 'guoyu', 'kr', 'ja'];
 const LINES = [1, 2];
 
 /** A new thread reads TypeScript only after this. */
-const START = "import('tsx/esm/api').then(({ tsImport }) => tsImport('./sound/worker.ts', require('node:worker_threads').workerData))";
+const START =
+  "import('tsx/esm/api').then(({ tsImport }) => tsImport('./sound/worker.ts', require('node:worker_threads').workerData))";
 
 /** Hands jobs to as many workers as there are cores, and ends them when all is done. */
 class Studio {
@@ -39,7 +40,8 @@ class Studio {
   }
 
   async #hire(): Promise<Worker> {
-    while (!this.#idle.length && this.#workers.length >= availableParallelism()) await new Promise<void>((free) => this.#waiting.push(free));
+    while (!this.#idle.length && this.#workers.length >= availableParallelism())
+      await new Promise<void>((free) => this.#waiting.push(free));
     const idle = this.#idle.pop();
     if (idle) return idle;
     const worker = new Worker(START, { eval: true, execArgv: [], workerData: import.meta.url });
@@ -67,10 +69,16 @@ export async function buildSounds(ledger: Ledger): Promise<Record<string, SoundI
     for (const key of keys) sounds[key] = { file: `${file}.ogg`, seconds };
   };
   const song = (name: string) => build([`${ROOT}/bgm/${name}`], `${ROOT}/bgm/${name}`, SONGS[name], { kind: 'song', name });
-  const sound = (name: string) => build([`${ROOT}/sound/common/${name}`], `${ROOT}/sound/common/${name}`, SOUNDS[name], { kind: 'sound', name });
+  const sound = (name: string) =>
+    build([`${ROOT}/sound/common/${name}`], `${ROOT}/sound/common/${name}`, SOUNDS[name], { kind: 'sound', name });
   const voice = (name: string) => {
     const seed = Math.abs(hash(name));
-    return build(LANGUAGES.map((language) => `${ROOT}/sound/voices/${language}/${name}`), `${ROOT}/sound/voices/${name}`, seed, { kind: 'voice', seed });
+    return build(
+      LANGUAGES.map((language) => `${ROOT}/sound/voices/${language}/${name}`),
+      `${ROOT}/sound/voices/${name}`,
+      seed,
+      { kind: 'voice', seed },
+    );
   };
   try {
     await Promise.all([

@@ -5,20 +5,23 @@ import { tables } from '#content/tables/index';
 import { prefabPaths, readPrefab } from '#tools/prefabs';
 
 const PATH = /^[A-Za-z]\w*(?:\/[\w.+-]+)+$/;
-const NO_ASSET = /(?:^|\/)(?:prefabs|config|materials|shaders|fonts|skills|stories|audio)\/|^(?:node|src|remote|assets|userProto)|\.(?:js|ts|json|manifest|css|html)$/;
+const OTHER_FOLDERS =
+  /(?:^|\/)(?:prefabs|config|materials|shaders|fonts|skills|stories|audio)\/|^(?:node|src|remote|assets|userProto)/;
+const OTHER_FILES = /\.(?:js|ts|json|manifest|css|html)$/;
 /** Columns that hold picture names, whatever these look like. */
 const PICTURE_COLUMN = /icon|img|image|avatar|background|pic$/i;
 
 /** Calls `found` with every text inside a value, and with the name of the field it stands in. */
 function texts(value: unknown, found: (text: string, field: string) => void, field = ''): void {
   if (typeof value === 'string') found(value, field);
-  else if (value && typeof value === 'object') for (const [key, part] of Object.entries(value)) texts(part, found, Array.isArray(value) ? field : key);
+  else if (value && typeof value === 'object')
+    for (const [key, part] of Object.entries(value)) texts(part, found, Array.isArray(value) ? field : key);
 }
 
 /** Every picture and model that tables, prefabs or the game's sources name. */
 export async function wantedPaths(): Promise<Set<string>> {
   const wanted = new Set<string>();
-  const add = (path: string) => PATH.test(path) && !NO_ASSET.test(path) && wanted.add(path);
+  const add = (path: string) => PATH.test(path) && !OTHER_FOLDERS.test(path) && !OTHER_FILES.test(path) && wanted.add(path);
 
   for (const { rows } of tables) {
     texts(rows, (text, field) => {

@@ -30,6 +30,7 @@ function rim(x: number, y: number, width: number, radius: number, depth: number,
   const right = x + width;
   const arc = svg`A${radius} ${radius} 0 0`;
   const outer = svg`M${x} ${y + radius}${arc} 1 ${x + radius} ${y}H${right - radius}${arc} 1 ${right} ${y + radius}`;
-  const back = svg`V${y + radius + depth}${arc} 0 ${right - radius} ${y + depth}H${x + radius}${arc} 0 ${x} ${y + radius + depth}Z`;
+  const low = y + depth;
+  const back = svg`V${low + radius}${arc} 0 ${right - radius} ${low}H${x + radius}${arc} 0 ${x} ${low + radius}Z`;
   return path(outer + back, color, `opacity="${opacity}"`);
 }

@@ -11,12 +11,21 @@ export function svg(parts: TemplateStringsArray, ...values: (string | number)[])
   });
 }
 
+/** The colours of a gradient, each with its place and opacity. */
+export function stops(...colors: [at: number, color: string, opacity?: number][]): string {
+  return colors
+    .map(([at, color, opacity = 1]) => svg`<stop offset="${at}" stop-color="${color}" stop-opacity="${opacity}"/>`)
+    .join('');
+}
+
 export function gradient(fill: Fill): { def: string; paint: string } {
   if (typeof fill === 'string') return { def: '', paint: fill };
   const [top, bottom] = fill;
   const id = `v${top}${bottom}`.replace(/[^\w]/g, '_');
-  const def = `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;
-  return { def, paint: `url(#${id})` };
+  return {
+    def: `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops([0, top], [1, bottom])}</linearGradient>`,
+    paint: `url(#${id})`,
+  };
 }
 
 export function box(x: number, y: number, width: number, height: number, radius: number, fill: Fill, more = ''): string {
@@ -40,7 +49,8 @@ export function path(d: string, fill: Fill, more = ''): string {
 }
 
 export function line(d: string, color: string, width: number, more = ''): string {
-  return svg`<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+  const stroke = svg`stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`;
+  return `<path d="${d}" fill="none" ${stroke} ${more}/>`;
 }
 
 export interface Place {
@@ -54,17 +64,36 @@ export interface Place {
 }
 
 export function group(body: string, { x = 0, y = 0, scale = 1, scaleX = 1, turn = 0, opacity = 1 }: Place): string {
-  return svg`<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale * scaleX} ${scale})" opacity="${opacity}">${body}</g>`;
+  const place = svg`translate(${x} ${y}) rotate(${turn}) scale(${scale * scaleX} ${scale})`;
+  return `<g transform="${place}" opacity="${opacity}">${body}</g>`;
 }
 
 /** A soft spot of light that fades to nothing at its rim. */
 export function glow(x: number, y: number, radius: number, color: string, strength = 1): string {
   const id = `g${color}${strength}`.replace(/[^\w]/g, '_');
+  const light = stops([0, color, strength], [0.5, color, strength * 0.45], [1, color, 0]);
   return (
-    `<radialGradient id="${id}"><stop offset="0" stop-color="${color}" stop-opacity="${strength}"/>` +
-    `<stop offset="0.5" stop-color="${color}" stop-opacity="${strength * 0.45}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>` +
-    svg`<circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`
+    `<radialGradient id="${id}">${light}</radialGradient>` + svg`<circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`
   );
+}
+
+/** A circle that is only a line. */
+export function ring(x: number, y: number, radius: number, color: string, width: number, more = ''): string {
+  return svg`<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="${color}" stroke-width="${width}" ${more}/>`;
+}
+
+/** A round-cornered rectangle that is only a line. */
+export function outline(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  radius: number,
+  color: string,
+  thick: number,
+  more = '',
+): string {
+  return box(x, y, width, height, radius, 'none', svg`stroke="${color}" stroke-width="${thick}" ${more}`);
 }
 
 /** The points of a star or, with `inner` = 1, of a regular polygon. */

@@ -1,4 +1,4 @@
-import { box, disc, glow, path, star, svg } from '#content/art/draw/shapes';
+import { box, disc, glow, outline, path, ring, star, stops, svg } from '#content/art/draw/shapes';
 import type { Bone, Part, Rig, Slot } from '#content/art/models/Part';
 
 /** How many sparks and flakes an effect has at most. */
@@ -11,18 +11,21 @@ const rays = Array.from({ length: 12 }, (_, i) => {
   const [from, to] = [(i / 12) * 360, (i / 12) * 360 + 15].map((angle) => (angle * Math.PI) / 180);
   return svg`M0 0L${Math.cos(from!) * 118} ${Math.sin(from!) * 118}L${Math.cos(to!) * 118} ${Math.sin(to!) * 118}Z`;
 }).join('');
-const faded =
-  '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="118"><stop offset="0" stop-color="#fff" stop-opacity="0.95"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>';
-const streak =
-  '<linearGradient id="streak"><stop offset="0" stop-color="#fff" stop-opacity="0"/><stop offset="0.5" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>';
+const faded = `<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="118">${stops([0, '#fff', 0.95], [1, '#fff', 0])}</radialGradient>`;
+const streak = `<linearGradient id="streak">${stops([0, '#fff', 0], [0.5, '#fff'], [1, '#fff', 0])}</linearGradient>`;
 
 /** White, since every effect lends them its own colours. */
 const PARTS: Record<string, Part> = {
   rays: square(240, `${faded}<path d="${rays}" fill="url(#ray)"/>`),
   glow: square(160, glow(0, 0, 80, '#ffffff')),
-  band: { area: [-150, -34, 300, 68], body: path('M-148 -30H148L128 0L148 30H-148L-128 0Z', '#fff') + path('M-134 -22H134M-134 22H134', 'none', 'stroke="#000" stroke-opacity="0.16" stroke-width="4"') },
-  frame: square(104, `<rect x="-46" y="-46" width="92" height="92" rx="18" fill="none" stroke="#fff" stroke-width="10" opacity="0.35"/><rect x="-46" y="-46" width="92" height="92" rx="18" fill="none" stroke="#fff" stroke-width="4"/>`),
-  ring: square(160, '<circle r="70" fill="none" stroke="#fff" stroke-width="9"/><circle r="58" fill="none" stroke="#fff" stroke-width="3" opacity="0.6"/>'),
+  band: {
+    area: [-150, -34, 300, 68],
+    body:
+      path('M-148 -30H148L128 0L148 30H-148L-128 0Z', '#fff') +
+      path('M-134 -22H134M-134 22H134', 'none', 'stroke="#000" stroke-opacity="0.16" stroke-width="4"'),
+  },
+  frame: square(104, outline(-46, -46, 92, 92, 18, '#fff', 10, 'opacity="0.35"') + outline(-46, -46, 92, 92, 18, '#fff', 4)),
+  ring: square(160, ring(0, 0, 70, '#fff', 9) + ring(0, 0, 58, '#fff', 3, 'opacity="0.6"')),
   streak: { area: [-90, -5, 180, 10], body: `${streak}<rect x="-90" y="-4" width="180" height="8" rx="4" fill="url(#streak)"/>` },
   flake: square(18, box(-7, -5, 14, 10, 3, '#fff')),
   spark: square(34, path(star(0, 0, 16, 4, 0.32), '#fff') + disc(0, 0, 4, '#fff')),
@@ -30,7 +33,16 @@ const PARTS: Record<string, Part> = {
 
 const many = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i}`);
 
-const slots: Slot[] = ['rays', 'glow', 'band', 'frame', 'ring', ...many('streak', 6), ...many('flake', FLAKES), ...many('spark', SPARKS)].map((name) => ({
+const slots: Slot[] = [
+  'rays',
+  'glow',
+  'band',
+  'frame',
+  'ring',
+  ...many('streak', 6),
+  ...many('flake', FLAKES),
+  ...many('spark', SPARKS),
+].map((name) => ({
   name,
   bone: name,
   part: PARTS[name.replace(/\d+$/, '')]!,

@@ -33,7 +33,17 @@ const GUESTS: Record<string, Role> = {
   hongdajiqiren: { look: upright('robot', '#DCC0B9', '#A82A22', 'hammer'), trade: 2 },
 };
 
-const HATS = ['crown', 'top-hat', 'billed-cap', 'graduation-cap', 'rescue-workers-helmet', 'military-helmet', 'ribbon', 'womans-hat', 'party-popper'];
+const HATS = [
+  'crown',
+  'top-hat',
+  'billed-cap',
+  'graduation-cap',
+  'rescue-workers-helmet',
+  'military-helmet',
+  'ribbon',
+  'womans-hat',
+  'party-popper',
+];
 const CLOTHS = ['#7C5BD6', '#1E9E8A', '#C8453B', '#2D74C4', '#E5A823', '#3A3344', '#F2789F', '#4FA34B'];
 
 const roster = new Map<string, Role>([
@@ -59,5 +69,9 @@ export function roleOf(name: string): Role {
 
 function inDress(role: Role, dress: number): Role {
   const cloth = CLOTHS[dress % CLOTHS.length]!;
-  return { ...role, look: { ...role.look, cloth: cloth === role.look.cloth ? shade(cloth, -0.4) : cloth }, hat: HATS[dress % HATS.length]! };
+  return {
+    ...role,
+    look: { ...role.look, cloth: cloth === role.look.cloth ? shade(cloth, -0.4) : cloth },
+    hat: HATS[dress % HATS.length]!,
+  };
 }

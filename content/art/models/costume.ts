@@ -17,15 +17,35 @@ export function trunk(cloth: string, coat: string, trade: Trade): Part {
   const dark = shade(cloth, -0.25);
   const light = shade(cloth, 0.25);
   const shadow = path('M-31 -4Q-32 8 -20 9H20Q32 8 31 -4Q0 6 -31 -4Z', dark, 'opacity="0.55"');
-  const belt = path('M-30 -10Q0 -2 30 -10L31 -1Q0 7 -31 -1Z', LEATHER) + box(-6, -9, 12, 11, 3, GOLD) + box(-3, -6, 6, 5, 1.5, LEATHER);
+  const belt =
+    path('M-30 -10Q0 -2 30 -10L31 -1Q0 7 -31 -1Z', LEATHER) + box(-6, -9, 12, 11, 3, GOLD) + box(-3, -6, 6, 5, 1.5, LEATHER);
   const tunic = path(TRUNK, cloth);
   const clothes: Record<Trade, string> = {
     0: tunic + shadow + path('M-8 -45L0 -34L8 -45Z', coat),
     1: tunic + shadow + path('M-5 -46H5V-8H-5Z', light, 'opacity="0.7"') + belt,
-    2: path(TRUNK, SILVER) + path('M-31 -4Q-32 8 -20 9H20Q32 8 31 -4Q0 6 -31 -4Z', '#93A2B5') + path('M-15 -36Q0 -42 15 -36V-20Q10 -8 0 -4Q-10 -8 -15 -20Z', cloth, `stroke="${GOLD}" stroke-width="3"`) + path(star(0, -22, 8, 5, 0.5), GOLD),
-    3: tunic + shadow + line('M-18 -38L20 -6M18 -38L-20 -6', dark, 5) + path('M-24 -44Q0 -30 24 -44L22 -34Q0 -20 -22 -34Z', '#F1E7D6') + path('M-20 -36L-36 -22L-28 -16L-12 -30Z', '#D9CBB4'),
-    4: path(ROBE, cloth) + path('M-35 6Q0 18 35 6L38 16Q0 26 -38 16Z', GOLD) + path('M-9 -46L0 -28L9 -46Z', light) + path(star(0, -8, 7, 5, 0.45), GOLD) + path(star(-16, 2, 4, 5, 0.45), GOLD, 'opacity="0.8"') + path(star(17, -2, 4, 5, 0.45), GOLD, 'opacity="0.8"'),
-    5: tunic + path('M-16 -30Q0 -24 16 -30L22 8Q0 14 -22 8Z', '#FFF8EA') + path('M0 -2C-14 -10 -9 -21 0 -15C9 -21 14 -10 0 -2Z', '#F2574A') + line('M-14 -31L-9 -45M14 -31L9 -45', '#FFF8EA', 4),
+    2:
+      path(TRUNK, SILVER) +
+      path('M-31 -4Q-32 8 -20 9H20Q32 8 31 -4Q0 6 -31 -4Z', '#93A2B5') +
+      path('M-15 -36Q0 -42 15 -36V-20Q10 -8 0 -4Q-10 -8 -15 -20Z', cloth, `stroke="${GOLD}" stroke-width="3"`) +
+      path(star(0, -22, 8, 5, 0.5), GOLD),
+    3:
+      tunic +
+      shadow +
+      line('M-18 -38L20 -6M18 -38L-20 -6', dark, 5) +
+      path('M-24 -44Q0 -30 24 -44L22 -34Q0 -20 -22 -34Z', '#F1E7D6') +
+      path('M-20 -36L-36 -22L-28 -16L-12 -30Z', '#D9CBB4'),
+    4:
+      path(ROBE, cloth) +
+      path('M-35 6Q0 18 35 6L38 16Q0 26 -38 16Z', GOLD) +
+      path('M-9 -46L0 -28L9 -46Z', light) +
+      path(star(0, -8, 7, 5, 0.45), GOLD) +
+      path(star(-16, 2, 4, 5, 0.45), GOLD, 'opacity="0.8"') +
+      path(star(17, -2, 4, 5, 0.45), GOLD, 'opacity="0.8"'),
+    5:
+      tunic +
+      path('M-16 -30Q0 -24 16 -30L22 8Q0 14 -22 8Z', '#FFF8EA') +
+      path('M0 -2C-14 -10 -9 -21 0 -15C9 -21 14 -10 0 -2Z', '#F2574A') +
+      line('M-14 -31L-9 -45M14 -31L9 -45', '#FFF8EA', 4),
     6: tunic + shadow + path('M-22 -42L-10 -45L28 -2L22 8Z', LEATHER) + disc(6, -16, 4, GOLD) + belt,
   };
   return { area: [-40, -50, 80, 72], body: clothes[trade] };
@@ -38,7 +58,9 @@ export function back(cloth: string, trade: Trade): Part {
 
 function hanging(cloth: string, trade: Trade): string {
   if (trade === 6) {
-    const feathers = ['#F2574A', '#FFF3D9', '#3D9FF0'].map((color, i) => line(`M${-26 - i * 5} ${-40 - i}L${-32 - i * 6} ${-58 - i}`, color, 6)).join('');
+    const feathers = ['#F2574A', '#FFF3D9', '#3D9FF0']
+      .map((color, i) => line(`M${-26 - i * 5} ${-40 - i}L${-32 - i * 6} ${-58 - i}`, color, 6))
+      .join('');
     return feathers + path('M-38 -46L-20 -38L-10 -8Q-16 0 -24 -4Z', shade(LEATHER, -0.15));
   }
   if (trade === 1 || trade === 5) {
@@ -59,7 +81,12 @@ export function arm(cloth: string, coat: string, trade: Trade): Part {
 /** Leg and shoe; the joint is the hip. The toes point to the right. */
 export function leg(cloth: string, coat: string, trade: Trade): Part {
   const shoe = trade === 2 ? '#93A2B5' : shade(trade === 4 ? cloth : LEATHER, -0.2);
-  return { area: [-13, -4, 30, 32], body: line('M0 2V16', trade === 2 ? SILVER : coat, 15) + path('M-10 25V17Q-10 12 -2 12H4Q15 13 15 22V25Q15 27 12 27H-8Q-10 27 -10 25Z', shoe) };
+  return {
+    area: [-13, -4, 30, 32],
+    body:
+      line('M0 2V16', trade === 2 ? SILVER : coat, 15) +
+      path('M-10 25V17Q-10 12 -2 12H4Q15 13 15 22V25Q15 27 12 27H-8Q-10 27 -10 25Z', shoe),
+  };
 }
 
 export function paw(coat: string): Part {

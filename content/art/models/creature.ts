@@ -22,11 +22,34 @@ export interface Role {
 
 /** Everyone looks to the right. Most pictures look to the left and are mirrored; not those with writing or a right-hand view. */
 const UNMIRRORED = new Set([
-  'wind-face', 'goblin', 'money-mouth-face', 'alarm-clock', 'honeybee', 'flying-saucer', 'man-supervillain', 'cloud-with-lightning',
+  'wind-face',
+  'goblin',
+  'money-mouth-face',
+  'alarm-clock',
+  'honeybee',
+  'flying-saucer',
+  'man-supervillain',
+  'cloud-with-lightning',
 ]);
 const AIRBORNE = new Set([
-  'eagle', 'bat', 'phoenix-bird', 'butterfly', 'honeybee', 'mosquito', 'ghost', 'jellyfish', 'cloud-with-lightning', 'flying-saucer',
-  'wind-face', 'new-moon-face', 'eye', 'dolphin', 'shark', 'blowfish', 'squid', 'dragon',
+  'eagle',
+  'bat',
+  'phoenix-bird',
+  'butterfly',
+  'honeybee',
+  'mosquito',
+  'ghost',
+  'jellyfish',
+  'cloud-with-lightning',
+  'flying-saucer',
+  'wind-face',
+  'new-moon-face',
+  'eye',
+  'dolphin',
+  'shark',
+  'blowfish',
+  'squid',
+  'dragon',
 ]);
 /** Pictures that bring their own shoulders sit lower. */
 const WITH_SHOULDERS = new Set(['man-vampire', 'man-supervillain', 'troll', 'ninja']);

@@ -1,7 +1,12 @@
 import { effectActions } from '#content/art/effects/actions';
+import { bus } from '#content/art/effects/bus';
+import { capsule, clawMachine } from '#content/art/effects/capsule';
+import { die } from '#content/art/effects/die';
+import { lanterns } from '#content/art/effects/lanterns';
+import { opening } from '#content/art/effects/opening';
 import { pieces } from '#content/art/effects/pieces';
-import { propModel } from '#content/art/effects/props';
-import { staged } from '#content/art/effects/scenes';
+import { pointer } from '#content/art/effects/pointer';
+import { crystalChest, thingModel } from '#content/art/effects/props';
 import { castNames, isKnown, roleOf } from '#content/art/models/cast';
 import { creature } from '#content/art/models/creature';
 import type { Model } from '#content/art/models/Model';
@@ -12,11 +17,26 @@ import { MODEL_PATHS } from '#content/art/models/paths';
 export const namedModels = () => [...castNames().map((name) => `model/${name}/${name}`), ...MODEL_PATHS];
 
 /** Whether a path names a model and no picture. */
-export const isModel = (key: string) => /^model\/|(?:^|\/)(?:new_)?spine\/|\/effect\/|^friendPet\/new_ui\/interactImg\/.+\//.test(key);
+export const isModel = (key: string) =>
+  /^model\/|(?:^|\/)(?:new_)?spine\/|\/effect\/|^friendPet\/new_ui\/interactImg\/.+\//.test(key);
+
+/** Models that are built in a way of their own, by the end of their path. */
+const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
+  [/^guide\/spine\/(?!common)/, opening],
+  [/\/ui_bashi$/, bus],
+  [/\/(?:touzi|dice)$/, die],
+  [/\/common_denglu\w*$/, lanterns],
+  [/\/common_zhiyinquan$/, pointer],
+  [/\/ui_baoxiang\w*$/, crystalChest],
+  [/\/ui_hdxwj_(?:zi|lan|cheng|hong|huang)$/, capsule],
+  [/\/ui_zhuawawa$/, clawMachine],
+];
 
 /** The model of any path: a character, a scene, a thing that moves, or an effect made of light. */
 export function modelFor(key: string): Model {
   const name = key.slice(key.lastIndexOf('/') + 1);
   if (key.startsWith('model/') || isKnown(name)) return { rig: creature(roleOf(name)), actions: MOVEMENTS };
-  return staged(key) ?? propModel(name) ?? { rig: pieces(`effect_${name}`), actions: effectActions(name), sheet: 'model/skeletons/effects' };
+  const special = SPECIAL.find(([pattern]) => pattern.test(key));
+  if (special) return special[1](name);
+  return thingModel(name) ?? { rig: pieces(`effect_${name}`), actions: effectActions(name), sheet: 'model/skeletons/effects' };
 }

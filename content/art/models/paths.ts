@@ -47,6 +47,7 @@ hangup/new_spine/ui_bashi/ui_bashi
 hangup/new_spine/ui_goupen_01/ui_goupen_01
 hangup/new_spine/ui_goupen_01/ui_goupen_02
 hangup/new_spine/ui_goupen_01/ui_goupen_03
+login/spine/common_denglu/common_denglu
 resources/new_ui/moduleOpen/spine/ui_xingongnengkaiqi
 resources/spine/new_ui/ui_gongxihuode/ui_gongxihuode
 resources/spine/new_ui/ui_hdxwj_zi/ui_hdxwj_zi
@@ -65,8 +66,11 @@ resources/spine/newui/ui_xiangouyouhui/ui_xiangouyouhui
 summoner/new_spine/ui_xlsc_jh/ui_xlsc_jh
 summoner/new_spine/ui_xlsc_xz/ui_xlsc_xz
 toyMaker/new_spine/ui_zhuawawa/ui_zhuawawa
+toyTransform/ui/mainView/spine/ui_jixiebi/ui_jixiebi
 toyTransform/ui/finishView/spine/ui_dachengjinjiang_1_01/ui_dachengjinjiang_1_01
 toyTransform/ui/finishView/spine/ui_dachengjinjiang_1_02/ui_dachengjinjiang_1_02
 toyTransform/ui/mainView/spine/ui_piaozi/ui_piaozi
 toyTransform/ui/mainView/spine/ui_wanjugaizao/ui_wanjugaizao
-`.trim().split('\n');
+`
+  .trim()
+  .split('\n');

@@ -12,7 +12,13 @@ function placement(rig: Rig, name: string, pose: Record<string, Offset>): string
 
 /** A model as a still picture; the feet stand at the middle of the lower edge. */
 export function stand(rig: Rig, width: number, height: number, pose: Record<string, Offset> = {}): Picture {
-  const parts = rig.slots.map(({ bone, part, alpha = 1 }) => `<g transform="${placement(rig, bone, pose)}" opacity="${alpha}">${part.body}</g>`);
+  const parts = rig.slots.map(
+    ({ bone, part, alpha = 1 }) => `<g transform="${placement(rig, bone, pose)}" opacity="${alpha}">${part.body}</g>`,
+  );
   const scale = Math.min(width / (rig.width + 50), height / (rig.height + 24));
-  return { width, height, body: svg`<g transform="translate(${width / 2} ${height - 14 * scale}) scale(${scale})">${parts.join('')}</g>` };
+  return {
+    width,
+    height,
+    body: svg`<g transform="translate(${width / 2} ${height - 14 * scale}) scale(${scale})">${parts.join('')}</g>`,
+  };
 }

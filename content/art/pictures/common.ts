@@ -1,8 +1,7 @@
 import { badge, coin, medal, padlock, starPicture, tick, under } from '#content/art/draw/compose';
-
 import type { Picture } from '#content/art/draw/Picture';
-import { path, type Fill } from '#content/art/draw/shapes';
-import { bar, button, card, frame, panel, pill, tab } from '#content/art/ui/kit';
+import { box, disc, path, type Fill } from '#content/art/draw/shapes';
+import { bar, button, card, frame, pill, tab } from '#content/art/ui/kit';
 import { BUTTONS, QUALITIES, type ButtonColor } from '#content/art/ui/palette';
 
 /** The big frame of an item: smaller density, since it is mostly shown at half its size. */
@@ -47,20 +46,40 @@ const stars = Object.fromEntries(
 );
 
 const bigButtons: Record<string, ButtonColor> = {
-  daanlv: 'green', daanhuang: 'yellow', daanhui: 'grey', daanzi: 'purple', daanlan: 'blue', daanhong: 'red', daancheng: 'orange',
+  daanlv: 'green',
+  daanhuang: 'yellow',
+  daanhui: 'grey',
+  daanzi: 'purple',
+  daanlan: 'blue',
+  daanhong: 'red',
+  daancheng: 'orange',
 };
 /** Grounds of the price on a button. */
-const prices: Record<string, ButtonColor> = { anlvdi: 'green', anhuangdi: 'yellow', anhuidi: 'grey', anzidi: 'purple', anlandi: 'blue' };
+const prices: Record<string, ButtonColor> = {
+  anlvdi: 'green',
+  anhuangdi: 'yellow',
+  anhuidi: 'grey',
+  anzidi: 'purple',
+  anlandi: 'blue',
+};
 
 const buttons = Object.fromEntries([
   ...Object.entries(bigButtons).map(([name, color]) => [`btn/common_bth_${name}`, button(color)]),
-  ...Object.entries(prices).map(([name, color]) => [`btn/common_bth_${name}`, pill(BUTTONS[color].edge, BUTTONS[color].line, 34)]),
+  ...Object.entries(prices).map(([name, color]) => [
+    `btn/common_bth_${name}`,
+    pill(BUTTONS[color].edge, BUTTONS[color].line, 34),
+  ]),
 ]);
 
 const bubble = (flip: boolean): Picture => {
   const { body, ...ground } = card('#FFFBF0', '#B98A55');
   const tail = path(flip ? 'M14 3L24 -6L34 3Z' : 'M14 45L24 56L34 45Z', '#FFFBF0', 'stroke="#B98A55" stroke-width="3"');
-  return { ...ground, height: 58, insets: [20, flip ? 30 : 20, 20, flip ? 20 : 30], body: `<g transform="translate(0 ${flip ? 10 : 0})">${body}${tail}</g>` };
+  return {
+    ...ground,
+    height: 58,
+    insets: [20, flip ? 30 : 20, 20, flip ? 20 : 30],
+    body: `<g transform="translate(0 ${flip ? 10 : 0})">${body}${tail}</g>`,
+  };
 };
 
 const nameplate = (quality: number): Picture => {
@@ -70,7 +89,11 @@ const nameplate = (quality: number): Picture => {
 
 const place = (fill: Fill, outline: string) => card(fill, outline);
 
-const PLACES = [place(['#FFF3B8', '#FFD55E'], '#E09A1C'), place(['#F4F7FB', '#CBD6E4'], '#8FA0B5'), place(['#FFE0C2', '#EDAF7C'], '#B5713A')] as const;
+const PLACES = [
+  place(['#FFF3B8', '#FFD55E'], '#E09A1C'),
+  place(['#F4F7FB', '#CBD6E4'], '#8FA0B5'),
+  place(['#FFE0C2', '#EDAF7C'], '#B5713A'),
+] as const;
 
 /** Below `resources/new_ui/common/`. */
 const COMMON: Record<string, Picture> = {
@@ -139,7 +162,8 @@ const COMMON: Record<string, Picture> = {
 
   'common_frame/cjrw_img_gou': tick(),
   'common_frame/common_img_suo': padlock(),
-  'common_frame/common_img_denglukuang01': panel(),
+  'common_frame/common_img_denglukuang01': card(),
+  'common_frame/common_img_denglukuang02': card(['#FFF6C9', '#FFE08A'], '#EFA02E'),
   'common_frame/common_img_liebiao2': card(),
   'common_frame/common_img_liebiaoliang': card(['#FFF6C9', '#FFE08A'], '#EFA02E'),
   'common_frame/common_img_mck': pill(['#4A3B31', '#33271F'], '#6E5947', 34),
@@ -155,7 +179,11 @@ const COMMON: Record<string, Picture> = {
 
 /** A small mark below the chosen tab. */
 function pointer(color: string): Picture {
-  return { width: 26, height: 16, body: path('M2 2H24L13 14Z', color, 'stroke="#7B4A24" stroke-width="2.5" stroke-linejoin="round"') };
+  return {
+    width: 26,
+    height: 16,
+    body: path('M2 2H24L13 14Z', color, 'stroke="#7B4A24" stroke-width="2.5" stroke-linejoin="round"'),
+  };
 }
 
 /** A corner ribbon that a short text lies on. */
@@ -175,10 +203,12 @@ export const CHESTS: readonly [fill: Fill, band: string, outline: string][] = [
 export function chest(open: boolean, fill: Fill = ['#D08A4A', '#9E5A26'], band = '#FFC93C', outline = '#5A2E10'): string {
   const stroke = `stroke="${outline}" stroke-width="4" stroke-linejoin="round"`;
   const lid = open
-    ? path('M12 38L18 10Q20 5 26 5H70Q76 5 78 10L84 38Z', fill, stroke) + path('M40 6H56L58 38H38Z', band, stroke) + path('M18 38H78L72 50H24Z', '#FFF3A8')
+    ? path('M12 38L18 10Q20 5 26 5H70Q76 5 78 10L84 38Z', fill, stroke) +
+      path('M40 6H56L58 38H38Z', band, stroke) +
+      path('M18 38H78L72 50H24Z', '#FFF3A8')
     : path('M10 44V30Q10 14 28 14H68Q86 14 86 30V44Z', fill, stroke) + path('M39 14H57V44H39Z', band, stroke);
   const trunk = path('M10 44H86V80Q86 88 78 88H18Q10 88 10 80Z', fill, stroke) + path('M39 44H57V88H39Z', band, stroke);
-  const lock = `<rect x="37" y="40" width="22" height="22" rx="6" fill="#FFF0B0" ${stroke}/><circle cx="48" cy="51" r="4" fill="${outline}"/>`;
+  const lock = box(37, 40, 22, 22, 6, '#FFF0B0', stroke) + disc(48, 51, 4, outline);
   return lid + trunk + (open ? '' : lock);
 }
 

@@ -1,7 +1,7 @@
 import { alone, badge, coin, onTile, pale, stamp, starPicture, tick, under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { emblem, thing } from '#content/art/draw/icons';
-import { box, disc, glow, line, oval, path, type Fill } from '#content/art/draw/shapes';
+import { box, disc, glow, line, outline, oval, path, stops, type Fill } from '#content/art/draw/shapes';
 import { CHESTS, chest } from '#content/art/pictures/common';
 import { bar, button, card, frame, panel, pill, tab, title } from '#content/art/ui/kit';
 import { QUALITIES } from '#content/art/ui/palette';
@@ -29,7 +29,11 @@ const cup = (metal: Fill, outline: string, broken = false): Picture => {
 const socket = (fill: Fill, outline: string): Picture => ({
   width: 80,
   height: 80,
-  body: disc(40, 40, 38, outline) + disc(40, 40, 33, fill) + disc(40, 40, 22, '#000', 'opacity="0.18"') + emblem('rune-stone', 40, 40, 30, '#fff', 'opacity="0.35"'),
+  body:
+    disc(40, 40, 38, outline) +
+    disc(40, 40, 33, fill) +
+    disc(40, 40, 22, '#000', 'opacity="0.18"') +
+    emblem('rune-stone', 40, 40, 30, '#fff', 'opacity="0.35"'),
 });
 
 const heroNameplate = (quality: number): Picture => pill(QUALITIES[quality]!.fill, QUALITIES[quality]!.line, 40);
@@ -44,7 +48,11 @@ const rarity = (quality: number, stars: number): Picture => {
 
 function pathRibbon(width: number, height: number, fill: Fill, outline: string): string {
   const h = height - 3;
-  return path(`M3 3H${width - 3}L${width - 13} ${height / 2}L${width - 3} ${h}H3L13 ${height / 2}Z`, fill, `stroke="${outline}" stroke-width="3" stroke-linejoin="round"`);
+  return path(
+    `M3 3H${width - 3}L${width - 13} ${height / 2}L${width - 3} ${h}H3L13 ${height / 2}Z`,
+    fill,
+    `stroke="${outline}" stroke-width="3" stroke-linejoin="round"`,
+  );
 }
 
 const cardBack = (quality: number, large: boolean): Picture => {
@@ -54,7 +62,11 @@ const cardBack = (quality: number, large: boolean): Picture => {
 
 const quality = (index: number): Picture => {
   const { fill, line: outline } = QUALITIES[index]!;
-  return { width: 44, height: 44, body: disc(22, 22, 20, fill, `stroke="${outline}" stroke-width="4"`) + disc(17, 15, 6, '#fff', 'opacity="0.6"') };
+  return {
+    width: 44,
+    height: 44,
+    body: disc(22, 22, 20, fill, `stroke="${outline}" stroke-width="4"`) + disc(17, 15, 6, '#fff', 'opacity="0.6"'),
+  };
 };
 
 const crystalChest = (index: number, size = 96): Picture => ({
@@ -72,7 +84,11 @@ const coupons = (count: number): Picture => {
 };
 
 const envelope = (open: boolean): Picture => alone(open ? 'e-mail' : 'incoming-envelope', 72);
-const snake = (body: string, belly: string): Picture => ({ width: 48, height: 48, body: disc(24, 24, 22, body, 'stroke="#2C5A1E" stroke-width="3"') + disc(24, 24, 12, belly) });
+const snake = (body: string, belly: string): Picture => ({
+  width: 48,
+  height: 48,
+  body: disc(24, 24, 22, body, 'stroke="#2C5A1E" stroke-width="3"') + disc(24, 24, 12, belly),
+});
 
 const segments = (folder: string) =>
   under(folder, {
@@ -105,7 +121,11 @@ const ACTIVITIES: Record<string, Picture> = {
   'new_ui/345/auto/sc_img_ditiao1': card(['#EADCF8', '#D3BDEE'], '#9C7CC6'),
   'new_ui/345/auto/sc_img_ditiao2': golden,
   'new_ui/346/auto/bfly_icon_lb1': alone('wrapped-gift', 110),
-  'new_ui/346/auto/bfly_icon_lb2': { width: 110, height: 110, body: `<g transform="translate(7 7)">${chest(true, ['#FFD452', '#F7A531'], '#EE4C3C', '#8A3F0C')}</g>` },
+  'new_ui/346/auto/bfly_icon_lb2': {
+    width: 110,
+    height: 110,
+    body: `<g transform="translate(7 7)">${chest(true, ['#FFD452', '#F7A531'], '#EE4C3C', '#8A3F0C')}</g>`,
+  },
   'new_ui/352/auto/sjbz_img_bxxs': badge('locked-chest', 'orange', 84),
   'new_ui/352/auto/sjbz_img_dqxs': badge('ticket', 'yellow', 84),
   'new_ui/352/auto/sjbz_img_zmxs': badge('paw-print', 'green', 84),
@@ -176,7 +196,11 @@ const OTHERS: Record<string, Picture> = {
   'friend/new_ui/haoyou_img_liebiao2': golden,
   'friend/new_ui/jy_btn_fanpan': button('red'),
   'friend/new_ui/jy_btn_zhuabu': button('yellow'),
-  'friend/new_ui/jy_img_jianying': { width: 160, height: 160, body: disc(80, 58, 34, '#8E7B66') + path('M20 150Q20 100 80 100Q140 100 140 150Z', '#8E7B66') },
+  'friend/new_ui/jy_img_jianying': {
+    width: 160,
+    height: 160,
+    body: disc(80, 58, 34, '#8E7B66') + path('M20 150Q20 100 80 100Q140 100 140 150Z', '#8E7B66'),
+  },
   'friend/ui2/jy_img_huikuang': frame(1),
   'friend/ui2/jy_img_kuanglv': frame(2),
   'friend/ui2/jy_img_lankuang': frame(3),
@@ -218,7 +242,9 @@ const OTHERS: Record<string, Picture> = {
       [`heroDerma/new_ui/auto/pifu_img_kp${name}1`, cardBack(index, false)],
     ]),
   ),
-  ...Object.fromEntries([6, 7, 5, 4, 2, 3].map((index, i) => [`heroDerma/new_ui/auto/pifu_img_chdi${i + 1}`, heroNameplate(index)])),
+  ...Object.fromEntries(
+    [6, 7, 5, 4, 2, 3].map((index, i) => [`heroDerma/new_ui/auto/pifu_img_chdi${i + 1}`, heroNameplate(index)]),
+  ),
   'heroEquip/new_ui/mainView/cwpy_img_shenqi': pale(alone('trident-emblem', 90), 0.5),
   'heroEquip/new_ui/mainView/cwpy_img_wanju': pale(alone('teddy-bear', 90), 0.5),
   'magical/ui/auto/shenqi_img_jineng': badge('magic-swirl', 'purple', 44),
@@ -226,16 +252,32 @@ const OTHERS: Record<string, Picture> = {
   'mail/new_ui/renwu_img_list2': card(),
   'mail/new_ui/youjian_icon_xingfeng01': envelope(false),
   'mail/new_ui/youjian_icon_xingfeng02': envelope(true),
-  'player/new_ui/common_btn_kai': { width: 52, height: 40, body: box(1.5, 1.5, 49, 37, 18, ['#9CEC6B', '#4FBF35'], 'stroke="#2F7D24" stroke-width="3"') },
-  'player/new_ui/common_btn_guan': { width: 52, height: 40, body: box(1.5, 1.5, 49, 37, 18, ['#E4E0DA', '#B4ADA4'], 'stroke="#736B61" stroke-width="3"') },
+  'player/new_ui/common_btn_kai': {
+    width: 52,
+    height: 40,
+    body: box(1.5, 1.5, 49, 37, 18, ['#9CEC6B', '#4FBF35'], 'stroke="#2F7D24" stroke-width="3"'),
+  },
+  'player/new_ui/common_btn_guan': {
+    width: 52,
+    height: 40,
+    body: box(1.5, 1.5, 49, 37, 18, ['#E4E0DA', '#B4ADA4'], 'stroke="#736B61" stroke-width="3"'),
+  },
   'player/new_ui/common_btn_kjanniu01': button('yellow'),
   'player/new_ui/common_btn_kjanniu02': button('brown'),
   'player/new_ui/gerenxinxi_img_xj': alone('camera', 92),
   'player/new_ui/zlts_img_ditu': { width: 600, height: 110, density: 1.5, body: fadingBand(600, 110, '#3B2440') },
   'recharge/new_ui/dqsc_img_tbkuang': frame(5, 150),
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((i) => [`recharge/new_ui/dqsc_icon_dq${i}`, coupons(i)])),
-  'rune/new_ui/fuwen_btn_lingxingan': { width: 56, height: 56, body: path('M28 3L53 28L28 53L3 28Z', ['#D9A876', '#BC8450'], 'stroke="#7B4A24" stroke-width="4" stroke-linejoin="round"') },
-  'rune/new_ui/fuwen_btn_lingxingliang': { width: 56, height: 56, body: path('M28 3L53 28L28 53L3 28Z', ['#FFE27A', '#FFB321'], 'stroke="#9C5A12" stroke-width="4" stroke-linejoin="round"') },
+  'rune/new_ui/fuwen_btn_lingxingan': {
+    width: 56,
+    height: 56,
+    body: path('M28 3L53 28L28 53L3 28Z', ['#D9A876', '#BC8450'], 'stroke="#7B4A24" stroke-width="4" stroke-linejoin="round"'),
+  },
+  'rune/new_ui/fuwen_btn_lingxingliang': {
+    width: 56,
+    height: 56,
+    body: path('M28 3L53 28L28 53L3 28Z', ['#FFE27A', '#FFB321'], 'stroke="#9C5A12" stroke-width="4" stroke-linejoin="round"'),
+  },
   'rune/new_ui/fuwen_img_fuwentuxing': { width: 40, height: 40, body: emblem('rune-stone', 20, 20, 38) },
   'rune/new_ui/fuwen_img_hong': badge('rune-stone', 'red', 56),
   'rune/new_ui/fuwen_img_lv': badge('rune-stone', 'green', 56),
@@ -301,27 +343,40 @@ const OTHERS: Record<string, Picture> = {
 
 /** A band that fades out at both ends, to lay text or rewards on. */
 function fadingBand(width: number, height: number, color: string): string {
-  const stops = [[0, 0], [0.25, 0.82], [0.75, 0.82], [1, 0]].map(([at, alpha]) => `<stop offset="${at}" stop-color="${color}" stop-opacity="${alpha}"/>`);
-  const rim = '<linearGradient id="rim"><stop offset="0" stop-color="#FFD868" stop-opacity="0"/><stop offset="0.5" stop-color="#FFD868"/><stop offset="1" stop-color="#FFD868" stop-opacity="0"/></linearGradient>';
-  const edge = (y: number) => `<rect x="0" y="${y}" width="${width}" height="4" fill="url(#rim)"/>`;
-  return `<linearGradient id="band">${stops.join('')}</linearGradient><rect width="${width}" height="${height}" fill="url(#band)"/>${rim}${edge(0)}${edge(height - 4)}`;
+  const ground = `<linearGradient id="band">${stops([0, color, 0], [0.25, color, 0.82], [0.75, color, 0.82], [1, color, 0])}</linearGradient>`;
+  const rim = `<linearGradient id="rim">${stops([0, '#FFD868', 0], [0.5, '#FFD868'], [1, '#FFD868', 0])}</linearGradient>`;
+  const edge = (y: number) => box(0, y, width, 4, 0, 'url(#rim)');
+  return ground + rim + box(0, 0, width, height, 0, 'url(#band)') + edge(0) + edge(height - 4);
 }
 
 /** A glowing outline around what is chosen. */
 function hollow(color: string, size = 64): Picture {
-  const ring = (inset: number, width: number, opacity: number) =>
-    `<rect x="${inset}" y="${inset}" width="${size - inset * 2}" height="${size - inset * 2}" rx="${size / 4}" fill="none" stroke="${color}" stroke-width="${width}" opacity="${opacity}"/>`;
-  return { width: size, height: size, insets: [24, 24, 24, 24], body: ring(5, 9, 0.35) + ring(5, 5, 1) };
+  const side = size - 10;
+  const body = outline(5, 5, side, side, size / 4, color, 9, 'opacity="0.35"') + outline(5, 5, side, side, size / 4, color, 5);
+  return { width: size, height: size, insets: [24, 24, 24, 24], body };
 }
 
 function towerFloor(passed: boolean, top: boolean): Picture {
   const stone: Fill = passed ? ['#FFE6B0', '#E9B96A'] : ['#CFC7D6', '#9F95AC'];
   const outline = passed ? '#8A5A24' : '#5E5569';
   const wall = box(30, top ? 60 : 10, 340, top ? 130 : 180, 16, stone, `stroke="${outline}" stroke-width="5"`);
-  const roof = top ? path('M14 70L200 6L386 70Z', ['#F2574A', '#C3302A'], `stroke="${outline}" stroke-width="5" stroke-linejoin="round"`) : '';
-  const windows = [90, 310].map((x) => path(`M${x - 20} 165V118Q${x - 20} 96 ${x} 96Q${x + 20} 96 ${x + 20} 118V165Z`, passed ? '#FFF3A8' : '#4A4358', `stroke="${outline}" stroke-width="4"`));
+  const roof = top
+    ? path('M14 70L200 6L386 70Z', ['#F2574A', '#C3302A'], `stroke="${outline}" stroke-width="5" stroke-linejoin="round"`)
+    : '';
+  const windows = [90, 310].map((x) =>
+    path(
+      `M${x - 20} 165V118Q${x - 20} 96 ${x} 96Q${x + 20} 96 ${x + 20} 118V165Z`,
+      passed ? '#FFF3A8' : '#4A4358',
+      `stroke="${outline}" stroke-width="4"`,
+    ),
+  );
   const bricks = line('M48 92H72M120 110H146M250 88H280M330 128H352M60 180H90', outline, 3, 'opacity="0.35"');
-  return { width: 400, height: 200, density: 1.5, body: wall + roof + bricks + windows.join('') + (passed ? oval(200, 190, 60, 4, outline, 'opacity="0.2"') : '') };
+  return {
+    width: 400,
+    height: 200,
+    density: 1.5,
+    body: wall + roof + bricks + windows.join('') + (passed ? oval(200, 190, 60, 4, outline, 'opacity="0.2"') : ''),
+  };
 }
 
 export const FEATURE_PICTURES: Record<string, Picture> = { ...under('activity/', ACTIVITIES), ...OTHERS };

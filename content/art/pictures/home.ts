@@ -42,8 +42,16 @@ const dish = (name: string, size: number): Picture => {
 const HANGUP: Record<string, Picture> = {
   ...Object.fromEntries(Object.entries(BUTTONS).map(([path, name]) => [path, onTile(name)])),
   'new_ui/common_icon_tanhao': redDotWithMark(),
-  'new_ui/lixianshouyi_img_dian1': { width: 20, height: 20, body: oval(10, 10, 9, 9, '#C9B08A', 'stroke="#9A7B52" stroke-width="2"') },
-  'new_ui/lixianshouyi_img_dian2': { width: 20, height: 20, body: oval(10, 10, 9, 9, ['#FFE27A', '#FFB321'], 'stroke="#9C5A12" stroke-width="2"') },
+  'new_ui/lixianshouyi_img_dian1': {
+    width: 20,
+    height: 20,
+    body: oval(10, 10, 9, 9, '#C9B08A', 'stroke="#9A7B52" stroke-width="2"'),
+  },
+  'new_ui/lixianshouyi_img_dian2': {
+    width: 20,
+    height: 20,
+    body: oval(10, 10, 9, 9, ['#FFE27A', '#FFB321'], 'stroke="#9C5A12" stroke-width="2"'),
+  },
   'ui_gsd/gsd_btn_wxz': tab(false),
   'ui_gsd/gsd_btn_yxz': tab(true),
   'ui_gsd/gsd_img_fz1': alone('pot-of-food', 56),
@@ -64,13 +72,16 @@ export const MENU: Record<string, Picture> = {
     width: 116,
     height: 112,
     insets: [8, 10, 8, 10],
-    body: box(0, 0, 116, 112, 0, ['#8A5A34', '#5C371C']) + box(0, 0, 116, 5, 0, '#4A2A14') + box(114, 5, 2, 107, 0, '#553218', 'opacity="0.8"'),
+    body:
+      box(0, 0, 116, 112, 0, ['#8A5A34', '#5C371C']) +
+      box(0, 0, 116, 5, 0, '#4A2A14') +
+      box(114, 5, 2, 107, 0, '#553218', 'opacity="0.8"'),
   },
   menu_on: {
     width: 60,
     height: 128,
     insets: [26, 30, 26, 4],
-    body: box(0, 0, 60, 160, 22, '#7B4A24') + box(4, 5, 52, 160, 18, ['#FFE9A8', '#FFB02E']) ,
+    body: box(0, 0, 60, 160, 22, '#7B4A24') + box(4, 5, 52, 160, 18, ['#FFE9A8', '#FFB02E']),
   },
   menu_risk: alone('crossed-swords', 72),
   menu_hero: alone('paw-prints', 56),
@@ -82,7 +93,12 @@ export const MENU: Record<string, Picture> = {
   icon_diamond: alone('gem-stone', 40),
   icon_power: alone('crossed-swords', 40),
   icon_energy: alone('high-voltage', 40),
-  icon_add: over({ width: 36, height: 36, body: '' }, oval(18, 18, 17, 17, ['#9CEC6B', '#4FBF35'], 'stroke="#2F7D24" stroke-width="2.500"') + box(9, 15.5, 18, 5, 2, '#fff') + box(15.5, 9, 5, 18, 2, '#fff')),
+  icon_add: over(
+    { width: 36, height: 36, body: '' },
+    oval(18, 18, 17, 17, ['#9CEC6B', '#4FBF35'], 'stroke="#2F7D24" stroke-width="2.500"') +
+      box(9, 15.5, 18, 5, 2, '#fff') +
+      box(15.5, 9, 5, 18, 2, '#fff'),
+  ),
   icon_locked: alone('locked', 40),
   icon_help: alone('white-question-mark', 40),
   avatar_frame: tile(['#FFDD8C', '#FFD98F']),

@@ -6,6 +6,7 @@ import { bust } from '#content/art/models/portraits';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
 import { HOME_PICTURES } from '#content/art/pictures/home';
+import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { scene } from '#content/art/pictures/scenes';
 import { tablePicture } from '#content/art/pictures/tables';
 import { hash, thingFor } from '#content/art/pictures/words';
@@ -14,10 +15,36 @@ import { KIT } from '#content/art/ui/pieces';
 
 /** Faces for the chat, in the order of their numbers. */
 const FACES = [
-  'grinning-face', 'face-with-tears-of-joy', 'smiling-face-with-heart-eyes', 'winking-face', 'smiling-face-with-sunglasses', 'thinking-face',
-  'crying-face', 'loudly-crying-face', 'angry-face', 'sleeping-face', 'partying-face', 'pleading-face', 'zany-face', 'shushing-face', 'hugging-face',
-  'star-struck', 'face-screaming-in-fear', 'yawning-face', 'money-mouth-face', 'nerd-face', 'smirking-face', 'confused-face', 'flushed-face', 'melting-face',
-  'saluting-face', 'clown-face', 'ghost', 'thumbs-up', 'clapping-hands', 'red-heart',
+  'grinning-face',
+  'face-with-tears-of-joy',
+  'smiling-face-with-heart-eyes',
+  'winking-face',
+  'smiling-face-with-sunglasses',
+  'thinking-face',
+  'crying-face',
+  'loudly-crying-face',
+  'angry-face',
+  'sleeping-face',
+  'partying-face',
+  'pleading-face',
+  'zany-face',
+  'shushing-face',
+  'hugging-face',
+  'star-struck',
+  'face-screaming-in-fear',
+  'yawning-face',
+  'money-mouth-face',
+  'nerd-face',
+  'smirking-face',
+  'confused-face',
+  'flushed-face',
+  'melting-face',
+  'saluting-face',
+  'clown-face',
+  'ghost',
+  'thumbs-up',
+  'clapping-hands',
+  'red-heart',
 ];
 
 /** Pictures with a recipe of their own. */
@@ -26,8 +53,11 @@ export const NAMED: Record<string, Picture> = {
   ...COMMON_PICTURES,
   ...RANKS,
   ...HOME_PICTURES,
+  ...LOGIN_PICTURES,
   ...FEATURE_PICTURES,
-  ...Object.fromEntries(FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)])),
+  ...Object.fromEntries(
+    FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
+  ),
   'battle/bg/common_bg_zjmcj1': scene('meadow'),
   'battle/bg/jiayuan_bg_zdcj': scene('home'),
   'battle/bg/jingjichang_bg_zdcj': scene('arena'),
@@ -51,9 +81,16 @@ const RULES: [pattern: RegExp, make: (rest: string, key: string) => Picture][] =
   [/^(?:heroBust|fashion|fairylandHero)\/(.+)$/, (name) => bust(name.replace(/\W+/g, '_'))],
   [/^chat\/new_ui\/emoji\/bq_icon_expression(\d+)$/, (number) => alone(FACES[Number(number) % FACES.length]!, 52)],
   [/^summoner\/new_ui\/auto\/destinyAttrs\/(.+?)(2?)$/, attribute],
-  [/^friendPet\/new_ui\/interactImg\/.*?(\d+)$/, (number) => scene(['home', 'garden', 'home', 'beach', 'forest', 'pond'][Number(number) % 6]!)],
+  [
+    /^friendPet\/new_ui\/interactImg\/.*?(\d+)$/,
+    (number) => scene(['home', 'garden', 'home', 'beach', 'forest', 'pond'][Number(number) % 6]!),
+  ],
+  [/moduleOpen\/common_gnkq_(.+)$/, (name) => alone(thingFor(name), 120)],
   [/^ext_ui\/activity\/entranceIcon\/(.+)$/, (name) => onTile(thingFor(name))],
-  [/^ext_ui\/(?:activity\/(?:title|ext)|announcement)\/(.+)$/, (name) => poster(['#FFE9A8', '#FFB93A'], '#9C5A12', thingFor(name), 680, 220)],
+  [
+    /^ext_ui\/(?:activity\/(?:title|ext)|announcement)\/(.+)$/,
+    (name) => poster(['#FFE9A8', '#FFB93A'], '#9C5A12', thingFor(name), 680, 220),
+  ],
   [/^activity\/new_ui\/(?:16|34|405)\/(.+)$/, (name) => poster(['#FFE0C8', '#FF9F6B'], '#9A4312', thingFor(name), 660, 300)],
   [/(?:^|[/_])bg(?:_|\/|$)/, (_, key) => scene(WALLPAPERS[Math.abs(hash(key)) % WALLPAPERS.length]!)],
   [/(?:yeqian|biaoqian|tab)\w*?(\d?)$/, (number) => tab(number === '1')],

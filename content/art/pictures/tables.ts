@@ -19,29 +19,50 @@ function signAndColor(name: string): [sign: string, color: ButtonColor] {
   return [hasEmblem(sign) ? sign : 'magic-swirl', chosen];
 }
 
-const object = (name: string) => detailed(hasThing(name) || !hasEmblem(name) ? alone(thingFor(name), 120) : coin(name, 'orange', 120));
+const object = (name: string) =>
+  detailed(hasThing(name) || !hasEmblem(name) ? alone(thingFor(name), 120) : coin(name, 'orange', 120));
 
 function rune(name: string): Picture {
   const [sign, color] = signAndColor(name);
   const { fill, line } = BUTTONS[color];
   const stone = 'M60 6Q96 12 106 46Q114 86 84 106Q58 120 30 106Q4 84 12 48Q22 14 60 6Z';
   const facet = path('M60 14Q86 18 96 44L74 34L48 36L24 50Q34 20 60 14Z', '#fff', 'opacity="0.35"');
-  return detailed({ width: 120, height: 120, body: path(stone, fill, `stroke="${line}" stroke-width="6"`) + facet + emblem(sign, 60, 64, 62, line, 'opacity="0.5" transform="translate(0 16)"') + emblem(sign, 60, 62, 62) });
+  return detailed({
+    width: 120,
+    height: 120,
+    body:
+      path(stone, fill, `stroke="${line}" stroke-width="6"`) +
+      facet +
+      emblem(sign, 60, 64, 62, line, 'opacity="0.5" transform="translate(0 16)"') +
+      emblem(sign, 60, 62, 62),
+  });
 }
 
 function banner(name: string): Picture {
   const [sign, color] = signAndColor(name);
   const { fill, line } = BUTTONS[color];
   const cloth = path('M14 10H106V96L60 116L14 96Z', fill, `stroke="${line}" stroke-width="6" stroke-linejoin="round"`);
-  const pole = path('M6 6H114V18H6Z', ['#FFE27A', '#E59A22'] as Fill, 'stroke="#8A4C0C" stroke-width="4" stroke-linejoin="round"');
-  return detailed({ width: 120, height: 120, body: cloth + pole + emblem(sign, 60, 62, 62, line, 'opacity="0.4" transform="translate(0 16)"') + emblem(sign, 60, 60, 62) });
+  const pole = path(
+    'M6 6H114V18H6Z',
+    ['#FFE27A', '#E59A22'] as Fill,
+    'stroke="#8A4C0C" stroke-width="4" stroke-linejoin="round"',
+  );
+  return detailed({
+    width: 120,
+    height: 120,
+    body: cloth + pole + emblem(sign, 60, 62, 62, line, 'opacity="0.4" transform="translate(0 16)"') + emblem(sign, 60, 60, 62),
+  });
 }
 
 function talent(name: string): Picture {
   const [sign, color] = signAndColor(name);
   const { fill, line } = BUTTONS[color];
   const rays = path(star(60, 60, 57, 8, 0.82), fill, `stroke="${line}" stroke-width="5" stroke-linejoin="round"`);
-  return detailed({ width: 120, height: 120, body: rays + disc(60, 60, 38, '#fff', 'opacity="0.25"') + emblem(sign, 60, 60, 58) });
+  return detailed({
+    width: 120,
+    height: 120,
+    body: rays + disc(60, 60, 38, '#fff', 'opacity="0.25"') + emblem(sign, 60, 60, 58),
+  });
 }
 
 /** What a picture name in a table shows, by the word in front of its first `_`. */

@@ -5,7 +5,16 @@ import { BUTTONS, CREAM, OUTLINE, OUTLINE_DARK, QUALITIES, type ButtonColor } fr
 
 export function panel(fill: Fill = CREAM, outline = OUTLINE, edge = OUTLINE_DARK): Picture {
   const shine = { opacity: 0.55, depth: 5 };
-  const body = plate({ width: 96, height: 106, radius: 32, border: 7, fill, line: outline, edge: { color: edge, depth: 10 }, shine });
+  const body = plate({
+    width: 96,
+    height: 106,
+    radius: 32,
+    border: 7,
+    fill,
+    line: outline,
+    edge: { color: edge, depth: 10 },
+    shine,
+  });
   return { width: 96, height: 106, insets: [40, 40, 40, 50], body };
 }
 
@@ -20,7 +29,12 @@ export function close(): Picture {
 }
 
 export function card(fill: Fill = '#FFF3D9', outline = '#D9AE78'): Picture {
-  return { width: 48, height: 48, insets: [20, 20, 20, 20], body: plate({ width: 48, height: 48, radius: 17, border: 3, fill, line: outline }) };
+  return {
+    width: 48,
+    height: 48,
+    insets: [20, 20, 20, 20],
+    body: plate({ width: 48, height: 48, radius: 17, border: 3, fill, line: outline }),
+  };
 }
 
 export function button(color: ButtonColor, height = 66): Picture {
@@ -28,13 +42,28 @@ export function button(color: ButtonColor, height = 66): Picture {
   const small = height < 60;
   const radius = small ? 16 : 23;
   const shape = { width: radius * 2 + 10, height, radius, border: small ? 3 : 4 };
-  const body = plate({ ...shape, fill, line: outline, edge: { color: edge, depth: small ? 4 : 6 }, shine: { opacity: 0.6, depth: small ? 3 : 4 } });
+  const body = plate({
+    ...shape,
+    fill,
+    line: outline,
+    edge: { color: edge, depth: small ? 4 : 6 },
+    shine: { opacity: 0.6, depth: small ? 3 : 4 },
+  });
   return { width: shape.width, height, insets: [radius + 2, radius + 2, radius + 2, radius + 8], body };
 }
 
 /** The plate below the icons of the home screen. */
 export function tile(fill: Fill = ['#FFF6E2', '#FFD98F']): Picture {
-  const body = plate({ width: 72, height: 78, radius: 21, border: 4, fill, line: OUTLINE, edge: { color: '#69401F', depth: 6 }, shine: { opacity: 0.95, depth: 3 } });
+  const body = plate({
+    width: 72,
+    height: 78,
+    radius: 21,
+    border: 4,
+    fill,
+    line: OUTLINE,
+    edge: { color: '#69401F', depth: 6 },
+    shine: { opacity: 0.95, depth: 3 },
+  });
   return { width: 72, height: 78, insets: [28, 28, 28, 34], body };
 }
 
@@ -44,15 +73,28 @@ export function frame(quality: number, size = 90): Picture {
   const radius = size / 5;
   const ring = quality === 8 ? '#F3CE6B' : '#fff';
   const ground = plate({ width: size, height: size, radius, border: 3, fill: ring, line: outline });
-  const inner = plate({ width: size - 14, height: size - 14, radius: radius - 6, border: 0, fill, line: '', shine: { opacity: 0.4, depth: 3 } }, 7, 7);
-  const spark = quality > 6 ? path(star(18, 18, 8, 4, 0.35), '#fff', 'opacity="0.9"') + path(star(size - 17, size - 18, 6, 4, 0.35), '#fff', 'opacity="0.7"') : '';
+  const inner = plate(
+    { width: size - 14, height: size - 14, radius: radius - 6, border: 0, fill, line: '', shine: { opacity: 0.4, depth: 3 } },
+    7,
+    7,
+  );
+  const spark =
+    quality > 6
+      ? path(star(18, 18, 8, 4, 0.35), '#fff', 'opacity="0.9"') +
+        path(star(size - 17, size - 18, 6, 4, 0.35), '#fff', 'opacity="0.7"')
+      : '';
   return { width: size, height: size, insets: [26, 26, 26, 26], body: ground + inner + spark };
 }
 
 /** Dark rounded ground of a number or a caption. */
 export function pill(fill: Fill, outline: string, height = 38): Picture {
   const radius = height / 2;
-  return { width: height + 8, height, insets: [radius + 1, 0, radius + 1, 0], body: plate({ width: height + 8, height, radius, border: 2, fill, line: outline }) };
+  return {
+    width: height + 8,
+    height,
+    insets: [radius + 1, 0, radius + 1, 0],
+    body: plate({ width: height + 8, height, radius, border: 2, fill, line: outline }),
+  };
 }
 
 export function bar(fill: Fill, height = 16, rim = ''): Picture {
@@ -70,11 +112,23 @@ export function tab(active: boolean): Picture {
   const colors = active
     ? { fill: ['#FFE27A', '#FFB321'] as const, line: '#9C5A12', shine: { opacity: 0.6, depth: 4 } }
     : { fill: ['#D9A876', '#BC8450'] as const, line: OUTLINE, shine: { opacity: 0.25, depth: 3 } };
-  return { width: 60, height: 60, insets: [26, 26, 26, 26], body: plate({ width: 60, height: 60, radius: 20, border: 4, ...colors }) };
+  return {
+    width: 60,
+    height: 60,
+    insets: [26, 26, 26, 26],
+    body: plate({ width: 60, height: 60, radius: 20, border: 4, ...colors }),
+  };
 }
 
 export function toggle(on: boolean): Picture {
-  const track = plate({ width: 84, height: 44, radius: 22, border: 3, line: on ? '#2F7D24' : '#8C7C69', fill: on ? ['#6BCB4C', '#8BE067'] : ['#BFB2A0', '#D5CABA'] });
+  const track = plate({
+    width: 84,
+    height: 44,
+    radius: 22,
+    border: 3,
+    line: on ? '#2F7D24' : '#8C7C69',
+    fill: on ? ['#6BCB4C', '#8BE067'] : ['#BFB2A0', '#D5CABA'],
+  });
   const knob = disc(on ? 62 : 22, 22, 16, ['#fff', '#F1E6D6'], `stroke="${on ? '#2F7D24' : '#8C7C69'}" stroke-width="2.5"`);
   return { width: 84, height: 44, body: track + knob };
 }
@@ -85,11 +139,19 @@ export function checkbox(on: boolean): Picture {
 }
 
 export function knob(): Picture {
-  return { width: 40, height: 40, body: disc(20, 20, 20, OUTLINE) + disc(20, 20, 16, ['#FFE27A', '#FFB321']) + disc(20, 16, 7, '#fff', 'opacity="0.55"') };
+  return {
+    width: 40,
+    height: 40,
+    body: disc(20, 20, 20, OUTLINE) + disc(20, 20, 16, ['#FFE27A', '#FFB321']) + disc(20, 16, 7, '#fff', 'opacity="0.55"'),
+  };
 }
 
 export function arrow(direction: 'left' | 'right' | 'up' | 'down', fill: Fill = ['#FFE27A', '#FFB321']): Picture {
   const turn = { right: 0, down: 90, left: 180, up: 270 }[direction];
-  const shape = path('M15 7L36 21.5Q39 24 36 26.5L15 41Q10 44 10 38V10Q10 4 15 7Z', fill, `stroke="${OUTLINE}" stroke-width="4" stroke-linejoin="round"`);
+  const shape = path(
+    'M15 7L36 21.5Q39 24 36 26.5L15 41Q10 44 10 38V10Q10 4 15 7Z',
+    fill,
+    `stroke="${OUTLINE}" stroke-width="4" stroke-linejoin="round"`,
+  );
   return { width: 48, height: 48, body: `<g transform="rotate(${turn} 24 24)">${shape}</g>` };
 }

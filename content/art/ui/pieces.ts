@@ -1,6 +1,20 @@
 import type { Picture } from '#content/art/draw/Picture';
 import {
-  arrow, bar, button, card, checkbox, close, frame, knob, panel, pill, redDot, tab, tile, title, toggle,
+  arrow,
+  bar,
+  button,
+  card,
+  checkbox,
+  close,
+  frame,
+  knob,
+  panel,
+  pill,
+  redDot,
+  tab,
+  tile,
+  title,
+  toggle,
 } from '#content/art/ui/kit';
 import { MENU } from '#content/art/pictures/home';
 import { BUTTONS, QUALITIES, type ButtonColor } from '#content/art/ui/palette';
@@ -24,7 +38,12 @@ export const KIT: Record<string, Picture> = {
   card_grey: card('#E3D8C6', '#B8A78E'),
   card_dark: card('#4A3524', '#36261A'),
   inset: card(['#E9CFA2', '#F1DAB2'], '#D1AD78'),
-  ...Object.fromEntries(colors.flatMap((color) => [[`btn_${color}`, button(color)], [`btn_small_${color}`, button(color, 50)]])),
+  ...Object.fromEntries(
+    colors.flatMap((color) => [
+      [`btn_${color}`, button(color)],
+      [`btn_small_${color}`, button(color, 50)],
+    ]),
+  ),
   ...Object.fromEntries(QUALITIES.map((_, quality) => [`frame_${quality}`, frame(quality)])),
   tab_on: tab(true),
   tab_off: tab(false),

@@ -10,7 +10,10 @@ export class Mix {
   private readonly room: Float32Array;
 
   /** A loop carries what sounds on past its end over to its start. */
-  constructor(seconds: number, private readonly loop: boolean) {
+  constructor(
+    seconds: number,
+    private readonly loop: boolean,
+  ) {
     const length = Math.round(seconds * RATE);
     this.left = new Float32Array(length);
     this.right = new Float32Array(length);

@@ -1,7 +1,13 @@
 import { fadeOut, RATE } from '#tools/art/sound/voices';
 
 /** Where the mouth resonates for a, e, i, o, u, in Hertz. */
-const VOWELS: [first: number, second: number][] = [[850, 1500], [520, 2000], [330, 2500], [520, 950], [360, 800]];
+const VOWELS: [first: number, second: number][] = [
+  [850, 1500],
+  [520, 2000],
+  [330, 2500],
+  [520, 950],
+  [360, 800],
+];
 
 /** A few syllables in a speaker's own pitch. Animals need no language: everyone understands them. */
 export function babble(seed: number): Float32Array {

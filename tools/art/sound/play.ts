@@ -6,8 +6,15 @@ import { beat, glide, note, RATE } from '#tools/art/sound/voices';
 
 /** How loud and where on the stage everyone plays. */
 const SEATS: Record<Voice, [loud: number, side: number, wet: number]> = {
-  flute: [0.34, 0.1, 0.3], ocarina: [0.34, -0.05, 0.28], kalimba: [0.36, -0.2, 0.25], bells: [0.2, 0.35, 0.4], marimba: [0.4, 0.15, 0.15],
-  harp: [0.3, 0.4, 0.25], pad: [0.28, -0.3, 0.3], strings: [0.24, -0.2, 0.35], bass: [0.36, 0, 0.03],
+  flute: [0.34, 0.1, 0.3],
+  ocarina: [0.34, -0.05, 0.28],
+  kalimba: [0.36, -0.2, 0.25],
+  bells: [0.2, 0.35, 0.4],
+  marimba: [0.4, 0.15, 0.15],
+  harp: [0.3, 0.4, 0.25],
+  pad: [0.28, -0.3, 0.3],
+  strings: [0.24, -0.2, 0.35],
+  bass: [0.36, 0, 0.03],
 };
 
 /** What fades below this is cut off. */
@@ -66,7 +73,8 @@ class Player {
     const side = { kick: 0, brush: 0.15, shaker: -0.4, block: 0.5, tap: 0 }[name];
     for (let i = 0; i < bars * this.song.bar; i++) {
       const hit = pattern[i % pattern.length];
-      if (hit !== '.') this.mix.add(samples, this.#time(from + i), (hit === 'x' ? 0.34 : 0.2) * (name === 'kick' ? 1.5 : 0.8), side, 0.08);
+      if (hit !== '.')
+        this.mix.add(samples, this.#time(from + i), (hit === 'x' ? 0.34 : 0.2) * (name === 'kick' ? 1.5 : 0.8), side, 0.08);
     }
   }
 
@@ -94,7 +102,8 @@ export function playSong(song: Song): [Float32Array, Float32Array] {
     for (const { tone, start: at, length } of notes) {
       const sung = tone + (pass.octave ?? 0) * 12;
       if (pass.tune) player.play(pass.tune, sung, start + at, length);
-      if (pass.second && length > 1) player.play(pass.second, below(sung, harmony[Math.floor(at / song.bar)]!), start + at, length, 0.55);
+      if (pass.second && length > 1)
+        player.play(pass.second, below(sung, harmony[Math.floor(at / song.bar)]!), start + at, length, 0.55);
     }
     for (const [drum, pattern] of Object.entries(pass.drums ?? {})) player.drum(drum as 'kick', pattern, start, harmony.length);
     start += harmony.length * song.bar;
@@ -104,7 +113,12 @@ export function playSong(song: Song): [Float32Array, Float32Array] {
 
 export function playSound(sound: Sound[]): [Float32Array, Float32Array] {
   const parts = sound.map((part) => {
-    const samples = 'play' in part ? note(part.play, frequency(semitone(part.pitch)), part.seconds ?? 0.4) : 'beat' in part ? beat(part.beat) : glide(part.glide, part.from, part.to, part.seconds);
+    const samples =
+      'play' in part
+        ? note(part.play, frequency(semitone(part.pitch)), part.seconds ?? 0.4)
+        : 'beat' in part
+          ? beat(part.beat)
+          : glide(part.glide, part.from, part.to, part.seconds);
     return { samples, at: part.at, loud: part.loud ?? 0.6 };
   });
   const mix = new Mix(Math.max(...parts.map(({ samples, at }) => at + samples.length / RATE)) + 0.12, false);

@@ -46,10 +46,30 @@ const blown = (loudness: number[], attack: number, vibrato: number, breath: numb
 });
 
 const SHAPES: Record<Exclude<Voice, 'harp'>, Shape> = {
-  kalimba: struck([[1, 0.8, 0.55], [2.01, 0.12, 0.3], [5.4, 0.14, 0.06]]),
-  marimba: struck([[1, 0.85, 0.22], [3.98, 0.22, 0.06], [9.1, 0.06, 0.02]]),
-  bells: struck([[1, 0.5, 0.9], [2.76, 0.18, 0.4], [5.4, 0.1, 0.18], [0.5, 0.08, 0.9]]),
-  bass: struck([[1, 0.95, 0.6], [2, 0.28, 0.3], [3, 0.08, 0.12]], 0.008),
+  kalimba: struck([
+    [1, 0.8, 0.55],
+    [2.01, 0.12, 0.3],
+    [5.4, 0.14, 0.06],
+  ]),
+  marimba: struck([
+    [1, 0.85, 0.22],
+    [3.98, 0.22, 0.06],
+    [9.1, 0.06, 0.02],
+  ]),
+  bells: struck([
+    [1, 0.5, 0.9],
+    [2.76, 0.18, 0.4],
+    [5.4, 0.1, 0.18],
+    [0.5, 0.08, 0.9],
+  ]),
+  bass: struck(
+    [
+      [1, 0.95, 0.6],
+      [2, 0.28, 0.3],
+      [3, 0.08, 0.12],
+    ],
+    0.008,
+  ),
   flute: blown([0.62, 0.16, 0.07, 0.02], 0.05, 0.006, 0.05),
   ocarina: blown([0.7, 0.05, 0.06], 0.035, 0.004, 0.03),
   pad: blown([0.3, 0.16, 0.07, 0.05, 0.02], 0.5, 0.002, 0, 0.7),
@@ -134,7 +154,8 @@ export function beat(drum: Drum): Float32Array {
       samples[i] = Math.sin(phase) * Math.exp(-t * 14);
     } else if (drum === 'brush') samples[i] = (hiss[i]! - low) * 0.5 * Math.exp(-t * 18) + low * 0.4 * Math.exp(-t * 30);
     else if (drum === 'shaker') samples[i] = (hiss[i]! - low) * 0.45 * Math.min(1, t * 120) * Math.exp(-t * 55);
-    else if (drum === 'block') samples[i] = (Math.sin(TURN * 880 * t) + 0.5 * Math.sin(TURN * 1320 * t)) * 0.5 * Math.exp(-t * 45);
+    else if (drum === 'block')
+      samples[i] = (Math.sin(TURN * 880 * t) + 0.5 * Math.sin(TURN * 1320 * t)) * 0.5 * Math.exp(-t * 45);
     else samples[i] = low * Math.exp(-t * 180);
   }
   fadeOut(samples, 0.01);

@@ -1,0 +1,98 @@
+import { over, under } from '#content/art/draw/compose';
+import { emblem, thing } from '#content/art/draw/icons';
+import type { Picture } from '#content/art/draw/Picture';
+import { box, disc, glow, oval, path, star, svg } from '#content/art/draw/shapes';
+import { roleOf } from '#content/art/models/cast';
+import { creature } from '#content/art/models/creature';
+import { stand } from '#content/art/models/pose';
+import { scene } from '#content/art/pictures/scenes';
+
+/** A character on a scene, its feet at x and y. */
+function actor(name: string, x: number, y: number, size: number, facing: 1 | -1 = 1): string {
+  const still = stand(creature(roleOf(name)), size, size);
+  return svg`<g transform="translate(${x} ${y}) scale(${facing} 1) translate(${-size / 2} ${-size})">${still.body}</g>`;
+}
+
+const lantern = (x: number, y: number, size: number) =>
+  glow(x, y, size * 1.1, '#FFD27A', 0.55) + thing('red-paper-lantern', x, y, size);
+
+/** The friends under their lanterns, waiting for the player. */
+function gathering(): Picture {
+  const lanterns = [
+    [70, 250, 84],
+    [205, 165, 58],
+    [350, 285, 50],
+    [520, 170, 66],
+    [650, 275, 92],
+    [430, 420, 40],
+    [120, 455, 44],
+  ].map(([x, y, size]) => lantern(x!, y!, size!));
+  const behind = actor('hero_2', 190, 905, 250) + actor('hero_3', 530, 905, 250, -1);
+  const before = actor('hero_1', 110, 1050, 260) + actor('hero_4', 610, 1050, 270, -1) + actor('hero_40', 360, 1080, 310);
+  return over(scene('home'), lanterns.join('') + oval(360, 1050, 400, 90, '#3F6D2A', 'opacity="0.18"') + behind + before);
+}
+
+/** Crest of the game: a paw between swords, with room for the name on its ribbon. */
+function logo(): Picture {
+  const gold = ['#FFF0A0', '#FFB321'] as const;
+  const rim = 'stroke="#7A3C08" stroke-width="8" stroke-linejoin="round"';
+  const swords = thing('crossed-swords', 230, 150, 270);
+  const shield =
+    path('M230 26Q300 60 342 58Q346 190 230 264Q114 190 118 58Q160 60 230 26Z', gold, rim) +
+    path('M230 54Q286 80 318 80Q318 176 230 234Q142 176 142 80Q174 80 230 54Z', ['#FF9D52', '#E2502B']);
+  const ribbon =
+    path('M30 236H430L404 276L430 316H30L56 276Z', ['#F2574A', '#C3302A'], rim) +
+    path('M74 222H386V302H74Z', ['#FF9D52', '#F0662B'], rim);
+  const sparks = [
+    [96, 70, 18],
+    [372, 84, 14],
+    [352, 196, 10],
+  ].map(([x, y, size]) => path(star(x!, y!, size!, 4, 0.3), '#fff'));
+  return {
+    width: 460,
+    height: 330,
+    density: 1.5,
+    body:
+      swords +
+      shield +
+      emblem('paw', 230, 142, 130, '#7A2E12', 'opacity="0.45" transform="translate(0 18)"') +
+      emblem('paw', 230, 138, 130, '#FFF8EA') +
+      ribbon +
+      sparks.join(''),
+  };
+}
+
+/** What lies beside the game on wide screens. */
+function cover(top: string, bottom: string, mark: string): Picture {
+  const marks = Array.from({ length: 40 }, (_, i) => {
+    const row = Math.floor(i / 4);
+    const x = (i % 4) * 140 + (row % 2) * 70 + 30;
+    const y = row * 160 + 70;
+    return svg`<g transform="rotate(${(i % 3) * 16 - 16} ${x} ${y})">${emblem('paw', x, y, 54, mark)}</g>`;
+  });
+  return { width: 480, height: 1600, density: 1, body: box(0, 0, 480, 1600, 0, [top, bottom]) + marks.join('') };
+}
+
+const dot = (color: string): Picture => ({ width: 24, height: 24, body: disc(12, 12, 11, '#fff') + disc(12, 12, 8, color) });
+
+const fresh: Picture = {
+  width: 44,
+  height: 30,
+  body:
+    path('M2 2H42L36 15L42 28H2Z', ['#FF7A6B', '#E2402E'], 'stroke="#8C1C22" stroke-width="2.5" stroke-linejoin="round"') +
+    path(star(18, 15, 9, 5, 0.5), '#FFE27A'),
+};
+
+export const LOGIN_PICTURES = under('login/', {
+  'new_ui/bg/bg': gathering(),
+  'new_ui/bg/bg_04': gathering(),
+  'new_ui/bg/denglu_bg_jzydi': scene('meadow'),
+  'new_ui/bg/jalaunch': scene('dojo'),
+  ...Object.fromEntries(['', 1, 2, 3, 4].map((number) => [`new_ui/login/denglu_icon_logo${number}`, logo()])),
+  'new_ui/login/ui/denglu_img_xin': fresh,
+  'new_ui/login/ui/denglu_btn_dian01': dot('#EC7251'),
+  'new_ui/login/ui/denglu_btn_dian02': dot('#44D95F'),
+  'new_ui/login/ui/denglu_btn_dian03': dot('#8A8A8A'),
+  'ui/login/common_bg_jiazaijiemian': cover('#34416E', '#232B4C', '#3F4D7D'),
+  'ui/login/common_bg_jiazaijiemian2': cover('#8A5A34', '#54331B', '#9A6A42'),
+});
