@@ -29,12 +29,12 @@ export function ResourcePill({ icon, text = '0', width = 130, piece = 'pill', ..
   );
 }
 
-/** `bar` is the filling: give it a width between 0 and the whole. */
+/** A bar that fills; the screen sets its values. */
 export function Bar({ color = 'yellow', width = 300, height = 16, part = 1, ...place }: NodeProperties & { color?: string; part?: number }) {
   return (
-    <Surface piece="bar_back" width={width} height={height} {...place}>
-      <Surface name="bar" piece={`bar_${color}`} anchorX={0} x={-width / 2} width={width * part} height={height} />
-    </Surface>
+    <node width={width} height={height} {...place} GameSprite={{ source: `${KIT}/bar_back`, type: 'sliced' }} commonProgressBar={{ curValue: part }}>
+      <Surface name="bar" piece={`bar_${color}`} anchorX={0} x={-width / 2} height={height} />
+    </node>
   );
 }
 
@@ -55,17 +55,6 @@ export function IconTile({ icon, text, dot = false, ...place }: NodeProperties &
       <Picture name="img_icon" source={icon} width={48} height={48} y={10} />
       <Caption name="label" text={text} size={19} y={-30} />
       {dot && <RedDot x={30} y={40} />}
-    </node>
-  );
-}
-
-/** The head of a tab bar: `tab_on` lies over `tab_off` while it is chosen. */
-export function Tab({ text = '', on = false, width = 150, ...place }: NodeProperties & { text?: string; on?: boolean }) {
-  return (
-    <node width={width} height={60} {...place}>
-      <Surface name="tab_off" piece="tab_off" width={width} height={60} />
-      <Surface name="tab_on" piece="tab_on" width={width} height={60} active={on} />
-      <Caption name="label" text={text} size={24} y={2} width={width - 20} height={40} />
     </node>
   );
 }

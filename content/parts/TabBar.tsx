@@ -15,13 +15,13 @@ export function TabBar({ tab = <Tab />, type = 'row', gap = 8, align = 'center',
   );
 }
 
-/** The template of a tab. Screens find the red point as its fourth child. */
-export function Tab({ width = 150, height = 60, size = 24, ...place }: NodeProperties & { size?: number }) {
+/** The template of a tab, or one that always stays as it is. Screens find the red point as its fourth child. */
+export function Tab({ text, on = false, width = 150, height = 60, size = 24, ...place }: NodeProperties & { text?: string; on?: boolean; size?: number }) {
   return (
     <node width={width} height={height} {...place} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{}}>
-      <Surface name="background" piece="tab_off" width={width} height={height} />
+      <Surface name="background" piece={on ? 'tab_on' : 'tab_off'} width={width} height={height} />
       <Picture name="icon" width={44} height={44} />
-      <Caption name="text" size={size} y={2} width={width - 20} height={height - 20} />
+      <Caption name="text" text={text} size={size} y={2} width={width - 20} height={height - 20} />
       <node name="noticeParent" x={width / 2 - 8} y={height / 2 - 8} active={false}>
         <RedDot name="notice_img_obj" />
       </node>

@@ -4,8 +4,9 @@ import { launchBrowser } from '#tests/browser/browser';
 import { openGallery, type OpenGallery } from '#tests/browser/openGallery';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Panel } from '#parts/Panel';
-import { Bar, Card, IconTile, QualityFrame, RedDot, ResourcePill, Tab } from '#parts/Pieces';
+import { Bar, Card, IconTile, QualityFrame, RedDot, ResourcePill } from '#parts/Pieces';
 import { Surface } from '#parts/Picture';
+import { Tab } from '#parts/TabBar';
 import { Text } from '#parts/Text';
 import { INK, SOFT_INK } from '#content/parts/palette';
 

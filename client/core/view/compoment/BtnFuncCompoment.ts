@@ -1,0 +1,31 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    BtnFuncCompoment: BtnFuncCompoment;
+  }
+}
+
+/** Lets the prefab choose what a tap does: it calls this method of another component on the node. */
+@RefClass
+export class BtnFuncCompoment extends BaseComponent {
+  func = '';
+
+  protected override onEnable(): void {
+    this.getComponent(GameButton)?.addListener(BtnEventType.OnTouchTap, this.call, this);
+  }
+
+  protected override onDisable(): void {
+    this.getComponent(GameButton)?.removeListener(BtnEventType.OnTouchTap, this.call, this);
+  }
+
+  private call(): void {
+    for (const component of this.node.components as unknown as Record<string, unknown>[]) {
+      const method = component[this.func];
+      if (typeof method === 'function') method.call(component);
+    }
+  }
+}
