@@ -5,7 +5,7 @@ import type { Point } from '#engine/Node';
 import { shown } from '#engine/shown';
 import { flow, type Line, type Run, type Segment } from '#engine/text/flow';
 import { fontOf, liveTexts, measure, textResolution } from '#engine/text/fonts';
-import { baseline, styleOf, type TextLook } from '#engine/text/look';
+import { baseline, styleOf, type TextLook, type TextShadow } from '#engine/text/look';
 import { parseMarkup, type ImageRun } from '#engine/text/markup';
 import { TouchType, type Touch } from '#engine/Touches';
 
@@ -32,6 +32,7 @@ export abstract class RichText extends Component {
   @shown accessor font: Font | null = null;
   @shown accessor outlineColor = '#3B2314';
   @shown accessor outlineWidth = 0;
+  @shown accessor shadow: TextShadow | null = null;
   /** Lines break here; 0 for the width that the node has in its prefab, if any. */
   @shown accessor maxWidth = 0;
   @shown accessor horizontalAlign: 'left' | 'center' | 'right' = 'left';
@@ -133,7 +134,7 @@ export abstract class RichText extends Component {
       align: 'left',
       outlineColor: span.outline?.color ?? this.outlineColor,
       outlineWidth: span.outline?.width ?? this.outlineWidth,
-      shadow: null,
+      shadow: this.shadow,
     };
   }
 

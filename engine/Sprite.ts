@@ -2,6 +2,7 @@ import { NineSliceSprite, Sprite as Plain, TilingSprite, type ColorSource } from
 import { assets } from '#engine/assets/assets';
 import { neutralFrame, SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Component } from '#engine/Component';
+import type { MaterialVariant } from '#engine/material/MaterialVariant';
 import { shown } from '#engine/shown';
 import { Filling, type FillType } from '#engine/sprite/Filling';
 import { component } from '#prefab/instantiate';
@@ -21,6 +22,8 @@ export class Sprite extends Component {
   @shown accessor type: 'simple' | 'sliced' | 'tiled' | 'filled' = 'simple';
   /** White leaves the picture as it is. */
   @shown accessor color: ColorSource = 'white';
+  /** Another manner of drawing the picture. */
+  @shown accessor material: MaterialVariant | null = null;
   @shown accessor flipX = false;
   @shown accessor fillType: FillType = 'horizontal';
   /** Where the filling begins, and how far it goes: parts of the whole, of a turn where it is radial. */
@@ -87,6 +90,7 @@ export class Sprite extends Component {
     picture.visible = true;
     picture.texture = frame.texture;
     picture.tint = this.color;
+    if ((picture.filters?.[0] ?? null) !== this.material) picture.filters = this.material;
     this.#place(picture, frame);
   }
 

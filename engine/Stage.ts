@@ -1,6 +1,8 @@
 import { WebGLRenderer } from 'pixi.js';
 import { openBrowserKeyboard } from '#engine/browserKeyboard';
+import { camera } from '#engine/camera';
 import { keyboard } from '#engine/keyboard';
+import { frame, showTime } from '#engine/material/frame';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
 import { redrawTexts, textResolution } from '#engine/text/fonts';
 import { openFonts } from '#engine/text/webFonts';
@@ -28,6 +30,7 @@ export class Stage {
     new ResizeObserver(() => stage.#resize()).observe(holder);
     stage.#listen(stage.#renderer.canvas);
     keyboard.open = (editing) => openBrowserKeyboard(stage, holder, editing);
+    camera.renderer = stage.#renderer;
     requestAnimationFrame((now) => stage.#frame(now));
     return stage;
   }
@@ -43,6 +46,7 @@ export class Stage {
     if (this.#last) this.world.step((now - this.#last) / 1000);
     this.#last = now;
     this.scriptTime = performance.now() - begin;
+    showTime(now);
     this.#renderer.render(this.world.root.view);
     requestAnimationFrame((next) => this.#frame(next));
   }
@@ -63,6 +67,7 @@ export class Stage {
     const { view } = this.world.root;
     view.position.set(width / 2, height / 2);
     view.scale.set(this.#scale);
+    frame.uniforms.pageToWorld.set(1, 0, 0, -1, -width / 2, height / 2).scale(1 / this.#scale, 1 / this.#scale);
     this.world.resize(DESIGN_WIDTH, height / this.#scale);
   }
 

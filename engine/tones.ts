@@ -6,7 +6,8 @@ let grey: ColorMatrixFilter | null = null;
 /** Takes the colour out of a node and all that lies in it; touches still reach them. */
 export function setGrey(node: Node, on: boolean): void {
   if (!grey) {
-    grey = new ColorMatrixFilter({ resolution: 'inherit', antialias: 'inherit' });
+    // Shadows reach beyond their pictures.
+    grey = new ColorMatrixFilter({ resolution: 'inherit', antialias: 'inherit', padding: 10 });
     grey.desaturate();
   }
   const others = [node.view.filters ?? []].flat().filter((filter) => filter !== grey);

@@ -1,4 +1,4 @@
-import { CanvasTextMetrics, TextStyle } from 'pixi.js';
+import { CanvasTextMetrics, Color, TextStyle } from 'pixi.js';
 import { familyNames, fontOf, fonts } from '#engine/text/fonts';
 
 /** How a text is drawn. */
@@ -54,7 +54,7 @@ function makeStyle(look: TextLook): TextStyle {
     padding: Math.ceil(outlineWidth + reach + (shadow?.blur ?? 0)),
     ...(outlineWidth > 0 && { stroke: { color: outlineColor, width: outlineWidth * 2, join: 'round' } }),
     ...(shadow && {
-      dropShadow: { color: shadow.color, alpha: 1, blur: shadow.blur, distance: reach, angle: Math.atan2(-shadow.y, shadow.x) },
+      dropShadow: { color: shadow.color, alpha: new Color(shadow.color).alpha, blur: shadow.blur, distance: reach, angle: Math.atan2(-shadow.y, shadow.x) },
     }),
   });
 }

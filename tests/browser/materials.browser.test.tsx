@@ -1,0 +1,94 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { buildMaterials } from '#tools/materials';
+import { launchBrowser } from '#tests/browser/browser';
+import { difference, type Area } from '#tests/browser/pixels';
+import { openGallery, type OpenGallery } from '#tests/browser/openGallery';
+import { Surface } from '#parts/Picture';
+import { Caption, Text } from '#parts/Text';
+import type { ComponentProperties } from '#prefab/vocabulary';
+
+const PICTURE = { source: 'resources/ui/kit/tile', type: 'sliced' } as const;
+const LIGHT: ComponentProperties['LightMoveEffect'] = { lightColor: '#FFFFFFC0', lightHeight: 14, lightSpace: 40, rotate: 30, showLightRange: [10, 10, 20, 10] };
+const TILTED = { angle: 15, scale: 0.9 };
+
+const EFFECTS: { text: string; effect: ComponentProperties; look?: ComponentProperties }[] = [
+  { text: 'GrayEffect', effect: { GrayEffect: {} } },
+  { text: 'BlackEffect', effect: { BlackEffect: { blackFactor: 0.4 } } },
+  { text: 'CustomShadowEffect', effect: { CustomShadowEffect: { color: '#000000A0', offset: { x: 8, y: -8 }, blur: 4 } } },
+  {
+    text: 'CustomShadowEffect',
+    effect: { CustomShadowEffect: { color: '#7B4A24', offset: { x: 3, y: -4 } } },
+    look: { GameLabel: { string: '影子', fontSize: 48, outlineWidth: 3 } },
+  },
+  { text: 'HeroQualityRectEffect', effect: { HeroQualityRectEffect: { brightness: 1.5 } }, look: { GameSprite: { ...PICTURE, color: '#AD4CD7' } } },
+  { text: 'LightMoveEffect', effect: { LightMoveEffect: LIGHT } },
+  {
+    text: 'UvRepeatEffect',
+    effect: { UvRepeatEffect: { detailImg: 'resources/ui/kit/icon_gold', detailImgScale: { x: 0.5, y: 0.5 }, detailImgGap: { x: 8, y: 4 }, detailImgOffset: { x: 0, y: 14 }, showTextureRange: [12, 12, 12, 12] } },
+  },
+];
+
+let browser: Browser;
+let gallery: OpenGallery;
+beforeAll(async () => {
+  await buildMaterials();
+  browser = await launchBrowser();
+  gallery = await openGallery(browser);
+});
+afterAll(async () => {
+  await gallery?.close();
+  await browser?.close();
+});
+
+test('each effect shows beside the plain picture, upright, tilted and in a greyed node', async () => {
+  const picture = await gallery.picture(
+    'materials',
+    <node width={720} height={1280}>
+      <Surface piece="panel" width={700} height={1260} />
+      {EFFECTS.map(({ text, effect, look = { GameSprite: PICTURE } }, row) => (
+        <node y={530 - row * 165}>
+          <Text y={74} text={text} color="#6B4423" size={20} />
+          <node x={-240} width={130} height={120} {...look} />
+          <node x={-80} width={130} height={120} {...look} {...effect} />
+          <node x={80} width={130} height={120} {...TILTED} {...look} {...effect} />
+          <node x={240} GrayEffect={{}}>
+            <node width={130} height={120} {...look} {...effect} />
+          </node>
+        </node>
+      ))}
+    </node>,
+  );
+  expect(gallery.errors).toEqual([]);
+  for (const row of EFFECTS.keys()) {
+    expect(await difference(picture, [50, 44 + row * 165, 140, 130], [210, 44 + row * 165, 140, 130])).toBeGreaterThan(0.02);
+  }
+});
+
+test('a camera copies what its node shows, turned and with its light in place', async () => {
+  const scene = (
+    <node name="scene" x={-170} y={300} width={280} height={360} angle={-10} scale={0.9}>
+      <Surface piece="panel_blue" width={280} height={360} />
+      <node y={80} width={180} height={100} Mask={{ shape: 'ellipse' }}>
+        <node width={180} height={100} GameSprite={PICTURE} LightMoveEffect={LIGHT} />
+      </node>
+      <Caption y={-40} text="家园" size={48} />
+      <node y={-120} GrayEffect={{}}>
+        <Surface piece="btn_green" width={200} height={80} />
+      </node>
+    </node>
+  );
+  const camera = <node CopyCamera={{ cameraNode: 'scene', renderNode: 'scene', targetNode: 'copy' }} />;
+  const picture = await gallery.picture(
+    'camera',
+    <node width={720} height={1280}>
+      {scene}
+      <node name="copy" x={170} y={300} width={280} height={360} angle={-10} scale={0.9} GameSprite={{}} />
+      {camera}
+    </node>,
+  );
+  expect(gallery.errors).toEqual([]);
+  const [scenePlace, copyPlace, empty]: Area[] = [[30, 140, 320, 400], [370, 140, 320, 400], [30, 640, 320, 400]];
+  expect(await difference(picture, scenePlace, copyPlace)).toBeLessThan(0.02);
+  expect(await difference(picture, copyPlace, empty)).toBeGreaterThan(0.5);
+});
