@@ -43,7 +43,7 @@ module.exports = {
       from: { path: `${pure}|^client/(extension|core)/|^engine/` },
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     },
-    { severity: 'error', name: 'only-the-browser-plays-sound', from: { pathNot: '^client/(main|browser)' }, to: { path: '@pixi/sound' } },
+    { severity: 'error', name: 'only-the-browser-plays-sound', from: { pathNot: '^(client|tests)/browser' }, to: { path: '@pixi/sound' } },
   ],
   options: {
     tsConfig: { fileName: 'tsconfig.json' },

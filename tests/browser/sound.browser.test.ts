@@ -1,0 +1,44 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { build, type Rolldown } from 'vite';
+import { launchBrowser, openPage } from '#tests/browser/browser';
+import type * as Sound from '#tests/browser/sound';
+
+let browser: Browser;
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+afterAll(() => browser.close());
+
+test('music begins with the first touch; what was short is over by then', async () => {
+  const [{ output }] = (await build({
+    logLevel: 'warn',
+    configFile: false,
+    build: { write: false, lib: { entry: 'tests/browser/sound.ts', formats: ['iife'], name: 'hearing' } },
+  })) as Rolldown.RolldownOutput[];
+  const { page, errors } = await openPage(browser);
+  // To ask the page anything counts as a touch, so it tells by itself what it hears before the first one.
+  const begin = "hearing.play('music', 1, true), hearing.play('click', 0.1, false), setTimeout(() => console.log(hearing.loudness(), ...hearing.ended), 500)";
+  const body = `<!doctype html><link rel="icon" href="data:,"><script>${output[0].code}\n${begin}</script>`;
+  await page.route('http://sound.test/', (route) => route.fulfill({ contentType: 'text/html', body }));
+  const told = page.waitForEvent('console', (message) => message.type() === 'log');
+  await page.goto('http://sound.test/');
+  expect((await told).text()).toBe('0 click');
+
+  const inPage = <T>(action: (hearing: typeof Sound) => T | Promise<T>): Promise<T> =>
+    page.evaluate(`(${action})(hearing)`) as Promise<T>;
+  const hears = (test: (loudness: number) => boolean) => expect.poll(async () => test(await inPage((it) => it.loudness())), { timeout: 5000 }).toBe(true);
+
+  await page.mouse.click(100, 100);
+  await hears((loudness) => loudness > 0.1);
+  await inPage((it) => void (it.playbacks.music!.volume = 0.01));
+  await hears((loudness) => loudness > 0 && loudness < 0.02);
+  await inPage((it) => void Object.assign(it.playbacks.music!, { volume: 1, isPaused: true }));
+  await hears((loudness) => loudness === 0);
+  await inPage((it) => void (it.playbacks.music!.isPaused = false));
+  await hears((loudness) => loudness > 0.1);
+  await inPage((it) => it.playbacks.music!.stop());
+  await inPage((it) => it.play('click', 0.1, false));
+  await expect.poll(() => inPage((it) => it.ended.length), { timeout: 5000 }).toBe(2);
+  expect(errors).toEqual([]);
+});
