@@ -2,7 +2,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import type { PictureInfo } from '#engine/assets/Manifest';
 import type { Picture } from '#content/art/draw/Picture';
 import type { Ledger } from '#tools/art/Ledger';
-import { densityOf, draw, markup, pixelSize } from '#tools/art/raster';
+import { densityOf, draw, pixelSize, recipeOf } from '#tools/art/raster';
 
 const QUALITY = 88;
 /** Keeps neighbours in a shared file from shining through at the rims. */
@@ -21,7 +21,7 @@ export async function encodePicture(picture: Picture): Promise<Buffer> {
 
 export async function buildPicture(ledger: Ledger, key: string, picture: Picture): Promise<PictureInfo> {
   const file = `${key}.webp`;
-  await ledger.file(file, `${QUALITY} ${markup(picture)}`, () => encodePicture(picture));
+  await ledger.file(file, `${QUALITY} ${recipeOf(picture)}`, () => encodePicture(picture));
   return { ...facts(picture), file };
 }
 
@@ -33,7 +33,7 @@ export async function drawTogether(
   places: [x: number, y: number][],
   size: [width: number, height: number],
 ): Promise<void> {
-  const recipe = [QUALITY, ...size, ...places, ...pictures.map(markup)].join('\n');
+  const recipe = [QUALITY, ...size, ...places, ...pictures.map(recipeOf)].join('\n');
   await ledger.file(file, recipe, async () => {
     const canvas = createCanvas(...size);
     const drawn = await Promise.all(pictures.map(draw));

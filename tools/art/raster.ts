@@ -1,5 +1,9 @@
-import { createCanvas, loadImage, type Canvas } from '@napi-rs/canvas';
-import type { Picture } from '#content/art/draw/Picture';
+import { fileURLToPath } from 'node:url';
+import { createCanvas, GlobalFonts, loadImage, type Canvas, type SKRSContext2D } from '@napi-rs/canvas';
+import type { Lettering, Picture } from '#content/art/draw/Picture';
+
+const FONT = 'Lettering';
+const FONT_FILE = '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-900-normal.woff2';
 
 export const densityOf = (picture: Picture) => picture.density ?? 2;
 
@@ -8,7 +12,10 @@ export function pixelSize(picture: Picture): [width: number, height: number] {
   return [Math.ceil(picture.width * density), Math.ceil(picture.height * density)];
 }
 
-export function markup(picture: Picture): string {
+/** Two pictures with the same recipe look the same. */
+export const recipeOf = (picture: Picture) => markup(picture) + (picture.lettering ? JSON.stringify(picture.lettering) : '');
+
+function markup(picture: Picture): string {
   const [width, height] = pixelSize(picture);
   const view = `0 0 ${width / densityOf(picture)} ${height / densityOf(picture)}`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}">${picture.body}</svg>`;
@@ -16,6 +23,24 @@ export function markup(picture: Picture): string {
 
 export async function draw(picture: Picture): Promise<Canvas> {
   const canvas = createCanvas(...pixelSize(picture));
-  canvas.getContext('2d').drawImage(await loadImage(Buffer.from(markup(picture))), 0, 0);
+  const g = canvas.getContext('2d');
+  g.drawImage(await loadImage(Buffer.from(markup(picture))), 0, 0);
+  if (picture.lettering) {
+    g.scale(densityOf(picture), densityOf(picture));
+    letter(g, picture.lettering);
+  }
   return canvas;
+}
+
+function letter(g: SKRSContext2D, { text, x, y, size, color, outline }: Lettering): void {
+  if (!GlobalFonts.has(FONT)) GlobalFonts.registerFromPath(fileURLToPath(import.meta.resolve(FONT_FILE)), FONT);
+  g.font = `${size}px ${FONT}`;
+  g.textAlign = 'center';
+  g.textBaseline = 'middle';
+  g.lineJoin = 'round';
+  g.lineWidth = size / 4;
+  g.strokeStyle = outline;
+  g.strokeText(text, x, y);
+  g.fillStyle = color;
+  g.fillText(text, x, y);
 }

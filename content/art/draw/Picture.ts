@@ -10,4 +10,16 @@ export interface Picture {
   insets?: Insets;
   /** Pixels for one design unit; 2 unless told otherwise. */
   density?: number;
+  /** Only for names: everything else that is read must be a label, or it can't be translated. */
+  lettering?: Lettering;
+}
+
+/** A line of text, centred on x and y. */
+export interface Lettering {
+  text: string;
+  x: number;
+  y: number;
+  size: number;
+  color: string;
+  outline: string;
 }

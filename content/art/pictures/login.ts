@@ -32,11 +32,13 @@ function gathering(): Picture {
   return over(scene('home'), lanterns.join('') + oval(360, 1050, 400, 90, '#3F6D2A', 'opacity="0.18"') + behind + before);
 }
 
-/** Crest of the game: a paw between swords, with room for the name on its ribbon. */
+const NAME = '萌宠大冒险';
+
+/** Crest of the game: the first friend between swords over its name. */
 function logo(): Picture {
   const gold = ['#FFF0A0', '#FFB321'] as const;
   const rim = 'stroke="#7A3C08" stroke-width="8" stroke-linejoin="round"';
-  const swords = thing('crossed-swords', 230, 150, 270);
+  const swords = thing('crossed-swords', 230, 160, 310);
   const shield =
     path('M230 26Q300 60 342 58Q346 190 230 264Q114 190 118 58Q160 60 230 26Z', gold, rim) +
     path('M230 54Q286 80 318 80Q318 176 230 234Q142 176 142 80Q174 80 230 54Z', ['#FF9D52', '#E2502B']);
@@ -48,18 +50,9 @@ function logo(): Picture {
     [372, 84, 14],
     [352, 196, 10],
   ].map(([x, y, size]) => path(star(x!, y!, size!, 4, 0.3), '#fff'));
-  return {
-    width: 460,
-    height: 330,
-    density: 1.5,
-    body:
-      swords +
-      shield +
-      emblem('paw', 230, 142, 130, '#7A2E12', 'opacity="0.45" transform="translate(0 18)"') +
-      emblem('paw', 230, 138, 130, '#FFF8EA') +
-      ribbon +
-      sparks.join(''),
-  };
+  const friend = thing('dog-face', 230, 144, 150);
+  const lettering = { text: NAME, x: 230, y: 262, size: 58, color: '#FFFFFF', outline: '#5A1E0C' };
+  return { width: 460, height: 330, density: 1.5, body: swords + shield + friend + ribbon + sparks.join(''), lettering };
 }
 
 /** What lies beside the game on wide screens. */

@@ -1,0 +1,85 @@
+import '#engine/headless';
+import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Texture, TextureSource } from 'pixi.js';
+import { EventObject, PixiFactory } from 'pixi-dragonbones-runtime';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { modelFor, namedModels } from '#content/art/models/modelFor';
+import { pictureFor } from '#content/art/pictures/pictureFor';
+import { Ledger } from '#tools/art/Ledger';
+import { buildModel } from '#tools/art/models';
+import { draw } from '#tools/art/raster';
+import { playSong } from '#tools/art/sound/play';
+
+let folder: string;
+beforeEach(async () => void (folder = await mkdtemp(join(tmpdir(), 'art-'))));
+afterEach(() => rm(folder, { recursive: true }));
+
+test.each([
+  'shuzhi/item_hot-dog',
+  'shuzhi/item_no-such-thing',
+  'shuzhi/skill_no-such-sign_red',
+  'shuzhi/head_hero_999',
+  'shuzhi/bust_',
+  'shuzhi/bg_nowhere',
+  'shuzhi/dish_pizza_01',
+  'activity/new_ui/9999/auto/xx_img_1',
+  'x',
+  '',
+])('"%s" has a picture, with and without file type the same', async (path) => {
+  const picture = pictureFor(path);
+  expect(pictureFor(`${path}.png`)).toEqual(picture);
+  const canvas = await draw(picture);
+  const pixels = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height).data;
+  expect(pixels.some((value) => value > 0)).toBe(true);
+});
+
+test('only what changed is made again, and what nobody wants goes', async () => {
+  const made: string[] = [];
+  const build = async (recipes: Record<string, string>) => {
+    const ledger = await Ledger.open(folder, 'ledger.json');
+    for (const [file, recipe] of Object.entries(recipes)) await ledger.file(file, recipe, () => (made.push(recipe), recipe));
+    await ledger.close();
+  };
+  await build({ a: 'one', b: 'two', c: 'three' });
+  await build({ a: 'one', b: 'new' });
+  expect(made).toEqual(['one', 'two', 'three', 'new']);
+  expect(await readFile(join(folder, 'b'), 'utf8')).toBe('new');
+  expect((await readdir(folder)).sort()).toEqual(['a', 'b', 'ledger.json']);
+});
+
+test('a model plays its actions to the end and raises their events', async () => {
+  const ledger = await Ledger.open(folder, 'ledger.json');
+  const { skeleton } = await buildModel(ledger, 'model/hero_1/hero_1', modelFor('model/hero_1/hero_1'));
+  const json = async (file: string) => JSON.parse(await readFile(join(folder, file), 'utf8'));
+  PixiFactory.useSharedTicker = false;
+  const { factory } = PixiFactory;
+  factory.parseDragonBonesData(await json(skeleton.file), skeleton.armature);
+  factory.parseTextureAtlasData(await json(skeleton.atlas), new Texture({ source: new TextureSource({ width: 512, height: 512 }) }));
+  const display = factory.buildArmatureDisplay(skeleton.armature)!;
+
+  const heard: string[] = [];
+  display.on(EventObject.FRAME_EVENT, (event: EventObject) => heard.push(event.name));
+  display.on(EventObject.COMPLETE, (event: EventObject) => heard.push(`${event.animationState.name} done`));
+  display.animation.play('gongji');
+  for (let frame = 0; frame < 60; frame++) PixiFactory.advanceTime(1 / 60);
+  expect(heard).toEqual(['hit', 'gongji done']);
+});
+
+test('models of one build move alike, so that they can share a skeleton', () => {
+  const skeletons = new Map<string, string>();
+  for (const key of namedModels()) {
+    const { rig, actions, skins } = modelFor(key);
+    const areas = rig.slots.map(({ name, bone, alpha, part }) => [name, bone, alpha, part.area]);
+    const shape = JSON.stringify([rig.bones, areas, actions, Object.keys(skins ?? {})]);
+    expect(skeletons.get(rig.build) ?? shape, key).toBe(shape);
+    skeletons.set(rig.build, shape);
+  }
+});
+
+test('what sounds at the end of a song is still heard when it starts over', () => {
+  const song = { tempo: 240, bar: 4, sections: { a: { chords: 'C C', tune: 'r:7 C5' } }, passes: [{ section: 'a', tune: 'bells' as const }] };
+  const [left] = playSong(song);
+  expect(Math.max(...left.subarray(0, left.length / 10).map(Math.abs))).toBeGreaterThan(0.2);
+});
