@@ -22,7 +22,7 @@ declare module '#prefab/vocabulary' {
 
 interface Notices {
   addNoticeListener(id: number, node: Node, parameters?: TabRecord['noticeParams']): void;
-  removeNoticeListener(id: number): void;
+  removeNoticeListener(id: number, node: Node): void;
 }
 
 /** Tabs are often drawn several times in a row; only the last record's red point counts. */
@@ -104,7 +104,8 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
 
   private removeNotice(): void {
     this.clearNoticeTimer();
-    if (this._data?.notice) named<Notices>('NoticeMgr')?.removeNoticeListener(this._data.notice);
+    const { _data: record, noticeParent } = this;
+    if (record?.notice && noticeParent) named<Notices>('NoticeMgr')?.removeNoticeListener(record.notice, noticeParent);
   }
 
   private drawIcon({ icon = '', iconSelect }: TabRecord, selected: boolean): void {
