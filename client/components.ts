@@ -6,7 +6,7 @@ import '#client/component/button/ColorCostBtnComponent';
 import '#client/component/button/CommonButtonComponent';
 import '#client/component/button/ComponentEventHandler';
 import '#client/component/camera/CameraController';
-import '#client/component/effect/CopyCamera';
+import '#client/component/camera/CopyCamera';
 import '#client/component/effect/CustomShadowEffect';
 import '#client/component/effect/FadeOutCmp';
 import '#client/component/effect/HeroQualityRectEffect';

@@ -1,7 +1,7 @@
 import '#engine/headless';
 import { readFileSync } from 'node:fs';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { CopyCamera } from '#client/component/effect/CopyCamera';
+import { CopyCamera } from '#client/component/camera/CopyCamera';
 import { CustomShadowEffect } from '#client/component/effect/CustomShadowEffect';
 import { FadeOutCmp } from '#client/component/effect/FadeOutCmp';
 import { HeroQualityRectEffect } from '#client/component/effect/HeroQualityRectEffect';
