@@ -25,6 +25,8 @@ test.each([
   'shuzhi/bg_nowhere',
   'shuzhi/dish_pizza_01',
   'activity/new_ui/9999/auto/xx_img_1',
+  'shuzhi/constructor_x',
+  'constructor',
   'x',
   '',
 ])('"%s" has a picture, with and without file type the same', async (path) => {
@@ -56,7 +58,10 @@ test('a model plays its actions to the end and raises their events', async () =>
   PixiFactory.useSharedTicker = false;
   const { factory } = PixiFactory;
   factory.parseDragonBonesData(await json(skeleton.file), skeleton.armature);
-  factory.parseTextureAtlasData(await json(skeleton.atlas), new Texture({ source: new TextureSource({ width: 512, height: 512 }) }));
+  factory.parseTextureAtlasData(
+    await json(skeleton.atlas),
+    new Texture({ source: new TextureSource({ width: 512, height: 512 }) }),
+  );
   const display = factory.buildArmatureDisplay(skeleton.armature)!;
 
   const heard: string[] = [];
@@ -79,7 +84,12 @@ test('models of one build move alike, so that they can share a skeleton', () => 
 });
 
 test('what sounds at the end of a song is still heard when it starts over', () => {
-  const song = { tempo: 240, bar: 4, sections: { a: { chords: 'C C', tune: 'r:7 C5' } }, passes: [{ section: 'a', tune: 'bells' as const }] };
+  const song = {
+    tempo: 240,
+    bar: 4,
+    sections: { a: { chords: 'C C', tune: 'r:7 C5' } },
+    passes: [{ section: 'a', tune: 'bells' as const }],
+  };
   const [left] = playSong(song);
   expect(Math.max(...left.subarray(0, left.length / 10).map(Math.abs))).toBeGreaterThan(0.2);
 });

@@ -1,4 +1,5 @@
 import { createRequire } from 'node:module';
+import { own } from '#content/art/draw/own';
 import { group } from '#content/art/draw/shapes';
 
 interface IconSet {
@@ -11,13 +12,13 @@ const things = load('@iconify-json/fluent-emoji-flat/icons.json') as IconSet;
 const emblems = load('@iconify-json/game-icons/icons.json') as IconSet;
 
 function find(set: IconSet, name: string): string {
-  const icon = set.icons[name] ?? set.icons[set.aliases?.[name]?.parent ?? ''];
+  const icon = own(set.icons, name) ?? own(set.icons, own(set.aliases ?? {}, name)?.parent ?? '');
   if (!icon) throw new Error(`no picture is called "${name}"`);
   return icon.body;
 }
 
-export const hasThing = (name: string) => name in things.icons;
-export const hasEmblem = (name: string) => name in emblems.icons;
+export const hasThing = (name: string) => Object.hasOwn(things.icons, name);
+export const hasEmblem = (name: string) => Object.hasOwn(emblems.icons, name);
 export const thingNames = () => Object.keys(things.icons);
 export const emblemNames = () => Object.keys(emblems.icons);
 

@@ -1,8 +1,9 @@
 import { alone, onTile, over, pale, redDotWithMark, under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { thing } from '#content/art/draw/icons';
+import { plate } from '#content/art/draw/plate';
 import { box, oval } from '#content/art/draw/shapes';
-import { tab, tile } from '#content/art/ui/kit';
+import { tab } from '#content/art/ui/kit';
 
 /** What lies on the plate of each button around the home screen. */
 const BUTTONS: Record<string, string> = {
@@ -101,7 +102,12 @@ export const MENU: Record<string, Picture> = {
   ),
   icon_locked: alone('locked', 40),
   icon_help: alone('white-question-mark', 40),
-  avatar_frame: tile(['#FFDD8C', '#FFD98F']),
+  avatar_frame: {
+    width: 88,
+    height: 88,
+    insets: [28, 28, 28, 28],
+    body: plate({ width: 88, height: 88, radius: 24, border: 5, fill: '#FFDA8A', line: '#7B4A24' }),
+  },
 };
 
 export const HOME_PICTURES = under('hangup/', HANGUP);

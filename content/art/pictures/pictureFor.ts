@@ -1,6 +1,7 @@
 import { pictureKey } from '#engine/assets/Manifest';
 import { alone, badge, onTile, under } from '#content/art/draw/compose';
 import { hasEmblem } from '#content/art/draw/icons';
+import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { bust } from '#content/art/models/portraits';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
@@ -109,7 +110,7 @@ function attribute(name: string, key: string): Picture {
 /** The picture of any path: its own recipe, that of its family, or one guessed from its words. */
 export function pictureFor(path: string): Picture {
   const key = pictureKey(path);
-  const named = NAMED[key];
+  const named = own(NAMED, key);
   if (named) return named;
   for (const [pattern, make] of RULES) {
     const match = pattern.exec(key);

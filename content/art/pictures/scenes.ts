@@ -1,3 +1,4 @@
+import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { thing } from '#content/art/draw/icons';
 import { box, disc, glow, group, oval, path, star } from '#content/art/draw/shapes';
@@ -58,7 +59,7 @@ function strew({ color, kind }: NonNullable<Place['strewn']>): string {
     return group(path(MARKS[kind], color), {
       x: scatter(i + 1, 613) * WIDTH,
       y: HORIZON + 50 + depth * 880,
-      scale: 0.6 + depth * 1.1,
+      scale: 0.6 + depth * 0.7,
     });
   }).join('');
 }
@@ -88,5 +89,5 @@ export const sceneNames = Object.keys(PLACES);
 
 /** A place as the background of a whole screen. */
 export function scene(name: string): Picture {
-  return { width: WIDTH, height: HEIGHT, density: 1, body: paint(PLACES[name] ?? PLACES.meadow!) };
+  return { width: WIDTH, height: HEIGHT, density: 1, body: paint(own(PLACES, name) ?? PLACES.meadow!) };
 }

@@ -1,5 +1,6 @@
 import { alone, badge, coin } from '#content/art/draw/compose';
 import { emblem, hasEmblem, hasThing } from '#content/art/draw/icons';
+import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { disc, path, star, type Fill } from '#content/art/draw/shapes';
 import { bust, head } from '#content/art/models/portraits';
@@ -82,11 +83,11 @@ const KINDS: Partial<Record<string, (name: string) => Picture>> = {
   bg: scene,
 };
 
-export const isTableName = (name: string) => /^[a-z]+_./.test(name) && name.slice(0, name.indexOf('_')) in KINDS;
+export const isTableName = (name: string) => /^[a-z]+_./.test(name) && Object.hasOwn(KINDS, name.slice(0, name.indexOf('_')));
 
 /** The picture of a table's image name. Unknown kinds are read for what their words say. */
 export function tablePicture(image: string): Picture {
   const [kind, ...rest] = image.split('_');
-  const make = KINDS[kind!];
+  const make = own(KINDS, kind!);
   return make && rest.length ? make(rest.join('_')) : object(image);
 }

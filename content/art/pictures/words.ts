@@ -1,4 +1,5 @@
 import { hasThing, thingNames } from '#content/art/draw/icons';
+import { own } from '#content/art/draw/own';
 
 /** What the words in picture names mean. The first one found in a name decides, so the telling ones come first. */
 const WORDS: Record<string, string> = {
@@ -106,7 +107,8 @@ export function thingFor(name: string): string {
     .toLowerCase()
     .split(/[^a-z]+/)
     .filter((part) => part.length > 1);
-  for (const part of parts) if (WORDS[part]) return WORDS[part];
+  const known = parts.find((part) => own(WORDS, part));
+  if (known) return WORDS[known]!;
   for (const part of parts.filter((word) => word.length > 3)) {
     const exact = names.find((candidate) => candidate === part);
     if (exact) return exact;
