@@ -22,6 +22,9 @@ export type NoticeParams = {
 };
 
 const PICTURE = 'resources/ui/kit/red_dot';
+const DOT_SIZE = 22;
+const NUMBER_SIZE = 30;
+const DIGIT_WIDTH = 14;
 const OVER_THE_EDGE = -5;
 const LARGEST_COUNT = 99;
 
@@ -87,9 +90,15 @@ export class NoticeImg implements Poolable {
   #write(node: Node, type: NoticeImgTypes, count: number): void {
     const label = node.getChildByName(NoticeImg.NodeLabelName);
     if (label) label.active = type === NoticeImgTypes.HasNum;
-    if (type === NoticeImgTypes.Simple) return;
+    if (type === NoticeImgTypes.Simple) return this.#resize(DOT_SIZE, DOT_SIZE);
     const text = count > LARGEST_COUNT ? `${LARGEST_COUNT}+` : String(count);
+    this.#resize(Math.max(NUMBER_SIZE, text.length * DIGIT_WIDTH), NUMBER_SIZE);
     (label ?? drawnLabel(node)).getComponent(Label)!.string = text;
+  }
+
+  /** The size of a prefab's mark is its designer's. */
+  #resize(width: number, height: number): void {
+    if (this.#node === this.#ours) this.#ours!.setSize(width, height);
   }
 
   #place(node: Node, { x, y, scale }: NoticeParams): void {
@@ -106,6 +115,7 @@ export class NoticeImg implements Poolable {
 
 function drawnMark(): Node {
   const node = new Node(NoticeImg.NodeName);
+  node.setSize(DOT_SIZE, DOT_SIZE);
   node.addComponent(GameSprite, { source: PICTURE });
   node.addComponent(Widget);
   return node;
@@ -114,6 +124,6 @@ function drawnMark(): Node {
 function drawnLabel(mark: Node): Node {
   const node = new Node(NoticeImg.NodeLabelName);
   mark.addChild(node);
-  node.addComponent(Label, { fontSize: 17, outlineColor: '#B3200F', outlineWidth: 2 });
+  node.addComponent(Label, { fontSize: 17 });
   return node;
 }
