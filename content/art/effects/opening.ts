@@ -36,8 +36,10 @@ const OPENINGS: { place: string; actors: [name: string, x: number, facing: 1 | -
   },
 ];
 
-const clipped = (body: string) =>
-  `<clipPath id="stage">${box(-WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT, 28, '#fff')}</clipPath><g clip-path="url(#stage)">${body}</g>`;
+function clipped(body: string): string {
+  const edge = box(-WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT, 28, '#fff');
+  return `<clipPath id="stage">${edge}</clipPath><g clip-path="url(#stage)">${body}</g>`;
+}
 
 /** Two captions, `a` and `b`, appear and go one after the other. */
 export function opening(name: string): Model {

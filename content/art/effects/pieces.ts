@@ -11,7 +11,8 @@ const rays = Array.from({ length: 12 }, (_, i) => {
   const [from, to] = [(i / 12) * 360, (i / 12) * 360 + 15].map((angle) => (angle * Math.PI) / 180);
   return svg`M0 0L${Math.cos(from!) * 118} ${Math.sin(from!) * 118}L${Math.cos(to!) * 118} ${Math.sin(to!) * 118}Z`;
 }).join('');
-const faded = `<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="118">${stops([0, '#fff', 0.95], [1, '#fff', 0])}</radialGradient>`;
+const light = 'id="ray" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="118"';
+const faded = `<radialGradient ${light}>${stops([0, '#fff', 0.95], [1, '#fff', 0])}</radialGradient>`;
 const streak = `<linearGradient id="streak">${stops([0, '#fff', 0], [0.5, '#fff'], [1, '#fff', 0])}</linearGradient>`;
 
 /** White, since every effect lends them its own colours. */

@@ -343,7 +343,8 @@ const OTHERS: Record<string, Picture> = {
 
 /** A band that fades out at both ends, to lay text or rewards on. */
 function fadingBand(width: number, height: number, color: string): string {
-  const ground = `<linearGradient id="band">${stops([0, color, 0], [0.25, color, 0.82], [0.75, color, 0.82], [1, color, 0])}</linearGradient>`;
+  const shades = stops([0, color, 0], [0.25, color, 0.82], [0.75, color, 0.82], [1, color, 0]);
+  const ground = `<linearGradient id="band">${shades}</linearGradient>`;
   const rim = `<linearGradient id="rim">${stops([0, '#FFD868', 0], [0.5, '#FFD868'], [1, '#FFD868', 0])}</linearGradient>`;
   const edge = (y: number) => box(0, y, width, 4, 0, 'url(#rim)');
   return ground + rim + box(0, 0, width, height, 0, 'url(#band)') + edge(0) + edge(height - 4);
