@@ -11,6 +11,7 @@ test.each([
   ['中文在任何两个字之间都可以换行', 5, ['中文在任何', '两个字之间', '都可以换行']],
   ['标点不在行首，也不在行尾（括号）', 6, ['标点不在行', '首，也不在行', '尾（括号）']],
   ['获得 gold coins 12345', 6, ['获得 gold', 'coins 12345']],
+  ['Chào mừng bạn trở lại', 5, ['Chào mừng', 'bạn trở', 'lại']],
   ['averyveryverylongword', 4, ['averyver', 'yverylon', 'gword']],
   ['第一行\n\n第三行', 9, ['第一行', '', '第三行']],
 ])('%s breaks into lines', (text, width, lines) => {

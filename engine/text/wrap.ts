@@ -1,7 +1,7 @@
 /** What counts as one word. A language that is written with spaces between its words puts its letters in here. */
 export const words = {
-  last: /[a-zA-Z0-9%+.,:'’_-]+$/,
-  first: /^[a-zA-Z0-9%+.,:'’_-]/,
+  last: /[\p{Script=Latin}\p{M}0-9%+.,:'’_-]+$/u,
+  first: /^[\p{Script=Latin}\p{M}0-9%+.,:'’_-]/u,
 };
 
 const NEVER_FIRST = /^[\s，。、！？；：）》」』】〉〕…—～·%”’!?,.;:)\]}]/;

@@ -5,7 +5,7 @@ import { pathToFileURL } from 'node:url';
 import type { Missing } from '#tools/content/configuration';
 
 /** Rows, columns and texts all come from here. */
-const INPUTS = ['client', 'content', 'engine/prefab', 'tools/content'];
+const INPUTS = ['client', 'content', 'engine/prefab', 'host', 'tools/content'];
 
 /** Builds the configuration of every zone, unless nothing has changed since the last time. */
 export async function buildTables(folder = 'build/assets', inputFolders = INPUTS): Promise<Missing> {

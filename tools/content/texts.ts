@@ -11,14 +11,17 @@ export type Texts = { code: Set<string>; config: Set<string>; prefab: Set<string
 const CHINESE = /\p{Script=Han}/u;
 /** What is only logged is never translated. */
 const LOGS = /(^|\.)(log\w*|warn|error)$/i;
-/** Describes the figures that the game reports, for those who read them. */
-const FOR_ANALYSTS = /GameReportConfig\.ts$/;
+/** What describes the reported figures to analysts, and the names that the host gives to players. */
+const NEVER_TRANSLATED = /GameReportConfig\.ts$|^host.game\b/;
+/** The services speak to the player, too. */
+const CODE = ['client', 'host'];
 
 export async function collectTexts(tables: readonly TableRows[]): Promise<Texts> {
   const texts: Texts = { code: new Set(), config: new Set(), prefab: new Set() };
-  const files = await readdir('client', { recursive: true });
-  const sources = files.filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts') && !FOR_ANALYSTS.test(file));
-  for (const file of sources) collectCode(file, await readFile(join('client', file), 'utf8'), texts.code);
+  const files = (await Promise.all(CODE.map(filesIn))).flat();
+  const sources = files.filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts') && !NEVER_TRANSLATED.test(file));
+  for (const file of sources) collectCode(file, await readFile(file, 'utf8'), texts.code);
+  for (const text of await longTexts()) collectStrings(text.split('\n'), texts.code);
   for (const path of await prefabPaths()) collectStrings(await readPrefab(path), texts.prefab);
   for (const { table, rows } of tables) {
     const translated = new Set([...table.layout.matchAll(/(\w+):langText/g)].map(([, name]) => name!));
@@ -30,6 +33,17 @@ export async function collectTexts(tables: readonly TableRows[]): Promise<Texts>
     }
   }
   return texts;
+}
+
+/** Agreements and the like: the program looks them up line by line. */
+async function longTexts(): Promise<string[]> {
+  const files = await filesIn('content/bundles/userProto');
+  const contents = files.map(async (file) => JSON.parse(await readFile(file, 'utf8')) as Record<string, string>);
+  return (await Promise.all(contents)).flatMap((content) => Object.values(content));
+}
+
+async function filesIn(folder: string): Promise<string[]> {
+  return (await readdir(folder, { recursive: true })).map((file) => join(folder, file));
 }
 
 /** Some text columns hold JSON; the program looks up the texts inside. */

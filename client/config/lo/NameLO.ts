@@ -1,9 +1,9 @@
-import { int, string } from '#client/config/columns';
+import { int, langText } from '#client/config/columns';
 import { Table } from '#client/config/Table';
 
 /** Parts of random names. */
 export class NameLO extends Table('id', {
   id: int,
-  first: string,
-  last: string,
+  first: langText,
+  last: langText,
 }) {}

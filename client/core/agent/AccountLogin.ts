@@ -88,7 +88,7 @@ export class AccountLogin {
 
   #failed(text: string | null): void {
     SDKMgr.Ins.nodeRecord(ReportType.PhpLoginFail);
-    PopMgr.Ins.show(refusalText(text) || i18n('登录失败，请重试'));
+    PopMgr.Ins.show(i18n(refusalText(text) || '登录失败，请重试'));
     this.agent.dispatchEvent(AgentEventType.LoginLoginError, { errorCode: 0 });
   }
 }

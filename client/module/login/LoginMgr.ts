@@ -188,7 +188,7 @@ export class LoginMgr extends GameEntrance {
 
   #tellMaintenance(): void {
     fetchNotice((notice) => {
-      UIMgr.Ins.open(MaintainedTipsDialogView, UILayerType.View, { tipStr: notice ?? i18n('正在维护中！！！') });
+      UIMgr.Ins.open(MaintainedTipsDialogView, UILayerType.View, { tipStr: i18n(notice ?? '正在维护中！！！') });
       this.dispatchEvent(LoginMgrEventType.Maintained);
     });
   }

@@ -105,7 +105,7 @@ export class LoginServerItem extends BaseComponent<LoginServerItemData> {
     const { info, showServer } = this.data;
     const health = info.s_healthStatus;
     const isSelected = info.s_id === AgentMgr.Ins.selectServer?.s_id;
-    this.lb_serverName.string = i18n`${showServer ? `${info.list_name} ` : ''}${Number(info.area)}服`;
+    this.lb_serverName.string = i18n`${showServer ? `${i18n(info.list_name)} ` : ''}${Number(info.area)}服`;
     this.img_bg.source = ResPathUtils.getCommonTexturePath(`common_frame/common_img_denglukuang0${isSelected ? 2 : 1}`);
     this.img_flag.node.active = health === ServerHealth.New;
     this.img_status.source = LoginServerItem.SERVER_FLAG[health] ?? '';

@@ -90,11 +90,11 @@ export class NoticeBoardPanel extends BasePanel {
     this.#loadId = 0;
   }
 
-  /** A long text goes into rows of some lines each. */
+  /** A long text is translated line by line and goes into rows of some lines each. */
   update(text = ''): void {
     this.ScrollListView.stop();
     this.ScrollListView.scrollToStart();
-    const lines = text.split('\n');
+    const lines = text.split('\n').map((line) => i18n(line));
     const rows = Array.from({ length: Math.ceil(lines.length / ROW_LINES) }, (_, row) =>
       lines.slice(row * ROW_LINES, (row + 1) * ROW_LINES).join('\n'));
     this.list.dataProvider = rows.map((row) => ({ vo: undefined, text: row, isCustom: false }));
