@@ -9,6 +9,8 @@ import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { named, withClass } from '#client/extension/basecore/RefDecorator';
 import { logger } from '#client/extension/log/logger';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
@@ -89,15 +91,14 @@ export class Main extends Component {
     settings.bgmVolume = ZoneUtils.Ins.getLanguageVoiceConfig(settings.languageVoice)?.bgmVolume ?? BGM_VOLUME;
     settings.voiceVolume = 1;
     settings.soundVolume = 0.8;
-    call('AudioMgr', 'init', ResPathUtils.getBgmPath(''), ResPathUtils.getSoundPath(''), {
+    AudioMgr.Ins.init(ResPathUtils.getBgmPath(''), ResPathUtils.getSoundPath(''), {
       bgmEnabled: settings.bgmEnable,
       soundEnabled: settings.soundEnable,
       bgmVolume: settings.bgmVolume,
       soundVolume: settings.soundVolume,
     });
-    call('AudioMgr', 'setDefaultBgm', 'bgm');
-    const audio = named<{ bgmVolumeWhenPlayVoice: number }>('AudioMgr');
-    if (audio) audio.bgmVolumeWhenPlayVoice = BGM_VOLUME_UNDER_VOICE;
+    AudioMgr.Ins.setDefaultBgm(AudioConfig.Bgm);
+    AudioMgr.Ins.bgmVolumeWhenPlayVoice = BGM_VOLUME_UNDER_VOICE;
   }
 
   /** Enters the game; again when the server has forgotten the session. */
@@ -158,11 +159,11 @@ export class Main extends Component {
 
   /** A page goes on sounding when nobody sees it. */
   _onHide(): void {
-    call('AudioMgr', 'pauseAll');
+    AudioMgr.Ins.pauseAll();
   }
 
   _onShow(): void {
-    call('AudioMgr', 'resumeAll');
+    AudioMgr.Ins.resumeAll();
   }
 
   #initZone(): void {

@@ -1,22 +1,18 @@
 import '#engine/headless';
-import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
-import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { Node } from '#engine/Node';
 import { World } from '#engine/World';
 
 const told: string[] = [];
-const realAudio = findClass('AudioMgr');
-class Audio {
-  static Ins = { playSound: (name: string) => told.push(name), vibrateShort: () => told.push('shake') };
-}
-
 let world: World;
 let button: GameButton;
 
 beforeEach(() => {
-  RefClass(Audio, { name: 'AudioMgr' } as ClassDecoratorContext);
+  vi.spyOn(AudioMgr.prototype, 'playSound').mockImplementation((name) => void told.push(name));
+  vi.spyOn(AudioMgr.prototype, 'vibrateShort').mockImplementation(() => void told.push('shake'));
   told.length = 0;
   world = new World();
   world.resize(720, 1280);
@@ -28,9 +24,9 @@ beforeEach(() => {
     if (typeof name === 'number') button.addListener(name, () => void told.push(type), null);
   }
 });
-afterEach(() => world.destroy());
-afterAll(() => {
-  if (realAudio) RefClass(realAudio, { name: 'AudioMgr' } as ClassDecoratorContext);
+afterEach(() => {
+  world.destroy();
+  vi.restoreAllMocks();
 });
 
 const INSIDE = 49;

@@ -1,4 +1,5 @@
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ComponentListener } from '#client/extension/component/ComponentListener';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GrayEffect } from '#client/extension/components/GrayEffect';
@@ -81,7 +82,7 @@ export class GameButton extends ComponentListener {
       this.playSound(this.ClickSound);
     }
     this.isTheBeginTouchItem = false;
-    if (this.shakeEnable) audio()?.vibrateShort();
+    if (this.shakeEnable) AudioMgr.Ins.vibrateShort();
   }
 
   private onTouchCancel(touch: Touch): void {
@@ -118,10 +119,6 @@ export class GameButton extends ComponentListener {
   }
 
   private playSound(name: string): void {
-    if (name) audio()?.playSound(name);
+    if (name) AudioMgr.Ins.playSound(name);
   }
-}
-
-function audio(): { playSound(name: string): void; vibrateShort(): void } | null {
-  return named('AudioMgr');
 }
