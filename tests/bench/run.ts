@@ -7,6 +7,7 @@ const benches: Record<string, () => Promise<Figures>> = {
   messages: async () => (await import('#tests/bench/messages')).benchMessages(),
   tables: async () => (await import('#tests/bench/tables')).benchTables(),
   models: async () => (await import('#tests/bench/models')).benchModels(),
+  lists: async () => (await import('#tests/bench/lists')).benchLists(),
   battles: async () => (await import('#tests/bench/battles')).benchBattles(),
 };
 

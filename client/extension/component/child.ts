@@ -24,20 +24,24 @@ export function child<T extends Component | Node>(type: Kind<T>, name?: string):
 /** A child that only some prefabs have: null where it is missing. */
 export function optionalChild<T extends Component | Node>(type: Kind<T>, name?: string): Field<T | null> {
   return ({ get, set }, context) => ({
+    init: () => undefined as unknown as null,
     get(this: Owner) {
       const known = get.call(this);
-      if (known) return known;
-      // Nothing is remembered of a search in vain: a prefab sets properties before the children are there.
+      if (known !== undefined) return known;
       const found = find(this, name ?? String(context.name), type);
-      if (found) set.call(this, found);
+      // A prefab sets properties before the children are there, so only a node on screen is sure to have none.
+      if (found || rootOf(this).activeInTree) set.call(this, found);
       return found;
     },
   });
 }
 
+function rootOf(owner: Owner): Node {
+  return 'root' in owner ? owner.root : owner.node;
+}
+
 function find<T extends Component | Node>(owner: Owner, name: string, type: Kind<T>): T | null {
-  const root = 'root' in owner ? owner.root : owner.node;
-  const node = root.find(name);
+  const node = rootOf(owner).find(name);
   if (!node || (type as unknown) === Node) return node as T | null;
   return node.getComponent(type as unknown as Kind<Component>) as T | null;
 }
