@@ -1,8 +1,9 @@
 import { Text } from 'pixi.js';
 import type { Font } from '#engine/assets/Font';
 import { Component } from '#engine/Component';
+import { screen } from '#engine/screen';
 import { shown } from '#engine/shown';
-import { fontOf, liveTexts, measure, textResolution } from '#engine/text/fonts';
+import { fontOf, liveTexts, measure } from '#engine/text/fonts';
 import { styleOf, type TextLook, type TextShadow } from '#engine/text/look';
 import { wrap } from '#engine/text/wrap';
 import { component } from '#prefab/instantiate';
@@ -74,7 +75,7 @@ export class Label extends Component {
     const style = styleOf(this.#look(size, lineHeight));
     text.visible = true;
     if (text.style !== style) text.style = style;
-    text.resolution = textResolution();
+    text.resolution = screen.pixelsPerUnit;
     text.text = lines.join('\n');
     text.position.set(this.#left(width) - this.outlineWidth, this.#top(height) - this.outlineWidth);
   }
@@ -129,7 +130,7 @@ export class Label extends Component {
   }
 
   #makeText(): Text {
-    const text = new Text();
+    const text = new Text({ roundPixels: true });
     this.node.addPicture(text);
     return text;
   }

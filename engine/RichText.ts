@@ -2,9 +2,10 @@ import { Graphics, Text } from 'pixi.js';
 import type { Font } from '#engine/assets/Font';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Node';
+import { screen } from '#engine/screen';
 import { shown } from '#engine/shown';
 import { flow, type Line, type Run, type Segment } from '#engine/text/flow';
-import { fontOf, liveTexts, measure, textResolution } from '#engine/text/fonts';
+import { fontOf, liveTexts, measure } from '#engine/text/fonts';
 import { baseline, styleOf, type TextLook, type TextShadow } from '#engine/text/look';
 import { parseMarkup, type ImageRun } from '#engine/text/markup';
 import { TouchType, type Touch } from '#engine/Touches';
@@ -107,7 +108,7 @@ export abstract class RichText extends Component {
     const drawn = (this.#texts[index] ??= this.#makeText());
     drawn.visible = true;
     drawn.style = styleOf(look);
-    drawn.resolution = textResolution();
+    drawn.resolution = screen.pixelsPerUnit;
     drawn.text = text;
     drawn.position.set(x - look.outlineWidth, foot - baseline(look) - look.outlineWidth);
     if (!run.span.underline) return;
@@ -116,7 +117,7 @@ export abstract class RichText extends Component {
   }
 
   #makeText(): Text {
-    const text = new Text();
+    const text = new Text({ roundPixels: true });
     this.node.addPicture(text);
     return text;
   }

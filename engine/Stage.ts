@@ -4,7 +4,7 @@ import { camera } from '#engine/camera';
 import { keyboard } from '#engine/keyboard';
 import { frame, showTime } from '#engine/material/frame';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
-import { redrawTexts, textResolution } from '#engine/text/fonts';
+import { redrawTexts } from '#engine/text/fonts';
 import { openFonts } from '#engine/text/webFonts';
 import type { World } from '#engine/World';
 
@@ -55,9 +55,11 @@ export class Stage {
     const { clientWidth: width, clientHeight: height } = this.holder;
     if (!width || !height) return;
     this.#scale = Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT);
-    const sharpness = textResolution();
-    screen.pixelsPerUnit = this.#scale * this.#renderer.resolution;
-    if (sharpness !== textResolution()) redrawTexts();
+    const sharpness = this.#scale * this.#renderer.resolution;
+    if (sharpness !== screen.pixelsPerUnit) {
+      screen.pixelsPerUnit = sharpness;
+      redrawTexts();
+    }
     screen.visibleWidth = width / this.#scale;
     screen.visibleHeight = height / this.#scale;
     const edges = getComputedStyle(this.holder);

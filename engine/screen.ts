@@ -4,7 +4,7 @@ export const DESIGN_HEIGHT = 1280;
 
 /** What is known of the screen, in design units where not said otherwise. */
 export const screen = {
-  /** Device pixels for one design unit: texts are drawn this sharp. */
+  /** Device pixels for one design unit. Texts are drawn this sharp, pixel on pixel: any other number would blur them. */
   pixelsPerUnit: 1,
   /** How much of the top and bottom the device itself covers. */
   safeTop: 0,

@@ -1,3 +1,4 @@
+import { BUTTON_OUTLINE } from '#content/parts/palette';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
@@ -10,7 +11,7 @@ export function BigButton({ text = '', color = 'yellow', size = 30, width = 280,
   return (
     <node width={width} height={height} {...place} CommonButtonComponent={{}}>
       <Surface name="spriteBg" piece={`btn_${color}`} width={width} height={height} />
-      <Caption name="label" text={text} size={size} y={3} width={width - 32} height={height - 20} />
+      <Caption name="label" text={text} size={size} outlineColor={BUTTON_OUTLINE} y={3} width={width - 32} height={height - 20} />
     </node>
   );
 }
@@ -19,8 +20,8 @@ export function BigButton({ text = '', color = 'yellow', size = 30, width = 280,
 export function SmallButton({ text = '', color = 'yellow', size = 24, width = 130, height = 64, ...place }: ButtonProperties) {
   return (
     <node width={width} height={height} {...place} CommonButtonComponent={{}}>
-      <Surface name="spriteBg" piece={`btn_small_${color}`} width={width} height={height} />
-      <Caption name="label" text={text} size={size} y={2} width={width - 20} height={height - 14} />
+      <Surface name="spriteBg" piece={`btn_${height < 60 ? 'small_' : ''}${color}`} width={width} height={height} />
+      <Caption name="label" text={text} size={size} outlineColor={BUTTON_OUTLINE} y={2} width={width - 20} height={height - 14} />
     </node>
   );
 }
@@ -30,7 +31,7 @@ export function CostButton({ text = '', color = 'yellow', size = 30, width = 280
   return (
     <node width={width} height={height} {...place} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A' }}>
       <Surface name="spriteBg" piece={`btn_${color}`} width={width} height={height} />
-      <Caption name="label" text={text} size={size} y={4} width={width - 32} height={height - 20} />
+      <Caption name="label" text={text} size={size} outlineColor={BUTTON_OUTLINE} y={4} width={width - 32} height={height - 20} />
       <node name="costNode" y={height / 2 + 2} active={false}>
         <Surface name="costBg" piece="pill_brown" width={150} height={36} />
         <Picture name="costIcon" width={34} height={34} />

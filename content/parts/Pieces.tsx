@@ -14,7 +14,7 @@ export function QualityFrame({ quality = 1, icon = '', count, width = 90, ...pla
     <node width={width} height={width} {...place}>
       <Picture name="img_quality" source={`${KIT}/frame_${quality}`} width={width} height={width} />
       <Picture name="img_icon" source={icon} width={width * 0.68} height={width * 0.68} />
-      {count !== undefined && <Caption name="lb_num" text={count} size={Math.round(width * 0.21)} align="right" anchorX={1} x={width * 0.42} y={-width * 0.32} />}
+      {count !== undefined && <Caption name="lb_num" text={count} size={Math.round(width * 0.21)} align="right" anchorX={1} x={width * 0.4} y={-width * 0.32} />}
     </node>
   );
 }
@@ -24,7 +24,7 @@ export function ResourcePill({ icon, text = '0', width = 130, piece = 'pill', ..
   return (
     <Surface piece={piece} width={width} height={38} {...place}>
       <Picture name="img_icon" source={icon} width={32} height={32} x={22 - width / 2} />
-      <Caption name="lb_num" text={text} size={22} align="left" anchorX={0} x={42 - width / 2} width={width - 54} height={30} outline={0} />
+      <Caption name="lb_num" text={text} size={22} align="left" anchorX={0} x={41 - width / 2} width={width - 47} height={30} outline={0} />
     </Surface>
   );
 }
@@ -53,7 +53,7 @@ export function IconTile({ icon, text, dot = false, ...place }: NodeProperties &
     <node width={72} height={90} {...place} GameButton={{ ClickSound: 'UI_Click1' }}>
       <Surface name="img_ground" piece="tile" width={72} height={78} y={6} />
       <Picture name="img_icon" source={icon} width={48} height={48} y={10} />
-      <Caption name="label" text={text} size={19} y={-30} />
+      <Caption name="label" text={text} size={19} outline={3} y={-30} />
       {dot && <RedDot x={30} y={40} />}
     </node>
   );

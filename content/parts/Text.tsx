@@ -25,6 +25,6 @@ export function Text({ text = '', size = 24, color = '#FFFFFF', align = 'center'
 }
 
 /** White with a dark outline, as on buttons and over pictures. */
-export function Caption({ size = 24, outline = Math.max(2, Math.round(size / 9)), ...more }: TextProperties) {
+export function Caption({ size = 24, outline = Math.max(2, Math.round(size / 13)), ...more }: TextProperties) {
   return <Text size={size} outline={outline} {...more} />;
 }

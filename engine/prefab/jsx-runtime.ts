@@ -12,7 +12,7 @@ export namespace JSX {
   }
 }
 
-/** `<node name="btn" width={200} Sprite={{ … }}>`: small letters are the node's own, capitals are components. */
+/** `<node name="btn" width={200} Sprite={{ … }}>`: numbers and texts are the node's own, the rest are components. */
 export function jsx<P extends object>(type: 'node' | Part<P>, properties: P): PrefabNode {
   if (typeof type === 'function') return type(properties);
   const node: PrefabNode = {};
@@ -20,7 +20,7 @@ export function jsx<P extends object>(type: 'node' | Part<P>, properties: P): Pr
   for (const [key, value] of Object.entries(properties)) {
     if (value === undefined) continue;
     if (key === 'children') node.children = flatten(value as Children);
-    else if (key[0]! < 'a') components[key] = value;
+    else if (typeof value === 'object') components[key] = value;
     else (node as Record<string, unknown>)[key] = value;
   }
   if (Object.keys(components).length) node.components = components;

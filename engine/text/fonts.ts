@@ -1,5 +1,4 @@
 import { DOMAdapter, type ICanvasRenderingContext2D } from 'pixi.js';
-import { screen } from '#engine/screen';
 
 /** Which of these a device has decides the looks, never whether there are glyphs: the Noto fonts are shipped. */
 const FAMILIES = [
@@ -36,11 +35,6 @@ export function redrawTexts(): void {
  */
 export function familyNames(own = ''): string[] {
   return [own, ...fonts.families, `arrival${fonts.arrivals}`].filter(Boolean);
-}
-
-/** Pixels for one unit, in steps, so that a window that is being resized doesn't draw all texts in every frame. */
-export function textResolution(): number {
-  return Math.max(1, Math.ceil(screen.pixelsPerUnit * 2) / 2);
 }
 
 export function fontOf({ size, bold, italic, family }: { size: number; bold: boolean; italic: boolean; family: string }): string {

@@ -16,7 +16,7 @@ function Row({ y, icon, quality, title, part }: { y: number; icon: string; quali
   const done = part === 1;
   return (
     <Card y={y}>
-      <QualityFrame x={-240} quality={quality} icon={icon} count="x5" />
+      <QualityFrame x={-237} quality={quality} icon={icon} count="x5" />
       <Text text={title} x={-182} y={26} size={25} color={INK} align="left" />
       <Text text={`完成进度 ${part * 3}/3`} x={-182} y={-4} size={19} color={SOFT_INK} align="left" bold={false} />
       <Bar x={-24} y={-32} width={316} part={part} />
@@ -43,17 +43,17 @@ test('the pieces of the kit stand side by side', async () => {
     <node width={720} height={1280}>
       <Surface piece="panel_dark" width={760} height={1320} />
       <Panel title="每日任务" width={648} height={900} y={70}>
-        <Row y={330} icon="shuzhi/item_crossed-swords" quality={3} title="挑战关卡3次" part={1} />
-        <Row y={200} icon="shuzhi/item_fishing-pole" quality={4} title="钓鱼3次" part={1 / 3} />
-        <node y={95}>{[0, 1, 2, 3, 4, 5, 6].map((quality) => <QualityFrame x={(quality - 3) * 86} width={80} quality={quality} icon="shuzhi/item_gem-stone" />)}</node>
-        <node y={10}>{COLORS.slice(0, 4).map((color, index) => <SmallButton x={(index - 1.5) * 145} text="购买" color={color} />)}</node>
-        <node y={-65}>{COLORS.slice(4).map((color, index) => <SmallButton x={(index - 1.5) * 145} text="升级" color={color} />)}</node>
-        <node y={-145}>
+        <Row y={317} icon="shuzhi/item_crossed-swords" quality={3} title="挑战关卡3次" part={1} />
+        <Row y={186} icon="shuzhi/item_fishing-pole" quality={4} title="钓鱼3次" part={1 / 3} />
+        <node y={76}>{[0, 1, 2, 3, 4, 5, 6].map((quality) => <QualityFrame x={(quality - 3) * 86} width={80} quality={quality} icon="shuzhi/item_gem-stone" />)}</node>
+        <node y={-8}>{COLORS.slice(0, 4).map((color, index) => <SmallButton x={(index - 1.5) * 145} text="购买" color={color} />)}</node>
+        <node y={-80}>{COLORS.slice(4).map((color, index) => <SmallButton x={(index - 1.5) * 145} text="升级" color={color} />)}</node>
+        <node y={-160}>
           <Tab x={-155} text="日常" on />
           <Tab x={0} text="周常" />
           <Tab x={155} text="成就" />
         </node>
-        <node y={-240}>
+        <node y={-252}>
           <IconTile x={-200} icon="shuzhi/item_wrapped-gift" text="首充特惠" dot />
           <IconTile x={-100} icon="shuzhi/item_trophy" text="排行榜" />
           <ResourcePill x={60} icon="shuzhi/item_coin" text="256.8万" />

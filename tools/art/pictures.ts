@@ -5,6 +5,8 @@ import type { Ledger } from '#tools/art/Ledger';
 import { densityOf, draw, pixelSize, recipeOf } from '#tools/art/raster';
 
 const QUALITY = 88;
+/** Blocks that nobody sees in a picture show when a part of it is stretched over a panel. */
+const LOSSLESS = 100;
 /** Keeps neighbours in a shared file from shining through at the rims. */
 const GAP = 4;
 
@@ -33,12 +35,13 @@ export async function drawTogether(
   places: [x: number, y: number][],
   size: [width: number, height: number],
 ): Promise<void> {
-  const recipe = [QUALITY, ...size, ...places, ...pictures.map(recipeOf)].join('\n');
+  const quality = pictures.some(({ insets }) => insets) ? LOSSLESS : QUALITY;
+  const recipe = [quality, ...size, ...places, ...pictures.map(recipeOf)].join('\n');
   await ledger.file(file, recipe, async () => {
     const canvas = createCanvas(...size);
     const drawn = await Promise.all(pictures.map(draw));
     drawn.forEach((image, i) => canvas.getContext('2d').drawImage(image, ...places[i]!));
-    return canvas.encode('webp', QUALITY);
+    return canvas.encode('webp', quality);
   });
 }
 

@@ -5,9 +5,11 @@ import { BUTTONS, CREAM, OUTLINE, OUTLINE_DARK, QUALITIES, type ButtonColor } fr
 
 export function panel(fill: Fill = CREAM, outline = OUTLINE, edge = OUTLINE_DARK): Picture {
   const shine = { opacity: 0.55, depth: 5 };
+  // The colours change from rim to rim only where most of the picture lies between them, in the part that stretches.
+  const height = 220;
   const body = plate({
     width: 96,
-    height: 106,
+    height,
     radius: 32,
     border: 7,
     fill,
@@ -15,7 +17,7 @@ export function panel(fill: Fill = CREAM, outline = OUTLINE, edge = OUTLINE_DARK
     edge: { color: edge, depth: 10 },
     shine,
   });
-  return { width: 96, height: 106, insets: [40, 40, 40, 50], body };
+  return { width: 96, height, insets: [40, 40, 40, 50], body };
 }
 
 export function title(fill: Fill = ['#FF9D52', '#F0662B'], outline = '#7A2E12'): Picture {
