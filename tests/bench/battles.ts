@@ -37,7 +37,8 @@ function fightAll(pairs: readonly (readonly BattleTeamVo[])[]): { seconds: numbe
   for (let seed = 0; seed < BATTLES; seed++) {
     const battle = Object.assign(new BattleVo(), { seed, maxRound: MAX_ROUND });
     battle.teams.push(...pairs[seed % pairs.length]!);
-    actions += fight(battle).step;
+    // Each round begins with a step in which nobody acts.
+    actions += fight(battle).step - MAX_ROUND;
     if (battle.rounds.length < MAX_ROUND) throw new Error(`battle ${seed} ended in round ${battle.rounds.length}`);
   }
   return { seconds: (performance.now() - start) / 1000, actions };

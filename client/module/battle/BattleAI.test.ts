@@ -3,7 +3,9 @@ import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { newWorld } from '#client/extension/basecore/Single';
 import { BattleAI } from '#client/module/battle/BattleAI';
-import { EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import {
+  EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBattleType_Battle_Enum, EBuffType_Battle_Enum,
+} from '#client/proxy/proto/BattleProto';
 import type { BattleAgency } from '#client/rules/battle/BattleAgency';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import {
@@ -13,9 +15,11 @@ import { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleResVo } from '#client/rules/battle/BattleResVo';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
+import type { Fighter } from '#client/rules/battle/Fighter';
 import { battleTeam } from '#client/rules/battle/team';
 import { Node } from '#engine/Node';
 import { World } from '#engine/World';
+import { lay } from '#tests/ring';
 import { loadContent } from '#tools/content/load';
 import { heroAt } from '#tools/fight/team';
 
@@ -107,7 +111,9 @@ test('of two quick taps one hits; after the end a tap is seen and changes nothin
 
 test('a battle of taps is lost by the last round, not before', () => {
   tapBattle(1e9);
-  run(11);
+  run(3);
+  expect(screen.calls).toEqual(['start 1']);
+  run(8);
   expect(ai.world!.isEnd).toBe(false);
   run(2);
   expect(ai.world).toMatchObject({ isEnd: true, result: EBattleResult_Battle_Enum.EBattleResultLose });
@@ -130,7 +136,7 @@ test('a turret shoots by itself, with its own skill now and then', () => {
 });
 
 /** Two heroes against two, with the player's taps. */
-function heroBattle(): BattleVo {
+function heroBattle(mode = BattleAIMode.NORMAL): BattleVo {
   const battle = Object.assign(new BattleVo(), { seed: 9, maxRound: 15 });
   const [fox, bear] = [heroAt(41000105, 60), heroAt(41001105, 60)];
   battle.teams.add(battleTeam(1, { 1: bear, 3: fox })).add(battleTeam(2, { 1: bear, 3: fox }));
@@ -140,10 +146,20 @@ function heroBattle(): BattleVo {
     ai.addEntity(Object.assign(new BattleEntityData(), entity, { skillLst: entity.skillIds }));
   }
   ai.addEntity(battle.aiEntitys[0]!);
-  ai.init(screen, BattleAIMode.NORMAL, '', battle.maxRound);
+  ai.init(screen, mode, '', battle.maxRound);
   ai.play();
   return battle;
 }
+
+test('where only taps count nobody else acts, but fire burns down', () => {
+  heroBattle(BattleAIMode.ONLY_TORCH);
+  const [foe, torch] = [2101, AI_TORCH_ENTITY_ID].map((id) => ai.world!.entites.getValue(id)!) as [Fighter, Fighter];
+  lay(EBuffType_Battle_Enum.Firing, foe, torch, 200);
+  run(13);
+  expect(ai.world!.round).toBe(4);
+  expect([foe.life, foe.buffs]).toEqual([foe.lifeMax - 20, []]);
+  expect(screen.results.filter(({ skillId }) => skillId)).toEqual([]);
+});
 
 test('the next fighter waits until the screen has played the last results, or for five seconds', () => {
   heroBattle();

@@ -151,7 +151,9 @@ export class BattleAI extends Component {
   }
 
   #begin(): void {
-    this.world = new BattleAIWorldData(seeded(this.seed ?? RandomUtils.getRandomInt(0, MAX_SEED)));
+    const random = seeded(this.seed ?? RandomUtils.getRandomInt(0, MAX_SEED));
+    if (this.world) this.world.clear(random);
+    else this.world = new BattleAIWorldData(random);
     this.#gathering = true;
     this.#places.clear();
     this.#shots = 0;
@@ -161,7 +163,7 @@ export class BattleAI extends Component {
 
   /** Whether the screen is still busy with the last action. */
   #mustWait(world: BattleAIWorldData, elapsed: number): boolean {
-    if (world.winWay === BattleWinWay.Guide) return world.time < world.round * SECONDS_OF_TAP_ROUND;
+    if (world.onlyTaps) return world.doList.length > 0 && world.time < world.round * SECONDS_OF_TAP_ROUND;
     for (let i = world.waitSkills.length - 1; i >= 0; i--) {
       const doing = world.waitSkills.getValueByIndex(i);
       doing.timeout -= elapsed;

@@ -32,9 +32,14 @@ export class BattleAIEntityProcess {
     doBuffLstOnRoundEnd(fighter);
   }
 
+  /** Whoever falls in the middle of a skill, by thorns for instance, doesn't finish it. Last words are said after a fall. */
   static useSkill(actor: Fighter, skill: BattleAISkillData, extra?: SkillExtra): void {
+    const { standing } = actor;
     for (let time = 0; time < skill.times; time++) {
-      for (const effect of skill.effectLst) this.doSkillEffect2OnPreparation(actor, effect, actor.world, extra);
+      for (const effect of skill.effectLst) {
+        if (actor.standing !== standing) return;
+        this.doSkillEffect2OnPreparation(actor, effect, actor.world, extra);
+      }
     }
   }
 

@@ -6,7 +6,7 @@ import { BattleAITargetFilterMgr } from '#client/rules/battle/BattleAITargetFilt
 import { BattleAITriggerMgr } from '#client/rules/battle/BattleAITriggerMgr';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import type { BattleAIWorldData, TorchCommand } from '#client/rules/battle/BattleAIWorldData';
-import { BattleAIEntityStatus, BattleEntityType, BattleWinWay } from '#client/rules/battle/BattleClientDef';
+import { BattleAIEntityStatus, BattleEntityType } from '#client/rules/battle/BattleClientDef';
 import { BattleUserCmdResVo } from '#client/rules/battle/BattleResVo';
 import type { Fighter } from '#client/rules/battle/Fighter';
 import { changeAnger } from '#client/rules/battle/life';
@@ -18,13 +18,12 @@ const ANGER_OF_NORMAL_SKILL = 50;
 
 /** The order of a battle: commands, then one fighter's action, round after round until somebody has won. */
 export class BattleAIMainLoop {
-  /** One action, with the start or end of the round where it is due. */
+  /** The start of a round or one action, with the end of the round where it is due. */
   static advance(world: BattleAIWorldData): void {
     if (world.isEnd) return;
     world.step++;
-    if (!world.doList.length) startRound(world);
-    const fighter = nextFighter(world);
-    if (fighter) act(fighter);
+    if (world.doList.length) actNext(world);
+    else startRound(world);
     BattleAIReportHelper.postWaitingRes(world);
     if (!decide(world) && !world.doList.length) endRound(world);
   }
@@ -69,10 +68,7 @@ function startRound(world: BattleAIWorldData): void {
   world.agency?.startOneRound(world.round);
   // A side may have come without anybody.
   if (world.round === 1) world.checkResult = true;
-  // Where only the taps count, nobody else acts: a round passes with nothing but time.
-  if (world.winWay === BattleWinWay.Guide) return;
-  const fighters = world.entites.getValues().filter((fighter) => fighter.alive && fighter.entityType !== BattleEntityType.TORCH);
-  BattleAIUtils.sortEntitesByAttrType(fighters, EAttrType_Battle_Enum.Speed);
+  const fighters = BattleAIUtils.sortEntitesByAttrType(actors(world), EAttrType_Battle_Enum.Speed);
   world.doList = fighters.map((fighter) => fighter.entityId);
   if (world.round === 1) fireForAll(fighters, Moment.BattleStart);
   BattleAIEntityProcess.procressOnRoundStart(world);
@@ -80,7 +76,7 @@ function startRound(world: BattleAIWorldData): void {
 }
 
 function endRound(world: BattleAIWorldData): void {
-  fireForAll(world.heroes, Moment.RoundEnd);
+  fireForAll(actors(world), Moment.RoundEnd);
   BattleAIReportHelper.postWaitingRes(world);
   world.agency?.endEndRound(world.round);
   world.willInNextRound = !decide(world) && world.round < world.maxRound;
@@ -90,20 +86,24 @@ function endRound(world: BattleAIWorldData): void {
   } else if (!world.isEnd) end(world, EBattleResultLose);
 }
 
+/** Who takes turns: everybody who lives but the tap attacker. */
+function actors(world: BattleAIWorldData): Fighter[] {
+  return world.entites.getValues().filter((fighter) => fighter.alive && fighter.entityType !== BattleEntityType.TORCH);
+}
+
 /** The order of actions is made at the start of a round; who has fallen since is passed over. */
-function nextFighter(world: BattleAIWorldData): Fighter | null {
+function actNext(world: BattleAIWorldData): void {
   while (world.doList.length) {
     const fighter = world.entites.getValue(world.doList.shift()!)!;
-    if (fighter.alive) return fighter;
+    if (fighter.alive) return act(fighter);
   }
-  return null;
 }
 
 function act(fighter: Fighter): void {
   const { world, angerSkill, normalSkill } = fighter;
   world.actor = fighter;
   fire(fighter, Moment.BeforeAction);
-  if (fighter.alive && !(fighter.status & BattleAIEntityStatus.NO_ATTACK)) {
+  if (fighter.alive && !world.onlyTaps && !(fighter.status & BattleAIEntityStatus.NO_ATTACK)) {
     if (angerSkill && fighter.anger >= angerSkill.angerCost && !(fighter.status & BattleAIEntityStatus.NO_SKILL)) {
       changeAnger(fighter, -angerSkill.angerCost);
       BattleAIEntityProcess.useSkill(fighter, angerSkill);
@@ -134,7 +134,7 @@ function decide(world: BattleAIWorldData): boolean {
   world.checkResult = false;
   const holds = (camp: EBattleSide_Battle_Enum): boolean =>
     world.heroes.some((hero) => hero.camp === camp && hero.alive && !hero.isCalled);
-  const attackersHold = world.winWay === BattleWinWay.Guide || holds(EBattleSideAttack);
+  const attackersHold = world.onlyTaps || holds(EBattleSideAttack);
   const defendersHold = holds(EBattleSideDefence);
   if (attackersHold && defendersHold) return false;
   end(world, attackersHold ? EBattleResultWin : defendersHold ? EBattleResultLose : EBattleResultDraw);

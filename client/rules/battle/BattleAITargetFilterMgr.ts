@@ -70,9 +70,10 @@ export class BattleAITargetFilterMgr {
       case ETargetType_Battle_Enum.Own:
         return candidates.filter((fighter) => fighter.camp === actor.camp && fighter.alive);
       case ETargetType_Battle_Enum.Enemy: {
-        if (actor.tauntedBy?.alive) return [actor.tauntedBy];
+        const { tauntedBy, charmed } = actor;
+        if (tauntedBy) return [tauntedBy];
         const enemies = candidates.filter(
-          (fighter) => fighter.alive && (fighter.camp === actor.camp) === actor.charmed && fighter !== actor,
+          (fighter) => fighter.alive && (fighter.camp === actor.camp) === charmed && fighter !== actor,
         );
         if (!enemies.some((fighter) => fighter.hidden)) return enemies;
         const seen = enemies.filter((fighter) => !fighter.hidden);

@@ -13,7 +13,7 @@ export type Occasion = {
 export class BattleAITriggerMgr {
   static fire(moment: Moment, owner: Fighter, opponent: Fighter | null = null, amount = 0): void {
     const passives = owner.passives[moment];
-    if (!passives) return;
+    if (!passives || owner.world.onlyTaps) return;
     const occasion = { owner, opponent, amount };
     for (const passive of passives) {
       const { skill } = passive;

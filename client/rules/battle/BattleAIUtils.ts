@@ -63,9 +63,8 @@ export class BattleAIUtils {
 
   /** Shows a tap that changes nothing: the last real one again, at another place. */
   static torchFakeAttack(world: BattleAIWorldData, tap?: TorchCommand): void {
-    const last = world.lastTorchCmd;
-    if (!last) return;
-    const sham = (world.lastTorchCmd = last.isEventRes ? last.clone() : last);
+    if (!world.lastTorchCmd) return;
+    const sham = (world.lastTorchCmd = world.lastTorchCmd.clone());
     sham.isEventRes = false;
     sham.battleUUID = '';
     sham.isSham = true;

@@ -66,6 +66,11 @@ export class BattleAIWorldData {
 
   constructor(public random: Random) {}
 
+  /** Only the player's taps count: nobody acts, and no passive skill does. */
+  get onlyTaps(): boolean {
+    return this.winWay === BattleWinWay.Guide;
+  }
+
   /** Draws only where there is something to decide. */
   happens(chance: number): boolean {
     return chance > 0 && (chance >= 1 || this.random() < chance);
@@ -75,30 +80,9 @@ export class BattleAIWorldData {
     return this.#buffs++;
   }
 
-  clear(): void {
-    this.entites.clear();
-    this.heroes = [];
-    this.steps = [new List()];
-    this.resCount = 0;
-    this.step = 0;
-    this.orders = [];
-    this.waitingRes = [];
-    this.checkResult = false;
-    this.actor = null;
-    this.doList = [];
-    this.cmd = [];
-    this.triggerSkillRes = [];
-    this.triggerCmdRes = [];
-    this.waitSkills.clear();
-    this.skillDone = [];
-    this.lastTorchCmd = null;
-    this.round = 1;
+  /** Ready for another battle. */
+  clear(random = this.random): void {
+    Object.assign(this, new BattleAIWorldData(random));
     this.#buffs = 0;
-    this.isEnd = false;
-    this.willInNextRound = true;
-    this.isSleep = false;
-    this.uuid = '';
-    this.time = 0;
-    this.result = 0;
   }
 }

@@ -24,13 +24,15 @@ export type BuffKind = {
   readonly wards?: boolean;
   /** Enemies can't aim at its bearer while somebody else stands. */
   readonly hides?: boolean;
+  /** Its bearer attacks whoever laid it, or takes its own side for the enemy. */
+  readonly taunts?: boolean;
+  readonly charms?: boolean;
   /** Happens at once and doesn't stay. */
   readonly now?: (buff: BattleAIBuffData) => unknown;
   /** Each time it is laid on its bearer; `end` comes once. */
   readonly begin?: (buff: BattleAIBuffData) => unknown;
   readonly end?: (buff: BattleAIBuffData) => unknown;
-  /** Before the round, and after its bearer's action. */
-  readonly roundStart?: (buff: BattleAIBuffData) => unknown;
+  /** After its bearer's action. */
   readonly roundEnd?: (buff: BattleAIBuffData) => unknown;
   /** Its bearer strikes, is about to be struck, was struck and lost something. */
   readonly striking?: (buff: BattleAIBuffData, blow: Blow) => unknown;

@@ -51,9 +51,6 @@ export class Fighter {
   shield = 0;
   /** In the battle: neither beaten nor still to be called. */
   standing: boolean;
-  /** Whom it has to attack, and whether it takes its own side for the enemy. */
-  tauntedBy: Fighter | null = null;
-  charmed = false;
   totalHurt = 0;
   totalCure = 0;
   totalInjury = 0;
@@ -92,6 +89,16 @@ export class Fighter {
   /** Enemies can't aim at it while somebody else stands. */
   get hidden(): boolean {
     return this.buffs.some((buff) => buff.kind.hides);
+  }
+
+  /** Whom it has to attack. */
+  get tauntedBy(): Fighter | null {
+    return this.buffs.find((buff) => buff.kind.taunts && buff.caster.alive)?.caster ?? null;
+  }
+
+  /** Takes its own side for the enemy. */
+  get charmed(): boolean {
+    return this.buffs.some((buff) => buff.kind.charms);
   }
 
   get lifeShare(): number {

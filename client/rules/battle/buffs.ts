@@ -48,10 +48,7 @@ export function dropBuffs(fighter: Fighter): void {
 }
 
 export function doBuffLstOnRoundStart(fighter: Fighter): void {
-  for (const buff of [...fighter.buffs]) {
-    fighter.status |= buff.kind.status ?? 0;
-    buff.kind.roundStart?.(buff);
-  }
+  for (const { kind } of fighter.buffs) fighter.status |= kind.status ?? 0;
 }
 
 /** After the bearer's action. What it laid on itself in this action begins to run out with the next. */

@@ -128,3 +128,14 @@ test('a summoner acts and is never aimed at', () => {
   expect(steps.some(({ sourceId }) => sourceId === 1198)).toBe(true);
   expect(steps.filter(({ sourceId, entityId }) => sourceId !== 1198 && entityId === 1198)).toEqual([]);
 });
+
+test.each([
+  ['an image appears', { 1: [41004501, 200] }, 1121],
+  ['a fallen friend stands up again', { 1: [41001701, 1], 3: [41000301, 200] }, 1101],
+])('%s when a skill calls it', (_, places, called) => {
+  const team = Object.fromEntries(Object.entries(places).map(([place, [code, level]]) => [place, heroAt(code!, level!)]));
+  const { teams, rounds } = battleOf(team, { 1: heroAt(41001701, 200) });
+  const { lifeMax } = teams[0]!.entities.find(({ entityId }) => entityId === 1101)!;
+  const call = rounds.flatMap(({ steps }) => [...steps]).find(({ type }) => type === BattleResTypes.Call);
+  expect(call).toMatchObject({ entityId: called, life: Math.ceil(lifeMax * 0.45), status: CURE });
+});

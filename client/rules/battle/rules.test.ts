@@ -1,22 +1,15 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import {
-  BattleEntityType_Battle_Enum, BattleNumberSource_Battle_Enum, EAttrType_Battle_Enum, EBuffType_Battle_Enum as Kind,
-  EConditionType_Battle_Enum,
+  BattleNumberSource_Battle_Enum, EAttrType_Battle_Enum, EBuffType_Battle_Enum as Kind, EConditionType_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
-import type { Attributes } from '#client/rules/battle/attributes';
 import { BattleAIBuffParserMgr } from '#client/rules/battle/BattleAIBuffParserMgr';
 import { BattleAIConditionMgr } from '#client/rules/battle/BattleAIConditionMgr';
 import { BattleAIEntityProcess } from '#client/rules/battle/BattleAIEntityProcess';
-import { BattleAIMainLoop } from '#client/rules/battle/BattleAIMainLoop';
 import { BattleAISkillData, type BattleAISkillEffectData } from '#client/rules/battle/BattleAISkillData';
 import { BattleAISkillEffect1 } from '#client/rules/battle/BattleAISkillEffect1';
 import { BattleAISkillEffectMgr } from '#client/rules/battle/BattleAISkillEffectMgr';
-import { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
 import { BattleEntityType } from '#client/rules/battle/BattleClientDef';
-import { setBuff } from '#client/rules/battle/buffs';
-import { addFighter } from '#client/rules/battle/fight';
-import type { Fighter } from '#client/rules/battle/Fighter';
-import { seeded } from '#client/rules/random';
+import { fighter, lay, playRound, ring } from '#tests/ring';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
@@ -25,21 +18,6 @@ const { Atk, Crit, CritHurt, CritHurtFree } = EAttrType_Battle_Enum;
 const { AtkP, TMLife } = BattleNumberSource_Battle_Enum;
 const PUNCH = 1001701;
 const UPPERCUT = 1001711;
-
-function ring(): BattleAIWorldData {
-  return new BattleAIWorldData(seeded(1));
-}
-
-function fighter(
-  world: BattleAIWorldData,
-  entityId: number,
-  attr: Attributes = {},
-  skills: number[] = [],
-  type = BattleEntityType.HERO,
-): Fighter {
-  const body = { code: 41001705, type: BattleEntityType_Battle_Enum.Normal, life: 1000, lifeMax: 1000, anger: 0, angerMax: 100 };
-  return addFighter(world, { ...body, entityId, attr }, type, skills);
-}
 
 type Numbers = { Atk?: number; Crit?: number; CritHurt?: number; CritHurtFree?: number; lost?: number };
 type NumberCase = [name: string, of: Numbers, against: Numbers, source: number, share: number, value: number, status: number];
@@ -75,12 +53,6 @@ test('an effect with an unknown search and no number of targets still hits exact
   expect(world.heroes.filter(({ life }) => life < 1000)).toHaveLength(1);
 });
 
-/** Lays a buff on somebody as an effect of the tables would. */
-function lay(type: Kind, bearer: Fighter, caster: Fighter, value = 0, rounds = 2): void {
-  const row = { code: type, type, rounds, value, overlay: 1, dispel: 1 };
-  setBuff(bearer, caster, { row, kind: BattleAIBuffParserMgr.get(type) }, null);
-}
-
 test.each([
   ['nothing', null, UPPERCUT],
   ['a stun', Kind.Benumb, null],
@@ -94,8 +66,7 @@ test.each([
   const actor = fighter(world, 1101, { [Atk]: 100 }, [PUNCH, UPPERCUT]);
   actor.anger = 100;
   if (control !== null) lay(control, actor, enemy);
-  BattleAIMainLoop.advance(world);
-  BattleAIMainLoop.advance(world);
+  playRound(world);
   const deeds = world.steps.flatMap((steps) => [...steps]).filter(({ sourceId, skillId }) => sourceId === 1101 && skillId);
   expect(deeds[0]?.skillId ?? null).toBe(used);
 });
@@ -143,18 +114,25 @@ test.each([
   expect(struck.alive).toBe(false);
 });
 
+test('whoever falls in the middle of a skill doesn\'t finish it', () => {
+  const world = ring();
+  const hero = fighter(world, 1101, { [Atk]: 300 }, [PUNCH]);
+  const foe = fighter(world, 2101);
+  lay(Kind.Thorny, foe, foe, 5000);
+  BattleAIEntityProcess.useSkill(hero, Object.assign(Object.create(hero.normalSkill!), { times: 3 }));
+  expect([hero.alive, foe.life]).toEqual([false, 700]);
+});
+
 test('a buff lasts its rounds, and leaves no trace', () => {
   const world = ring();
   const hero = fighter(world, 1101, { [Atk]: 333.33 });
   fighter(world, 2101);
   lay(Kind.AttackAdd, hero, hero, 215);
   expect(hero.getAttr(Atk)).toBeCloseTo(333.33 * 1.215);
-  const attacks = [1, 2, 3, 4].map(() => {
-    BattleAIMainLoop.advance(world);
-    return hero.getAttr(Atk);
-  });
-  expect(attacks.at(-1)).toBe(333.33);
-  expect(attacks.filter((attack) => attack > 333.33)).toHaveLength(2);
+  playRound(world);
+  expect(hero.getAttr(Atk)).toBeCloseTo(333.33 * 1.215);
+  playRound(world);
+  expect(hero.getAttr(Atk)).toBe(333.33);
 });
 
 test.each([

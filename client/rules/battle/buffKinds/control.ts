@@ -11,16 +11,7 @@ export const controlBuffs: BuffKinds = {
   [Kind.GoldLock]: { harmful: true, status: IMPRISONED },
   [Kind.Frozen]: { harmful: true, status: FROZEN, defending: (buff, blow) => (blow.amount *= 1 + buff.share) },
   [Kind.Petrified]: { harmful: true, status: PETRIFIED, defending: (buff, blow) => (blow.amount *= 1 - buff.share) },
-  [Kind.Taunt]: {
-    harmful: true,
-    begin: ({ bearer, caster }) => (bearer.tauntedBy = caster),
-    end: ({ bearer }) => (bearer.tauntedBy = null),
-  },
+  [Kind.Taunt]: { harmful: true, taunts: true },
   /** Its skills know friend from foe; its normal attack doesn't. */
-  [Kind.Charm]: {
-    harmful: true,
-    status: SILENCE,
-    begin: ({ bearer }) => (bearer.charmed = true),
-    end: ({ bearer }) => (bearer.charmed = false),
-  },
+  [Kind.Charm]: { harmful: true, status: SILENCE, charms: true },
 };
