@@ -32,7 +32,7 @@ const SPLASH = 1.6;
 export interface PlayOptions {
   /** A preset of the host: this device has played with such an account before. Without one it has never seen the game. */
   account?: 'new' | 'rich' | 'poor' | 'late game';
-  /** Remote switches, by name. */
+  /** Remote switches, by name. Announcements stay away unless `CloseAnnouncement` is 1. */
   switches?: Record<string, unknown>;
   agent?: LaunchRecord;
   /** Of a host that goes on with an earlier one's state. */
@@ -68,7 +68,7 @@ class Game extends Part {
   constructor({ account, switches, agent, parts }: PlayOptions) {
     super(() => this.#world.root, (find) => this.#press(find));
     this.host = localHost(parts);
-    this.#agent = { ...agent, checkConfig: switches };
+    this.#agent = { ...agent, checkConfig: { CloseAnnouncement: 0, ...switches } };
     const log = vi.spyOn(console, 'error').mockImplementation((...values) => void this.errors.push(values.map(String).join(' ')));
     onTestFinished(() => {
       this.#world.destroy();

@@ -1,6 +1,6 @@
 import { SOFT_INK } from '#content/parts/palette';
 import { Text } from '#parts/Text';
-import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
+import type { ComponentProperties, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 type Arrangement = {
   /** The template of every item. */
@@ -40,6 +40,21 @@ export function Items({
   return (
     <node {...place} Layout={{ type, gapX, gapY, align, ...padded }} ListView={{ itemComponentName: itemComponent }}>
       {{ ...item, name: 'item' }}
+    </node>
+  );
+}
+
+/** A few items of any height, such as texts, in a part of the screen that scrolls. `view` names the part, `name` the list. */
+export function FlowList({
+  name, view, item, itemComponent, gap = 12, width = 560, height = 600, Widget, ...place
+}: NodeProperties & Pick<Arrangement, 'item' | 'itemComponent' | 'gap'> & Pick<ComponentProperties, 'Widget'> & { view?: string }) {
+  return (
+    <node name={view} width={width} height={height} {...place} Widget={Widget} Mask={{}} ScrollView={{}}>
+      <node name={name} width={width} height={height} ListView={{ itemComponentName: itemComponent }}>
+        <node name="content" width={width} y={height / 2} anchorY={1} Layout={{ type: 'column', gapY: gap, fit: true }}>
+          {{ ...item, name: 'item' }}
+        </node>
+      </node>
     </node>
   );
 }

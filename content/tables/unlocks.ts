@@ -6,7 +6,7 @@ import { rowsOf } from '#tools/content/rows';
 /** What a player finds after which section: something new every few steps, never two big things at once. */
 const AFTER_SECTION: [section: number, modules: Module[]][] = [
   [1, [Module.Hero, Module.HeroUpGrade, Module.Bag]],
-  [3, [Module.Task, Module.HangUpOffline]],
+  [3, [Module.Task, Module.HangUpOffline, Module.Notice]],
   [5, [Module.Gashapon, Module.HeroGaCha]],
   [7, [Module.TouchGoldHand, Module.HeroUpSection]],
   [9, [Module.CrystalTower]],

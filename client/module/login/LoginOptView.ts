@@ -93,7 +93,7 @@ export class LoginOptView extends SubView {
     this.needs.listen(LoginMgr.Ins, LoginMgrEventType.unselectedServer, this.onUnselectedServerHandler);
     this.needs.listen(LoginMgr.Ins, LoginMgrEventType.Maintained, this._onMaintainedHandler);
     this.needs.listen(SDKMgr.Ins, SDKMgrEvents.SdkLoginFaild, this._onSdkLoginFaildHandler);
-    this.descTween = tween(this.lb_desc.node).to(0.8, { opacity: 120 }).to(0.8, { opacity: 255 }).repeat(Infinity).start();
+    this.descTween = tween(this.lb_desc.node).to(0.7, { scale: 1.06 }).to(0.7, { scale: 1 }).repeat(Infinity).start();
   }
 
   override removeEvents(): void {

@@ -34,6 +34,8 @@ export class SplashScreenView extends BaseView {
   /** The start screen stands. */
   leave(): void {
     const rest = Math.max(0, this.#since + SHORTEST - clock.now()) / 1000;
-    tween(this.root).delay(rest).to(FADE_SECONDS, { opacity: 0 }).call(() => this.close(true)).start();
+    this.needs.later(rest, () => {
+      tween(this.root).to(FADE_SECONDS, { opacity: 0 }).call(() => this.close(true)).start();
+    });
   }
 }

@@ -16,13 +16,13 @@ export default (
       <IconTile name="twitter_share_btn" icon="shuzhi/item_speech-balloon" text="Twitter" />
       <IconTile name="btn_test_zone" icon="shuzhi/item_globe-showing-asia-australia" text="切换地区" />
     </node>
-    <node name="gp_bottom" width={560} height={300} Widget={{ bottom: 170, centerX: 0 }}>
-      <node name="guide_btn" width={200} height={48} y={190} GameButton={{}}>
+    <node name="gp_bottom" width={560} height={300} Widget={{ bottom: 116, centerX: 0 }}>
+      <node name="guide_btn" width={200} height={48} y={160} GameButton={{}}>
         <Picture name="guideUnSelected" source="resources/ui/kit/check_off" x={-70} />
         <Picture name="guideSelected" source="resources/ui/kit/check_on" x={-70} />
         <Caption name="guideInfoText" text="开启新手" size={24} x={-40} align="left" />
       </node>
-      <node name="node_serve" width={460} height={76} y={96}>
+      <node name="node_serve" width={460} height={76} y={80}>
         <node name="Node_server" width={460} height={76} GameButton={{}}>
           <Surface piece="pill_dark" width={460} height={64} />
           <Surface name="recommand_gp" piece="btn_small_red" x={-190} y={30} width={70} height={36}>

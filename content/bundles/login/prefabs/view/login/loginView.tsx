@@ -1,4 +1,3 @@
-import { Bar } from '#parts/Pieces';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
@@ -7,13 +6,13 @@ import { HealthAdvice } from '#parts/HealthAdvice';
 export default (
   <Screen name="loginView">
     <Picture name="img_bg" source="login/new_ui/bg/bg.jpg" />
-    <node name="bg_effect" />
-    <node name="gp_logo" width={620} height={260} Widget={{ top: 90, centerX: 0 }}>
+    <node name="bg_effect" GameSpine={{ source: 'login/spine/common_denglu/common_denglu', defaultAnimation: 'daiji' }} />
+    <node name="gp_logo" width={460} height={330} Widget={{ top: 90, centerX: 0 }}>
       <Picture name="sp_logo" source="login/new_ui/login/denglu_icon_logo" />
     </node>
     <node name="gp_publish" width={720} height={130} Widget={{ left: 0, right: 0, bottom: 0 }}>
-      <HealthAdvice title="tipText2_1" text="tipText2" y={52} />
-      <Caption name="lb_version" size={16} x={-344} y={112} align="left" />
+      <HealthAdvice title="tipText2_1" text="tipText2" y={20} />
+      <Caption name="lb_version" size={15} y={-46} />
     </node>
     <node name="gp_age" width={84} height={100} Widget={{ left: 18, top: 18 }}>
       <node name="btn_16age" width={76} height={92} GameButton={{}}>
@@ -23,9 +22,11 @@ export default (
       </node>
     </node>
     <node name="gp_opt" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} active={false} />
-    <node name="loadingBarInfo" width={560} height={90} Widget={{ bottom: 170, centerX: 0 }} active={false}>
+    <node name="loadingBarInfo" width={560} height={90} Widget={{ bottom: 150, centerX: 0 }} active={false}>
       <Caption name="tipText" size={24} y={30} />
-      <Bar name="gp_bar" width={540} height={24} y={-8} />
+      <Surface piece="bar_back" width={540} height={24} y={-8}>
+        <Surface name="bar" piece="bar_yellow" anchorX={0} x={-270} width={540} height={24} />
+      </Surface>
       <Caption name="percentText" size={20} y={-8} />
     </node>
   </Screen>

@@ -19,6 +19,8 @@ export default (
         <Caption name="lb_community" text="前往社区" size={26} x={20} y={3} />
       </node>
     </Panel>
-    <Caption name="lb_tips" size={28} y={-310} />
+    <Surface piece="pill_dark" width={520} height={68} y={-294}>
+      <Caption name="lb_tips" size={28} />
+    </Surface>
   </Screen>
 );

@@ -1,0 +1,31 @@
+import { INK, KIT } from '#content/parts/palette';
+import { CheckBox } from '#parts/CheckBox';
+import { FlowList } from '#parts/List';
+import { CloseButton } from '#parts/Panel';
+import { Picture, Surface } from '#parts/Picture';
+import { Caption } from '#parts/Text';
+
+const entry = (
+  <node width={560} Layout={{ type: 'column', fit: true }}>
+    <Surface name="gp_title" piece="card_active" width={560} height={64}>
+      <Caption name="lb_title" size={26} x={-250} width={430} height={44} align="left" />
+      <Picture name="btn_dropDown" source={`${KIT}/arrow_down`} x={240} />
+    </Surface>
+    <Picture name="img_title" width={560} height={180} />
+    <node name="gp_content" width={560} anchorY={1} Mask={{}}>
+      <node name="lb_content" width={530} x={-265} anchorX={0} anchorY={1} GameRichText={{ fontSize: 24, color: INK }} />
+    </node>
+  </node>
+);
+
+export default (
+  <node name="announcementPanel" width={640} height={940}>
+    <Surface name="img_panel" piece="panel" width={640} height={940} />
+    <Surface name="gp_allTitle" piece="title" y={467} width={360} height={82}>
+      <Caption name="lb_allTitle" size={36} y={3} width={320} height={56} />
+    </Surface>
+    <FlowList name="list_content" item={entry} width={560} height={740} y={20} />
+    <CheckBox name="cb_tips" text="不再提示" y={-400} />
+    <CloseButton x={298} y={454} />
+  </node>
+);
