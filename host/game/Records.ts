@@ -1,5 +1,7 @@
+import { attempt } from '#client/extension/log/attempt';
 import type { Store } from '#host/store/Store';
 
+/** A change of several records is written here as a whole before it goes into each of them. */
 const UNFINISHED = 'unfinished';
 
 /**
@@ -12,8 +14,7 @@ export class Records {
   readonly #used = new Set<string>();
 
   constructor(private readonly store: Store) {
-    const unfinished = store.read<Record<string, object>>(UNFINISHED);
-    if (unfinished) this.#writeAll(Object.entries(unfinished));
+    this.#finish();
   }
 
   /** Don't keep the object: after a refused request another one stands in its place. */
@@ -33,16 +34,19 @@ export class Records {
   }
 
   save(): void {
-    const changed: [string, object][] = [];
+    // The last change may still wait for room on the disk, and must not come after this one.
+    this.#finish();
+    const changed: [key: string, value: object, text: string][] = [];
     for (const key of this.#used) {
       const open = this.#open.get(key);
-      const text = open && JSON.stringify(open.value);
-      if (open && text !== open.text) changed.push([key, open.value]);
+      const text = JSON.stringify(open?.value);
+      if (open && text !== open.text) changed.push([key, open.value, text]);
     }
-    // A host that is killed between two records finishes them when it starts again.
     if (changed.length > 1) this.store.write(UNFINISHED, Object.fromEntries(changed));
-    this.#writeAll(changed);
+    else for (const [key, value] of changed) this.store.write(key, value);
+    for (const [key, value, text] of changed) this.#open.set(key, { value, text });
     this.#used.clear();
+    if (changed.length > 1) attempt('finishing a change', () => this.#finish());
   }
 
   undo(): void {
@@ -54,11 +58,11 @@ export class Records {
     this.#used.clear();
   }
 
-  #writeAll(changed: [string, object][]): void {
-    for (const [key, value] of changed) {
-      this.store.write(key, value);
-      this.#open.set(key, { value, text: JSON.stringify(value) });
-    }
-    if (changed.length > 1) this.store.remove(UNFINISHED);
+  /** Also what a killed host has left. */
+  #finish(): void {
+    const unfinished = this.store.read<Record<string, object>>(UNFINISHED);
+    if (!unfinished) return;
+    for (const [key, value] of Object.entries(unfinished)) this.store.write(key, value);
+    this.store.remove(UNFINISHED);
   }
 }
