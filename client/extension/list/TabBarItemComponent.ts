@@ -42,7 +42,8 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
   @optionalChild(Label, 'text') accessor textLabel: Label | null = null;
   @optionalChild(GameSprite, 'background') accessor backgroundSprite: GameSprite | null = null;
   @optionalChild(GameSprite, 'foreground') accessor foregroundSprite: GameSprite | null = null;
-  @optionalChild(Node, 'notice') accessor noticeParent: Node | null = null;
+  /** Carries the red point, and is hidden without one. Some screens show and hide it themselves. */
+  @optionalChild(Node) accessor noticeParent: Node | null = null;
   @optionalChild(GameSpine) accessor spine: GameSpine | null = null;
   private btnComp: GameButton | null = null;
   /** Where the icon rests. */
@@ -98,6 +99,7 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
     if (!record?.notice || !noticeParent || !this.node.activeInTree) return;
     this._noticeTimer = TimeMgr.Ins.callLater(NOTICE_DELAY, () => {
       this._noticeTimer = 0;
+      noticeParent.active = true;
       named<Notices>('NoticeMgr')?.addNoticeListener(record.notice!, noticeParent, record.noticeParams);
     });
   }

@@ -1,7 +1,5 @@
 import '#engine/headless';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import '#client/components';
-import { newWorld } from '#client/extension/basecore/Single';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
@@ -9,14 +7,12 @@ import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
-import { World } from '#engine/World';
 import { Items, List } from '#parts/List';
-import { instantiate } from '#prefab/instantiate';
-import type { PrefabNode } from '#prefab/vocabulary';
+import { Screen } from '#tests/screen';
 
 type Pet = { name: string; adopted?: boolean };
 
-let world: World;
+let screen: Screen;
 let told: unknown[];
 
 class PetRow extends ListItemRenderComponent<Pet> {
@@ -44,34 +40,17 @@ const row = (
 const pets = (count: number): Pet[] => Array.from({ length: count }, (_, index) => ({ name: `pet ${index}` }));
 
 beforeEach(() => {
-  newWorld();
+  screen = new Screen();
   told = [];
-  world = new World();
-  world.resize(720, 1280);
 });
-afterEach(() => world.destroy());
-
-function show<T>(prefab: PrefabNode, type: abstract new () => T): T {
-  const node = instantiate(prefab);
-  world.root.addChild(node);
-  return node.components.find((component): component is typeof component & T => component instanceof type)!;
-}
 
 function showPets(count: number): ScrollerListComponent<Pet> {
-  const list = show(<List height={760} item={row} gap={10} />, ScrollerListComponent);
+  const list = screen.show(<List height={760} item={row} gap={10} />, ScrollerListComponent);
   list.setItemComponent(PetRow);
   list.dataProvider = pets(count);
   return list;
 }
 
-const wait = (seconds: number): void => {
-  for (let frame = 0; frame < Math.round(seconds * 60); frame++) world.step(1 / 60);
-};
-const tap = (node: Node): void => {
-  const { x, y } = node.toWorld({ x: 0, y: 0 });
-  world.touches.start(1, x, y);
-  world.touches.end(1, x, y);
-};
 const nameOn = (node: Node): string => node.find('lb_name')!.getComponent(Label)!.string;
 
 /** What stands on each place of the screen, from the top. */
@@ -83,7 +62,7 @@ function seen(list: ScrollerListComponent<Pet>): string[] {
 
 test('a long list shows the right elements wherever it is scrolled or jumps to, with the same few rows', () => {
   const list = showPets(5000);
-  wait(1);
+  screen.wait(1);
   list.addItemTouchEvent((_node, index) => told.push(index));
   const rows = new Set(list.content.children);
   for (const index of [0, 17, 4999, 2500, 3]) {
@@ -92,27 +71,27 @@ test('a long list shows the right elements wherever it is scrolled or jumps to, 
     expect(seen(list).at(index === 4999 ? -1 : 0)).toBe(`pet ${index}`);
     expect(seen(list).length).toBeGreaterThanOrEqual(7);
     expect(list.getItemByIndex(first + 1)!.activeInTree).toBe(true);
-    tap(list.getItemByIndex(first + 1)!);
+    screen.tap(list.getItemByIndex(first + 1)!);
   }
   expect(told).toEqual([1, 18, 4994, 2501, 4]);
   list.scrollToIndex(4999, 0.5);
-  wait(0.6);
+  screen.wait(0.6);
   expect(list.endShowIndex).toBe(5000);
   expect(list.content.children.every((child) => rows.has(child))).toBe(true);
 });
 
 test('new data leave a moving list in motion, and shorter ones end where they end', () => {
   const list = showPets(500);
-  wait(1);
-  world.touches.start(1, 0, -100);
+  screen.wait(1);
+  screen.world.touches.start(1, 0, -100);
   for (const y of [-60, 0, 60]) {
-    world.touches.move(1, 0, y);
-    world.step(1 / 60);
+    screen.world.touches.move(1, 0, y);
+    screen.world.step(1 / 60);
   }
-  world.touches.end(1, 0, 60);
+  screen.world.touches.end(1, 0, 60);
   const before = list.scrollerView.offset.y;
   list.replaceAll(pets(500));
-  wait(0.2);
+  screen.wait(0.2);
   expect(list.scrollerView.offset.y).toBeGreaterThan(before + 50);
   list.updateItem(499, { name: 'last' });
   list.scrollToIndex(499);
@@ -126,17 +105,17 @@ test('new data leave a moving list in motion, and shorter ones end where they en
 test('the rows enter one after the other, again when the screen asks for it', () => {
   const list = showPets(50);
   const opacities = (): number[] => [0, 1, 6].map((index) => Math.round(list.getItemByIndex(index)!.opacity));
-  wait(0.05);
+  screen.wait(0.05);
   const [first, second, last] = opacities();
   expect([first! > second!, second! > last!, last]).toEqual([true, true, 0]);
-  wait(1);
+  screen.wait(1);
   list.scrollToIndex(20);
   list.replaceAll(pets(40));
   expect(list.getItemByIndex(20)!.opacity).toBe(255);
   list.hasPlayAnimation = false;
   list.replaceAll(pets(40));
   expect([list.scrollerView.offset.y, list.getItemByIndex(0)!.opacity]).toEqual([0, 0]);
-  wait(1);
+  screen.wait(1);
   expect(opacities()).toEqual([255, 255, 255]);
 });
 
@@ -144,8 +123,8 @@ test('an item speaks of its children by their names and hears their taps', () =>
   const list = showPets(9);
   list.node.on(ListEvent.ListItemTouched, (...values: unknown[]) => told.push(values));
   const node = list.getItemByIndex(2)!;
-  tap(node.find('gp_noPet')!);
-  tap(node.find('btn')!);
+  screen.tap(node.find('gp_noPet')!);
+  screen.tap(node.find('btn')!);
   expect(told).toEqual(['adopt pet 2', [2, true]]);
   list.updateItem(2, { name: 'Rex', adopted: true });
   const label = node.find('lb_name')!.getComponent(Label)!;
@@ -159,7 +138,7 @@ test('what an item says wrongly is told, and the rest is drawn', () => {
     }
   }
   const error = vi.spyOn(console, 'error').mockReturnValue();
-  const list = show(<Items item={row} />, ListView);
+  const list = screen.show(<Items item={row} />, ListView);
   list.setItemComponent(Careless);
   list.dataProvider = pets(2);
   expect(error.mock.calls.map(([text]) => text)).toEqual(new Array(2).fill(expect.stringContaining('"gp_noPet"')));
@@ -168,13 +147,13 @@ test('what an item says wrongly is told, and the rest is drawn', () => {
 });
 
 test('a short list follows its data and its template, a few items each frame', () => {
-  const list = show(<Items item={row} type="column" height={500} gap={0} />, ListView);
+  const list = screen.show(<Items item={row} type="column" height={500} gap={0} />, ListView);
   list.setItemComponent(PetRow);
   list.item.scale = 0.5;
   list.maxCountPerProcess = 2;
   list.dataProvider = pets(5);
   expect(list.content.children.length).toBe(2);
-  wait(0.05);
+  screen.wait(0.05);
   expect(list.content.children.map((child) => [nameOn(child), child.y])).toEqual([0, 1, 2, 3, 4].map((at) => [`pet ${at}`, 225 - 50 * at]));
   list.reSetDataProvider = pets(1);
   expect(list.content.children.map(nameOn)).toEqual(['pet 0']);
