@@ -16,7 +16,7 @@ function Resource() {
   return (
     <Surface piece="pill" width={134} height={40}>
       <Picture name="img_icon" width={32} height={32} x={-46} />
-      <Caption name="lb_num" size={22} align="right" anchorX={1} x={56} width={84} height={30} outline={0} />
+      <Caption name="lb_num" size={22} x={16} width={90} height={30} outline={0} />
     </Surface>
   );
 }

@@ -12,8 +12,9 @@ const STAY = 1.4;
 const FADE = 0.35;
 const STEP = 64;
 const MOST = 5;
-/** Around the text. */
-const PADDING = 64;
+const LONGEST_LINE = 600;
+/** Above and below the text together. */
+const PADDING = 20;
 
 /** Shows the floating messages: a new one pushes those before it upwards. It stays open, and touches go through it. */
 @RefClass
@@ -41,7 +42,8 @@ export class PopMsgView extends BaseView {
     place.addChild(node);
     const label = node.find('lb_text')!.getComponent(GameLabel)!;
     label.string = text;
-    node.setSize(label.node.width + PADDING, label.node.height + PADDING / 3);
+    if (label.node.width > LONGEST_LINE) Object.assign(label, { overflow: 'resize' }).node.width = LONGEST_LINE;
+    node.height = label.node.height + PADDING;
     node.scale = 0.6;
     tween(node).to(0.2, { scale: 1 }, easing.backOut).delay(STAY).to(FADE, { opacity: 0 }).call(() => node.destroy()).start();
   }

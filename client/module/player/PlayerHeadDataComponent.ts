@@ -6,7 +6,6 @@ import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType'
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { avatarPicture } from '#client/module/player/avatar';
-import { PlayerInfoPanel } from '#client/module/player/PlayerInfoPanel';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 
 declare module '#prefab/vocabulary' {
@@ -50,10 +49,13 @@ export class PlayerHeadDataComponent extends ListItemRenderComponent<HeadData> {
   #openCard(): void {
     if (!this.clickHead || !this.data) return;
     const { playerId } = this.data.baseInfo;
-    if (playerId === PlayerModule.Ins.playerInfo?.playerId) JumpMgr.Ins.jumpTo(PlayerInfoPanel);
-    else {
-      const { blockArrest, blockVisit } = this;
-      withClass<BaseView>('OtherPlayerInfoPanel', (panel) => JumpMgr.Ins.jumpTo(panel, { playerId, blockArrest, blockVisit }));
-    }
+    const { blockArrest, blockVisit } = this;
+    if (playerId === PlayerModule.Ins.playerInfo?.playerId) jumpTo('PlayerInfoPanel');
+    else jumpTo('OtherPlayerInfoPanel', { playerId, blockArrest, blockVisit });
   }
+}
+
+/** The cards show heads themselves, so they can't be imported here. */
+function jumpTo(card: string, data?: object): void {
+  withClass<BaseView>(card, (view) => JumpMgr.Ins.jumpTo(view, data));
 }

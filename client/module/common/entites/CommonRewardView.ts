@@ -1,3 +1,4 @@
+import { Node } from '#engine/Node';
 import type { RewardList } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
@@ -13,6 +14,8 @@ import { CommonModule } from '#client/module/common/CommonModule';
 export type RewardViewData = { entityList: RewardList<BaseEntityDataLoader>; serverReward?: ServerRewardList };
 
 const COLUMNS = 3;
+const ROWS = 3;
+const FRAME = 50;
 
 /** What the player has just received. It counts from the moment in which he has seen it. */
 @RefClass
@@ -20,6 +23,8 @@ export class CommonRewardView extends BasePanel {
   override skinName = 'resources/prefabs/view/entites/common_reward_view';
   override ignoreWidgetTopAdjust = true;
   override ignoreWidgetBottomAdjust = true;
+  @child(Node) accessor background!: Node;
+  @child(Node) accessor gp_title!: Node;
   @child(GameSpine) accessor titleEffect!: GameSpine;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<BaseEntityDataLoader>;
   #unbooked: ServerRewardList | null = null;
@@ -30,8 +35,7 @@ export class CommonRewardView extends BasePanel {
     this.#unbooked = serverReward ?? null;
     this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
     this.titleEffect.setCompleteListener(() => this.titleEffect.play('ui_gongxihuode_xingxing', true));
-    const { item, node, layout } = this.list;
-    node.width = Math.min(COLUMNS, entityList.length) * (item.width * item.scale + layout!.gapX);
+    this.#makeRoom(entityList.length);
     this.list.hasPlayAnimation = false;
     this.list.dataProvider = [...entityList.entites];
   }
@@ -39,6 +43,16 @@ export class CommonRewardView extends BasePanel {
   override onClose(): void {
     this.#book();
     CommonModule.Ins.dispatchEvent(CommonModuleEventType.CloseCommonRewardView);
+  }
+
+  /** Few rewards stand in the middle; many scroll. */
+  #makeRoom(count: number): void {
+    const { item, node, layout } = this.list;
+    const rows = Math.min(ROWS, Math.ceil(count / COLUMNS));
+    node.width = Math.min(COLUMNS, count) * (item.width * item.scale + layout!.gapX);
+    node.height = rows * (item.height * item.scale + layout!.gapY) + layout!.paddingTop;
+    this.background.height = node.height + FRAME;
+    this.gp_title.y = this.background.height / 2 + FRAME;
   }
 
   #book(): void {

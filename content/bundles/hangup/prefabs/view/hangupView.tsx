@@ -7,7 +7,9 @@ import { Caption } from '#parts/Text';
 export default (
   <Screen name="hangupView">
     <Picture name="bg" source="shuzhi/bg_meadow" />
-    <node name="battle_layer" />
+    <node name="battle_layer">
+      <node name="summoner" y={-70} scale={1.35} GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'daiji' }} />
+    </node>
     <node name="gp_top" width={720} height={110} Widget={{ top: 12, left: 0, right: 0 }}>
       <PlayerHead x={-300} />
       <Caption name="playerName" size={26} x={-246} y={24} align="left" />

@@ -6,7 +6,7 @@ const SPINE = 'resources/spine/new_ui/ui_zhanlitisheng';
 
 export default (
   <Screen name="commonEffectView">
-    <node name="fightUpGroup" width={720} height={240} y={150} FightUpEffect={{}}>
+    <node name="fightUpGroup" width={720} height={240} y={270} FightUpEffect={{}}>
       <node name="fightUpEffect2" GameSpine={{ source: `${SPINE}/ui_diban` }} />
       <Picture name="bg" source="player/new_ui/zlts_img_ditu" />
       <node name="fightUpEffect" GameSpine={{ source: `${SPINE}/ui_zhanlitisheng` }} />

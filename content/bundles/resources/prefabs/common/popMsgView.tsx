@@ -1,4 +1,4 @@
-import { Surface } from '#parts/Picture';
+import { KIT } from '#content/parts/palette';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
 
@@ -6,8 +6,8 @@ export default (
   <Screen name="popMsgView">
     <node name="gp_float" y={180} />
     <node name="gp_middle" />
-    <Surface name="message" piece="pill_dark" width={300} height={52}>
+    <node name="message" height={52} GameSprite={{ source: `${KIT}/pill_dark`, type: 'sliced' }} Layout={{ type: 'row', fit: true, paddingLeft: 34, paddingRight: 34 }}>
       <Caption name="lb_text" size={26} />
-    </Surface>
+    </node>
   </Screen>
 );
