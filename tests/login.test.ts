@@ -1,8 +1,13 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { SettingModule } from '#client/module/setting/SettingModule';
 import { ServerHealth } from '#client/proxy/proto/HttpProto';
-import { play, type PlayOptions } from '#tests/play';
+import { assets } from '#engine/assets/assets';
+import { BufferAsset } from '#engine/assets/files';
+import { play, type Game } from '#tests/play';
+
+const openTime = (time: string): number => Date.parse(`2024-03-04T${time}+08:00`) / 1000;
 
 test('a new player agrees and is in the game; the next time he starts it himself', async () => {
   const game = await play();
@@ -18,4 +23,137 @@ test('a new player agrees and is in the game; the next time he starts it himself
   expect(game.shows('用户协议与隐私政策')).toBe(false);
   await game.tap('gp_start');
   expect(game.view('HangUpView').label('playerName')).toBe(name);
+});
+
+test('a server under maintenance is never connected to', async () => {
+  const game = await play({ account: 'new' });
+  await game.host.control.run('server', { id: 1, s_healthStatus: ServerHealth.Maintenance });
+  await game.host.control.run('http', { action: 'game_notice', fault: 'fail' });
+  await game.reload();
+  const connect = vi.spyOn(SocketMgr.Ins, 'connect');
+  await game.tap('gp_start');
+  expect(game.view('MaintainedTipsDialogView').shows('正在维护中！！！')).toBe(true);
+  await game.tap('btn_confirm');
+  await game.tap('gp_start');
+  expect(game.view('MaintainedTipsDialogView').shows('服务器正在维护，请稍后再来。')).toBe(true);
+  expect(connect).not.toHaveBeenCalled();
+});
+
+test('a server that opens later is entered as soon as it has opened', async () => {
+  const game = await play({ account: 'new' });
+  await game.host.control.run('server', { id: 1, openTime: openTime('13:00') });
+  await game.reload();
+  await game.tap('gp_start');
+  expect(game.label('lb_content')).toBe('2024年3月4日13点');
+  await game.tap('btn_retry');
+  expect(game.label('lb_tips')).toBe('进入游戏失败，请稍后重试(5秒)');
+  await game.pass(1);
+  expect(game.label('lb_tips')).toBe('进入游戏失败，请稍后重试(4秒)');
+  await game.tap('btn_retry');
+  expect(game.messages.at(-1)).toBe('点击频繁， 请稍后重试');
+  expect(SocketMgr.Ins.isConnecting()).toBe(false);
+
+  await game.leave(3600);
+  await game.tap('btn_retry');
+  game.view('HangUpView');
+});
+
+test('from a full server the player goes to another one of his choice', async () => {
+  const game = await play({ account: 'new' });
+  await game.host.control.run('server', { id: 1, s_healthStatus: ServerHealth.Full });
+  await game.reload();
+  await game.tap('gp_start');
+  expect(game.shows('当前服务器已爆满，请选择其他服务器')).toBe(true);
+  const panel = game.view('LoginServersPanel');
+  await panel.tap('1-2服');
+  const [full, free] = panel.items('scr_serverList');
+  expect([full!.label('lb_status'), free!.label('lb_status')]).toEqual(['爆满', '新服']);
+  await free!.tap();
+  expect(game.label('lb_serverName')).toBe('星光海岸 2服');
+  await game.tap('gp_start');
+  expect(AgentMgr.Ins.selectServer!.s_id).toBe(2);
+  game.view('HangUpView');
+});
+
+type Trouble = [what: string, told: string, cause: (game: Game) => unknown];
+const fails = (action: string, times: number) => (game: Game) => game.host.control.run('http', { action, fault: 'fail', times });
+const unreachable = (): void => {
+  const { transport } = SocketMgr.Ins;
+  let tries = 3;
+  SocketMgr.Ins.transport = (address, events) => {
+    if (tries-- <= 0) return transport(address, events);
+    queueMicrotask(events.close);
+    return { send: () => {}, close: () => {} };
+  };
+};
+
+test.each<Trouble>([
+  ['the account server fails', '登录失败，请重试', fails('login', 3)],
+  ['no server list comes', '获取服务器列表失败，请稍后重试', fails('get_AllServerList', 1)],
+])('%s at the start: the player hears of it, and starts all the same', async (_what, told, cause) => {
+  const game = await play({ account: 'new' });
+  await cause(game);
+  await game.reload();
+  await game.pass(2);
+  expect(game.messages.at(-1)).toBe(told);
+  await game.tap('gp_start');
+  await game.tap('gp_start');
+  game.view('HangUpView');
+});
+
+test.each<Trouble>([
+  ['the game server is out of reach', '连接服务器失败', unreachable],
+  ['the server has closed meanwhile', '当前无法进行该操作', (game) => game.host.control.run('server', { id: 1, openTime: openTime('13:00') })],
+])('%s: the player hears of it and finds the start button again', async (_what, told, cause) => {
+  const game = await play({ account: 'new' });
+  await cause(game);
+  await game.tap('gp_start');
+  await game.pass(3);
+  expect(game.messages.at(-1)).toBe(told);
+  await game.host.control.run('server', { id: 1, openTime: openTime('11:00') });
+  await game.tap('gp_start');
+  game.view('HangUpView');
+});
+
+test.each([
+  ['once', 1],
+  ['again and again', 4],
+])('a configuration that comes damaged %s', async (_often, times) => {
+  const game = await play({ account: 'new' });
+  const known = assets.find(BufferAsset, 'resources/config/trunk/config');
+  if (known) assets.release(known);
+  const bytes = vi.spyOn(assets.source!, 'bytes');
+  for (let time = 0; time < times; time++) bytes.mockResolvedValueOnce(new Uint8Array([1, 2, 3]));
+  await game.tap('gp_start');
+  await game.pass(times);
+  expect(game.errors.splice(0)).toEqual(Array(times).fill(expect.stringContaining('配置文件读取失败')));
+  if (times > 1) {
+    expect(game.shows('配置加载失败，请重新登录')).toBe(true);
+    await game.tap('btn_confirm');
+    await game.tap('gp_start');
+  }
+  game.view('HangUpView');
+});
+
+test('where nothing answers the player may begin anew, and the game goes on by itself when it can', async () => {
+  const game = await play({ account: 'new' });
+  await game.host.control.run('http', { action: 'get_versionInfoApi', fault: 'fail', times: 31 });
+  await game.reload();
+  await game.pass(13.5);
+  expect(game.shows('网络连接失败，请确认您的网络环境良好后再重新连接')).toBe(true);
+  await game.pass(3);
+  expect(game.shows('MaintainedTipsDialogView')).toBe(false);
+  await game.tap('gp_start');
+  game.view('HangUpView');
+});
+
+test('an idle screen turns dark, and the touch that wakes it presses nothing', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  SettingModule.Ins.powerSaveIdleTime = 3;
+  await game.pass(4);
+  expect(game.shows('省电模式中，点击屏幕返回游戏')).toBe(true);
+  await game.tap('gp_dark');
+  expect(game.shows('省电模式中，点击屏幕返回游戏')).toBe(false);
+  expect(game.view('HangUpView').shows('playerName')).toBe(true);
 });

@@ -6,6 +6,7 @@ import { localAccounts } from '#client/core/agent/localAccounts';
 import type { LaunchRecord } from '#client/core/shell/LaunchRecord';
 import { shell } from '#client/core/shell/shell';
 import { LanguageType } from '#client/core/zone/LanguageType';
+import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { Main } from '#client/Main';
 import { agreement } from '#client/module/login/agreement';
@@ -56,9 +57,11 @@ export async function play(options: PlayOptions = {}): Promise<Game> {
 
 let source: ContentAssets | undefined;
 
-class Game extends Part {
+export class Game extends Part {
   readonly host: ReturnType<typeof localHost>;
   readonly errors: string[] = [];
+  /** The floating messages that have been shown. */
+  readonly messages: string[] = [];
   readonly #agent: LaunchRecord;
   readonly #visibility: { hidden: () => void; shown: () => void }[] = [];
   #world = new World();
@@ -116,6 +119,12 @@ class Game extends Part {
       const watch = { hidden, shown };
       this.#visibility.push(watch);
       return () => void this.#visibility.splice(this.#visibility.indexOf(watch), 1);
+    };
+    const take = PopMgr.Ins.take.bind(PopMgr.Ins);
+    PopMgr.Ins.take = () => {
+      const shown = take();
+      this.messages.push(...shown.map(({ text }) => text));
+      return shown;
     };
     this.#world = new World();
     this.#world.resize(DESIGN_WIDTH, DESIGN_HEIGHT);

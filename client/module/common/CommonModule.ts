@@ -20,6 +20,7 @@ import type { BaseView } from '#client/extension/ui/BaseView';
 import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
+import type { Announcement, Announcements } from '#client/module/common/announcement/Announcements';
 import { CommonTipsDialog, TipsAnswer, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
 import { openCommunityWeb } from '#client/module/common/communityWeb';
 import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';
@@ -36,13 +37,6 @@ import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 const LONG_ABSENCE = 300_000;
 /** What developers find in the page beside the framework, as far as it is there. */
 const DEBUGGED_FEATURES = ['NoticeMgr', 'GMModule', 'GuideModule', 'BattleEffectPool', 'NodeObjectFactory'];
-
-type Announcement = { titles: readonly string[] };
-type Announcements = {
-  channelAnnouncement: Announcement | null;
-  gameAnnouncement: Announcement | null;
-  getAnnouncementAndOpen(type: number, auto: boolean): void;
-};
 
 /** What all features share while the player is in the game. */
 @MVCRegister

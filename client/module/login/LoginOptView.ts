@@ -167,7 +167,7 @@ export class LoginOptView extends SubView {
 
   updateSelectdServer(): void {
     const server = AgentMgr.Ins.selectServer;
-    this.lb_serverName.string = server ? i18n`${server.list_name} ${server.area}服` : i18n('正在拉取');
+    this.lb_serverName.string = server ? i18n`${i18n(server.list_name)} ${server.area}服` : i18n('正在拉取');
     this.recommand_gp.active = AgentMgr.Ins.recommendServer.some(({ s_id }) => s_id === server?.s_id);
   }
 

@@ -4,6 +4,7 @@ import { PerformType } from '#client/core/constant/platform';
 import { GameHttp } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import type { HttpParameters } from '#client/core/http/HttpMgr';
+import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
@@ -103,7 +104,8 @@ function read(text: string | null): Announcement | null {
     const { code, data } = JSON.parse(text!) as Reply;
     if (code !== 200 || !data?.title?.length) return null;
     const { title: titles, img: imgs = [], content: contents = [], editTime = 0 } = data;
-    return { editTime, titles, imgs, contents, cacheTime: clock.now() };
+    const translated = (texts: string[]): string[] => texts.map((text) => i18n(text));
+    return { editTime, titles: translated(titles), imgs, contents: translated(contents), cacheTime: clock.now() };
   } catch {
     return null;
   }
