@@ -25,6 +25,8 @@ declare module '#prefab/vocabulary' {
 }
 
 type Drawn = BaseItemRenderData | null;
+/** The count gives way to a row of stars. */
+const ABOVE_STARS = 34;
 
 /**
  * The icon of anything that can be owned, given or paid. Give it an entity as `data`, or its loader. It draws the parts
@@ -54,6 +56,8 @@ export class BaseItem extends BaseComponent<EntityReference | null> {
   _isShowNameLabel = false;
   _isShowRuneLabel = true;
   #showsNum = true;
+  /** Where the count stands in the prefab. */
+  #numY?: number;
   private _loader: BaseEntityDataLoader | null = null;
 
   override get data(): EntityReference | null {
@@ -155,9 +159,12 @@ export class BaseItem extends BaseComponent<EntityReference | null> {
 
   decorateNum(data: Drawn): void {
     if (!this.num) return;
-    const shown = this.#showsNum && data?.num !== undefined;
+    const shown = this.#showsNum && data !== null && data.num !== undefined;
     this.num.node.active = shown;
-    if (shown) this.num.string = NumberFormatUtils.formatNumStyle1(data!.num, 'x');
+    if (!shown) return;
+    this.num.string = NumberFormatUtils.formatNumStyle1(data.num, 'x');
+    this.#numY ??= this.num.node.y;
+    this.num.node.y = this.#numY + (data.starInfo?.starLevel ? ABOVE_STARS : 0);
   }
 
   decorateLevel(data: Drawn): void {
