@@ -51,10 +51,23 @@ export function trunk(cloth: string, coat: string, trade: Trade): Part {
   return { area: [-40, -50, 80, 72], body: clothes[trade] };
 }
 
+const BACK: Part['area'] = [-60, -70, 106, 94];
+
 /** What hangs behind the trunk: a quiver, a cape. */
-export function back(cloth: string, trade: Trade): Part {
-  return { area: [-60, -70, 106, 94], body: hanging(cloth, trade) };
+export function back(head: string, cloth: string, trade: Trade): Part {
+  return { area: BACK, body: GROWN[head] ?? hanging(cloth, trade) };
 }
+
+/** What grows on some backs in place of clothes. */
+const GROWN: Partial<Record<string, string>> = {
+  turtle:
+    oval(-8, -21, 50, 41, '#00654D') +
+    oval(-8, -21, 45, 36, '#008463') +
+    line('M-44 -40L-30 -34M-52 -18L-34 -18M-44 4L-30 -2', '#00D26A', 5),
+  bat:
+    path('M-14 -34Q-36 -66 -58 -62Q-50 -46 -58 -24Q-46 -30 -40 -14Q-32 -22 -24 -2L0 -10Z', '#5A3530') +
+    path('M14 -34Q28 -62 45 -60Q40 -46 45 -22Q38 -28 34 -14Q28 -20 22 -2L0 -10Z', '#5A3530'),
+};
 
 function hanging(cloth: string, trade: Trade): string {
   if (trade === 6) {
@@ -89,8 +102,12 @@ export function leg(cloth: string, coat: string, trade: Trade): Part {
   };
 }
 
-export function paw(coat: string): Part {
-  return { area: [-11, -11, 22, 22], body: disc(0, 0, 10, coat) + disc(-3, -3, 4, shade(coat, 0.4), 'opacity="0.6"') };
-}
-
 export const shadow: Part = { area: [-50, -12, 100, 24], body: oval(0, 0, 48, 11, '#203015', 'opacity="0.28"') };
+
+/** The arc of light of a blow; its joint is the shoulder that the weapon swings around. */
+export const SWING: Part = {
+  area: [-12, -76, 92, 148],
+  body:
+    path('M-8 -72A76 76 0 0 1 24 68A84 84 0 0 0 -8 -72Z', '#FFD76A', 'opacity="0.85"') +
+    path('M4 -66A70 70 0 0 1 32 56A92 92 0 0 0 4 -66Z', '#FFFFFF'),
+};

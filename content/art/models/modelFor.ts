@@ -35,7 +35,10 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
 /** The model of any path: a character, a scene, a thing that moves, or an effect made of light. */
 export function modelFor(key: string): Model {
   const name = key.slice(key.lastIndexOf('/') + 1);
-  if (key.startsWith('model/') || isKnown(name)) return { rig: creature(roleOf(name)), actions: MOVEMENTS };
+  if (key.startsWith('model/') || isKnown(name)) {
+    const rig = creature(roleOf(name));
+    return { rig, actions: MOVEMENTS[rig.build] };
+  }
   const special = SPECIAL.find(([pattern]) => pattern.test(key));
   if (special) return special[1](name);
   return thingModel(name) ?? { rig: pieces(`effect_${name}`), actions: effectActions(name), sheet: 'model/skeletons/effects' };

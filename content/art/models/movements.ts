@@ -1,4 +1,5 @@
 import type { Action, Key, Offset } from '#content/art/models/Action';
+import type { Build } from '#content/art/models/creature';
 
 /** Sways between two poses and comes back to the first. */
 const sway = (seconds: number, from: Offset, to: Offset): Key[] => [
@@ -38,64 +39,107 @@ function run(seconds: number, stride: number, lean: number): Action {
   };
 }
 
-/** Swings back, strikes forward and returns; the blow lands at `hit`. */
-function strike(seconds: number, hit: number, arm: [back: number, through: number], reach: number): Action {
-  const recover = hit + 0.12;
+/** The arc of light that a blow draws into the air. */
+const flash = (hit: number): Action['slots'] => ({
+  swing: [
+    [0, { alpha: 0 }, 'jump'],
+    [hit - 0.04, { alpha: 0.6 }, 'line'],
+    [hit, { alpha: 1 }, 'out'],
+    [hit + 0.14, { alpha: 0 }],
+  ],
+});
+
+/** The arc follows the weapon: it opens, overshoots and thins out. */
+const sweep = (hit: number, from: number): Key[] => [
+  [0, { turn: from, scaleX: 0.6, scaleY: 0.6 }, 'jump'],
+  [hit - 0.04, { turn: from, scaleX: 0.7, scaleY: 0.7 }, 'line'],
+  [hit + 0.02, { turn: from * 0.2, scaleX: 1.1, scaleY: 1.1 }, 'out'],
+  [hit + 0.14, { turn: 0, scaleX: 1.2, scaleY: 1 }],
+];
+
+interface Blow {
+  seconds: number;
+  hit: number;
+  /** Where the arm gathers strength, and where it ends. */
+  arm: [back: number, through: number];
+  reach: number;
+  /** Where the arc of light begins. */
+  arc: number;
+}
+
+/** Crouches back, holds, shoots forward, stands in the blow for a moment and settles. */
+function strike({ seconds, hit, arm, reach, arc }: Blow): Action {
+  const gathered = hit * 0.55;
+  const start = hit - 0.08;
+  const held = hit + 0.1;
+  const settled = hit + 0.26;
   return {
     seconds,
     bones: {
       body: [
         [0, {}, 'out'],
-        [hit * 0.55, { x: -9 }, 'in'],
+        [gathered, { x: -16 }],
+        [start, { x: -18 }, 'in'],
         [hit, { x: reach }],
-        [recover, { x: reach }],
+        [held, { x: reach + 2 }],
+        [settled, { x: -3 }],
         [seconds, {}],
       ],
       trunk: [
         [0, {}, 'out'],
-        [hit * 0.55, { turn: -11, scaleY: 0.95 }, 'in'],
-        [hit, { turn: 13, scaleY: 1.04 }],
-        [recover, { turn: 10 }],
+        [gathered, { turn: -15, scaleX: 1.07, scaleY: 0.88 }],
+        [start, { turn: -17, scaleX: 1.08, scaleY: 0.86 }, 'in'],
+        [hit, { turn: 20, scaleX: 0.96, scaleY: 1.08 }, 'out'],
+        [held, { turn: 17, scaleX: 1.04, scaleY: 0.95 }],
+        [settled, { turn: -3 }],
         [seconds, {}],
       ],
       head: [
         [0, {}],
-        [hit * 0.55, { turn: 6 }, 'in'],
-        [hit, { turn: -8 }],
+        [start, { turn: 9 }, 'in'],
+        [hit, { turn: -12 }],
+        [held, { turn: -6 }],
         [seconds, {}],
       ],
       armF: [
         [0, {}, 'out'],
-        [hit * 0.6, { turn: arm[0] }, 'in'],
+        [gathered, { turn: arm[0] }],
+        [start, { turn: arm[0] * 1.08 }, 'in'],
         [hit, { turn: arm[1] }, 'out'],
-        [recover, { turn: arm[1] + 8 }],
+        [held, { turn: arm[1] * 1.2 }],
         [seconds, {}],
       ],
       armB: [
         [0, {}],
-        [hit * 0.6, { turn: 30 }, 'in'],
-        [hit, { turn: -25 }],
+        [start, { turn: 45 }, 'in'],
+        [hit, { turn: -45 }],
+        [held, { turn: -50 }],
         [seconds, {}],
       ],
       legF: [
         [0, {}],
-        [hit, { turn: -22 }],
-        [recover, { turn: -22 }],
+        [gathered, { turn: 10 }, 'in'],
+        [hit, { turn: -38 }],
+        [held, { turn: -38 }],
         [seconds, {}],
       ],
       legB: [
         [0, {}],
-        [hit, { turn: 20 }],
-        [recover, { turn: 20 }],
+        [gathered, { turn: -6 }, 'in'],
+        [hit, { turn: 34 }],
+        [held, { turn: 34 }],
         [seconds, {}],
       ],
       shadow: [
         [0, {}],
-        [hit, { x: reach }],
-        [recover, { x: reach }],
+        [start, { x: -16 }, 'in'],
+        [hit, { x: reach, scaleX: 1.12 }],
+        [held, { x: reach, scaleX: 1.12 }],
         [seconds, {}],
       ],
+      swing: sweep(hit, arc),
     },
+    slots: flash(hit),
     events: [[hit, 'hit']],
   };
 }
@@ -114,6 +158,16 @@ const idle = (seconds: number): Action => ({
     armF: sway(seconds, { turn: 2 }, { turn: -6 }),
   },
 });
+
+const hover: Action = {
+  seconds: 1.6,
+  loop: true,
+  bones: {
+    body: sway(1.6, { y: 0 }, { y: -10 }),
+    trunk: sway(1.6, { turn: -2 }, { turn: 3 }),
+    shadow: sway(1.6, { scaleX: 1, scaleY: 1 }, { scaleX: 0.88, scaleY: 0.88 }),
+  },
+};
 
 /** Gathers strength, leaps with the weapon raised and lands with a blow. */
 const skill: Action = {
@@ -172,6 +226,7 @@ const skill: Action = {
       [0.7, { turn: 18 }],
       [1.1, {}],
     ],
+    swing: sweep(0.7, -90),
     shadow: [
       [0, {}],
       [0.45, { scaleX: 0.6, scaleY: 0.6 }],
@@ -181,6 +236,7 @@ const skill: Action = {
       [1.1, {}],
     ],
   },
+  slots: flash(0.7),
   events: [[0.7, 'hit']],
 };
 
@@ -268,16 +324,81 @@ const fall: Action = {
   },
 };
 
+/** Those without legs of their own to move get about in leaps. */
+const leap = (seconds: number, height: number): Action => ({
+  seconds,
+  loop: true,
+  bones: {
+    body: [
+      [0, {}, 'out'],
+      [seconds * 0.45, { y: -height }, 'in'],
+      [seconds * 0.9, {}],
+      [seconds, {}],
+    ],
+    trunk: [
+      [0, { scaleX: 1.07, scaleY: 0.9 }, 'out'],
+      [seconds * 0.25, { turn: -7, scaleX: 0.96, scaleY: 1.06 }],
+      [seconds * 0.7, { turn: 7, scaleX: 0.97, scaleY: 1.04 }],
+      [seconds, { scaleX: 1.07, scaleY: 0.9 }],
+    ],
+    shadow: [
+      [0, {}],
+      [seconds * 0.45, { scaleX: 0.8, scaleY: 0.8 }],
+      [seconds * 0.9, {}],
+      [seconds, {}],
+    ],
+  },
+});
+
+/** Turns over and lies on its back, which then is `lift` higher than its feet were. */
+const overturn = (lift: number): Action => ({
+  seconds: 0.9,
+  bones: {
+    body: [
+      [0, {}, 'out'],
+      [0.2, { x: -12, y: -lift * 0.75, turn: -70 }, 'in'],
+      [0.46, { x: -8, y: -lift, turn: -186 }, 'out'],
+      [0.56, { x: -8, y: -lift - 9, turn: -177 }, 'in'],
+      [0.66, { x: -8, y: -lift, turn: -182 }],
+      [0.9, { x: -8, y: -lift, turn: -180 }],
+    ],
+    trunk: [
+      [0, {}],
+      [0.44, {}],
+      [0.48, { scaleX: 1.1, scaleY: 0.88 }],
+      [0.6, {}],
+    ],
+    shadow: [
+      [0, {}],
+      [0.9, { x: -8 }],
+    ],
+  },
+});
+
 /** Everything that anyone asks a character to do. */
-export const MOVEMENTS: Record<string, Action> = {
+const UPRIGHT: Record<string, Action> = {
   daiji: idle(1.6),
   paobu: run(0.56, 38, 7),
   paobu2: run(0.44, 44, 11),
   walk: run(0.84, 24, 3),
-  gongji: strike(0.66, 0.3, [-95, 40], 24),
-  gongji2: strike(0.6, 0.26, [-130, 55], 16),
-  gongji3: strike(0.74, 0.36, [60, -95], 30),
+  gongji: strike({ seconds: 0.72, hit: 0.3, arm: [-72, 42], reach: 38, arc: -70 }),
+  gongji2: strike({ seconds: 0.64, hit: 0.26, arm: [-88, 55], reach: 26, arc: -90 }),
+  gongji3: strike({ seconds: 0.8, hit: 0.36, arm: [60, -70], reach: 44, arc: 70 }),
   jineng: skill,
   shouji: flinch,
   siwang: fall,
+};
+const WHOLE = { ...UPRIGHT, paobu: leap(0.5, 20), paobu2: leap(0.4, 24), walk: leap(0.7, 10), siwang: overturn(108) };
+
+export const MOVEMENTS: Record<Build, Record<string, Action>> = {
+  upright: UPRIGHT,
+  whole: WHOLE,
+  airborne: {
+    ...WHOLE,
+    daiji: hover,
+    paobu: run(0.56, 0, 7),
+    paobu2: run(0.44, 0, 11),
+    walk: run(0.84, 0, 3),
+    siwang: overturn(72),
+  },
 };

@@ -1,13 +1,11 @@
-import { alone } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { roleOf } from '#content/art/models/cast';
-import { creature } from '#content/art/models/creature';
+import { creature, portrait } from '#content/art/models/creature';
 import { stand } from '#content/art/models/pose';
 
 /** The head alone, to lie on a frame. */
 export function head(name: string): Picture {
-  const { look } = roleOf(name);
-  return { ...alone(look.head, 120), density: 1.5 };
+  return { width: 120, height: 120, density: 1.5, body: portrait(roleOf(name).look.head, 120) };
 }
 
 /** The whole character, standing. */

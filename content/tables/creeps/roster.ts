@@ -128,7 +128,7 @@ export const HABITATS: Habitat[] = [
     ['碟子母舰', Shooter, whole('flying-saucer', '#8F8AA6'), '停车费欠了两千年。']),
   habitat(18, '鬼面道场', Fire,
     ['长鼻师兄', Warrior, upright('goblin', '#E8322F', '#2E2A4A', 'maple-leaf'), '说一句谎，鼻子就长一寸。'],
-    ['影子徒', Assassin, whole('ninja', '#35264F'), '你看到他的时候，是他故意的。'],
+    ['影子徒', Assassin, upright('ninja', '#FFB02E', '#35264F'), '你看到他的时候，是他故意的。'],
     ['赤面馆主', Warrior, upright('ogre', '#C81E4A', '#F2A93B', 'cricket-game'), '输了要交学费，赢了也要。']),
   habitat(19, '噩梦剧场', Water,
     ['坏点子', Helper, upright('smiling-face-with-horns', '#8C44B8', '#3A2156', 'bomb'), '每个恶作剧后面都有他在偷笑。'],
