@@ -1,6 +1,6 @@
 import { INK, KIT } from '#content/parts/palette';
 import { CheckBox } from '#parts/CheckBox';
-import { FlowList } from '#parts/List';
+import { Items } from '#parts/List';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
@@ -24,7 +24,7 @@ export default (
     <Surface name="gp_allTitle" piece="title" y={467} width={360} height={82}>
       <Caption name="lb_allTitle" size={36} y={3} width={320} height={56} />
     </Surface>
-    <FlowList name="list_content" item={entry} width={560} height={740} y={20} />
+    <Items name="list_content" type="column" scrolls item={entry} width={560} height={740} y={20} />
     <CheckBox name="cb_tips" text="不再提示" y={-400} />
     <CloseButton x={298} y={454} />
   </node>

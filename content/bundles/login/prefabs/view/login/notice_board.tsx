@@ -1,14 +1,7 @@
 import { INK, KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
-import { FlowList } from '#parts/List';
 import { CloseButton } from '#parts/Panel';
 import { Caption, Text } from '#parts/Text';
-
-const row = (
-  <node width={540} Layout={{ type: 'column', fit: true }}>
-    <Text name="text" size={24} color={INK} align="left" x={-270} width={540} bold={false} />
-  </node>
-);
 
 /** Its kinds have different heights: everything hangs on an edge. */
 export default (
@@ -17,16 +10,15 @@ export default (
     <node name="img_title" width={420} height={82} Widget={{ top: -38, centerX: 0 }} GameSprite={{ source: `${KIT}/title`, type: 'sliced' }}>
       <Caption name="lb_title" size={34} y={3} width={380} height={56} />
     </node>
-    <FlowList
-      name="list"
-      view="ScrollListView"
-      item={row}
-      itemComponent="SelectFilterItemDataComponent"
-      gap={0}
-      width={540}
-      height={550}
-      Widget={{ top: 76, centerX: 0 }}
-    />
+    <node name="ScrollListView" width={540} height={550} Widget={{ top: 76, centerX: 0 }} Mask={{}} ScrollView={{}}>
+      <node name="list" width={540} height={550} ListView={{ itemComponentName: 'SelectFilterItemDataComponent' }}>
+        <node name="content" width={540} y={275} anchorY={1} Layout={{ type: 'column', fit: true }}>
+          <node name="item" width={540} Layout={{ type: 'column', fit: true }}>
+            <Text name="text" size={24} color={INK} align="left" x={-270} width={540} bold={false} />
+          </node>
+        </node>
+      </node>
+    </node>
     <node name="gp_buttons" width={580} height={80} Widget={{ bottom: 40, centerX: 0 }} Layout={{ type: 'row', gapX: 30, align: 'center' }}>
       <BigButton name="btn_reject" text="拒绝" color="blue" width={230} />
       <BigButton name="btn_sure" text="同意" width={230} />
