@@ -1,4 +1,6 @@
 import { spawnSync } from 'node:child_process';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
@@ -22,10 +24,21 @@ export async function launchBrowser(env: Record<string, string> = {}): Promise<B
   });
 }
 
+/** What `launchBrowser` needs to be on a device without any font for the languages of the game. */
+export function latinOnly(): Record<string, string> {
+  const languages = ['zh-cn', 'zh-tw', 'ko', 'ja', 'vi'].map((name) => `<pattern><patelt name="lang"><string>${name}</string></patelt></pattern>`);
+  const file = resolve('build/latin-only.conf');
+  mkdirSync('build', { recursive: true });
+  writeFileSync(file, `<fontconfig><dir>/usr/share/fonts</dir><selectfont><rejectfont>${languages.join('')}</rejectfont></selectfont></fontconfig>`);
+  return { FONTCONFIG_FILE: file };
+}
+
 /** A phone, and a page whose errors fail the test that reads them. */
 export async function openPage(browser: Browser, options: BrowserContextOptions = {}): Promise<{ page: Page; errors: string[] }> {
   const context = await browser.newContext({ viewport: { width: 720, height: 1280 }, timezoneId: 'Asia/Shanghai', locale: 'zh-CN', ...options });
   const page = await context.newPage();
+  // Functions that a script under tsx hands to the page call this.
+  await page.addInitScript('globalThis.__name ??= (value) => value');
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
   page.on('console', (message) => {

@@ -1,7 +1,5 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchBrowser } from '#tests/browser/browser';
-import { openGallery, type OpenGallery } from '#tests/browser/openGallery';
+import { expect, test } from 'vitest';
+import { useGallery } from '#tests/browser/openGallery';
 import { INK } from '#content/parts/palette';
 import { Panel } from '#parts/Panel';
 import { Surface } from '#parts/Picture';
@@ -19,19 +17,10 @@ const TEXTS = [
   `表情<img src="${EMOJI}" width=26 height=26 />在字里，玩家写的${escapeMarkup('<color=red>')}只是字。`,
 ];
 
-let browser: Browser;
-let gallery: OpenGallery;
-beforeAll(async () => {
-  browser = await launchBrowser();
-  gallery = await openGallery(browser);
-});
-afterAll(async () => {
-  await gallery?.close();
-  await browser?.close();
-});
+const gallery = useGallery();
 
 test('texts of every kind are drawn, and each character has its glyph', async () => {
-  await gallery.picture(
+  await gallery().picture(
     'text',
     <node width={720} height={1280}>
       <Surface piece="panel_dark" width={760} height={1320} />
@@ -44,8 +33,8 @@ test('texts of every kind are drawn, and each character has its glyph', async ()
       </Panel>
     </node>,
   );
-  expect(gallery.errors).toEqual([]);
-  const shapes = await gallery.page.evaluate(() => {
+  expect(gallery().errors).toEqual([]);
+  const shapes = await gallery().page.evaluate(() => {
     const pen = document.createElement('canvas').getContext('2d')!;
     return [...'战斗한국ベト'].map((character) => {
       pen.reset();
@@ -68,7 +57,7 @@ test('heroes stand, strike, are hit and fall', async () => {
       )}
     </node>
   );
-  const picture = await gallery.picture('models', stage);
-  expect(await gallery.page.screenshot()).not.toEqual(picture);
-  expect(gallery.errors).toEqual([]);
+  const picture = await gallery().picture('models', stage);
+  expect(await gallery().page.screenshot()).not.toEqual(picture);
+  expect(gallery().errors).toEqual([]);
 });

@@ -1,7 +1,5 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchBrowser } from '#tests/browser/browser';
-import { openGallery, type OpenGallery } from '#tests/browser/openGallery';
+import { expect, test } from 'vitest';
+import { useGallery } from '#tests/browser/openGallery';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Panel } from '#parts/Panel';
 import { Bar, Card, IconTile, QualityFrame, RedDot, ResourcePill } from '#parts/Pieces';
@@ -26,19 +24,10 @@ function Row({ y, icon, quality, title, part }: { y: number; icon: string; quali
   );
 }
 
-let browser: Browser;
-let gallery: OpenGallery;
-beforeAll(async () => {
-  browser = await launchBrowser();
-  gallery = await openGallery(browser);
-});
-afterAll(async () => {
-  await gallery?.close();
-  await browser?.close();
-});
+const gallery = useGallery();
 
 test('the pieces of the kit stand side by side', async () => {
-  const picture = await gallery.picture(
+  const picture = await gallery().picture(
     'kit',
     <node width={720} height={1280}>
       <Surface piece="panel_dark" width={760} height={1320} />
@@ -63,6 +52,6 @@ test('the pieces of the kit stand side by side', async () => {
       </Panel>
     </node>,
   );
-  expect(gallery.errors).toEqual([]);
+  expect(gallery().errors).toEqual([]);
   expect(picture.length).toBeGreaterThan(50_000);
 });

@@ -1,9 +1,6 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { buildMaterials } from '#tools/materials';
-import { launchBrowser } from '#tests/browser/browser';
-import { difference, type Area } from '#tests/browser/pixels';
-import { openGallery, type OpenGallery } from '#tests/browser/openGallery';
+import { expect, test } from 'vitest';
+import { decode, difference, type Area } from '#tests/browser/pixels';
+import { useGallery } from '#tests/browser/openGallery';
 import { Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 import type { ComponentProperties } from '#prefab/vocabulary';
@@ -29,20 +26,10 @@ const EFFECTS: { text: string; effect: ComponentProperties; look?: ComponentProp
   },
 ];
 
-let browser: Browser;
-let gallery: OpenGallery;
-beforeAll(async () => {
-  await buildMaterials();
-  browser = await launchBrowser();
-  gallery = await openGallery(browser);
-});
-afterAll(async () => {
-  await gallery?.close();
-  await browser?.close();
-});
+const gallery = useGallery();
 
 test('each effect shows beside the plain picture, upright, tilted and in a greyed node', async () => {
-  const picture = await gallery.picture(
+  const screenshot = await gallery().picture(
     'materials',
     <node width={720} height={1280}>
       <Surface piece="panel" width={700} height={1260} />
@@ -59,9 +46,10 @@ test('each effect shows beside the plain picture, upright, tilted and in a greye
       ))}
     </node>,
   );
-  expect(gallery.errors).toEqual([]);
+  const picture = await decode(screenshot);
+  expect(gallery().errors).toEqual([]);
   for (const row of EFFECTS.keys()) {
-    expect(await difference(picture, [50, 44 + row * 165, 140, 130], [210, 44 + row * 165, 140, 130])).toBeGreaterThan(0.02);
+    expect(difference(picture, [50, 44 + row * 165, 140, 130], [210, 44 + row * 165, 140, 130])).toBeGreaterThan(0.02);
   }
 });
 
@@ -79,7 +67,7 @@ test('a camera copies what its node shows, turned and with its light in place', 
     </node>
   );
   const camera = <node CopyCamera={{ cameraNode: 'scene', renderNode: 'scene', targetNode: 'copy' }} />;
-  const picture = await gallery.picture(
+  const screenshot = await gallery().picture(
     'camera',
     <node width={720} height={1280}>
       {scene}
@@ -87,8 +75,9 @@ test('a camera copies what its node shows, turned and with its light in place', 
       {camera}
     </node>,
   );
-  expect(gallery.errors).toEqual([]);
+  const picture = await decode(screenshot);
+  expect(gallery().errors).toEqual([]);
   const [scenePlace, copyPlace, empty]: Area[] = [[30, 140, 320, 400], [370, 140, 320, 400], [30, 640, 320, 400]];
-  expect(await difference(picture, scenePlace, copyPlace)).toBeLessThan(0.02);
-  expect(await difference(picture, copyPlace, empty)).toBeGreaterThan(0.5);
+  expect(difference(picture, scenePlace, copyPlace)).toBeLessThan(0.02);
+  expect(difference(picture, copyPlace, empty)).toBeGreaterThan(0.5);
 });

@@ -2,8 +2,9 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
+import { afterAll, beforeAll } from 'vitest';
 import { Resources } from '#host/http/Resources';
-import { openPage } from '#tests/browser/browser';
+import { launchBrowser, openPage } from '#tests/browser/browser';
 import type { Gallery } from '#tests/browser/gallery';
 import type { PrefabNode } from '#prefab/vocabulary';
 
@@ -18,7 +19,7 @@ export interface OpenGallery {
 }
 
 /** The engine and the game's components alone in a page, to look at prefabs. */
-export async function openGallery(browser: Browser): Promise<OpenGallery> {
+async function openGallery(browser: Browser): Promise<OpenGallery> {
   await build({
     logLevel: 'warn',
     build: { outDir: FOLDER, emptyOutDir: true, rolldownOptions: { input: 'tests/browser/gallery.html', output: { keepNames: true } } },
@@ -47,4 +48,19 @@ export async function openGallery(browser: Browser): Promise<OpenGallery> {
       server.close();
     },
   };
+}
+
+/** One gallery for all tests of a file. */
+export function useGallery(environment: Record<string, string> = {}): () => OpenGallery {
+  let browser: Browser;
+  let gallery: OpenGallery;
+  beforeAll(async () => {
+    browser = await launchBrowser(environment);
+    gallery = await openGallery(browser);
+  });
+  afterAll(async () => {
+    await gallery?.close();
+    await browser?.close();
+  });
+  return () => gallery;
 }
