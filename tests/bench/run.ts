@@ -4,6 +4,7 @@ import { buildContent } from '#tools/build';
 
 type Figures = Record<string, number>;
 const benches: Record<string, () => Promise<Figures>> = {
+  start: async () => (await import('#tests/bench/start')).benchStart(),
   messages: async () => (await import('#tests/bench/messages')).benchMessages(),
   tables: async () => (await import('#tests/bench/tables')).benchTables(),
   models: async () => (await import('#tests/bench/models')).benchModels(),
