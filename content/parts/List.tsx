@@ -5,7 +5,7 @@ import type { ComponentProperties, NodeProperties, PrefabNode } from '#prefab/vo
 type Arrangement = {
   /** The template of every item. */
   item: PrefabNode;
-  /** The class that draws them, if the screen doesn't call `setItemComponent`. */
+  /** The class that draws them, where neither the template brings one along nor the screen calls `setItemComponent`. */
   itemComponent?: string;
   type?: 'row' | 'column' | 'grid';
   /** Between the items; `gapX` and `gapY` where the two differ. */
@@ -32,28 +32,25 @@ export function List({
   );
 }
 
-/** A few items side by side, or below each other. It doesn't scroll. */
+/** A few items side by side, or below each other: one for each element. With `scrolls` there may be more than have room. */
 export function Items({
-  item, itemComponent, type = 'row', gap = 12, gapX = gap, gapY = gap, padding = 0, align = 'start', ...place
-}: ListProperties & { align?: 'start' | 'center' | 'end' }) {
+  item, itemComponent, type = 'row', gap = 12, gapX = gap, gapY = gap, padding = 0, align = 'start', scrolls = false, width = 0, height = 0, ...place
+}: ListProperties & { align?: 'start' | 'center' | 'end'; scrolls?: boolean }) {
   const padded = type === 'row' ? { paddingLeft: padding, paddingRight: padding } : { paddingTop: padding, paddingBottom: padding };
+  const layout = { type, gapX, gapY, align, fit: scrolls, ...padded };
+  const template = { ...item, name: 'item' };
+  if (!scrolls) {
+    return (
+      <node width={width} height={height} {...place} Layout={layout} ListView={{ itemComponentName: itemComponent }}>
+        {template}
+      </node>
+    );
+  }
+  const start = type === 'row' ? { anchorX: 0, x: -width / 2 } : { anchorY: 1, y: height / 2 };
   return (
-    <node {...place} Layout={{ type, gapX, gapY, align, ...padded }} ListView={{ itemComponentName: itemComponent }}>
-      {{ ...item, name: 'item' }}
-    </node>
-  );
-}
-
-/** A few items of any height, such as texts, in a part of the screen that scrolls. `view` names the part, `name` the list. */
-export function FlowList({
-  name, view, item, itemComponent, gap = 12, width = 560, height = 600, Widget, ...place
-}: NodeProperties & Pick<Arrangement, 'item' | 'itemComponent' | 'gap'> & Pick<ComponentProperties, 'Widget'> & { view?: string }) {
-  return (
-    <node name={view} width={width} height={height} {...place} Widget={Widget} Mask={{}} ScrollView={{}}>
-      <node name={name} width={width} height={height} ListView={{ itemComponentName: itemComponent }}>
-        <node name="content" width={width} y={height / 2} anchorY={1} Layout={{ type: 'column', gapY: gap, fit: true }}>
-          {{ ...item, name: 'item' }}
-        </node>
+    <node width={width} height={height} {...place} Mask={{}} ScrollView={{ horizontal: type === 'row', vertical: type !== 'row' }} ListView={{ itemComponentName: itemComponent }}>
+      <node name="content" width={width} height={height} {...start} Layout={layout}>
+        {template}
       </node>
     </node>
   );

@@ -7,6 +7,7 @@ import { onTap } from '#engine/tap';
 import { clone } from '#prefab/instantiate';
 import { findClass } from '#client/extension/basecore/RefDecorator';
 import { optionalChild } from '#client/extension/component/child';
+import { dataComponent } from '#client/extension/list/childStates';
 import { ListEvent } from '#client/extension/list/ListEvent';
 
 /** The component that shows an element. The list takes items into use (`imlp`) and back (`recover`) as it needs them. */
@@ -24,7 +25,7 @@ export type Item<T> = { readonly node: Node; readonly component: ItemComponent<T
  * `Layout` there says how, and the node "item" there is their template: change it before the list gets its data.
  */
 export abstract class BaseList<T = any> extends Component {
-  /** The item class by its registered name, instead of `setItemComponent`. */
+  /** The item class by its registered name, instead of `setItemComponent`. Without any, the template's own component is it. */
   itemComponentName = '';
   /** Shown while the list is empty. */
   @optionalChild(Node) accessor emptyTip: Node | null = null;
@@ -67,7 +68,7 @@ export abstract class BaseList<T = any> extends Component {
   /** The scroll view around the items. */
   get scrollView(): ScrollView | null {
     const outer = this.node.parent?.getComponent(ScrollView);
-    return this.node.getComponent(ScrollView) ?? (outer?.content === this.node ? outer : null);
+    return this.node.getComponent(ScrollView) ?? (outer?.content === this.content ? outer : null);
   }
 
   setItemComponent(type: ItemClass<T>): void {
@@ -132,9 +133,9 @@ export abstract class BaseList<T = any> extends Component {
 
   #itemClass(): ItemClass<T> {
     if (!this.#type) {
-      const type = findClass<ItemComponent<T>>(this.itemComponentName);
+      const type = findClass<ItemComponent<T>>(this.itemComponentName) ?? dataComponent(this.item)?.constructor;
       if (!type) throw new Error(`the list ${this.node.path} knows no item class "${this.itemComponentName}"`);
-      this.setItemComponent(type);
+      this.setItemComponent(type as ItemClass<T>);
     }
     return this.#type!;
   }

@@ -31,8 +31,11 @@ export class ListView<T = any> extends BaseList<T> {
   }
 
   scrollToIndex(index: number, seconds = 0): void {
-    const [{ scrollView, content }, node] = [this, this.getItemByIndex(index)];
-    if (node) scrollView?.scrollTo(node.x + node.left - content.left, content.top - node.y - node.top, seconds);
+    const node = this.getItemByIndex(index);
+    if (!node) return;
+    const { left, top } = this.content;
+    const [x, y] = [node.x + node.left * Math.abs(node.scaleX), node.y + node.top * Math.abs(node.scaleY)];
+    this.scrollView?.scrollTo(x - left, top - y, seconds);
   }
 
   protected override redraw(): void {

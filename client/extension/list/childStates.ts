@@ -25,14 +25,15 @@ export function applyState(node: Node, state: ChildState): void {
     if (key === 'active') node.active = value;
     else if (key === 'setGrey' || key === 'setBlack') UIUtils[key](node, value);
     else {
-      const component = node.components.find((each) => key in each && (key !== 'data' || showsData(each)));
+      const component = key === 'data' ? dataComponent(node) : node.components.find((each) => key in each);
       if (!component) throw new Error(`nothing on it has "${key}"`);
       (component as unknown as Record<string, unknown>)[key] = value;
     }
   }
 }
 
-/** Buttons and effects can hold data as well, but draw none of it. */
-function showsData(component: Component): boolean {
-  return !(component instanceof BaseComponent) || component.setData !== BaseComponent.prototype.setData;
+/** The component that shows what is given to the node. Buttons and effects can hold data as well, but draw none of it. */
+export function dataComponent(node: Node): Component | undefined {
+  const { setData } = BaseComponent.prototype;
+  return node.components.find((each) => 'data' in each && (!(each instanceof BaseComponent) || each.setData !== setData));
 }

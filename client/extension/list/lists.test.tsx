@@ -1,5 +1,6 @@
 import '#engine/headless';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
@@ -7,6 +8,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
+import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
 import { Screen } from '#tests/screen';
 
@@ -157,4 +159,12 @@ test('a short list follows its data and its template, a few items each frame', (
   expect(list.content.children.map((child) => [nameOn(child), child.y])).toEqual([0, 1, 2, 3, 4].map((at) => [`pet ${at}`, 225 - 50 * at]));
   list.reSetDataProvider = pets(1);
   expect(list.content.children.map(nameOn)).toEqual(['pet 0']);
+});
+
+test('a short list that has no room scrolls, and finds the class of its items on their template', () => {
+  const list = screen.show(<Items item={<Item />} width={300} height={90} gap={10} scrolls />, ListView);
+  list.dataProvider = Array.from({ length: 10 }, (_, code) => ({ type: 0, code }));
+  expect([list.item.getComponent(BaseItem) !== null, list.content.width]).toEqual([true, 990]);
+  list.scrollToIndex(5);
+  expect(list.getItemByIndex(5)!.toWorld({ x: 0, y: 0 }).x).toBeCloseTo(-105);
 });

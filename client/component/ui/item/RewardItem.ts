@@ -1,7 +1,6 @@
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
@@ -76,5 +75,5 @@ export class RewardItem extends BaseComponent<EntityReference | null> {
 
 function line({ name, num, color }: BaseEntityDataLoader): string {
   const count = NumberFormatUtils.formatNumStyle1(num, num >= 0 ? 'x' : '');
-  return i18n`<color=${COLOR_2_FONT_COLOR[color]}> ${name} ${count}</color>`;
+  return `<color=${COLOR_2_FONT_COLOR[color]}> ${name} ${count}</color>`;
 }
