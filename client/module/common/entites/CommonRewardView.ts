@@ -1,4 +1,5 @@
 import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 import type { RewardList } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
@@ -28,6 +29,11 @@ export class CommonRewardView extends BasePanel {
   @child(GameSpine) accessor titleEffect!: GameSpine;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<BaseEntityDataLoader>;
   #unbooked: ServerRewardList | null = null;
+
+  /** Beside the rewards a tap closes the view, wherever it falls. */
+  override addEvents(): void {
+    this.needs.add(onTap(this.root, () => this.close()));
+  }
 
   override updateView({ entityList, serverReward }: RewardViewData): void {
     // The next rewards may come while the last ones are still on screen.

@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { INK, KIT } from '#content/parts/palette';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
 import { Panel } from '#parts/Panel';
@@ -6,19 +6,19 @@ import { Picture, Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 
 export default (
-  <Panel name="playerLevelUpPanel" title="等级提升" width={600} height={520} closable={false}>
-    <Surface piece="card" width={520} height={120} y={130}>
+  <Panel name="playerLevelUpPanel" title="等级提升" width={600} height={440} closable={false}>
+    <Surface piece="card" width={520} height={120} y={90}>
       <Text text="等级" size={28} color={INK} x={-180} />
       <Caption name="lb_oldLevel" size={48} x={-60} />
       <Picture source={`${KIT}/arrow_right`} x={40} />
       <Caption name="lb_newLevel" size={60} color="#FFE27A" x={140} />
     </Surface>
-    <Items name="gp_rewards" width={520} height={110} y={-10} gap={14} align="center" item={<Item size={100} />} itemComponent="BaseItem" />
-    <node name="gp_unlock" width={520} height={40} y={-120} Layout={{ type: 'row', gapX: 4, align: 'center' }}>
+    <Items name="gp_rewards" width={520} height={110} y={-40} gap={14} align="center" item={<Item size={100} />} itemComponent="BaseItem" />
+    <node name="gp_unlock" width={520} height={40} y={-145} Layout={{ type: 'row', gapX: 4, align: 'center' }}>
       <Text name="lb_desc" text="达到" size={24} color={INK} />
       <Text name="lb_unlock" size={28} color="#E0432F" />
       <Text text="级解锁" size={24} color={INK} />
     </node>
-    <Text text="点击任意空白地方关闭" size={22} color={SOFT_INK} y={-200} />
+    <Caption text="点击任意空白地方关闭" size={22} y={-310} />
   </Panel>
 );

@@ -1,0 +1,21 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import '#engine/headless';
+import { HttpMgr } from '#client/core/http/HttpMgr';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { newWorld } from '#client/extension/basecore/Single';
+import { ChatModule } from '#client/module/chat/ChatModule';
+
+beforeEach(newWorld);
+
+test.each([
+  { service: '', reply: null, answer: ['', true, 'a b', [7]] },
+  { service: btoa('http://check?k=1'), reply: 'TRUE', answer: ['', true, 'a b', [7]] },
+  { service: btoa('http://check?k=1'), reply: '* *', answer: ['', false, '* *', [7]] },
+])('with the service "$service" and its reply $reply the check answers $answer', ({ service, reply, answer }) => {
+  vi.spyOn(SDKMgr.Ins, 'getPerformConfig').mockReturnValue(service);
+  const get = vi.spyOn(HttpMgr.Ins, 'get').mockImplementation((_url, callback) => void callback!('', reply));
+  const checked = vi.fn();
+  ChatModule.Ins.sensitiveCheck('a b', checked, [7]);
+  expect(checked).toHaveBeenCalledExactlyOnceWith(...answer);
+  expect(get.mock.calls.map(([url]) => url)).toEqual(service ? ['http://check?k=1&f=a%20b'] : []);
+});

@@ -1,0 +1,108 @@
+import { expect, test, vi } from 'vitest';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { present } from '#host/game/booking';
+import { play, type Game } from '#tests/play';
+
+async function enter(account: 'new' | 'rich' = 'new'): Promise<Game> {
+  const game = await play({ account });
+  await game.tap('gp_start');
+  return game;
+}
+
+const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
+
+async function rename(game: Game, name: string): Promise<void> {
+  if (!game.shows('playerInfoPanel')) await game.view('HangUpView').tap('playerHead');
+  if (!game.shows('ModifyRoleNameSkin')) await game.tap('btn_changeName');
+  game.type('ed_input', name);
+  await game.tap('确 定');
+}
+
+test('a player takes a name for nothing and the next one for its price', async () => {
+  const game = await enter('rich');
+  const start = WalletModule.Ins.getCurrency(1);
+  const faults = { '': '请输入角色名字', a_b: '不能包含特殊字符', [PlayerModule.Ins.playerInfo!.name]: '该名称已存在' };
+  for (const [name, answer] of Object.entries(faults)) {
+    await rename(game, name);
+    expect(game.messages.at(-1)).toBe(answer);
+  }
+  await rename(game, '点灯的人');
+  expect(game.messages.at(-1)).toBe('改名成功');
+  expect(game.view('HangUpView').label('playerName')).toBe('点灯的人');
+  expect(WalletModule.Ins.getCurrency(1)).toBe(start);
+  await rename(game, '吹灯的人');
+  expect(WalletModule.Ins.getCurrency(1)).toBe(start - 200);
+
+  await game.reload();
+  await game.tap('gp_start');
+  expect(game.view('HangUpView').label('playerName')).toBe('吹灯的人');
+  expect(WalletModule.Ins.getCurrency(1)).toBe(start - 200);
+});
+
+test('who can not pay for a name keeps his own', async () => {
+  const game = await enter();
+  await rename(game, '小灯');
+  await rename(game, '大灯');
+  expect(game.messages.at(-1)).toBe('点券不足');
+  expect(playerOf(game).state.name).toBe('小灯');
+});
+
+test('a screen that is closed yet says what opens it', async () => {
+  const game = await enter();
+  await game.view('MainView').tap('btn_hero');
+  expect(game.messages.at(-1)).toBe('通关第1关解锁');
+  game.view('HangUpView');
+});
+
+test('a gift counts once the player has seen it, and the levels that it brings are shown after it', async () => {
+  const game = await enter();
+  game.host.gameServer.game.change(() => present(playerOf(game), [[1, 4, 500], [5, 1, 100]]));
+  await game.pass(1);
+  expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
+  expect([WalletModule.Ins.getCurrency(4), PlayerModule.Ins.playerInfo!.level]).toEqual([0, 2]);
+  await game.tap('点击任意空白地方关闭');
+  expect(WalletModule.Ins.getCurrency(4)).toBe(500);
+  const panel = game.view('PlayerLevelUpPanel');
+  expect([panel.label('lb_oldLevel'), panel.label('lb_newLevel')]).toEqual(['1', '2']);
+});
+
+test.each([[299, 'goes on by itself'], [300, 'is asked first']])('who comes back after %i s %s', async (seconds, _what) => {
+  const game = await enter();
+  const close = vi.spyOn(SocketMgr.Ins, 'close');
+  await game.leave(seconds);
+  expect(game.shows('网络连接失败，请确认您的网络环境良好后再重新连接')).toBe(seconds === 300);
+  expect(close).toHaveBeenCalledTimes(seconds === 300 ? 1 : 0);
+  expect(CommonModule.Ins.loseFocusDt).toBe(0);
+});
+
+test('a question is answered once, and by itself when the player has had enough of it for today', async () => {
+  const game = await enter();
+  const answers: number[] = [];
+  const ask = async (data = {}) => {
+    CommonModule.Ins.showCommonTip({ costTips: '，刷新一次商店吗', cost: [[1, 1, 20]], clickCB: ({ type }) => answers.push(type), ...data });
+    await game.pass(1);
+  };
+  await ask();
+  expect(game.label('lbWithImage')).toMatch(/^花费 <img src='shuzhi\/item_gem-stone'.*>x20 ，刷新一次商店吗$/);
+  await game.tap('取 消');
+  await ask({ noCancelBtn: true, adConfig: { btn_lb: '免费刷新', tip: '', endTime: 0 } });
+  expect(game.shows('取 消')).toBe(false);
+  await game.tap('免费刷新');
+  await game.tap('确 定');
+  expect(answers.splice(0)).toEqual([0, 3, 1]);
+
+  const silenced = { cb: true, source: 'heishishop' };
+  await ask(silenced);
+  await game.tap('今日不再提示');
+  await game.tap('确 定');
+  await ask(silenced);
+  expect(game.shows('commonTipsDialog')).toBe(false);
+  UserCacheMgr.Ins.setDateStr('tomorrow');
+  await ask(silenced);
+  expect(game.shows('commonTipsDialog')).toBe(true);
+  expect(answers).toEqual([1, 1]);
+});
