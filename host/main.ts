@@ -4,6 +4,7 @@ import { startGameServer } from '#host/game/GameServer';
 import { openHostParts } from '#host/HostParts';
 import { gameServices } from '#host/http/gameServices';
 import { createWebServer } from '#host/http/webServer';
+import { demandOnlyHost, noteAddress } from '#host/onlyHost';
 import { loadTables } from '#host/tables';
 
 export interface HostOptions {
@@ -23,6 +24,7 @@ const BUILD = fileURLToPath(new URL('../build', import.meta.url));
 export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', buildDir = BUILD, testMode = false }: HostOptions) {
   loadTables(buildDir);
   const parts = openHostParts(stateDir, testMode);
+  await demandOnlyHost(parts);
   const services = gameServices(parts);
   const server = createWebServer(parts, services, buildDir);
   const game = startGameServer(server, parts);
@@ -32,9 +34,11 @@ export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', bu
     socket.on('close', () => sockets.delete(socket));
   });
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, listenOn, resolve));
+  const address = `http://${listenOn}:${(server.address() as AddressInfo).port}`;
+  noteAddress(parts, address);
 
   return {
-    address: `http://${listenOn}:${(server.address() as AddressInfo).port}`,
+    address,
     ...parts,
     services,
     game,

@@ -81,15 +81,16 @@ test('a full server sends the player back to the list', async () => {
 test.each([
   ['cannot be reached', 3],
   ['never answers', 33],
+  ['never lets anybody in', 33],
 ])('a server that %s is tried three times', async (fault, seconds) => {
   const { host, agent, heard } = await ready();
-  if (fault === 'never answers') await host.control.run('fail', { reply: 'LoginR_Login_S2C', mute: true, times: 9 });
+  if (fault === 'never lets anybody in') await host.control.run('fail', { reply: 'LoginR_Login_S2C', mute: true, times: 9 });
   const transport = SocketMgr.Ins.transport;
   const opened = vi.fn();
   SocketMgr.Ins.transport = (address, events) => {
     opened(address);
-    if (fault === 'never answers') return transport(address, events);
-    queueMicrotask(events.close);
+    if (fault === 'never lets anybody in') return transport(address, events);
+    if (fault === 'cannot be reached') queueMicrotask(events.close);
     return { send: () => {}, close: () => {} };
   };
   agent.connectLoginServer();

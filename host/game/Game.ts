@@ -125,7 +125,11 @@ export class Game {
 
   /** Called every second. */
   tick(): void {
-    for (const [player, session] of this.#sessions) if (session.isStale) this.#sessions.delete(player);
+    for (const [player, session] of this.#sessions) {
+      if (!session.isStale) continue;
+      this.#sessions.delete(player);
+      session.close();
+    }
     if (this.clock.day === this.#day) return;
     this.#day = this.clock.day;
     for (const { player } of this.sessions) {

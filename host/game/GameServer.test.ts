@@ -8,8 +8,9 @@ import {
 } from '#client/proxy/proto/LoginGameProto';
 import { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import {
-  GetMultiBasePlayerInfos_PlayerInfo_C2S, GetMultiBasePlayerInfosR_PlayerInfo_S2C, GetPlayerMoney_PlayerInfo_C2S,
-  GetPlayerMoneyR_PlayerInfo_S2C, OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C, type redeemRewardP_PlayerInfo_S2C,
+  FrameInfoP_PlayerInfo_S2C, GetMultiBasePlayerInfos_PlayerInfo_C2S, GetMultiBasePlayerInfosR_PlayerInfo_S2C,
+  GetPlayerMoney_PlayerInfo_C2S, GetPlayerMoneyR_PlayerInfo_S2C, OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C,
+  type redeemRewardP_PlayerInfo_S2C,
 } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
@@ -76,6 +77,15 @@ test('a second device ends the session of the first, which gets no second chance
   const other = await new TestPlayer(server, 'ann').enter();
   expect(ann.pushes).toEqual([new PushErrorP_PlayerInfo_S2C({ err: ErrorCode.OtherDevice })]);
   expect([ann.connected, other.connected]).toEqual([false, true]);
+});
+
+test('who takes in nothing of what he is sent begins anew', async () => {
+  const ann = await new TestPlayer(server, 'ann').enter();
+  const news = new FrameInfoP_PlayerInfo_S2C({ frames: ['长'.repeat(300_000)] });
+  for (let i = 0; i < 5; i++) server.game.playerOf('ann', 1)!.push(news);
+  server.game.tick();
+  await settled();
+  expect([ann.connected, server.game.sessions]).toEqual([false, []]);
 });
 
 test('a new day is told once, also to who enters in it again', async () => {

@@ -84,3 +84,12 @@ test('a host stops although somebody stays connected', async () => {
   await host.close();
   await gone;
 });
+
+test('a second host keeps away from the players of the first', async () => {
+  const stateDir = stateFolder();
+  const options = { stateDir, buildDir: stateDir };
+  const first = await startHost(options);
+  await expect(startHost(options)).rejects.toThrow(`running already, at ${first.address}`);
+  await first.close();
+  await (await startHost(options)).close();
+});

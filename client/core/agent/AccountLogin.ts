@@ -28,30 +28,36 @@ export class AccountLogin {
   constructor(private readonly agent: AgentState) {}
 
   register(account: string): void {
-    this.#send(account, this.#parameters('register', account));
+    const parameters = this.#credentials('register', account);
+    this.#addOrigin(parameters);
+    this.#send(account, parameters);
   }
 
   login(account: string): void {
     const { agent, loginChannelType } = AgentConfig.Ins;
     const { _cch_id, _app_id } = this.agent;
     const { suid = '', username = '', timestamp = '', suidSignStr = '' } = this.agent._loginExtData;
-    const parameters = this.#parameters('login', account);
+    const parameters = this.#credentials('login', account);
     if (_cch_id) parameters.add('cch_id', _cch_id);
     if (_app_id) parameters.add('app_id', _app_id);
     parameters.add('channelType', String(loginChannelType));
+    this.#addOrigin(parameters);
     parameters.add('ext', JSON.stringify({ suid, username, timestamp, suidSignStr }));
     if (agent?.skipSdk !== undefined) parameters.add('skipSdk', String(agent.skipSdk));
     this.#send(account, parameters);
   }
 
-  #parameters(action: string, account: string): HttpParameters {
+  #credentials(action: string, account: string): HttpParameters {
     const parameters: HttpParameters = new Dictionary();
     parameters.add('action', action);
     for (const name of ['username', 'password', 'game_uin']) parameters.add(name, account);
     parameters.add('token', this.agent._sdkToken);
+    return parameters;
+  }
+
+  #addOrigin(parameters: HttpParameters): void {
     parameters.add('os_code', this.agent._osCode);
     parameters.add('platform', AgentConfig.Ins.AGENT_CODE);
-    return parameters;
   }
 
   #send(account: string, parameters: HttpParameters): void {

@@ -27,8 +27,8 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 
 const CONNECT_TRIES = 3;
 const RETRY_SECONDS = 1;
-/** For both logins together; then the connection counts as lost. */
-const LOGIN_SECONDS = 10;
+/** To open a connection, and then for both logins together. */
+const PATIENCE = 10;
 
 /** Opens the connection to the selected server and answers each new one, also after a cut, with the two logins. */
 export class ServerLogin {
@@ -66,7 +66,7 @@ export class ServerLogin {
     const { agent } = this;
     const server = agent.selectServer;
     this.#report(ReportType.ConnectLoginServerSucc);
-    this.#wait(LOGIN_SECONDS, () => SocketMgr.Ins.testClose());
+    this.#loseIfSilent();
     const message = {
       username: agent.account,
       osCode: Number(agent.osCode),
@@ -148,6 +148,8 @@ export class ServerLogin {
     const centre = AgentConfig.Ins.getHost(HostType.Center);
     const server = this.agent.selectServer;
     if (server) SocketMgr.Ins.address = HttpMgr.Ins.secure(new URL(server.address, centre).href);
+    this.#loseIfSilent();
+    this.#wait(LOGIN_SECONDS, () => SocketMgr.Ins.testClose());
     SocketMgr.Ins.connect();
   }
 
@@ -159,6 +161,10 @@ export class ServerLogin {
     }
     this.#connecting = false;
     this.agent.dispatchEvent(AgentEventType.LoginGameError);
+  }
+
+  #loseIfSilent(): void {
+    this.#wait(PATIENCE, () => SocketMgr.Ins.testClose());
   }
 
   #wait(seconds: number, next: () => void): void {

@@ -1,3 +1,4 @@
+import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
 import { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -57,7 +58,7 @@ export const LoginGame = serverModule(LoginGameDefine, {
   },
 
   FinishGuide({ state }, { flowId = 0 }) {
-    demand(flowId > 0, ErrorCode.BadValue);
+    demand(GuideFlowLO.get(flowId), ErrorCode.BadValue);
     if (!state.finishFlows.includes(flowId)) state.finishFlows.push(flowId);
   },
 });
