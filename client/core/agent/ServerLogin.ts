@@ -149,7 +149,6 @@ export class ServerLogin {
     const server = this.agent.selectServer;
     if (server) SocketMgr.Ins.address = HttpMgr.Ins.secure(new URL(server.address, centre).href);
     this.#loseIfSilent();
-    this.#wait(LOGIN_SECONDS, () => SocketMgr.Ins.testClose());
     SocketMgr.Ins.connect();
   }
 
