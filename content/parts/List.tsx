@@ -1,6 +1,6 @@
 import { SOFT_INK } from '#content/parts/palette';
 import { Text } from '#parts/Text';
-import type { ComponentProperties, NodeProperties, PrefabNode } from '#prefab/vocabulary';
+import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 type Arrangement = {
   /** The template of every item. */
