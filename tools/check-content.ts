@@ -2,9 +2,9 @@ import { mainTables } from '#client/config/lo/mainTables';
 import { tables } from '#content/tables/index';
 import { Content } from '#tools/content/check/Content';
 import { dullness, problems } from '#tools/content/check/problems';
-import { campaignLife, drawLife } from '#tools/content/economy';
+import { drawLife } from '#tools/content/economy';
 import { writeSheet } from '#tools/content/sheet';
-import { drawTrials } from '#tools/content/trial';
+import { drawTrials, lazyLife } from '#tools/content/trial';
 
 const HELP = `npm run content:check                       looks for mistakes in the tables
 npm run content:check -- --show TABLE WORD  prints the rows of a table that hold a word or number
@@ -35,7 +35,7 @@ function show(name = '', word = ''): void {
 const [command, first, second] = process.argv.slice(2);
 if (!command) check();
 else if (command === '--show') show(first, second);
-else if (command === '--economy') console.log(drawLife(campaignLife(content, Number(first ?? 100))));
+else if (command === '--economy') console.log(drawLife(lazyLife(content, Number(first ?? 100))));
 else if (command === '--battles') console.log(drawTrials(content, Number(first ?? 15)));
 else if (command === '--sheet') console.log(`${await writeSheet(content, first ?? 'sheet.png')} cards`);
 else console.log(HELP);

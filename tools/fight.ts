@@ -38,7 +38,7 @@ if (values.balance) {
   );
   const tally = new Tally();
   const times = Number(values.times ?? 1000);
-  const score = playMatch(attack!, defence!, times, seed, (battle) => tally.add(battle));
+  const score = playMatch(attack!, defence!, { times, seed, watch: (battle) => tally.add(battle) });
   const share = (count: number): string => `${((100 * count) / times).toFixed(1)} %`;
   console.log(`left wins ${share(score.attack)}, right ${share(score.defence)}, draws ${share(score.draws)}`);
   console.log(`${(score.rounds / times).toFixed(1)} rounds a battle; the same seed (${seed}) gives the same battles\n`);

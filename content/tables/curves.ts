@@ -58,8 +58,8 @@ export const SUMMONER = {
   levelsOfSection: 20,
   levelNotes: { start: 3, stretch: 20, power: 1.5 },
   sectionMedals: { start: 3, stretch: 1.5, power: 1.6 },
-  /** Raw attack; a hundredth of it is the damage of a tap. */
-  attack: { start: 9000, stretch: 10, power: 1.7 },
+  /** Raw attack; a hundredth of it is the damage of a tap. More, and whoever taps needs no heroes. */
+  attack: { start: 5000, stretch: 10, power: 1.7 },
 };
 
 export const TOY = {
@@ -102,7 +102,7 @@ export const CREATURE = {
 export const ENEMY = {
   levels: 400,
   /** How strong an enemy is beside a hero of its level, in ten-thousandths. */
-  rate: { start: 5000, stretch: 60, power: 1.3 },
+  rate: { start: 5000, stretch: 12, power: 0.75 },
 };
 
 /** The curve's value after so many steps. */

@@ -6,15 +6,23 @@ import type { Content } from '#tools/content/check/Content';
 
 const TEAM_SIZE = 5;
 const HOURS_OF_A_SECTION = 0.05;
-/** Enemies beat a team that is so many levels below them. */
-const LEVELS_BEHIND = 2;
 const HOURS_OF_A_BREAK = 0.25;
+/** Whoever waits so long waits for ever. */
+const MOST_HOURS = 1000;
 
-/** A player's state when he has passed a section, before he spends anything. */
-export type Moment = { section: number; hours: number; level: number; price: string; purse: number; cost: number };
+/** A player's state when he has passed a section, before he spends anything, and how many hours he was too weak for it. */
+export type Moment = {
+  section: number;
+  hours: number;
+  waited: number;
+  level: number;
+  price: string;
+  purse: number;
+  cost: number;
+};
 
 /** A player who only fights the campaign, raises his weakest hero whenever he can pay, and waits when he is too weak. */
-export function campaignLife(content: Content, lastSection: number): Moment[] {
+export function campaignLife(content: Content, lastSection: number, wins: (section: number, level: number) => boolean): Moment[] {
   const prices = new Map(content.rows(HeroUpgradeCostsLO).map(({ level, costs }) => [level, costs]));
   const ranks = content.rows(HeroSectionLO);
   const purse = new Map<string, number>();
@@ -42,16 +50,19 @@ export function campaignLife(content: Content, lastSection: number): Moment[] {
   };
 
   for (const { id: section, passRewards, hangUpRewards } of content.rows(HangUpLO).slice(0, lastSection)) {
-    while (weakest().level < section - LEVELS_BEHIND) {
+    const arrived = hours;
+    while (!wins(section, weakest().level)) {
       earn(hangUpRewards, HOURS_OF_A_BREAK);
       hours += HOURS_OF_A_BREAK;
+      if (hours - arrived > MOST_HOURS) throw new Error(`section ${section} is too hard for anybody`);
       grow();
     }
+    const waited = hours - arrived;
     earn(hangUpRewards, HOURS_OF_A_SECTION);
     earn(passRewards, 1);
     hours += HOURS_OF_A_SECTION;
     const { hero, isRank, cost, owned: purseNow } = nextStep();
-    moments.push({ section, hours, level: hero.level, price: isRank ? '进阶' : '升级', purse: Math.floor(purseNow), cost });
+    moments.push({ section, hours, waited, level: hero.level, price: isRank ? '进阶' : '升级', purse: Math.floor(purseNow), cost });
     grow();
   }
   return moments;

@@ -1,75 +1,58 @@
-import { CreepLO } from '#client/config/lo/CreepLO';
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { BattleVo } from '#client/rules/battle/BattleVo';
-import { fight } from '#client/rules/battle/fight';
-import { battleTeam, heroSkillIds, type Contender } from '#client/rules/battle/team';
-import { creepAttributes } from '#client/rules/creep';
-import { heroAttributes } from '#client/rules/hero';
+import { creepContender } from '#client/rules/battle/team';
 import { FRIENDS } from '#content/tables/campaign/sections';
 import { HERO } from '#content/tables/curves';
 import { heroCode } from '#content/tables/heroes/codes';
 import type { Content } from '#tools/content/check/Content';
 import { campaignLife, type Moment } from '#tools/content/economy';
 import { loadContent } from '#tools/content/load';
-
-type Team = Record<number, Contender>;
+import { playMatch, type Score, type Team } from '#tools/fight/match';
+import { arranged, heroAt } from '#tools/fight/team';
 
 const TEAM_SIZE = 5;
-/** Draws bring second heroes; without equipment, toys and runes this is all that a lazy player has besides levels. */
+/** Draws bring second heroes; without equipment, toys, runes and taps this is all that a lazy player has besides levels. */
 const SECTIONS_OF_A_STAR = 25;
-const TRIES = 20;
-const ALL_SECTIONS = 99;
+const TRIES = 8;
+/** The home screen fights a lost wave again and again. */
+const ENOUGH_WINS = 2;
+
+/** What somebody who only fights the campaign lives through up to this section. */
+export function lazyLife(content: Content, lastSection: number): Moment[] {
+  loadContent();
+  return campaignLife(content, lastSection, (section, level) => scores(section, level).every(({ attack }) => attack >= ENOUGH_WINS));
+}
+
+/** Every n-th section, and those for which he was too weak at first: battles won and rounds they took, wave by wave. */
+export function drawTrials(content: Content, every: number): string {
+  return lazyLife(content, content.rows(HangUpLO).length)
+    .filter(({ section, waited }) => section % every === 0 || waited > 0)
+    .map(({ section, hours, waited, level }) => {
+      const waves = scores(section, level).map(({ attack, rounds }) =>
+        `${Math.round((attack / TRIES) * 100)} % in ${(rounds / TRIES).toFixed(1)}`.padStart(14));
+      const wait = waited ? `, waited ${waited.toFixed(2)} h` : '';
+      return `${`section ${section}, level ${level}, after ${hours.toFixed(1)} h${wait}:`.padEnd(56)}${waves.join('')}`;
+    })
+    .join('\n');
+}
+
+function scores(section: number, level: number): Score[] {
+  const team = lazyTeam(section, level);
+  // In the first section the player fights alone, by tapping.
+  if (!Object.keys(team).length) return [];
+  return HangUpLO.get(section)!.round!.map((code) => {
+    const { creeps, battleRound } = HangUpCreepLO.get(code)!;
+    const wave = Object.fromEntries(creeps.map(([place, creep, creepLevel]) => [place, creepContender(creep, creepLevel)]));
+    return playMatch(team, wave, { times: TRIES, seed: section, maxRound: battleRound });
+  });
+}
 
 /** The best five of those who have joined on the way. */
-function lazyTeam({ section, level }: Moment): Team {
-  const sectionLevel = Math.floor((level - 1) / HERO.levelsOfSection);
+function lazyTeam(section: number, level: number): Team {
   const star = Math.min(1 + Math.floor(section / SECTIONS_OF_A_STAR), HERO.stars);
   const joined = Object.entries(FRIENDS).filter(([after]) => Number(after) < section).flatMap(([, families]) => families);
   const heroes = joined.map((family) => HeroLO.get(heroCode(family, star))!);
   const best = heroes.sort((a, b) => b.color - a.color).slice(0, TEAM_SIZE);
-  return Object.fromEntries(best.map(({ code }, index) => {
-    const growth = { code, level, sectionLevel };
-    return [index + 1, { ...growth, attributes: heroAttributes(growth), skillIds: heroSkillIds(growth) }];
-  }));
-}
-
-function wave(code: number): Team {
-  return Object.fromEntries(HangUpCreepLO.get(code)!.creeps.map(([position, creep, level]) => {
-    const { heroId, type } = CreepLO.get(creep)!;
-    const skillIds = heroSkillIds({ code: heroId, sectionLevel: ALL_SECTIONS });
-    return [position, { code: heroId, level, type, attributes: creepAttributes(creep, level), skillIds }];
-  }));
-}
-
-function winsOf(team: Team, waveCode: number): { wins: number; rounds: number } {
-  let wins = 0;
-  let rounds = 0;
-  for (let seed = 1; seed <= TRIES; seed++) {
-    const battle = Object.assign(new BattleVo(), { seed, maxRound: HangUpCreepLO.get(waveCode)!.battleRound });
-    battle.teams.add(battleTeam(EBattleSide_Battle_Enum.EBattleSideAttack, team));
-    battle.teams.add(battleTeam(EBattleSide_Battle_Enum.EBattleSideDefence, wave(waveCode)));
-    fight(battle);
-    if (battle.result === EBattleResult_Battle_Enum.EBattleResultWin) wins++;
-    rounds += battle.rounds.length;
-  }
-  return { wins, rounds: rounds / TRIES };
-}
-
-/** How somebody who only fights the campaign fares at every n-th section: battles won and rounds they took, wave by wave. */
-export function drawTrials(content: Content, every: number): string {
-  loadContent();
-  return campaignLife(content, HangUpLO.store.length)
-    .filter(({ section }) => section > 1 && section % every === 0)
-    .map((moment) => {
-      const team = lazyTeam(moment);
-      const results = [...HangUpLO.get(moment.section)!.round!].map((code) => {
-        const { wins, rounds } = winsOf(team, code);
-        return `${Math.round((wins / TRIES) * 100)} % in ${rounds.toFixed(1)}`.padStart(14);
-      });
-      return `section ${moment.section}, level ${moment.level}: ${results.join('')}`;
-    })
-    .join('\n');
+  return arranged(best.map(({ code }) => heroAt(code, level)));
 }

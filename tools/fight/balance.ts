@@ -24,7 +24,7 @@ export function balanceOf(quality: EColorType_Common_Enum, timesPerPair: number,
       for (let time = 0; time < timesPerPair; time++) {
         const companions = draw(peers.filter((peer) => peer !== hero && peer !== rival), random);
         const [first, second] = time % 2 ? [rival, hero] : [hero, rival];
-        const score = playMatch(teamOf(first, companions), teamOf(second, companions), 1, seed + time);
+        const score = playMatch(teamOf(first, companions), teamOf(second, companions), { times: 1, seed: seed + time });
         wins.set(first, wins.get(first)! + score.attack + score.draws / 2);
         wins.set(second, wins.get(second)! + score.defence + score.draws / 2);
       }

@@ -7,6 +7,8 @@ import { rowsOf } from '#tools/content/rows';
 
 const HOUR = 3600;
 const FIRST_TURRET_SKILL = 1001;
+/** While a turret shoots, taps come no quicker than its shots: a slower one would be a punishment. */
+const SLOWEST_TURRET = 4;
 
 const TURRETS = ['饭团弹弓', '热狗连发', '拉面水炮', '披萨飞盘', '大锅迫击炮', '蛋糕礼炮'];
 
@@ -31,7 +33,7 @@ export const tappingTables = [
     code: index + 1,
     name,
     speed: 110 + index * 15,
-    frequence: index + 1,
+    frequence: SLOWEST_TURRET + index,
     skill: FIRST_TURRET_SKILL + index,
     cost: [item(ITEM.dishes[index]!, 1)],
     time: 2 * HOUR,
@@ -42,7 +44,7 @@ export const tappingTables = [
     icon: `item_${picture}`,
     Bullet_effect: `bullet_${picture}`,
     Strike_effect: `strike_${picture}`,
-    Click_damage: 50 * (index + 1) ** 2,
+    Click_damage: 5 * (index + 1) ** 2,
     buff: JSON.stringify([[attribute, value]]),
     unlockLevel: 10 + index * SECTIONS_BETWEEN_PACKS,
   }))),

@@ -14,8 +14,8 @@ const lastSection = sections - 1;
 
 /** The path of the training book: what its nodes give in turn, and the first value. */
 const DESTINY: [Attr, string, number][] = [
-  [Attr.Atk, 'broadsword', 3000], [Attr.Life, 'hearts', 30000], [Attr.Defence, 'shield', 1500],
-  [Attr.Atk, 'broadsword', 3000], [Attr.Crit, 'bullseye', 50],
+  [Attr.Atk, 'broadsword', 1500], [Attr.Life, 'hearts', 30000], [Attr.Defence, 'shield', 1500],
+  [Attr.Atk, 'broadsword', 1500], [Attr.Crit, 'bullseye', 50],
 ];
 const DESTINY_NODES = 60;
 
@@ -30,7 +30,7 @@ export const summonerTables = [
   })),
   rowsOf(SummonerUpSectionLO, steps(lastSection, 0).map((section) => ({
     section,
-    attr: [[Attr.Atk, 5000 * section], [Attr.Life, 50000 * section], [Attr.Hurt, 100 * section]] as AttrPair[],
+    attr: [[Attr.Atk, 3000 * section], [Attr.Life, 50000 * section], [Attr.Hurt, 100 * section]] as AttrPair[],
     maxLevel: (section + 1) * levelsOfSection,
     costs: section < lastSection ? [item(ITEM.summonerSection, at(SUMMONER.sectionMedals, section))] : [],
     skill: 0,

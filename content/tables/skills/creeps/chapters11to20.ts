@@ -49,7 +49,7 @@ export const LATE_CHAPTERS: [Kit, Kit, Kit][] = [
     ),
     kit(
       skill('大棒', 'wood-club_orange', hit(frontEnemy(1), 100)),
-      skill('第一个问题', 'troll_green', hit(frontEnemy(1), 190, silence(2)), give(enemies, taunt(1))),
+      skill('第一个问题', 'troll_green', hit(frontEnemy(1), 260, silence(2)), give(enemies, taunt(1))),
       passive('桥归我管', 'stone-bridge_grey', atStart, give(self, toughSkin(8, WHOLE_BATTLE))),
       passive('第二个问题', 'help_orange', everyRounds(2), give(anyEnemy(1), calm(30))),
       passive('第三个问题', 'uncertainty_purple', [beforeActing, lifeBelow(40)], heal(self, 150)),
@@ -106,7 +106,7 @@ export const LATE_CHAPTERS: [Kit, Kit, Kit][] = [
     ),
     kit(
       skill('咬', 'dinosaur-rex_green', hit(frontEnemy(1), 100)),
-      skill('霸王吼', 'sonic-screech_green', hit(frontEnemy(1), 230, less(Defence, 30, 2)), give(enemies, less(Atk, 10, 2))),
+      skill('霸王吼', 'sonic-screech_green', hit(frontEnemy(1), 300, less(Defence, 30, 2)), give(enemies, less(Atk, 10, 2))),
       passive('够不着', 'muscle-up_green', atStart, give(self, more(Crit, 20))),
       passive('鞋带松了', 'running-shoe_blue', whenHeld, give(self, cleanse(2), rage(30))),
       passive('补一口', 'dinosaur-bones_grey', [onHit, targetBelow(30)], hit(opponent, 70)),

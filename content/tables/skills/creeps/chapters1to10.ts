@@ -50,7 +50,7 @@ export const EARLY_CHAPTERS: [Kit, Kit, Kit][] = [
     ),
     kit(
       skill('角顶', 'scarab-beetle_green', hit(frontEnemy(1), 100)),
-      skill('将军令', 'flying-beetle_green', hit(enemies, 70, taunt(1))),
+      skill('将军令', 'flying-beetle_green', hit(enemies, 85, taunt(1))),
       passive('甲壳', 'beetle-shell_green', atStart, give(self, more(FreeHurt, 15))),
       passive('列阵', 'shield_green', everyRounds(3), give(allies, shield(60, 2))),
       passive('反击', 'shield-bash_green', [whenHit, odds(30)], hit(opponent, 60)),
@@ -88,7 +88,7 @@ export const EARLY_CHAPTERS: [Kit, Kit, Kit][] = [
     ),
     kit(
       skill('咬合', 'fangs_green', hit(frontEnemy(1), 100)),
-      skill('概不退款', 'shark-jaws_green', hit(weakestEnemy(1), 220, slay(12))),
+      skill('概不退款', 'shark-jaws_green', hit(weakestEnemy(1), 270, slay(15))),
       passive('微笑服务', 'pretty-fangs_yellow', everyRounds(2), give(strongestEnemy(1), less(Defence, 25, 2))),
       passive('沼泽皮', 'armor-vest_green', atStart, give(self, more(Defence, 20))),
       passive('翻滚', 'whirlwind_green', [onHit, kills], give(self, rage(60))),
@@ -126,9 +126,9 @@ export const EARLY_CHAPTERS: [Kit, Kit, Kit][] = [
     ),
     kit(
       skill('蛇吻', 'snake-bite_green', hit(anyEnemy(1), 100)),
-      skill('沙丘之舞', 'sandstorm_orange', hit(enemies, 85, poison(3, 3))),
+      skill('沙丘之舞', 'sandstorm_orange', hit(enemies, 70, poison(2, 2))),
       passive('凝视', 'snake-totem_purple', everyRounds(3), give(strongestEnemy(1), petrify(30, 1))),
-      passive('蜕皮', 'snake-spiral_green', atRoundEnd, heal(self, 120)),
+      passive('蜕皮', 'snake-spiral_green', atRoundEnd, heal(self, 60)),
       passive('女王', 'queen-crown_yellow', atStart, give(allies, more(Speed, 15))),
     ),
   ],
@@ -145,7 +145,7 @@ export const EARLY_CHAPTERS: [Kit, Kit, Kit][] = [
     ),
     kit(
       skill('撕咬', 'shark-bite_blue', hit(weakestEnemy(1), 100)),
-      skill('船长的牙', 'pirate-captain_blue', hit(weakestEnemy(1), 200), tear(weakestEnemy(1), 25)),
+      skill('船长的牙', 'pirate-captain_blue', hit(weakestEnemy(1), 250), tear(weakestEnemy(1), 30)),
       passive('血腥味', 'shark-fin_red', [beforeActing, lifeBelow(60)], give(self, more(SockBlood, 40, 1))),
       passive('抛锚', 'anchor_grey', everyRounds(3), give(enemies, less(Speed, 20, 2))),
       passive('换一排新牙', 'shark-jaws_blue', whenAllyFalls, give(self, more(Atk, 12, WHOLE_BATTLE, 4))),
@@ -183,8 +183,8 @@ export const EARLY_CHAPTERS: [Kit, Kit, Kit][] = [
     ),
     kit(
       skill('敬一杯', 'wine-glass_red', hit(backEnemy(1), 100)),
-      skill('夜宴', 'vampire-dracula_red', hit(backEnemy(2), 160)),
-      passive('番茄汁', 'tomato_red', atStart, give(self, more(SockBlood, 35))),
+      skill('夜宴', 'vampire-dracula_red', hit(backEnemy(2), 135)),
+      passive('番茄汁', 'tomato_red', atStart, give(self, more(SockBlood, 20))),
       perBattle(2, passive('影子来宾', 'vampire-cape_dark', everyRounds(3), callImage(35))),
       passive('要面子', 'bow-tie_dark', whenHeld, give(self, rage(40))),
     ),
@@ -202,7 +202,7 @@ export const EARLY_CHAPTERS: [Kit, Kit, Kit][] = [
     ),
     kit(
       skill('长牙', 'mammoth_blue', hit(frontEnemy(1), 100)),
-      skill('起床气', 'ice-golem_blue', hit(frontEnemy(2), 150, chance(50, freeze(10, 1)))),
+      skill('起床气', 'ice-golem_blue', hit(frontEnemy(2), 230, chance(50, freeze(10, 1)))),
       passive('万年冰', 'ice-shield_blue', everyRounds(3), give(self, frostArmor(15, 3))),
       passive('厚毛', 'fur-boot_orange', atStart, give(self, more(FreeHurt, 12)), give(allies, wall(10, 3))),
       passive('护崽', 'ivory-tusks_grey', atStart, give(weakestAlly(2), guard(25, 4))),
