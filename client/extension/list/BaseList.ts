@@ -9,6 +9,7 @@ import { findClass } from '#client/extension/basecore/RefDecorator';
 import { optionalChild } from '#client/extension/component/child';
 import { dataComponent } from '#client/extension/list/childStates';
 import { ListEvent } from '#client/extension/list/ListEvent';
+import { logger } from '#client/extension/log/logger';
 
 /** The component that shows an element. The list takes items into use (`imlp`) and back (`recover`) as it needs them. */
 export interface ItemComponent<T = any> extends Component {
@@ -116,7 +117,11 @@ export abstract class BaseList<T = any> extends Component {
   protected draw(item: Item<T>, index: number): void {
     item.index = index;
     item.component.index = index;
-    item.component.data = this.elements[index]!;
+    try {
+      item.component.data = this.elements[index]!;
+    } catch (error) {
+      logger.error(`element ${index} of the list ${this.node.path} can't be drawn`, error);
+    }
   }
 
   #make(): Item<T> {

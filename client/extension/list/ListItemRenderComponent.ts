@@ -6,7 +6,8 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { BaseList } from '#client/extension/list/BaseList';
 import { applyState, type ChildState } from '#client/extension/list/childStates';
 
-type Methods = Record<string, ((...values: unknown[]) => unknown) | undefined>;
+/** A child, and the method that says what it shows. */
+type Described = { node: Node; name: string; describe: () => unknown };
 
 /**
  * An item that speaks of its children by their names. A method called like a child says what the child shows, and one
@@ -18,7 +19,7 @@ type Methods = Record<string, ((...values: unknown[]) => unknown) | undefined>;
 export abstract class ListItemRenderComponent<T = any> extends BaseComponent<T> {
   /** Its position in the list. */
   index = 0;
-  #described: { node: Node; name: string }[] | null = null;
+  #described: Described[] | null = null;
 
   override setData(data: T): void {
     super.setData(data);
@@ -28,9 +29,9 @@ export abstract class ListItemRenderComponent<T = any> extends BaseComponent<T> 
   /** Redraws the item. */
   dataChanged(): void {
     if (this._data == null) return;
-    for (const { node, name } of this.#findChildren()) {
+    for (const { node, name, describe } of this.#findChildren()) {
       try {
-        applyState(node, (this as unknown as Methods)[name]!() as ChildState);
+        applyState(node, describe.call(this) as ChildState);
       } catch (error) {
         this.logError(`${this.constructor.name}: its child "${name}" can't be drawn`, error);
       }
@@ -52,17 +53,28 @@ export abstract class ListItemRenderComponent<T = any> extends BaseComponent<T> 
   }
 
   /** The children that have a method of their name. Taps are heard from here on. */
-  #findChildren(): { node: Node; name: string }[] {
+  #findChildren(): Described[] {
     if (this.#described) return this.#described;
     this.#described = [];
-    const methods = this as unknown as Methods;
     for (const [name, node] of childrenByName(this.node)) {
-      if (!(name in ListItemRenderComponent.prototype) && typeof methods[name] === 'function') this.#described.push({ node, name });
-      const action = methods[tapMethod(name)];
-      if (action) hearTaps(node, () => action.call(this));
+      const describe = methodOf(this, name);
+      if (describe) this.#described.push({ node, name, describe });
+      const hear = methodOf(this, tapMethod(name));
+      if (hear) hearTaps(node, () => hear.call(this));
     }
     return this.#described;
   }
+}
+
+/** A method that a subclass has added: a child may be called like a hook. */
+function methodOf(item: ListItemRenderComponent, name: string): (() => unknown) | null {
+  const base = ListItemRenderComponent.prototype;
+  if (name in base) return null;
+  for (let type = Object.getPrototypeOf(item) as object; type !== base; type = Object.getPrototypeOf(type) as object) {
+    const value: unknown = Object.getOwnPropertyDescriptor(type, name)?.value;
+    if (typeof value === 'function') return value as () => unknown;
+  }
+  return null;
 }
 
 function hearTaps(node: Node, action: () => void): void {

@@ -133,17 +133,20 @@ test('an item speaks of its children by their names and hears their taps', () =>
   expect([label.string, label.color, node.find('gp_noPet')!.active]).toEqual(['Rex', '#76DE79', false]);
 });
 
-test('what an item says wrongly is told, and the rest is drawn', () => {
+test('what can\'t be drawn is told, and the rest is', () => {
   class Careless extends PetRow {
     override gp_noPet(): ChildState {
       return { string: 'no label here' };
+    }
+    override onUpdateComponentDone(): void {
+      if (this.index === 0) throw new Error('this pet is ill');
     }
   }
   const error = vi.spyOn(console, 'error').mockReturnValue();
   const list = screen.show(<Items item={row} />, ListView);
   list.setItemComponent(Careless);
   list.dataProvider = pets(2);
-  expect(error.mock.calls.map(([text]) => text)).toEqual(new Array(2).fill(expect.stringContaining('"gp_noPet"')));
+  expect(error.mock.calls.map(([text]) => text)).toEqual(['"gp_noPet"', 'element 0', '"gp_noPet"'].map((part) => expect.stringContaining(part)));
   error.mockRestore();
   expect(nameOn(list.getItemByIndex(1)!)).toBe('pet 1');
 });
