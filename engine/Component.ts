@@ -60,9 +60,10 @@ export abstract class Component {
     return this.update !== update || this.lateUpdate !== lateUpdate || (this.start !== start && !this.#started);
   }
 
+  /** One that was never seen may still hold pictures and loads that its prefab asked for. */
   dispose(): void {
     if (this.#running) this.awake(false);
-    if (this.#loaded) this.run('onDestroy');
+    this.run('onDestroy');
   }
 
   /** A hook that throws is told with its place; the others go on. */

@@ -47,4 +47,8 @@ export class CustomShadowEffect extends MaterialEffect {
     if (text) text.shadow = this._isMaterialValid ? { color: this.color, ...this.offset, blur: this.blur } : null;
     else super.show();
   }
+
+  protected override onFailed(error: unknown): void {
+    this.logError('阴影材质加载失败：', error);
+  }
 }

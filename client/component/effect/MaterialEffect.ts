@@ -40,7 +40,7 @@ export abstract class MaterialEffect extends BaseComponent {
   }
 
   protected load(): void {
-    this._loadId = ResourceManager.sInstance.load(this.materialPath, Material, (_error, material) => this.#keep(material));
+    this._loadId = ResourceManager.sInstance.load(this.materialPath, Material, (error, material) => this.#keep(error, material));
   }
 
   protected override onEnable(): void {
@@ -61,8 +61,11 @@ export abstract class MaterialEffect extends BaseComponent {
     if (this._originMaterial) ResourceManager.sInstance.uncacheAsset(this._originMaterial);
   }
 
-  #keep(material: Material | null): void {
-    if (!material) return;
+  /** The sprite keeps its usual look. */
+  protected onFailed(_error: unknown): void {}
+
+  #keep(error: unknown, material: Material | null): void {
+    if (!material) return this.onFailed(error);
     ResourceManager.sInstance.cacheAsset(material);
     this._originMaterial = material;
     this._material = new MaterialVariant(material);

@@ -61,3 +61,13 @@ test('what is no picture gives a neutral one', async () => {
   expect(log).toHaveBeenCalledOnce();
   log.mockRestore();
 });
+
+test('a picture that was never seen is given back too', async () => {
+  const hidden = new Node('template');
+  const icon = hidden.addComponent(GameSprite, { source: 'a/one' });
+  await settle();
+  const frame = icon.frame!;
+  expect(frame.references).toBe(1);
+  hidden.destroy();
+  expect(frame.references).toBe(0);
+});
