@@ -8,6 +8,7 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { LANGUAGE_FONTS } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
@@ -29,6 +30,7 @@ import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGame
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
+import { preferFonts } from '#engine/text/fonts';
 import { Widget } from '#engine/Widget';
 
 const ASSET_CACHE_SECONDS = 60;
@@ -72,6 +74,7 @@ export class Main extends Component {
     if (this.setDesignResolutionSize()) open('BackGroundView', UILayerType.SideCover);
     SettingModule.Ins.loadCacheData();
     ZoneUtils.Ins.setLabelShifter(SettingModule.Ins.language);
+    preferFonts(LANGUAGE_FONTS[SettingModule.Ins.language] ?? []);
     LoginMgr.Ins.addListener(LoginMgrEventType.GetUserInfoSucceed, this.startLogic, this);
     this.initAudio();
     LoginMgr.Ins.start();

@@ -12,6 +12,12 @@ export const fonts = {
   arrivals: 0,
 };
 
+/** Languages that share characters draw them differently: theirs come first. */
+export function preferFonts(names: readonly string[]): void {
+  fonts.families = [...new Set([...names, ...FAMILIES])];
+  fontsArrived();
+}
+
 interface LiveText {
   redraw(): void;
 }

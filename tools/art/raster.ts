@@ -2,8 +2,9 @@ import { fileURLToPath } from 'node:url';
 import { createCanvas, GlobalFonts, loadImage, type Canvas, type SKRSContext2D } from '@napi-rs/canvas';
 import type { Lettering, Picture } from '#content/art/draw/Picture';
 
-const FONT = 'Lettering';
-const FONT_FILE = '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-900-normal.woff2';
+/** A letter comes from the first font that has it. */
+const FONTS = ['sc/files/noto-sans-sc-chinese-simplified', 'tc/files/noto-sans-tc-chinese-traditional', 'kr/files/noto-sans-kr-korean',
+  'jp/files/noto-sans-jp-japanese', 'sc/files/noto-sans-sc-vietnamese', 'sc/files/noto-sans-sc-latin'];
 
 export const densityOf = (picture: Picture) => picture.density ?? 2;
 
@@ -33,8 +34,7 @@ export async function draw(picture: Picture): Promise<Canvas> {
 }
 
 function letter(g: SKRSContext2D, { text, x, y, size, color, outline }: Lettering): void {
-  if (!GlobalFonts.has(FONT)) GlobalFonts.registerFromPath(fileURLToPath(import.meta.resolve(FONT_FILE)), FONT);
-  g.font = `${size}px ${FONT}`;
+  g.font = `${size}px ${letteringFonts()}`;
   g.textAlign = 'center';
   g.textBaseline = 'middle';
   g.lineJoin = 'round';
@@ -43,4 +43,13 @@ function letter(g: SKRSContext2D, { text, x, y, size, color, outline }: Letterin
   g.strokeText(text, x, y);
   g.fillStyle = color;
   g.fillText(text, x, y);
+}
+
+function letteringFonts(): string {
+  const names = FONTS.map((_, index) => `Lettering${index}`);
+  if (!GlobalFonts.has(names[0]!)) {
+    FONTS.forEach((file, index) =>
+      GlobalFonts.registerFromPath(fileURLToPath(import.meta.resolve(`@fontsource/noto-sans-${file}-900-normal.woff2`)), names[index]));
+  }
+  return names.join();
 }

@@ -1,9 +1,15 @@
 import { readFile } from 'node:fs/promises';
-import { Converter } from 'opencc-js/cn2t';
+import { ConverterFactory, Locale } from 'opencc-js/cn2t';
 import { Language_Config, ZONE_CONFIG, ZoneInfo, type LanguageInfo, type ZoneType } from '#client/core/zone/ZoneConfig';
 
 /** Undefined for a text that nobody has translated yet. */
 export type Translate = (source: string) => string | undefined;
+
+/** What goes by another name where Traditional Chinese is written. Ready-made lists are about computers and spoil a game's texts. */
+const OTHER_WORDS = [
+  ['服務器', '伺服器'], ['賬號', '帳號'], ['登錄', '登入'], ['加載', '載入'], ['網絡', '網路'], ['數據', '資料'], ['信息', '資訊'],
+  ['設置', '設定'], ['屏幕', '螢幕'], ['短信', '簡訊'], ['充值', '儲值'], ['“', '「'], ['”', '」'],
+] as const;
 
 /** Each configuration folder with the languages of the zones that use it. */
 export function languagesByFolder(): { zoneFolder: string; languages: LanguageInfo[] }[] {
@@ -19,7 +25,7 @@ export function languagesByFolder(): { zoneFolder: string; languages: LanguageIn
 
 /** Traditional Chinese is converted; other languages have a file of translations each. */
 export async function readTranslations(language: string): Promise<Translate> {
-  if (language === 'tw') return Converter({ from: 'cn', to: 'twp' });
+  if (language === 'tw') return ConverterFactory(Locale.from.cn, Locale.to.tw, [OTHER_WORDS]);
   const words = JSON.parse(await readFile(`content/lang/${language}.json`, 'utf8')) as Record<string, string>;
   return (source) => (Object.hasOwn(words, source) ? words[source] : undefined);
 }

@@ -29,6 +29,14 @@ export const Language_Config: Partial<Record<LanguageType, LanguageInfo>> = {
   [LanguageType.Japanese]: { name: '日语', lanFile: 'lang_ja', abbr: 'ja' },
 };
 
+/** Fonts that have the letters and shapes of a language, before those that every text has. */
+export const LANGUAGE_FONTS: Partial<Record<LanguageType, readonly string[]>> = {
+  [LanguageType.ChineseTraditional]: ['PingFang TC', 'Microsoft JhengHei', 'Noto Sans CJK TC', 'Noto Sans TC'],
+  [LanguageType.Korea]: ['Apple SD Gothic Neo', 'Malgun Gothic', 'Noto Sans CJK KR', 'Noto Sans KR'],
+  [LanguageType.Vietnam]: ['Roboto', 'Segoe UI', 'Helvetica Neue'],
+  [LanguageType.Japanese]: ['Hiragino Sans', 'Yu Gothic', 'Meiryo', 'Noto Sans CJK JP', 'Noto Sans JP'],
+};
+
 /** Without `dir` there are no voices; `bgmVolume` is how loud the music plays beside them. */
 export type LanguageVoiceInfo = { name: string; dir: string; bgmVolume: number };
 

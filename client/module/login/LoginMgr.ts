@@ -56,7 +56,8 @@ export class LoginMgr extends GameEntrance {
     AgentMgr.Ins.addListener(AgentEventType.GetAllServerListSuccess, this._getAllServerListSuccessHandler, this);
     AgentMgr.Ins.addListener(AgentEventType.LoginGameSuccess, this._loginGameSuccessHandler, this);
     UIMgr.Ins.addListener(UIEventType.OpenAnimationDone, this._onViewOpenAnimationDoneHandler, this);
-    UIMgr.Ins.open(SplashScreenView, UILayerType.Post);
+    // What the splash says is in the player's language, too.
+    this.LoadLangConifg(() => UIMgr.Ins.open(SplashScreenView, UILayerType.Post));
     this.watch.step();
     SDKMgr.Ins.sdkInit(() => this._onSDKInited());
   }
@@ -80,7 +81,8 @@ export class LoginMgr extends GameEntrance {
 
   LoadLangConifg(callback: () => void): void {
     const { lanFile } = ZoneUtils.Ins.getLanguageConfig(SettingModule.Ins.language)!;
-    loadTables(lanFile, PreloadConfigParser.parseLanguage, callback);
+    if (lanFile) loadTables(lanFile, PreloadConfigParser.parseLanguage, callback);
+    else callback();
   }
 
   _loadLangConfigComplete(): void {

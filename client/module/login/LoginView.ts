@@ -14,6 +14,7 @@ import { child } from '#client/extension/component/child';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
@@ -22,6 +23,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { agreement } from '#client/module/login/agreement';
 import { LoadingBarView } from '#client/module/login/LoadingBarView';
 import { loadTables } from '#client/module/login/loadTables';
+import { logoPicture } from '#client/module/login/logo';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
 import { LoginOptView } from '#client/module/login/LoginOptView';
@@ -45,6 +47,7 @@ export class LoginView extends LoadingBarView {
   override isPlayDefaultCloseSound = false;
   override isOpaque = true;
   @child(Node) accessor gp_opt!: Node;
+  @child(GameSprite) accessor sp_logo!: GameSprite;
   @child(GameLabel) accessor lb_version!: GameLabel;
   @child(GameButton) accessor btn_16age!: GameButton;
   _parsePreConfigSucc = false;
@@ -61,11 +64,14 @@ export class LoginView extends LoadingBarView {
   }
 
   override initRunData(): void {
+    this.sp_logo.source = logoPicture();
     this._updateVerTip();
     this.startBg();
     audio()?.playBgm('login1');
     this.#loadPreConfig();
-    UIMgr.Ins.getView(SplashScreenView)?.leave();
+    const splash = UIMgr.Ins.getView(SplashScreenView);
+    if (splash) splash.leave();
+    else UIMgr.Ins.close(SplashScreenView);
   }
 
   override addEvents(): void {

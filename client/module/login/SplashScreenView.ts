@@ -5,7 +5,7 @@ import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { clock } from '#client/extension/time/clock';
 import { BaseView } from '#client/extension/ui/BaseView';
-import { Node } from '#engine/Node';
+import { logoPicture } from '#client/module/login/logo';
 import { tween } from '#engine/tween';
 
 /** Long enough to be read, in ms. */
@@ -20,14 +20,15 @@ export class SplashScreenView extends BaseView {
   override ignoreWidgetTopAdjust = true;
   override ignoreWidgetBottomAdjust = true;
   @child(GameSprite) accessor img_bg!: GameSprite;
-  @child(Node) accessor icon!: Node;
+  @child(GameSprite) accessor icon!: GameSprite;
   #since = 0;
 
   override initRunData(): void {
     const isJapan = ZoneUtils.Ins.area === ZoneType.JA;
     this.img_bg.source = `login/new_ui/bg/${isJapan ? 'jalaunch' : 'denglu_bg_jzydi'}.jpg`;
     if (isJapan) this.img_bg.sizeMode = 'raw';
-    this.icon.active = !isJapan;
+    this.icon.source = logoPicture();
+    this.icon.node.active = !isJapan;
     this.#since = clock.now();
   }
 

@@ -32,10 +32,17 @@ function gathering(): Picture {
   return over(scene('home'), lanterns.join('') + oval(360, 1050, 400, 90, '#3F6D2A', 'opacity="0.18"') + behind + before);
 }
 
-const NAME = '萌宠大冒险';
+/** The name in simplified and traditional Chinese, Korean, Vietnamese and Japanese, with the size that fits. */
+const NAMES: [name: string, size: number][] = [
+  ['萌宠大冒险', 58],
+  ['萌寵大冒險', 58],
+  ['귀염펫 대모험', 46],
+  ['Thú Cưng Phiêu Lưu', 31],
+  ['もふもふ大冒険', 42],
+];
 
 /** Crest of the game: the first friend between swords over its name. */
-function logo(): Picture {
+function logo(text: string, size: number): Picture {
   const gold = ['#FFF0A0', '#FFB321'] as const;
   const rim = 'stroke="#7A3C08" stroke-width="8" stroke-linejoin="round"';
   const swords = thing('crossed-swords', 230, 160, 310);
@@ -51,7 +58,7 @@ function logo(): Picture {
     [352, 196, 10],
   ].map(([x, y, size]) => path(star(x!, y!, size!, 4, 0.3), '#fff'));
   const friend = thing('dog-face', 230, 144, 150);
-  const lettering = { text: NAME, x: 230, y: 262, size: 58, color: '#FFFFFF', outline: '#5A1E0C' };
+  const lettering = { text, x: 230, y: 262, size, color: '#FFFFFF', outline: '#5A1E0C' };
   return { width: 460, height: 330, density: 1.5, body: swords + shield + friend + ribbon + sparks.join(''), lettering };
 }
 
@@ -81,7 +88,7 @@ export const LOGIN_PICTURES = under('login/', {
   'new_ui/bg/bg_04': gathering(),
   'new_ui/bg/denglu_bg_jzydi': scene('meadow'),
   'new_ui/bg/jalaunch': scene('dojo'),
-  ...Object.fromEntries(['', 1, 2, 3, 4].map((number) => [`new_ui/login/denglu_icon_logo${number}`, logo()])),
+  ...Object.fromEntries(NAMES.map(([name, size], number) => [`new_ui/login/denglu_icon_logo${number || ''}`, logo(name, size)])),
   'new_ui/login/ui/denglu_img_xin': fresh,
   'new_ui/login/ui/denglu_btn_dian01': dot('#EC7251'),
   'new_ui/login/ui/denglu_btn_dian02': dot('#44D95F'),

@@ -18,7 +18,7 @@ export default (
       <node name="btn_16age" width={76} height={92} GameButton={{}}>
         <Surface name="img_age" piece="btn_small_blue" width={76} height={92} />
         <Caption name="lb_age" text="16+" size={30} y={12} />
-        <Caption name="lb_ageTip" text="适龄提示" size={15} y={-20} />
+        <Caption name="lb_ageTip" text="适龄提示" size={15} y={-20} width={72} height={24} />
       </node>
     </node>
     <node name="gp_opt" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} active={false} />
