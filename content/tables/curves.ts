@@ -78,7 +78,7 @@ export const MAGICAL = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 5000, stretch: 20, power: 1.93 };
+export const POWER: Curve = { start: 7000, stretch: 17, power: 1.7 };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {
