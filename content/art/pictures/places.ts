@@ -1,18 +1,19 @@
 import type { Fill } from '#content/art/draw/shapes';
+import type { Cover, Ridge } from '#content/art/pictures/landscape';
 
-type Prop = [name: string, x: number, size: number, up?: number];
+export type Prop = [name: string, x: number, size: number, up?: number];
 
 export interface Place {
   sky: Fill;
   /** Two rows of hills, the far one first. */
   hills: [far: string, near: string];
-  shape?: 'round' | 'sharp' | 'flat';
+  shape?: Ridge;
   ground: Fill;
   /** Stand on the hills; `up` lifts them. */
   props: Prop[];
   light?: 'sun' | 'moon' | 'stars' | 'dark';
   /** Things strewn over the ground. */
-  strewn?: { color: string; kind: 'tuft' | 'stone' | 'plank' | 'wave' | 'tile' };
+  strewn?: { color: string; kind: Cover };
 }
 
 export const PLACES: Record<string, Place> = {
@@ -165,7 +166,7 @@ export const PLACES: Record<string, Place> = {
       ['leafy-green', 300, 54],
       ['house-with-garden', 590, 140],
     ],
-    strewn: { color: '#8C5F38', kind: 'plank' },
+    strewn: { color: '#7DAA4A', kind: 'tuft' },
   },
   factory: {
     sky: ['#B7AFC4', '#F1E3D6'],

@@ -19,7 +19,7 @@ const DREAMS: Dream[] = [
   dream('进阶长梦', [2, 5, 7], 'arena', 'sports-medal', (stage) => item(ITEM.heroSection, 8 * stage)),
   dream('工匠怪梦', [3, 6, 7], 'factory', 'scroll', (stage) => item(ITEM.equipSection, 3 * stage)),
   dream('玩具甜梦', [1, 3, 5, 7], 'city', 'teddy-bear', (stage) => item(ITEM.toyLevel, 5 * stage)),
-  dream('冒险乱梦', [2, 4, 6, 7], 'night', 'notebook', (stage) => item(ITEM.summonerLevel, 8 * stage)),
+  dream('冒险乱梦', [2, 4, 6, 7], 'stars', 'notebook', (stage) => item(ITEM.summonerLevel, 8 * stage)),
 ];
 const STAGES = steps(12);
 const stageCode = (index: number, stage: number): number => (index + 1) * 100 + stage;
