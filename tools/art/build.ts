@@ -8,6 +8,7 @@ import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
 import { Ledger } from '#tools/art/Ledger';
 import { buildModel } from '#tools/art/models';
 import { buildAtlas, buildPicture } from '#tools/art/pictures';
+import { recipeOf } from '#tools/art/raster';
 import { buildSounds } from '#tools/art/sounds';
 import { wantedPaths } from '#tools/art/wanted';
 
@@ -21,13 +22,22 @@ const SHARED: [file: string, prefix: string][] = [
 async function buildPictures(ledger: Ledger, keys: Iterable<string>): Promise<Record<string, PictureInfo>> {
   const groups = new Map(SHARED.map(([file]) => [file, [] as [string, Picture][]]));
   const single: [string, Picture][] = [];
+  const drawn = new Map<string, string>();
+  /** Names that show the same share a file, and the player loads it once. */
+  const fileFor = (key: string, picture: Picture): string => {
+    const recipe = recipeOf(picture);
+    if (!drawn.has(recipe)) drawn.set(recipe, key);
+    return drawn.get(recipe)!;
+  };
   for (const key of keys) {
     const shared = SHARED.find(([, prefix]) => key.startsWith(prefix));
     (shared ? groups.get(shared[0])! : single).push([key, pictureFor(key)]);
   }
   const infos = await Promise.all([
     ...[...groups].map(([file, pictures]) => buildAtlas(ledger, file, pictures)),
-    ...single.map(async ([key, picture]) => [[key, await buildPicture(ledger, key, picture)]] as [string, PictureInfo][]),
+    ...single.map(async ([key, picture]): Promise<[string, PictureInfo][]> => {
+      return [[key, await buildPicture(ledger, fileFor(key, picture), picture)]];
+    }),
   ]);
   return Object.fromEntries(infos.flat().sort(([a], [b]) => (a < b ? -1 : 1)));
 }

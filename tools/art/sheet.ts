@@ -2,7 +2,7 @@ import { readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
-import type { Manifest } from '#engine/assets/Manifest';
+import { pictureKey, type Manifest } from '#engine/assets/Manifest';
 import { emblemNames, thingNames } from '#content/art/draw/icons';
 import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
 import { draw } from '#tools/art/raster';
@@ -111,7 +111,7 @@ else if (first === '--play') {
     .map((name) => `shuzhi/skill_${name}`);
   await sheet([...things, ...emblems], third ?? 'sheet.png');
 } else {
-  const paths = new Set([...Object.keys(NAMED), ...(await wantedPaths())]);
+  const paths = new Set([...Object.keys(NAMED), ...(await wantedPaths())].map(pictureKey));
   const found = [...paths].filter((path) => path.includes(first));
   await sheet(found.length ? found : [first], second ?? 'sheet.png');
 }
