@@ -20,10 +20,13 @@ const PARTS: Record<string, Part> = {
   rays: square(240, `${faded}<path d="${rays}" fill="url(#ray)"/>`),
   glow: square(160, glow(0, 0, 80, '#ffffff')),
   band: {
-    area: [-150, -34, 300, 68],
+    area: [-152, -38, 304, 80],
     body:
-      path('M-148 -30H148L128 0L148 30H-148L-128 0Z', '#fff') +
-      path('M-134 -22H134M-134 22H134', 'none', 'stroke="#000" stroke-opacity="0.16" stroke-width="4"'),
+      path('M-150 -16H-96V38H-150L-132 11ZM150 -16H96V38H150L132 11Z', '#A9A3A3') +
+      path('M-112 30L-96 38V22ZM112 30L96 38V22Z', '#6F6A6A') +
+      box(-116, -36, 232, 68, 14, '#8F8888') +
+      box(-112, -32, 224, 60, 11, ['#FFFFFF', '#DAD3D3']) +
+      box(-104, -27, 208, 8, 4, '#fff', 'opacity="0.7"'),
   },
   frame: square(104, outline(-46, -46, 92, 92, 18, '#fff', 10, 'opacity="0.35"') + outline(-46, -46, 92, 92, 18, '#fff', 4)),
   ring: square(160, ring(0, 0, 70, '#fff', 9) + ring(0, 0, 58, '#fff', 3, 'opacity="0.6"')),
