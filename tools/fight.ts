@@ -27,17 +27,18 @@ process.on('uncaughtException', (error) => {
 });
 
 const versus = positionals.indexOf('vs');
-const seed = Number(values.seed);
+const seed = counted('seed', values.seed);
+const level = counted('level', values.level);
 if (values.balance) {
   loadContent();
-  printBalance(Number(values.times ?? 100));
+  printBalance(counted('times', values.times ?? '100'));
 } else if (versus > 0 && versus < positionals.length - 1) {
   loadContent();
   const [attack, defence] = [positionals.slice(0, versus), positionals.slice(versus + 1)].map((words) =>
-    arranged(words.map((word) => contenderOf(word, Number(values.level)))),
+    arranged(words.map((word) => contenderOf(word, level))),
   );
   const tally = new Tally();
-  const times = Number(values.times ?? 1000);
+  const times = counted('times', values.times ?? '1000');
   const score = playMatch(attack!, defence!, { times, seed, watch: (battle) => tally.add(battle) });
   const share = (count: number): string => `${((100 * count) / times).toFixed(1)} %`;
   console.log(`left wins ${share(score.attack)}, right ${share(score.defence)}, draws ${share(score.draws)}`);
@@ -46,6 +47,12 @@ if (values.balance) {
 } else {
   console.log(USAGE);
   process.exitCode = 1;
+}
+
+function counted(name: string, text: string): number {
+  const value = Number(text);
+  if (!Number.isInteger(value) || value < 1) throw new Error(`--${name} ${text}: a whole number above 0 is needed`);
+  return value;
 }
 
 function printBalance(times: number): void {

@@ -87,7 +87,7 @@ export const greenHeroes: Record<number, Kit> = {
   ),
   48: kit(
     skill('咬一口', 'mouse_grey', hit(weakestEnemy(1), 100)),
-    skill('为了奶酪', 'cheese-wedge_yellow', hit(weakestEnemy(1), 160), give(self, more(Miss, 15, 1))),
+    skill('为了奶酪', 'cheese-wedge_yellow', hit(weakestEnemy(1), 135), give(self, more(Miss, 12, 1))),
     passive('从门缝溜走', 'seated-mouse_dark', [whenHit, odds(30)], give(self, hide(1))),
   ),
   49: kit(
