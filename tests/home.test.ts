@@ -51,6 +51,20 @@ test('who can not pay for a name keeps his own', async () => {
   expect(playerOf(game).state.name).toBe('小灯');
 });
 
+test('a phone is bound with the code that has come to it', async () => {
+  const game = await play({ account: 'new', switches: { BindPhoneKefu: '800100' } });
+  await game.tap('gp_start');
+  await game.view('HangUpView').tap('playerHead');
+  await game.tap('btn_bindPhone');
+  game.type('et_name', '安');
+  game.type('et_phone', '13800138000');
+  await game.tap('获取验证码');
+  const { code } = (await game.host.control.run('phoneCode', { account: 'ann' })) as { code: string };
+  game.type('et_code', code);
+  await game.tap('btn_bind');
+  expect([playerOf(game).state.bindPhoneNum, game.label('lb_contact')]).toEqual(['13800138000', '800100']);
+});
+
 test('a screen that is closed yet says what opens it', async () => {
   const game = await enter();
   await game.view('MainView').tap('btn_hero');
