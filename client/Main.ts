@@ -71,7 +71,8 @@ export class Main extends Component {
     this.node.addChild(root);
     root.addComponent(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
     UIMgr.Ins.init(root, ResPathUtils.ViewPrefabPath, this._width, root.height, FRAME_RATE);
-    if (this.setDesignResolutionSize()) open('BackGroundView', UILayerType.SideCover);
+    this.#coverSides();
+    this.node.on('screen-changed', this.#coverSides, this);
     SettingModule.Ins.loadCacheData();
     ZoneUtils.Ins.setLabelShifter(SettingModule.Ins.language);
     preferFonts(LANGUAGE_FONTS[SettingModule.Ins.language] ?? []);
@@ -167,6 +168,11 @@ export class Main extends Component {
 
   _onShow(): void {
     AudioMgr.Ins.resumeAll();
+  }
+
+  /** A window may become wide at any time. */
+  #coverSides(): void {
+    if (this.setDesignResolutionSize()) open('BackGroundView', UILayerType.SideCover);
   }
 
   #initZone(): void {

@@ -71,6 +71,7 @@ export class Stage {
     view.scale.set(this.#scale);
     frame.uniforms.pageToWorld.set(1, 0, 0, -1, -width / 2, height / 2).scale(1 / this.#scale, 1 / this.#scale);
     this.world.resize(DESIGN_WIDTH, height / this.#scale);
+    this.world.root.emit('screen-changed');
   }
 
   #listen(canvas: HTMLCanvasElement): void {

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import { registeredClasses, type Class } from '#client/extension/basecore/RefDecorator';
+import { registeredClasses } from '#client/extension/basecore/RefDecorator';
 import { BaseList } from '#client/extension/list/BaseList';
 import { BaseView } from '#client/extension/ui/BaseView';
+import type { ViewClass } from '#client/extension/ui/UIMgr';
 import type { Component } from '#engine/Component';
 import { DiskAssets } from '#engine/headless/DiskAssets';
 import { pictureKey } from '#engine/assets/Manifest';
@@ -45,7 +46,7 @@ function missingPictures({ components = {}, children = [] }: PrefabNode): string
 test('every view finds all that it asks for in its prefab, and every picture is there', async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
-  const views = registeredClasses().filter((type): type is Class<BaseView> & (new () => BaseView) => type.prototype instanceof BaseView);
+  const views = registeredClasses().filter((type) => type.prototype instanceof BaseView) as ViewClass[];
   expect(views.length).toBeGreaterThan(20);
   const faults: Record<string, string[]> = {};
   for (const type of views) {

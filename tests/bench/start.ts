@@ -1,7 +1,6 @@
 import { launchBrowser } from '#tests/browser/browser';
 import { openGame } from '#tests/browser/openGame';
 import { buildWeb } from '#tools/build';
-import type { World } from '#engine/World';
 
 /** From the address to a start screen that can be touched, on a device that has nothing yet, and what it has loaded by then. */
 export async function benchStart(): Promise<{ startScreenSeconds: number; firstVisitMegabytes: number }> {
@@ -9,7 +8,7 @@ export async function benchStart(): Promise<{ startScreenSeconds: number; firstV
   const browser = await launchBrowser();
   const game = await openGame(browser);
   await game.shows('同意');
-  await game.page.waitForFunction(() => !(window as unknown as { game: { world: World } }).game.world.root.find('SplashScreenView'));
+  await game.greeted();
   const { seconds, bytes } = await game.page.evaluate(() => {
     const loads = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')] as PerformanceResourceTiming[];
     return { seconds: performance.now() / 1000, bytes: loads.reduce((sum, { transferSize }) => sum + transferSize, 0) };

@@ -1,7 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { BaseView } from '#client/extension/ui/BaseView';
-import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { Node } from '#engine/Node';
 import { screen } from '#engine/screen';
 import { TouchType, type Touch } from '#engine/Touches';
@@ -21,14 +20,8 @@ export class BackGroundView extends BaseView {
     for (const cover of [this.img_left, this.img_right]) cover.on(TouchType.Start, (touch: Touch) => touch.keep());
   }
 
-  override addEvents(): void {
-    UpdateMgr.Ins.addUpdateHandler(this);
-    this.needs.add(() => UpdateMgr.Ins.removeUpdateHandler(this));
-  }
-
-  /** The window may change its size at any time. */
-  onUpdate(): void {
-    const width = Math.max(0, (screen.visibleWidth - this.root.width) / 2);
-    for (const cover of [this.img_left, this.img_right]) cover.setSize(width, this.root.height);
+  /** Called again whenever the window changes. */
+  override initRunData(): void {
+    for (const cover of [this.img_left, this.img_right]) cover.width = (screen.visibleWidth - this.root.width) / 2;
   }
 }

@@ -1,0 +1,33 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchBrowser } from '#tests/browser/browser';
+import { openGame } from '#tests/browser/openGame';
+
+const SCREENS = { phone: [720, 1280], 'tall-phone': [720, 1560], desktop: [1600, 900] } as const;
+
+let browser: Browser;
+beforeAll(async () => {
+  browser = await launchBrowser();
+});
+afterAll(() => browser?.close());
+
+test('a new player comes into the game and back into it, on every kind of screen', async () => {
+  const game = await openGame(browser, { checkConfig: { CloseAnnouncement: 0 } });
+  const pictures = async (name: string) => {
+    for (const [screen, [width, height]] of Object.entries(SCREENS)) {
+      await game.page.setViewportSize({ width, height });
+      await game.picture(`${name}-${screen}`);
+    }
+  };
+  await game.press('同意');
+  await game.shows('冒险');
+  await pictures('home');
+  await game.page.reload();
+  await game.shows('点击开始游戏');
+  await game.greeted();
+  await pictures('start');
+  await game.press('点击开始游戏');
+  await game.shows('冒险');
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
