@@ -63,6 +63,8 @@ test('a phone is bound with the code that has come to it', async () => {
   game.type('et_code', code);
   await game.tap('btn_bind');
   expect([playerOf(game).state.bindPhoneNum, game.label('lb_contact')]).toEqual(['13800138000', '800100']);
+  await game.tap('确 定');
+  expect(game.view('PlayerInfoPanel').shows('btn_bindPhone')).toBe(false);
 });
 
 test('a screen that is closed yet says what opens it', async () => {

@@ -33,6 +33,7 @@ export class PlayerInfoPanel extends BasePanel {
   override addEvents(): void {
     this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
+    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.BindPhoneQualificationUpdate, this.updateView);
     for (const [name, { view, tap }] of Object.entries(PLAYER_INFO_BUTTONS)) {
       const open = (): void => (view ? JumpMgr.Ins.jumpTo(findClass<BaseView>(view)!) : tap?.());
       this.needs.listen(this.ResBase.getComponent(name, GameButton), BtnEventType.OnTouchTap, open);

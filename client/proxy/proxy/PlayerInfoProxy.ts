@@ -145,6 +145,7 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   }
 
   SureBindPhoneSuccessRResponse(): void {
+    this.GetBindPhoneCheckInfoRequest({}, []);
     open('BindPhonePanelResult', UILayerType.View);
   }
 

@@ -6,7 +6,7 @@ import { Caption } from '#parts/Text';
 
 export default (
   <Screen name="hangupView">
-    <Picture name="bg" source="shuzhi/bg_meadow" />
+    <Picture name="bg" source="shuzhi/bg_meadow" width={720} height={1680} />
     <node name="battle_layer">
       <node name="summoner" y={-70} scale={1.35} GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'daiji' }} />
     </node>

@@ -3,6 +3,8 @@ import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
 const HEIGHT = 112;
+/** Where the device needs the lowest strip for itself, the ground goes on behind it. */
+const BELOW = 100;
 
 function MenuButton({ name, text, icon }: { name: string; text: string; icon: string }) {
   return (
@@ -19,7 +21,7 @@ function MenuButton({ name, text, icon }: { name: string; text: string; icon: st
 
 export default (
   <node name="mainView" width={720} height={HEIGHT} Widget={{ left: 0, right: 0, bottom: 0 }}>
-    <Surface name="ground" piece="menu_bar" width={720} height={HEIGHT} />
+    <Surface name="ground" piece="menu_bar" width={720} height={HEIGHT + BELOW} y={-BELOW / 2} />
     <node width={720} height={HEIGHT} Layout={{ type: 'row' }}>
       <MenuButton name="btn_risk" text="冒险" icon="menu_risk" />
       <MenuButton name="btn_hero" text="宠物" icon="menu_hero" />
