@@ -2,7 +2,7 @@ export type Voice = 'flute' | 'kalimba' | 'harp' | 'bells' | 'pad' | 'bass' | 'm
 export type Drum = 'kick' | 'brush' | 'shaker' | 'block' | 'tap';
 
 /**
- * Eight bars or so. Chords stand one to a bar: `C`, `Am`, `G/B`, `F7`, `Dm7`, `Gsus`. A tune names pitch and length in
+ * Eight bars or so. Chords stand one to a bar: `C`, `Am`, `G/B`, `F7`, `Dm7`, `Fmaj7`, `Gsus`. A tune names pitch and length in
  * eighths: `E5:3 D5 r:2`; without a length it is one eighth. Bars may be set off with `|`.
  */
 export interface Section {

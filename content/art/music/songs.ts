@@ -19,13 +19,13 @@ const bgm: Song = {
         C6:3 A5 G5:2 E5:2 | G5:3 E5 D5:2 C5:2 | D5:2 E5:2 D5:2 B4:2 | C5:6 r:2`,
     },
     view: {
-      chords: 'F G Em Am F G C C',
+      chords: 'F G Em Am F G C E7',
       tune: `
         A5:2 C6:2 A5:2 G5:2 | B5:3 A5 G5:4 | G5:2 B5:2 G5:2 E5:2 | A5:6 r:2
         F5:2 A5:2 C6:2 A5:2 | G5:2 A5:2 B5:2 D6:2 | C6:6 G5:2 | E5:6 r:2`,
     },
     shade: {
-      chords: 'Am F C G Am F Dm7 Gsus',
+      chords: 'Am Fmaj7 C G/B Am Fmaj7 Dm7 Gsus',
       tune: `
         E5:4 C5:2 A4:2 | F5:3 E5 C5:4 | E5:4 G5:2 E5:2 | D5:6 r:2
         A4:2 C5:2 E5:2 A5:2 | G5:2 F5:2 E5:2 C5:2 | D5:4 E5:2 F5:2 | G5:4 r:4`,
@@ -78,11 +78,11 @@ const home: Song = {
       tune: 'D5:4 B4:2 | A4:4 D5:2 | G5:3 A5 B5:2 | F#5:6 | G5:4 E5:2 | D5:3 E5 D5:2 | C5:2 B4:2 A4:2 | G4:4 r:2',
     },
     garden: {
-      chords: 'Em C G D Em C D D',
+      chords: 'Em Cmaj7 G D/F# Em C A7 D7',
       tune: 'B5:4 G5:2 | E5:4 G5:2 | B5:2 A5:2 G5:2 | A5:6 | B5:4 G5:2 | C6:3 B5 G5:2 | A5:2 G5:2 E5:2 | F#5:4 r:2',
     },
     stars: {
-      chords: 'C D Bm Em C D G G',
+      chords: 'C D Bm Em C D G D7',
       tune: 'E5:2 G5:4 | F#5:2 A5:4 | D5:2 F#5:4 | E5:4 r:2 | E5:2 G5:2 C6:2 | B5:2 A5:2 F#5:2 | G5:6 | r:6',
     },
   },
@@ -205,7 +205,7 @@ const login1: Song = {
         G5:3 A5 B5:2 D6:2 | A5:4 F#5:2 D5:2 | E5:3 F#5 E5:2 C#5:2 | D5:6 r:2`,
     },
     banners: {
-      chords: 'G A F#m Bm G A D D',
+      chords: 'G A F#m Bm Gmaj7 A D A7',
       tune: `
         B5:3 C#6 D6:2 B5:2 | C#6:3 B5 A5:4 | A5:2 C#6:2 A5:2 F#5:2 | B5:6 r:2
         D6:3 C#6 B5:2 G5:2 | A5:2 B5:2 C#6:2 E6:2 | D6:8 | r:8`,
@@ -248,11 +248,11 @@ const login2: Song = {
         E5:4 G5:2 A5:2 | G5:3 E5 C5:4 | D5:2 E5:2 D5:2 C5:2 | A4:6 r:2`,
     },
     lanterns: {
-      chords: 'F C Em Am F C Am Am',
+      chords: 'F C Em Am Fmaj7 C Am G7',
       tune: 'A5:3 G5 E5:4 | G5:3 A5 C6:4 | A5:2 G5:2 E5:2 D5:2 | E5:6 r:2 | D5:2 E5:2 G5:2 A5:2 | C6:3 A5 G5:2 E5:2 | A5:8 | r:8',
     },
     wish: {
-      chords: 'C G/B Am Em F C/E Dm7 Em',
+      chords: 'C G/B Am Em Fmaj7 C/E Dm7 E7',
       tune: 'E5:4 G5:4 | D5:4 G5:2 E5:2 | C5:3 D5 E5:4 | r:8 | A5:4 G5:2 E5:2 | G5:4 E5:2 C5:2 | D5:3 C5 A4:4 | r:8',
     },
   },

@@ -17,6 +17,11 @@ const SEATS: Record<Voice, [loud: number, side: number, wet: number]> = {
   bass: [0.36, 0, 0.03],
 };
 
+/** Bars that are played in one breath: they swell towards the middle and sink at the end. */
+const PHRASE = 4;
+/** No two strings of a hand are plucked at quite the same moment; the largest delay in seconds. */
+const UNEVEN = 0.011;
+
 /** What fades below this is cut off. */
 const SILENCE = 0.004;
 
@@ -64,7 +69,14 @@ class Player {
     const samples = this.#known.get(key) ?? note(voice, frequency(tone), length * this.#eighth * 0.94);
     this.#known.set(key, samples);
     const [loudness, side, wet] = SEATS[voice];
-    this.mix.add(samples, this.#time(start), loudness * loud, side, wet);
+    const late = ((tone * 7 + start * 13) % 10) * 0.1 * UNEVEN;
+    this.mix.add(samples, this.#time(start) + late, loudness * loud * this.#breath(start), side, wet);
+  }
+
+  #breath(eighth: number): number {
+    const { bar } = this.song;
+    const place = (eighth / bar) % PHRASE;
+    return 0.8 + 0.2 * Math.sin((Math.PI * (place + 0.4)) / (PHRASE + 0.4)) + (eighth % bar ? 0 : 0.06);
   }
 
   drum(name: Parameters<typeof beat>[0], pattern: string, from: number, bars: number): void {

@@ -14,7 +14,14 @@ export function semitone(pitch: string): number {
 
 export const frequency = (tone: number) => 440 * 2 ** ((tone - 57) / 12);
 
-const KINDS: Record<string, number[]> = { '': [0, 4, 7], m: [0, 3, 7], 7: [0, 4, 7, 10], m7: [0, 3, 7, 10], sus: [0, 5, 7] };
+const KINDS: Record<string, number[]> = {
+  '': [0, 4, 7],
+  m: [0, 3, 7],
+  7: [0, 4, 7, 10],
+  m7: [0, 3, 7, 10],
+  maj7: [0, 4, 7, 11],
+  sus: [0, 5, 7],
+};
 
 export interface Chord {
   bass: number;
@@ -24,7 +31,7 @@ export interface Chord {
 }
 
 export function chord(name: string): Chord {
-  const [, root, kind, bass] = /^([A-G][#b]?)(m7|m|7|sus|)(?:\/([A-G][#b]?))?$/.exec(name) ?? [];
+  const [, root, kind, bass] = /^([A-G][#b]?)(maj7|m7|m|7|sus|)(?:\/([A-G][#b]?))?$/.exec(name) ?? [];
   if (!root) throw new Error(`"${name}" is no chord`);
   const classes = new Set(KINDS[kind!]!.map((step) => (pitchClass(root) + step) % 12));
   const tones = Array.from({ length: 36 }, (_, i) => 36 + 5 + i).filter((tone) => classes.has(tone % 12));
