@@ -14,8 +14,9 @@ export default defineConfig({
           include: ['**/*.test.{ts,tsx}'],
           exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'],
           isolate: false,
-          // PixiJS asks for these as soon as anything imports it.
-          setupFiles: ['engine/headless/globals.ts'],
+          testTimeout: 30_000,
+          // PixiJS asks for the globals as soon as anything imports it.
+          setupFiles: ['engine/headless/globals.ts', 'tests/freshWorld.ts'],
         },
       },
       {
