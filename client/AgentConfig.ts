@@ -7,6 +7,7 @@ import { mergeSwitches, type Switches } from '#client/core/http/switches';
 import type { LaunchRecord } from '#client/core/shell/LaunchRecord';
 import { shell } from '#client/core/shell/shell';
 import { readBundleList } from '#client/core/shell/smallPackage';
+import { isPathPart } from '#client/core/utils/pathPart';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -111,8 +112,10 @@ export class AgentConfig extends BaseLog {
       return;
     }
     mergeSwitches(this.checkConfig, data.checkConfig);
-    if (data.JSVer) this._resourceVer = data.JSVer;
-    if (data.configVer && String(data.configVer) !== '-1') this._configVer = String(data.configVer);
+    // Both become parts of paths.
+    if (data.JSVer && isPathPart(data.JSVer)) this._resourceVer = data.JSVer;
+    const configVer = String(data.configVer ?? '');
+    if (configVer !== '-1' && isPathPart(configVer)) this._configVer = configVer;
     this.initHost(data);
     this._loadAgentSucc = true;
     if (Number(sdkMgr().getPerformConfig(PerformType.LogOpen, 0)) !== 1) logger.open = false;

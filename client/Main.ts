@@ -6,6 +6,7 @@ import { TimerManager } from '#client/core/manager/TimerManager';
 import { shell } from '#client/core/shell/shell';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { isPathPart } from '#client/core/utils/pathPart';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { LANGUAGE_FONTS } from '#client/core/zone/ZoneConfig';
@@ -183,7 +184,8 @@ export class Main extends Component {
   }
 
   #initExternalAssets(): void {
-    const version = shell.remoAgent?.data?.JSVer ?? '';
+    const given = shell.remoAgent?.data?.JSVer ?? '';
+    const version = isPathPart(given) ? given : '';
     if (shell.native) {
       extAssetMgr.init(undefined, '', `version_${named<{ curJsVer: string }>('RGMgr')?.curJsVer}.json`);
       shell.onKeyDown((event) => this.onKeyDown(event));

@@ -10,7 +10,7 @@ import { PREFAB_SOURCES, readPrefab } from '#tools/prefabs';
 const NEW_PICTURE = { width: 64, height: 64, file: 'new', density: 1 };
 const TABLE_FILES: [RegExp, Tables][] = [
   [/\/preload_config\.bin$/, preloadTables],
-  [/\/config\.bin$/, mainTables],
+  [/\/config(\.[\w-]+)?\.bin$/, mainTables],
 ];
 
 /**

@@ -1,11 +1,22 @@
 import { expect, test, vi } from 'vitest';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { findClass } from '#client/extension/basecore/RefDecorator';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { ServerHealth } from '#client/proxy/proto/HttpProto';
 import { assets } from '#engine/assets/assets';
 import { BufferAsset } from '#engine/assets/files';
 import { play, type Game } from '#tests/play';
+
+const HOSTS = { checkConfig: '[]', login_host: '/login_api', server_host: '/server_api', game_center_host: '/game_center_api' };
+
+/** As after a new start of the page. */
+function forgetConfiguration(): void {
+  const known = assets.find(BufferAsset, 'resources/config/trunk/config');
+  if (known) assets.release(known);
+}
 
 const openTime = (time: string): number => Date.parse(`2024-03-04T${time}+08:00`) / 1000;
 
@@ -75,6 +86,56 @@ test('from a full server the player goes to another one of his choice', async ()
   game.view('HangUpView');
 });
 
+test('in the game a tap on another server leads there with a new start', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  UIMgr.Ins.open(findClass<BaseView>('LoginServersPanel')!);
+  await game.pass(1);
+  await game.tap('1-2服');
+  await game.tap('星光海岸 2服');
+  await game.pass(1);
+  expect(game.label('lb_serverName')).toBe('星光海岸 2服');
+});
+
+test('another account brings its own server and role', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('user_btn');
+  await game.tap('登录游戏');
+  expect(game.messages.at(-1)).toBe('请输入账号');
+  game.type('account_edt', 'bob');
+  game.type('pw_edt', 'secret');
+  await game.tap('登录游戏');
+  expect(game.shows('userCenterView')).toBe(false);
+  await game.tap('gp_start');
+  expect(game.host.gameServer.game.playerOf('bob', 1)).not.toBeNull();
+
+  await game.reload();
+  expect(AgentMgr.Ins.account).toBe('bob');
+});
+
+test('another region starts in its own language', async () => {
+  const game = await play({ account: 'new', agent: { zoneSelect: true } });
+  await game.tap('btn_test_zone');
+  await game.tap('KR');
+  await game.pass(2);
+  expect(game.label('lb_desc')).toBe('터치하여 게임 시작');
+});
+
+test.each([
+  ['15579', 'config/trunk/config.15579.bin'],
+  ['../../secrets', 'resources/config/trunk/config.bin'],
+  [-1, 'resources/config/trunk/config.bin'],
+])('configuration %s', async (configVer, file) => {
+  const game = await play({ account: 'new' });
+  await game.host.control.run('http', { action: 'get_versionInfoApi', fault: 'replace', reply: { data: { ...HOSTS, configVer } } });
+  await game.reload();
+  forgetConfiguration();
+  const bytes = vi.spyOn(assets.source!, 'bytes');
+  await game.tap('gp_start');
+  expect(bytes).toHaveBeenCalledWith(expect.stringContaining(file));
+  game.view('HangUpView');
+});
+
 type Trouble = [what: string, told: string, cause: (game: Game) => unknown];
 const fails = (action: string, times: number) => (game: Game) => game.host.control.run('http', { action, fault: 'fail', times });
 const unreachable = (): void => {
@@ -120,8 +181,7 @@ test.each([
   ['again and again', 4],
 ])('a configuration that comes damaged %s', async (_often, times) => {
   const game = await play({ account: 'new' });
-  const known = assets.find(BufferAsset, 'resources/config/trunk/config');
-  if (known) assets.release(known);
+  forgetConfiguration();
   const bytes = vi.spyOn(assets.source!, 'bytes');
   for (let time = 0; time < times; time++) bytes.mockResolvedValueOnce(new Uint8Array([1, 2, 3]));
   await game.tap('gp_start');

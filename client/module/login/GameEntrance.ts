@@ -4,7 +4,6 @@ import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { i18n } from '#client/core/i18n/i18n';
 import { shell } from '#client/core/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
-import { isPathPart } from '#client/core/utils/pathPart';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
@@ -74,7 +73,7 @@ export abstract class GameEntrance extends Listener {
       if (asset instanceof BufferAsset) this.startParseConfig(asset);
       else this.#configFailed();
     };
-    if (isPathPart(configVer)) {
+    if (configVer) {
       const address = new URL(`config/${config}/config.${configVer}.bin`, shell.agent?.RemoteResHost ?? shell.agent?.HttpSerever);
       ResourceManager.sInstance.loadRemote(address.href, { ext: '.bin' }, loaded);
     } else ResourceManager.sInstance.load(ResPathUtils.getConfigPath(`${config}/config`), BufferAsset, loaded);

@@ -14,7 +14,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { clock } from '#client/extension/time/clock';
@@ -22,6 +22,7 @@ import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
+import { CommonModule } from '#client/module/common/CommonModule';
 import { agreement } from '#client/module/login/agreement';
 import { FakeGameConfig } from '#client/module/login/FakeGameEnum';
 import { playFirstEntry } from '#client/module/login/firstEntry';
@@ -38,7 +39,8 @@ import { ServerHealth } from '#client/proxy/proto/HttpProto';
 
 export { LoginMgrEventType };
 
-type Announcements = { getAnnouncementAndOpen(type: AnnouncementPanelType, auto: boolean): unknown };
+/** The player may have something to type there. */
+const PLATFORM_LOGIN_SECONDS = 120;
 
 /** Leads from the start scene to the first frame of the game. */
 @RefClass
@@ -113,16 +115,20 @@ export class LoginMgr extends GameEntrance {
     const account = isPlatform ? agent.account : agent.getLastLoginAccount();
     this.loginStageType = account || isPlatform ? LoginStageType.DoLogin : LoginStageType.DoRegister;
     if (account) agent.login(account);
-    else if (isPlatform) SDKMgr.Ins.sdk.login();
+    else if (isPlatform) {
+      this.watch.step(PLATFORM_LOGIN_SECONDS);
+      SDKMgr.Ins.sdk.login();
+    }
     else agent.register(String(clock.now()));
   }
 
   phpLoginSuccessHandler(): void {
+    this.watch.rest();
     PopMgr.Ins.show(i18n('登录成功，欢迎回来'));
     SDKMgr.Ins.nodeRecord(ReportType.PhpLoginSucc);
     if (AgentMgr.Ins.selectServer) this.dispatchEvent(LoginMgrEventType.GetServerListSucceed);
     else AgentMgr.Ins.getPlayerServer();
-    if (!this.isAutoLogin()) named<Announcements>('CommonModule')?.getAnnouncementAndOpen(AnnouncementPanelType.Channel, true);
+    if (!this.isAutoLogin()) CommonModule.Ins.getAnnouncementAndOpen(AnnouncementPanelType.Channel, true);
   }
 
   _getAllServerListSuccessHandler(): void {

@@ -23,6 +23,7 @@ import { SubView } from '#client/extension/ui/SubView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
+import { CommonModule } from '#client/module/common/CommonModule';
 import { LoginCacheVo } from '#client/module/login/LoginCacheVo';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
@@ -34,10 +35,6 @@ import { tween, type Tween } from '#engine/tween';
 
 const CACHE_KEY = 'LoginCacheVo';
 
-type Announcements = {
-  channelAnnouncement: { titles: string[] } | null;
-  getAnnouncementAndOpen(type: AnnouncementPanelType): unknown;
-};
 type Guide = { isSkip: boolean };
 
 /** What the player may choose on the start screen before he starts. */
@@ -130,8 +127,7 @@ export class LoginOptView extends SubView {
   }
 
   onClickNoticeBtnHandler(): void {
-    const common = named<Announcements>('CommonModule');
-    if (common?.channelAnnouncement?.titles.length) common.getAnnouncementAndOpen(AnnouncementPanelType.Channel);
+    if (CommonModule.Ins.channelAnnouncement?.titles.length) CommonModule.Ins.getAnnouncementAndOpen(AnnouncementPanelType.Channel);
     else PopMgr.Ins.show(i18n('暂无公告'));
   }
 

@@ -3,7 +3,7 @@ import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { i18n } from '#client/core/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -11,9 +11,12 @@ import { ListEvent } from '#client/extension/list/ListEvent';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import type { LoginMgr } from '#client/module/login/LoginMgr';
+import { LoginMgr } from '#client/module/login/LoginMgr';
 import { LoginServerItem, type LoginServerItemData } from '#client/module/login/LoginServerItem';
 import type { ServerRecord } from '#client/proxy/proto/HttpProto';
+
+/** In these a new list makes the road connect at once. Here the player chooses himself. */
+const ACTING_STAGES = [LoginStageType.CollectLoginServerFaild, LoginStageType.WaitServerOpen];
 
 type Area = { text: string; servers: ServerRecord[] };
 
@@ -37,9 +40,7 @@ export class LoginServersPanel extends BasePanel {
 
   override initRunData(): void {
     this._getServerListSuccessHandler();
-    // After a refusal the next list moves the player to a recommended server: here he chooses himself.
-    const hasRefused = named<LoginMgr>('LoginMgr')?.loginStageType === LoginStageType.CollectLoginServerFaild;
-    if (!hasRefused) AgentMgr.Ins.getServerList();
+    if (!ACTING_STAGES.includes(LoginMgr.Ins.loginStageType)) AgentMgr.Ins.getServerList();
   }
 
   override addEvents(): void {

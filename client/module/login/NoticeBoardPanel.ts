@@ -101,7 +101,7 @@ export class NoticeBoardPanel extends BasePanel {
   }
 
   phpCallback(notice: string | null): void {
-    if (this.visible) this.update(notice ?? i18n('暂无公告'));
+    if (this.visible && this.#data.type === NoticeContentType.Notice) this.update(notice ?? i18n('暂无公告'));
   }
 
   onJsonLoadDone(texts: Texts): void {

@@ -8,6 +8,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { PowerSaveDescView } from '#client/module/login/PowerSaveDescView';
 import { SettingModule } from '#client/module/setting/SettingModule';
+import { Drawing } from '#engine/Drawing';
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 
@@ -15,6 +16,9 @@ import { TouchType, type Touch } from '#engine/Touches';
 const COVERED = [
   UILayerType.FullScreen, UILayerType.Menu, UILayerType.View, UILayerType.Tooltip, UILayerType.ExtGame, UILayerType.Post,
 ];
+
+/** Half of the dark square, larger than any screen. */
+const REACH = 2000;
 
 /** Lies over the game and counts the time without a touch. Then it turns the screen dark, until the next touch. */
 @RefClass
@@ -29,6 +33,7 @@ export class PowerSavePanel extends BaseView {
   #lastTouch = 0;
 
   override init(): void {
+    this.gp_dark.getComponent(Drawing)!.area([[-REACH, -REACH], [-REACH, REACH], [REACH, REACH], [REACH, -REACH]], '#0B0A14');
     this.root.on(TouchType.Start, (touch: Touch) => this.#touched(touch));
   }
 

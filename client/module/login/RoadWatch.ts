@@ -13,9 +13,9 @@ export class RoadWatch {
   #isTold = false;
 
   /** A step begins; whatever was said of the last one is settled. */
-  step(): void {
+  step(seconds = PATIENCE): void {
     this.rest();
-    this.#timer = TimeMgr.Ins.callLater(PATIENCE, () => this.tell(i18n('网络连接失败，请确认您的网络环境良好后再重新连接')));
+    this.#timer = TimeMgr.Ins.callLater(seconds, () => this.tell(i18n('网络连接失败，请确认您的网络环境良好后再重新连接')));
   }
 
   /** Nothing is waited for: it's the player's turn, or the game stands. */

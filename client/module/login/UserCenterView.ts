@@ -28,7 +28,7 @@ export class UserCenterView extends BasePanel {
   override addEvents(): void {
     this.needs.listen(this.login_btn, BtnEventType.OnTouchTap, this.#login);
     this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
-    this.needs.listen(AgentMgr.Ins, AgentEventType.GetLastLoginAccountInfoSuccess, this.close);
+    this.needs.listen(AgentMgr.Ins, AgentEventType.GetAllServerListSuccess, this.close);
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginLoginError, this.#refused);
   }
 
