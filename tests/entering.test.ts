@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { assets } from '#engine/assets/assets';
 import { GameServer } from '#host/game/GameServer';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { inMemory } from '#tests/inMemory';
@@ -27,6 +28,8 @@ test('what the server pushes while the game is being entered waits for the home 
 test('a lost connection is found again by itself; a lost host is, as soon as the player says so', async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
+  // What the player sees now can't come from there any more.
+  const files = vi.spyOn(assets.source!, 'json').mockRejectedValue(new Error('offline'));
   await game.host.control.run('drop', { account: 'ann' });
   await game.pass(1);
   expect(SocketMgr.Ins.isConnecting()).toBe(true);
@@ -40,6 +43,7 @@ test('a lost connection is found again by itself; a lost host is, as soon as the
   await game.pass(3);
   expect(game.shows('网络连接失败，请确认您的网络环境良好后再重新连接')).toBe(true);
   SocketMgr.Ins.transport = transport;
+  files.mockRestore();
   await game.tap('重新登录');
   expect(game.shows('net_recontect')).toBe(false);
 });

@@ -7,6 +7,7 @@ import { named, RefClass, withClass } from '#client/extension/basecore/RefDecora
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
@@ -17,6 +18,7 @@ import { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { PingR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
 import { serverDate } from '#client/rules/serverDate';
+import { Prefab } from '#engine/assets/Prefab';
 
 const PING_SECONDS = 10;
 /** What may have opened with a new day of the server. */
@@ -62,6 +64,7 @@ export class GameMgr extends Listener {
     agentMgr().addListener(AgentEventType.LoginGameSuccess, this.startPingSche, this);
     agentMgr().addListener(AgentEventType.LoginGameError, this.#connectionLost, this);
     this.startPingSche();
+    withClass<BaseView>('NetRecontentView', (view) => this.#keepPrefab(new view()));
   }
 
   exitGame(): void {
@@ -120,6 +123,12 @@ export class GameMgr extends Listener {
 
   _onError(_type: SocketEventType, [code, message]: any[]): void {
     sdkMgr().customReportError(code, message ?? '');
+  }
+
+  /** What tells of a lost connection can't be loaded without one. */
+  #keepPrefab({ skinName }: BaseView): void {
+    const resources = ResourceManager.sInstance;
+    resources.load(skinName, Prefab, (_error, prefab) => prefab && resources.cacheAsset(prefab));
   }
 
   #connectionLost(): void {
