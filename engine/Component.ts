@@ -14,6 +14,8 @@ export abstract class Component {
   #loaded = false;
   #running = false;
   #started = false;
+  #disposed = false;
+  #lastPass = 0;
 
   protected onLoad(): void {}
   protected start(): void {}
@@ -29,7 +31,7 @@ export abstract class Component {
 
   set enabled(enabled: boolean) {
     this.#enabled = enabled;
-    this.awake(this.node.activeInTree);
+    this.awake();
   }
 
   get isValid(): boolean {
@@ -40,30 +42,35 @@ export abstract class Component {
     return this.node.getComponent(type);
   }
 
-  /** Called by the node when it, or one above it, appears or disappears. */
-  awake(inTree: boolean): void {
-    if (inTree && !this.#loaded) {
+  /** Called by the node when it, or one above it, appears or disappears. Its hooks may change that again. */
+  awake(): void {
+    if (this.#shown && !this.#loaded) {
       this.#loaded = true;
       this.run('onLoad');
     }
-    const running = inTree && this.#enabled;
+    const running = this.#shown && this.#enabled;
     if (running === this.#running) return;
     this.#running = running;
+    if (!running) this.node.world?.remove(this);
+    else if (this.#needsFrames()) this.node.world?.add(this);
     this.run(running ? 'onEnable' : 'onDisable');
-    if (!this.#needsFrames()) return;
-    if (this.#running) this.node.world?.add(this);
-    else this.node.world?.remove(this);
+  }
+
+  /** One that was never seen may still hold pictures and loads that its prefab asked for. */
+  dispose(): void {
+    if (this.#disposed) return;
+    this.#disposed = true;
+    this.awake();
+    this.run('onDestroy');
+  }
+
+  get #shown(): boolean {
+    return this.node.activeInTree && !this.#disposed;
   }
 
   #needsFrames(): boolean {
     const { start, update, lateUpdate } = Component.prototype;
     return this.update !== update || this.lateUpdate !== lateUpdate || (this.start !== start && !this.#started);
-  }
-
-  /** One that was never seen may still hold pictures and loads that its prefab asked for. */
-  dispose(): void {
-    if (this.#running) this.awake(false);
-    this.run('onDestroy');
   }
 
   /** A hook that throws is told with its place; the others go on. */
@@ -75,16 +82,24 @@ export abstract class Component {
     }
   }
 
-  runUpdate(seconds: number): void {
-    if (!this.#running) return;
+  /** `pass` counts the rounds of the world: who leaves it and comes back during one must not be called again. */
+  runUpdate(seconds: number, pass: number): void {
+    if (!this.#takesPart(pass)) return;
     if (!this.#started) {
       this.#started = true;
       this.run('start');
+      if (!this.#needsFrames()) this.node.world?.remove(this);
     }
-    this.run('update', seconds);
+    if (this.#running) this.run('update', seconds);
   }
 
-  runLateUpdate(seconds: number): void {
-    if (this.#running) this.run('lateUpdate', seconds);
+  runLateUpdate(seconds: number, pass: number): void {
+    if (this.#takesPart(pass)) this.run('lateUpdate', seconds);
+  }
+
+  #takesPart(pass: number): boolean {
+    const first = this.#lastPass !== pass;
+    this.#lastPass = pass;
+    return first && this.#running;
   }
 }

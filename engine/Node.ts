@@ -42,6 +42,7 @@ export class Node {
   #pictures = 0;
   #active = true;
   #inTree = false;
+  #leaving = false;
   #width = 0;
   #height = 0;
   #anchorX = 0.5;
@@ -284,7 +285,9 @@ export class Node {
   }
 
   destroy(): void {
-    if (!this.isValid) return;
+    // Hooks that run on the way may ask for it again.
+    if (this.#leaving || !this.isValid) return;
+    this.#leaving = true;
     this.removeFromParent();
     this.#release();
     this.view.destroy({ children: true });
@@ -301,7 +304,7 @@ export class Node {
     component.node = this;
     this.components.push(component);
     if (properties) Object.assign(component, properties);
-    component.awake(this.#inTree);
+    component.awake();
     return component;
   }
 
@@ -380,13 +383,14 @@ export class Node {
     const inTree = this.#active && (this.parent ? this.parent.#inTree : this.world?.root === this);
     if (inTree === this.#inTree) return;
     this.#inTree = inTree;
-    for (const component of [...this.components]) component.awake(this.#inTree);
+    for (const component of [...this.components]) component.awake();
     for (const child of [...this.children]) if (child.parent === this) child.#refresh();
   }
 
+  /** Components go first: they may still need their children to let go of them. */
   #release(): void {
-    for (const child of this.children) child.#release();
-    for (const component of this.components) component.dispose();
+    for (const component of [...this.components]) component.dispose();
+    for (const child of [...this.children]) child.#release();
     this.isValid = false;
     this.events.clear();
   }

@@ -21,6 +21,8 @@ export const ScrollEvent = {
 const DRAG_BEGINS = 12;
 /** Part of the speed that is left after a second. */
 const GLIDE = 0.08;
+/** How fast the speed follows the finger, a second: it is often lifted in a frame in which it no longer moved. */
+const HASTE = 20;
 const SLOWEST = 20;
 
 /** Shows a part of its child "content", which the finger moves. Offsets count from the upper left end. */
@@ -35,10 +37,14 @@ export class ScrollView extends Component {
   /** Off while something must hold still. */
   scrollable = true;
   #content: Node | null = null;
+  /** The finger that came last, and where it was. */
   #drag: { touch: Touch; x: number; y: number } | null = null;
-  #speed = { x: 0, y: 0 };
+  readonly #moved = { x: 0, y: 0 };
+  readonly #speed = { x: 0, y: 0 };
+  /** From the first movement of the finger until it rests again. */
   #gliding = false;
-  #moved = { x: 0, y: 0 };
+  /** A size changed, or a finger held it where it can't stay. */
+  #mayLieBeyond = false;
   #tween: Tween<object> | null = null;
 
   get content(): Node {
@@ -90,57 +96,85 @@ export class ScrollView extends Component {
   stop(): void {
     const moving = this.#gliding || this.#tween !== null;
     this.#tween?.stop();
-    this.#speed = { x: 0, y: 0 };
+    this.#speed.x = this.#speed.y = 0;
     if (moving) this.#end();
   }
 
   protected override onEnable(): void {
     const { node } = this;
-    node.on(TouchType.Start, this.#touchStart, this);
+    node.on('size-changed', this.#look, this);
+    this.content.on('size-changed', this.#look, this);
+    node.on(TouchType.Start, this.#keep, this);
     node.on(TouchType.Watch, this.#watch, this);
     node.on(TouchType.Move, this.#drags, this);
-    node.on(TouchType.End, this.#release, this);
-    node.on(TouchType.Cancel, this.#release, this);
     node.on(TouchType.Wheel, this.#wheel, this);
   }
 
   protected override onDisable(): void {
     const { node } = this;
-    node.off(TouchType.Start, this.#touchStart, this);
+    node.off('size-changed', this.#look, this);
+    this.content.off('size-changed', this.#look, this);
+    node.off(TouchType.Start, this.#keep, this);
     node.off(TouchType.Watch, this.#watch, this);
     node.off(TouchType.Move, this.#drags, this);
-    node.off(TouchType.End, this.#release, this);
-    node.off(TouchType.Cancel, this.#release, this);
     node.off(TouchType.Wheel, this.#wheel, this);
     this.#drag = null;
     this.stop();
   }
 
   protected override update(seconds: number): void {
-    if (this.isDragging) {
-      if (seconds > 0) this.#speed = { x: this.#moved.x / seconds, y: this.#moved.y / seconds };
-      this.#moved = { x: 0, y: 0 };
-    } else if (this.#gliding) this.#glide(seconds);
+    if (this.isDragging) this.#follow(seconds);
+    else if (this.#gliding) this.#glide(seconds);
+    else if (this.#mayLieBeyond && !this.#tween) {
+      this.#mayLieBeyond = false;
+      if (this.#liesBeyond) this.#begin();
+    }
   }
 
-  #touchStart(touch: Touch): void {
-    if (!this.scrollable) return;
-    touch.keep();
-    this.#grab(touch);
+  #look(): void {
+    this.#mayLieBeyond = true;
   }
 
-  /** A child has the touch; it loses it when the finger moves far enough along. */
+  get #liesBeyond(): boolean {
+    const { offset, maxOffset } = this;
+    return (this.horizontal && isBeyond(offset.x, maxOffset.x)) || (this.vertical && isBeyond(offset.y, maxOffset.y));
+  }
+
+  #begin(): void {
+    if (this.#gliding) return;
+    this.#gliding = true;
+    this.node.emit(ScrollEvent.Began, this);
+  }
+
+  #follow(seconds: number): void {
+    const part = Math.min(1, seconds * HASTE);
+    if (seconds > 0) {
+      this.#speed.x += (this.#moved.x / seconds - this.#speed.x) * part;
+      this.#speed.y += (this.#moved.y / seconds - this.#speed.y) * part;
+    }
+    this.#moved.x = this.#moved.y = 0;
+  }
+
+  #keep(touch: Touch): void {
+    if (this.scrollable) touch.keep();
+  }
+
+  /** It, or something in it, has the touch. When the finger moves far enough along, the touch scrolls. */
   #watch(touch: Touch): void {
-    if (!this.scrollable || touch.keeper === this.node) return;
-    if (touch.phase === 'start') this.#grab(touch);
-    else if (touch.phase === 'end') this.#drag = null;
-    else if (this.#movesAlong(touch)) touch.take(this.node);
+    if (touch.phase === 'start') {
+      if (this.scrollable) this.#grab(touch);
+    } else if (this.#drag?.touch !== touch) return;
+    else if (touch.phase === 'end') this.#release();
+    else if (!touch.taken && this.scrollable && this.#movesAlong(touch)) {
+      touch.take(this.node);
+      this.#grab(touch);
+    }
   }
 
   #grab(touch: Touch): void {
     this.stop();
     this.#drag = { touch, x: touch.x, y: touch.y };
-    this.#moved = { x: 0, y: 0 };
+    this.#moved.x = this.#moved.y = 0;
   }
 
   #movesAlong({ x, y, start }: Touch): boolean {
@@ -150,12 +184,11 @@ export class ScrollView extends Component {
 
   #drags(touch: Touch): void {
     const drag = this.#drag;
-    if (!drag) return;
+    if (drag?.touch !== touch || !touch.taken) return;
     const dx = this.horizontal ? drag.x - touch.x : 0;
     const dy = this.vertical ? touch.y - drag.y : 0;
     if (!dx && !dy) return;
-    if (!this.#gliding) this.node.emit(ScrollEvent.Began, this);
-    this.#gliding = true;
+    this.#begin();
     drag.x = touch.x;
     drag.y = touch.y;
     this.#moved.x += dx;
@@ -173,21 +206,20 @@ export class ScrollView extends Component {
 
   #release(): void {
     this.#drag = null;
-    if (!this.inertia) this.#speed = { x: 0, y: 0 };
+    this.#mayLieBeyond = true;
+    if (!this.inertia) this.#speed.x = this.#speed.y = 0;
   }
 
   #glide(seconds: number): void {
     const { offset, maxOffset } = this;
-    const x = this.#step(offset.x, 'x', maxOffset.x, seconds);
-    const y = this.#step(offset.y, 'y', maxOffset.y, seconds);
-    this.#place(x, y);
+    this.#place(this.#step(offset.x, 'x', maxOffset.x, seconds), this.#step(offset.y, 'y', maxOffset.y, seconds));
     const resting = Math.abs(this.#speed.x) < SLOWEST && Math.abs(this.#speed.y) < SLOWEST;
-    if (resting && x === clamp(x, maxOffset.x) && y === clamp(y, maxOffset.y)) this.#end();
+    if (resting && !this.#liesBeyond) this.#end();
   }
 
   #step(offset: number, axis: 'x' | 'y', max: number, seconds: number): number {
-    const inside = clamp(offset, max);
-    if (offset !== inside) {
+    if (isBeyond(offset, max)) {
+      const inside = clamp(offset, max);
       this.#speed[axis] = 0;
       const next = offset + (inside - offset) * Math.min(1, seconds * 12);
       return Math.abs(next - inside) < 0.5 ? inside : next;
@@ -223,4 +255,6 @@ export class ScrollView extends Component {
   }
 }
 
+/** Places are sums: they aren't exact. */
+const isBeyond = (offset: number, max: number): boolean => offset < -0.01 || offset > max + 0.01;
 const clamp = (value: number, max: number): number => Math.min(max, Math.max(0, value));

@@ -42,13 +42,14 @@ export class Stage {
   }
 
   #frame(now: number): void {
+    // First, so that a frame that fails isn't the last.
+    requestAnimationFrame((next) => this.#frame(next));
     const begin = performance.now();
     if (this.#last) this.world.step((now - this.#last) / 1000);
     this.#last = now;
     this.scriptTime = performance.now() - begin;
     showTime(now);
     this.#renderer.render(this.world.root.view);
-    requestAnimationFrame((next) => this.#frame(next));
   }
 
   #resize(): void {
@@ -83,6 +84,7 @@ export class Stage {
       return [(event.clientX - left - view.x) / this.#scale, (view.y + top - event.clientY) / this.#scale];
     };
     canvas.addEventListener('pointerdown', (event) => {
+      if (event.button) return;
       canvas.setPointerCapture(event.pointerId);
       touches.start(event.pointerId, ...place(event));
     });

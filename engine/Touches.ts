@@ -8,7 +8,7 @@ export const TouchType = {
   End: 'touch-end',
   /** The touch was taken away: by the system, or (`touch.simulated`) by a node that scrolls. */
   Cancel: 'touch-cancel',
-  /** For a node whose descendant has the touch: every start, move and end. It may `touch.take(node)`. */
+  /** For a node that has the touch, and for all above it, the innermost first: start, moves and end. It may `touch.take(node)`. */
   Watch: 'touch-watch',
   /** The wheel turned over the node: (event: { x, y, amount, kept }). */
   Wheel: 'touch-wheel',
@@ -20,6 +20,8 @@ export class Touch {
   /** The node that has the touch; it alone hears the rest. */
   keeper: Node | null = null;
   simulated = false;
+  /** Somebody scrolls with it: it stays there. */
+  taken = false;
   phase: 'start' | 'move' | 'end' = 'start';
   /** Whom the start is being told right now. */
   listener: Node | null = null;
@@ -39,9 +41,10 @@ export class Touch {
 
   /** A node that begins to scroll takes the touch from what lies in it. */
   take(node: Node): void {
-    if (this.keeper === node) return;
     const former = this.keeper;
     this.keeper = node;
+    this.taken = true;
+    if (former === node) return;
     this.simulated = true;
     former?.emit(TouchType.Cancel, this);
     this.simulated = false;
@@ -56,8 +59,10 @@ export class Touches {
 
   constructor(private readonly root: Node) {}
 
+  /** What other fingers are pressing right now is let go. */
   block(owner: unknown): void {
     this.#blocks.add(owner);
+    for (const touch of this.#touches.values()) touch.take(this.root);
   }
 
   unblock(owner: unknown): void {
@@ -79,7 +84,7 @@ export class Touches {
       if (touch.keeper) break;
     }
     touch.listener = null;
-    for (let node = touch.keeper?.parent; node; node = node.parent) {
+    for (let node = touch.keeper; node; node = node.parent) {
       if (node.events.has(TouchType.Watch)) touch.watchers.push(node);
     }
     this.#watch(touch, 'start');
@@ -109,6 +114,7 @@ export class Touches {
     const touch = this.#touches.get(id);
     if (!touch) return;
     this.#touches.delete(id);
+    this.#watch(touch, 'end');
     if (touch.keeper?.isValid) touch.keeper.emit(TouchType.Cancel, touch);
   }
 

@@ -112,3 +112,58 @@ test('an animation plays its steps on game time, and hands unused time on', () =
   expect(node.x).toBe(120);
   expect(told).toEqual(['call', 'call']);
 });
+
+test('a step of an animation may start it anew, stop it or destroy what it moves', () => {
+  const [ball, lamp] = [place('ball', world.root), place('lamp', world.root)];
+  let rounds = 0;
+  const again = tween(ball).call(() => {
+    if (++rounds < 3) again.start();
+  }).to(0.02, { x: 7 }).start();
+  const stopped = tween(lamp).call(() => stopped.stop()).call(() => told.push('after the stop')).start();
+  tween(world).together(tween(lamp).delay(0.01).call(() => lamp.destroy()).to(0, { x: 5 })).call(() => told.push('all ended')).start();
+  for (let frame = 0; frame < 5; frame++) world.step(1 / 60);
+  expect([rounds, ball.x, again.isRunning, told]).toEqual([3, 7, false, ['all ended']]);
+});
+
+test('hooks may hide, remove and destroy what they belong to', () => {
+  const error = vi.spyOn(report, 'error').mockImplementation(() => {});
+  class Hiding extends Teller {
+    protected override onLoad = (): void => void (this.node.active = false);
+  }
+  class Leaving extends Teller {
+    protected override onEnable = (): void => this.node.destroy();
+  }
+  class Returning extends Component {
+    protected override update(): void {
+      told.push('returned');
+      world.root.addChild(this.node);
+    }
+  }
+  class Clinging extends Component {
+    protected override onDestroy(): void {
+      this.node.destroy();
+      told.push('gone');
+    }
+  }
+  class Once extends Component {
+    protected override start(): void {}
+  }
+  const carry = (type: new () => Component): Node => {
+    const node = place(type.name, world.root);
+    node.addComponent(type);
+    return node;
+  };
+  const empty = world.size;
+  [Hiding, Leaving].forEach(carry);
+  expect(told.splice(0)).toEqual(['load', 'disable', 'destroy']);
+  world.root.destroyAllChildren();
+  expect(told.splice(0)).toEqual(['destroy']);
+
+  const nodes = [Returning, Clinging, Once].map(carry);
+  world.step(1 / 60);
+  for (const node of nodes) node.destroy();
+  expect(told).toEqual(['returned', 'gone']);
+  expect(world.size).toBe(empty);
+  expect(error).not.toHaveBeenCalled();
+  error.mockRestore();
+});

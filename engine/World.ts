@@ -10,7 +10,8 @@ const LONGEST_FRAME = 0.1;
 export class World {
   readonly root = new Node('world');
   readonly touches = new Touches(this.root);
-  #running = new Set<Component>();
+  readonly #running = new Set<Component>();
+  #passes = 0;
 
   constructor() {
     this.root.enter(this);
@@ -31,9 +32,11 @@ export class World {
 
   step(elapsedSeconds: number): void {
     const seconds = Math.min(elapsedSeconds, LONGEST_FRAME);
-    for (const component of this.#running) component.runUpdate(seconds);
+    this.#passes++;
+    for (const component of this.#running) component.runUpdate(seconds, this.#passes);
     advanceTweens(seconds);
-    for (const component of this.#running) component.runLateUpdate(seconds);
+    this.#passes++;
+    for (const component of this.#running) component.runLateUpdate(seconds, this.#passes);
   }
 
   /** How many components run: what stays after everything closed is a leak. */

@@ -89,6 +89,31 @@ test('a scroll view glides on, stays within its ends, and leaves taps to what it
   expect(view.offset.y).toBe(1600);
 });
 
+test('of two scroll views in each other the inner one scrolls, by the finger that came last', () => {
+  const list = <node name="content" width={300} height={2000} anchorY={1} y={200} />;
+  const outer = show(
+    <node width={400} height={600} ScrollView={{}}>
+      <node name="content" width={400} height={3000} anchorY={1} y={300}>
+        <node name="inner" width={300} height={400} y={-300} ScrollView={{}}>{list}</node>
+      </node>
+    </node>,
+  ).getComponent(ScrollView)!;
+  const inner = outer.node.find('inner')!.getComponent(ScrollView)!;
+  world.touches.start(2, 0, -100);
+  drag([0, 0], [0, 30], [0, 60]);
+  expect([inner.offset.y, outer.offset.y]).toEqual([30, 0]);
+  world.touches.move(2, 0, 500);
+  expect(inner.offset.y).toBeCloseTo(30, 0);
+});
+
+test('a scroll view whose content became short shows its end', () => {
+  const view = show(<node width={300} height={400} ScrollView={{}}><node name="content" width={100} height={2000} anchorY={1} y={200} /></node>).getComponent(ScrollView)!;
+  view.scrollToEnd();
+  view.content.height = 500;
+  for (let frame = 0; frame < 60; frame++) world.step(1 / 60);
+  expect([view.offset.y, view.isMoving]).toEqual([100, false]);
+});
+
 test('of a group of toggles one is on, and a slider follows the finger', () => {
   const group = show(
     <node ToggleGroup={{}}>

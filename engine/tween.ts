@@ -7,6 +7,9 @@ interface Action {
   advance(seconds: number): number | null;
 }
 
+/** The animation whose steps are taken right now; null as soon as one of them has stopped it or started it anew. */
+let playing: Tween<object> | null = null;
+
 class Span implements Action {
   #passed = 0;
   #begun = false;
@@ -23,18 +26,22 @@ class Span implements Action {
   }
 
   advance(seconds: number): number | null {
-    if (!this.#begun) this.begin();
+    const passed = (this.#passed += seconds);
+    const begins = !this.#begun;
     this.#begun = true;
-    this.#passed += seconds;
-    const done = this.#passed >= this.seconds;
-    this.apply(done ? 1 : this.#passed / this.seconds);
-    return done ? this.#passed - this.seconds : null;
+    if (begins) this.begin();
+    const done = passed >= this.seconds;
+    this.apply(done ? 1 : passed / this.seconds);
+    return done ? passed - this.seconds : null;
   }
 }
 
+/** It ends early when what it moves is destroyed, by one of its steps or by others. */
 class Sequence implements Action {
   readonly actions: Action[] = [];
   #at = 0;
+
+  constructor(private readonly target: { isValid?: boolean }) {}
 
   rewind(): void {
     this.#at = 0;
@@ -43,9 +50,9 @@ class Sequence implements Action {
 
   advance(seconds: number): number | null {
     let rest = seconds;
-    while (this.#at < this.actions.length) {
+    while (this.#at < this.actions.length && this.target.isValid !== false) {
       const left = this.actions[this.#at]!.advance(rest);
-      if (left === null) return null;
+      if (left === null || !playing) return null;
       rest = left;
       this.#at++;
     }
@@ -54,22 +61,28 @@ class Sequence implements Action {
 }
 
 class Together implements Action {
-  #rests: (number | null)[] = [];
+  /** How long each has ended; -1 while it goes on. */
+  readonly #rests: number[];
 
-  constructor(private readonly actions: readonly Action[]) {}
+  constructor(private readonly actions: readonly Action[]) {
+    this.#rests = actions.map(() => -1);
+  }
 
   rewind(): void {
-    this.#rests = [];
+    this.#rests.fill(-1);
     for (const action of this.actions) action.rewind();
   }
 
   advance(seconds: number): number | null {
-    this.actions.forEach((action, index) => {
-      const rest = this.#rests[index];
-      this.#rests[index] = typeof rest === 'number' ? rest + seconds : action.advance(seconds);
-    });
-    const unused = this.#rests.map((rest) => rest ?? -1);
-    return unused.some((rest) => rest < 0) ? null : Math.min(seconds, ...unused);
+    let unused = seconds;
+    for (let i = 0; i < this.actions.length; i++) {
+      const ended = this.#rests[i]! >= 0;
+      const rest = ended ? this.#rests[i]! + seconds : (this.actions[i]!.advance(seconds) ?? -1);
+      if (!playing) return null;
+      this.#rests[i] = rest;
+      unused = Math.min(unused, rest);
+    }
+    return unused < 0 ? null : unused;
   }
 }
 
@@ -106,9 +119,13 @@ type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number }
 
 /** Steps that follow each other on game time: `tween(node).to(0.2, { x: 5 }).delay(1).call(f).start()`. */
 export class Tween<T extends object> implements Action {
-  #steps = new Sequence();
+  /** The round in which it was started; it begins with the next. */
+  startedIn = 0;
+  #steps: Sequence;
 
-  constructor(readonly target: T) {}
+  constructor(readonly target: T) {
+    this.#steps = new Sequence(target);
+  }
 
   to(seconds: number, values: Numbers<T>, ease: Easing = easing.linear): this {
     return this.#move(seconds, values, ease, () => 0);
@@ -139,18 +156,22 @@ export class Tween<T extends object> implements Action {
   /** Plays all steps so far this many times in all; `Infinity` never ends. */
   repeat(times: number): this {
     const repeated = new Repeat(this.#steps, times);
-    this.#steps = new Sequence();
+    this.#steps = new Sequence(this.target);
     return this.#add(repeated);
   }
 
+  /** From the beginning, also when it is playing. */
   start(): this {
+    this.stop();
     this.rewind();
+    this.startedIn = round;
     running.add(this);
     return this;
   }
 
   stop(): void {
     running.delete(this);
+    if (playing === this) playing = null;
   }
 
   get isRunning(): boolean {
@@ -189,6 +210,7 @@ export class Tween<T extends object> implements Action {
 }
 
 const running = new Set<Tween<object>>();
+let round = 0;
 
 export function tween<T extends object>(target: T): Tween<T> {
   return new Tween(target);
@@ -203,16 +225,17 @@ export function stopAllTweens(): void {
 }
 
 export function advanceTweens(seconds: number): void {
-  for (const each of running) {
-    if ((each.target as { isValid?: boolean }).isValid === false) {
-      each.stop();
-      continue;
-    }
-    try {
-      if (each.advance(seconds) !== null) each.stop();
-    } catch (error) {
-      each.stop();
-      report.error(`an animation of ${(each.target as { path?: string }).path ?? each.target.constructor.name} failed`, error);
-    }
+  round++;
+  for (const each of running) if (each.startedIn !== round) play(each, seconds);
+  playing = null;
+}
+
+function play(each: Tween<object>, seconds: number): void {
+  playing = each;
+  try {
+    if (each.advance(seconds) !== null) each.stop();
+  } catch (error) {
+    each.stop();
+    report.error(`an animation of ${(each.target as { path?: string }).path ?? each.target.constructor.name} failed`, error);
   }
 }

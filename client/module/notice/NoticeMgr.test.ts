@@ -123,7 +123,7 @@ test("the mark that a prefab brings stays where its designer put it", () => {
 
 test('a tab that is drawn several times in a row shows the last red point only', () => {
   for (const id of [NoticeType.Friend_Gift, NoticeType.Friend_Can]) notices().registerCB(id, () => true, null);
-  const [tab, place] = [button(), new Node('notice')];
+  const [tab, place] = [button(), new Node('noticeParent')];
   tab.addChild(place);
   const item = tab.addComponent(TabBarItemComponent);
   const bound = vi.spyOn(notices(), 'addNoticeListener');
