@@ -4,6 +4,7 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 
@@ -63,6 +64,7 @@ test('a phone is bound with the code that has come to it', async () => {
   game.type('et_code', code);
   await game.tap('btn_bind');
   expect([playerOf(game).state.bindPhoneNum, game.label('lb_contact')]).toEqual(['13800138000', '800100']);
+  expect([game.view('BindPhonePanelResult').items('rewardList').length, WalletModule.Ins.getCurrency(1)]).toEqual([2, 200]);
   await game.tap('确 定');
   expect(game.view('PlayerInfoPanel').shows('btn_bindPhone')).toBe(false);
 });
@@ -80,8 +82,12 @@ test('a gift counts once the player has seen it, and the levels that it brings a
   await game.pass(1);
   expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
   expect([WalletModule.Ins.getCurrency(4), PlayerModule.Ins.playerInfo!.level]).toEqual([0, 2]);
+  // The next gift takes the place of the first.
+  game.host.gameServer.game.change(() => present(playerOf(game), [[1, 4, 30]]));
+  await game.pass(1);
+  expect([game.view('CommonRewardView').items('list').length, WalletModule.Ins.getCurrency(4)]).toEqual([1, 500]);
   await game.tap('点击任意空白地方关闭');
-  expect(WalletModule.Ins.getCurrency(4)).toBe(500);
+  expect(WalletModule.Ins.getCurrency(4)).toBe(530);
   const panel = game.view('PlayerLevelUpPanel');
   expect([panel.label('lb_oldLevel'), panel.label('lb_newLevel')]).toEqual(['1', '2']);
 });
@@ -93,6 +99,16 @@ test.each([[299, 'goes on by itself'], [300, 'is asked first']])('who comes back
   expect(game.shows('网络连接失败，请确认您的网络环境良好后再重新连接')).toBe(seconds === 300);
   expect(close).toHaveBeenCalledTimes(seconds === 300 ? 1 : 0);
   expect(CommonModule.Ins.loseFocusDt).toBe(0);
+});
+
+test('who was thrown out by another device does not throw that one out by coming back', async () => {
+  const game = await enter();
+  const { game: server } = game.host.gameServer;
+  server.end(server.sessionOf(playerOf(game))!, ErrorCode.OtherDevice);
+  await game.pass(1);
+  await game.leave(10);
+  expect(SocketMgr.Ins.isConnecting()).toBe(false);
+  game.view('NetRecontentView');
 });
 
 test('a question is answered once, and by itself when the player has had enough of it for today', async () => {

@@ -1,10 +1,11 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
+import { PushRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPlayerName } from '#client/rules/playerName';
-import { pay, present, type Entry } from '#host/game/booking';
+import { grant, pay, type Entry } from '#host/game/booking';
 import { baseInfo, ownRecord, publicCard } from '#host/game/cards';
 import '#host/game/experience';
 import type { Game } from '#host/game/Game';
@@ -61,7 +62,8 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
     demand(name.trim(), ErrorCode.BadText);
     demandCode(player, phone, code);
     player.state.bindPhoneNum = phone;
-    present(player, phoneRewards());
+    // The client shows them with the answer.
+    player.push(new PushRewardP_PlayerInfo_S2C({ clientReward: grant(player, phoneRewards()) }));
   },
 
   GetBasePlayerInfo: ({ game }, { playerId }) => ({ baseInfo: found(baseInfo, game, playerId) }),
