@@ -25,7 +25,7 @@ test('what the server pushes while the game is being entered waits for the home 
   expect(game.view('CommonRewardView').shows('x2')).toBe(true);
 });
 
-test('a lost connection is found again by itself; a lost host is, as soon as the player says so', async () => {
+test('a lost connection is found again by itself; a lost host is, when the player comes back or says so', async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   // What the player sees now can't come from there any more.
@@ -44,14 +44,15 @@ test('a lost connection is found again by itself; a lost host is, as soon as the
   expect(game.shows('网络连接失败，请确认您的网络环境良好后再重新连接')).toBe(true);
   SocketMgr.Ins.transport = transport;
   files.mockRestore();
-  await game.tap('重新登录');
+  await game.leave(299.999);
   expect(game.shows('net_recontect')).toBe(false);
+  expect(SocketMgr.Ins.isConnecting()).toBe(true);
 });
 
 test.each([
-  [299, false],
+  [299.999, false],
   [300, true],
-])('after %i s away the player is asked: %s', async (seconds, isAsked) => {
+])('after %f s away the player is asked: %s', async (seconds, isAsked) => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   await game.leave(seconds);

@@ -1,6 +1,7 @@
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { GameMgr } from '#client/core/manager/GameMgr';
+import { shell } from '#client/core/shell/shell';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
@@ -28,10 +29,13 @@ export class NetRecontentView extends BasePanel {
   _cryCount = 0;
   /** It is being tried right now. */
   _temp = false;
+  /** Nothing but the player's word may connect. */
+  #isManual = false;
 
   /** Opened again while it tries: in vain, then. */
   override initRunData(data?: { manualConnect?: boolean }): void {
-    if (this._temp || data?.manualConnect) this.#ask();
+    this.#isManual = data?.manualConnect === true;
+    if (this._temp || this.#isManual) this.#ask();
     else this.#connect();
   }
 
@@ -40,6 +44,10 @@ export class NetRecontentView extends BasePanel {
     this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, () => GameMgr.Ins.restart());
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginGameSuccess, () => this.close(true));
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginLoginError, this.#ask);
+    // Who comes back to the game has waited long enough.
+    this.needs.add(shell.onVisibility(() => {}, () => {
+      if (!this._temp && !this.#isManual) this.#connect();
+    }));
     this.needs.every(0.4, () => {
       this._cryCount = (this._cryCount % DOTS) + 1;
       this.lb.string = '·'.repeat(this._cryCount);
