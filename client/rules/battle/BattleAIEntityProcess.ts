@@ -5,6 +5,7 @@ import { BattleAIDoingSkillInfo } from '#client/rules/battle/BattleAIDoingSkillI
 import { BattleAIReportHelper, CURE, MISS } from '#client/rules/battle/BattleAIReportHelper';
 import type { BattleAISkillData, BattleAISkillEffectData, BuffOfEffect } from '#client/rules/battle/BattleAISkillData';
 import { BattleAITargetFilterMgr, type SkillExtra } from '#client/rules/battle/BattleAITargetFilterMgr';
+import { BattleAITriggerMgr } from '#client/rules/battle/BattleAITriggerMgr';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import type { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
 import { BattleAIEntityStatus } from '#client/rules/battle/BattleClientDef';
@@ -84,7 +85,12 @@ function settle(actor: Fighter, target: Fighter, effect: BattleAISkillEffectData
   endSpentBuffs(target);
   if (status & MISS) return;
   for (const buff of effect.buffs) if (target.alive && takesHold(actor, target, buff)) setBuff(target, actor, buff, effect);
-  if (value > 0 && !(status & CURE)) answer(actor, target, effect, value);
+  // After the buffs: a skill that waits for a frozen target finds the one that this blow has frozen.
+  if (value > 0 && !(status & CURE)) {
+    BattleAITriggerMgr.fire(Moment.Hit, actor, target, value);
+    BattleAITriggerMgr.fire(Moment.Struck, target, actor, value);
+    answer(actor, target, effect, value);
+  }
   fallIfBeaten(target, actor);
   fallIfBeaten(actor, target);
 }

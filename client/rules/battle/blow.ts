@@ -42,8 +42,6 @@ export function strike(attacker: Fighter, target: Fighter, effect: BattleAISkill
 
   const lost = takeLife(target, attacker, roundUp(blow.amount));
   if (!isTap(attacker)) changeAnger(target, ANGER_WHEN_STRUCK);
-  BattleAITriggerMgr.fire(Moment.Hit, attacker, target, lost);
-  BattleAITriggerMgr.fire(Moment.Struck, target, attacker, lost);
   return { value: lost, status };
 }
 

@@ -17,6 +17,7 @@ beforeAll(loadContent);
 const { Atk, Speed, Parry } = EAttrType_Battle_Enum;
 const PUNCH = 1001701;
 const HEAL = 1005411;
+const TAUNTING_BLOW = 1003811;
 
 /**
  * Round 4: the owner has half of his life, an anger of 40 and a mark; his mate stands. Of three enemies one is stunned; the
@@ -52,11 +53,14 @@ test.each([
   expect([holds!(occasion, yes), holds!(occasion, no)]).toEqual([true, false]);
 });
 
-/** Notes the moments at which somebody's passive skills are looked at. */
-function listen(owner: Fighter, heard: string[]): void {
+/** Tells each moment at which somebody's passive skills are looked at. */
+function listen(owner: Fighter, hear: (moment: string) => void): void {
   for (const [name, moment] of Object.entries(Moment)) {
     if (typeof moment !== 'number') continue;
-    const holds = (): boolean => !heard.push(`${owner.entityId} ${name}`);
+    const holds = (): boolean => {
+      hear(`${owner.entityId} ${name}`);
+      return false;
+    };
     const skill = { roundTrTimes: 1, allTrTimes: 0, conditions: [{ holds, values: [] }] } as unknown as BattleAISkillData;
     owner.passives[moment] = [{ skill, round: 0, usedInRound: 0, used: 0 }];
   }
@@ -87,7 +91,17 @@ test.each<[string, number[], (hero: Fighter, foe: Fighter) => void, string[]]>([
   const hero = fighter(world, 1101, { [Atk]: 100, [Speed]: 10 }, skills);
   const [foe, friend] = [2101, 2103].map((id) => fighter(world, id)) as [Fighter, Fighter];
   const heard: string[] = [];
-  for (const listener of [hero, foe, friend]) listen(listener, heard);
+  for (const listener of [hero, foe, friend]) listen(listener, (moment) => heard.push(moment));
   deed(hero, foe);
   expect(heard.slice(-moments.length)).toEqual(moments);
+});
+
+test('a skill that waits for a mark finds the one of the blow that sets it off', () => {
+  const world = ring();
+  const hero = fighter(world, 1101, { [Atk]: 100 }, [TAUNTING_BLOW]);
+  const foe = fighter(world, 2101);
+  const found: Buff[] = [];
+  listen(hero, () => found.push(...foe.buffs.map(({ row }) => row.type)));
+  BattleAIEntityProcess.useSkill(hero, hero.angerSkill!);
+  expect(found).toContain(Buff.Taunt);
 });

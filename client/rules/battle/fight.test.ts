@@ -22,11 +22,13 @@ beforeAll(loadContent);
 
 const { Atk } = EAttrType_Battle_Enum;
 const LEVEL = 120;
+/** A match for heroes of that level. */
+const CREEP_LEVEL = 80;
 const MAX_ROUND = 15;
 
 function everybody(): Contender[] {
   const heroes = HEROES.map(({ family }) => heroAt(heroCode(family, 5), LEVEL));
-  return [...heroes, ...CREEPS.map(({ code }) => creepContender(code, LEVEL))];
+  return [...heroes, ...CREEPS.map(({ code }) => creepContender(code, CREEP_LEVEL))];
 }
 
 function randomTeam(contenders: readonly Contender[], random: Random): Record<number, Contender> {

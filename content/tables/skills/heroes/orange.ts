@@ -8,7 +8,7 @@ import {
   shield, shieldBreaker, shock, silence, steal, stun, taunt, toughSkin, ward,
 } from '#content/tables/skills/buffs';
 import {
-  afterNormal, atRoundEnd, atStart, beforeActing, everyRounds, fromRound, heavyBlow, heldEnemies, lifeAbove,
+  afterActive, afterNormal, atRoundEnd, atStart, beforeActing, everyRounds, fromRound, heavyBlow, heldEnemies, lifeAbove,
   lifeBelow, marked, odds, onHit, passive, standingAtMost, targetBelow, whenAllyFalls, whenHealed, whenHealing,
   whenHit, whenParrying,
 } from '#content/tables/skills/conditions';
@@ -65,7 +65,7 @@ export const orangeHeroes: Record<number, Kit> = {
     skill('飞书', 'book-aura_purple', hit(anyEnemy(1), 100)),
     skill('闭馆时间', 'book-storm_purple', hit(backEnemy(3), 110, chance(30, silence(1)))),
     passive('考试梦', 'dream-catcher_dark', everyRounds(3), give(strongestEnemy(1), doom(160, 2))),
-    passive('守夜', 'owl_dark', [beforeActing, heldEnemies(2)], give(self, more(SkillHurt, 40, 1))),
+    passive('守夜', 'owl_dark', [afterActive, heldEnemies(1)], give(self, more(SkillHurt, 40, 2))),
     perRound(2, passive('折角罚款', 'bookmark_red', [onHit, marked(EBuffType_Battle_Enum.Silence)], give(opponent, calm(20)))),
   ),
   // 铁臂 has two arms.
