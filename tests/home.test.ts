@@ -92,6 +92,20 @@ test('a gift counts once the player has seen it, and the levels that it brings a
   expect([panel.label('lb_oldLevel'), panel.label('lb_newLevel')]).toEqual(['1', '2']);
 });
 
+test('what was given while the player was away is his once, and he sees it when he comes', async () => {
+  const game = await enter();
+  const { game: server } = game.host.gameServer;
+  server.change(() => void playerOf(game).state.gifts.push([[5, 1, 100], [1, 4, 30]]));
+  await game.reload();
+  await game.tap('gp_start');
+  expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
+  await game.tap('点击任意空白地方关闭');
+  game.view('PlayerLevelUpPanel');
+  const { money, level } = playerOf(game).state;
+  expect(money.map((_, position) => WalletModule.Ins.getCurrency(position + 1))).toEqual(money);
+  expect(PlayerModule.Ins.playerInfo!.level).toBe(level);
+});
+
 test.each([[299, 'goes on by itself'], [300, 'is asked first']])('who comes back after %i s %s', async (seconds, _what) => {
   const game = await enter();
   const close = vi.spyOn(SocketMgr.Ins, 'close');

@@ -21,6 +21,7 @@ import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import type { Announcement, Announcements } from '#client/module/common/announcement/Announcements';
+import type { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 import { CommonTipsDialog, TipsAnswer, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
 import { openCommunityWeb } from '#client/module/common/communityWeb';
 import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';
@@ -160,8 +161,8 @@ export class CommonModule extends BaseModule {
     return named<Announcements>('Announcements')?.gameAnnouncement ?? null;
   }
 
-  /** `type` is an `AnnouncementPanelType`; with `auto` the player sees only what is new to him. */
-  getAnnouncementAndOpen(type: number, auto = false): void {
+  /** With `auto` the player sees it only if he still wants to. */
+  getAnnouncementAndOpen(type: AnnouncementPanelType, auto = false): void {
     named<Announcements>('Announcements')?.getAnnouncementAndOpen(type, auto);
   }
 

@@ -1,3 +1,4 @@
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
@@ -10,7 +11,6 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { BottomMenuBaseSubBtn } from '#client/module/main/BottomMenuBaseSubBtn';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 
 /** Each button's node, the main screen that it leads to, and its red point. */
 const BUTTONS = [
@@ -56,7 +56,7 @@ export class MainView extends BaseView {
 
   #choose({ module }: BottomMenuBaseSubBtn): void {
     const reason = CommonModule.Ins.lockReason(module);
-    if (reason) PopMgr.Ins.show(reason);
+    if (reason) return PopMgr.Ins.show(reason);
     CommonModule.Ins.switchMainState(module);
     this.updateView();
   }

@@ -4,6 +4,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { openCustomerService } from '#client/module/player/customerService';
 import { canCollect, collectGame } from '#client/module/player/favourite';
@@ -37,6 +38,6 @@ export const PLAYER_INFO_BUTTONS: Record<string, PanelButton> = {
 
 /** The board holds what was last fetched: there may be nothing new. */
 function openAnnouncements(): void {
-  if (CommonModule.Ins.channelAnnouncement?.titles.length) CommonModule.Ins.getAnnouncementAndOpen(0);
+  if (CommonModule.Ins.channelAnnouncement?.titles.length) CommonModule.Ins.getAnnouncementAndOpen(AnnouncementPanelType.Channel);
   else PopMgr.Ins.show(i18n('暂无公告'));
 }

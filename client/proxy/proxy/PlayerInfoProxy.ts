@@ -89,8 +89,9 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
     open('NetRecontentView', UILayerType.Post, { manualConnect: true });
   }
 
-  PushRewardPPush({ clientReward, clientCost, level, exp }: Proto.PushRewardP_PlayerInfo_S2C): void {
-    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost, false);
+  /** The login data hold already what came while the game was being entered. */
+  PushRewardPPush({ clientReward, clientCost, level, exp, isDelay }: Proto.PushRewardP_PlayerInfo_S2C): void {
+    if (!isDelay) EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost, false);
     if (level !== undefined && exp !== undefined) player()?.updateLevel(level, exp);
   }
 
