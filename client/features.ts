@@ -14,6 +14,7 @@ import '#client/module/common/announcement/Announcements';
 import '#client/module/common/CommonModule';
 import '#client/module/common/entites/CommonRewardPreviewView';
 import '#client/module/common/entites/CommonRewardView';
+import '#client/module/common/LoadingView';
 import '#client/module/common/PopMsgView';
 import '#client/module/hangup/HangUpView';
 import '#client/module/notice/NoticeMgr';
