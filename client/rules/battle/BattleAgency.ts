@@ -12,5 +12,6 @@ export interface BattleAgency {
   waitClient(): void;
   startOneRound(round: number): void;
   endEndRound(round: number): void;
+  /** Somebody has won; the last results may still be playing. */
   battleEnd(): void;
 }
