@@ -3,7 +3,7 @@ import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { screen } from '#engine/screen';
 import { TouchType, type Touch } from '#engine/Touches';
-import { tween } from '#engine/tween';
+import { tween, type Tween } from '#engine/tween';
 import { Widget } from '#engine/Widget';
 import { BaseView } from '#client/extension/ui/BaseView';
 
@@ -17,6 +17,7 @@ export abstract class BasePanel extends BaseView {
   /** Panels that only point at something leave the screen bright. */
   hasShade = true;
   readonly #masker = new Node('masker');
+  #opening: Tween<Node> | null = null;
 
   onOpenAnimationCompleted(): void {}
 
@@ -37,7 +38,8 @@ export abstract class BasePanel extends BaseView {
     const { root } = this;
     root.scale = 0.8;
     root.opacity = 0;
-    tween(root).to(OPENING, { scale: 1, opacity: 255 }, easing.backOut).call(done).start();
+    this.#opening?.stop();
+    this.#opening = tween(root).to(OPENING, { scale: 1, opacity: 255 }, easing.backOut).call(done).start();
   }
 
   #drawShade(): void {

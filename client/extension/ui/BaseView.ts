@@ -39,6 +39,7 @@ export abstract class BaseView extends BaseLog {
   root!: Node;
   ResBase!: ResBase;
   host: ViewHost | null = null;
+  #presented = false;
 
   /** Once, when the prefab is there. */
   init(_value?: unknown): void {}
@@ -87,23 +88,35 @@ export abstract class BaseView extends BaseLog {
     this.init();
   }
 
+  /** Begins an opening. The view may be open already: what it listened to for its former data ends. */
   present(data: unknown): void {
+    if (this.#presented) {
+      attempt(`removeEvents of ${this.name}`, () => this.removeEvents());
+      this.needs.release();
+    }
+    this.#presented = true;
     this.layerNode.active = true;
-    this.initRunData(data);
-    this.addEvents();
-    this.updateView(data);
-  }
-
-  /** New data for a view that is open already. */
-  renew(data: unknown): void {
-    this.initRunData(data);
-    this.updateView(data);
+    this.#tell('initRunData', data);
+    this.#tell('addEvents');
+    this.#tell('updateView', data);
   }
 
   dismiss(): void {
+    this.#presented = false;
     attempt(`removeEvents of ${this.name}`, () => this.removeEvents());
     attempt(`onClose of ${this.name}`, () => this.onClose());
     this.needs.release();
+  }
+
+  /** For good, also when it never came to be shown. */
+  discard(): void {
+    this.needs.release();
+    (this.layerNode as Node | undefined)?.destroy();
+  }
+
+  /** When one of them fails the others still run, so that the view can at least be closed; when one closes it they don't. */
+  #tell(hook: 'initRunData' | 'addEvents' | 'updateView', data?: unknown): void {
+    if (this.#presented) attempt(`${hook} of ${this.name}`, () => this[hook](data));
   }
 
   /** Where the device covers an edge, what is pinned there moves inwards. */

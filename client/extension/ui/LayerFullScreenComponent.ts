@@ -1,4 +1,5 @@
 import type { Node } from '#engine/Node';
+import { Widget } from '#engine/Widget';
 import { DESIGN_WIDTH } from '#engine/screen';
 import { tween, type Tween } from '#engine/tween';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
@@ -46,6 +47,9 @@ export class LayerFullScreenComponent extends LayerMgrBaseComponent {
 
   override addView(view: BaseView): number {
     const { layerNode: node, name } = view;
+    const widget = node.getComponent(Widget);
+    // Its place across is the layer's business; when the window changes, only the height follows.
+    if (widget) widget.left = widget.right = widget.centerX = undefined;
     const front = this._curViewStack.find((entry) => entry.name === this._curViewName);
     if (!front) node.x = -this.node.x;
     else if (front.node !== node) node.x = front.node.x + (this.#index(name) < this.#index(front.name) ? -DESIGN_WIDTH : DESIGN_WIDTH);
@@ -69,7 +73,6 @@ export class LayerFullScreenComponent extends LayerMgrBaseComponent {
   }
 
   override onViewCloseDone(_key: number, [name]: string[]): void {
-    if (!this._nameToIndexDic.contains(name!)) return;
     this._curViewStack = this._curViewStack.filter((entry) => entry.name !== name);
   }
 

@@ -1,4 +1,5 @@
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { attempt } from '#client/extension/log/attempt';
 import type { EventHandler, EventKey } from '#client/extension/eventListener/Listener';
 
 interface Source {
@@ -18,15 +19,17 @@ export class Needs {
   }
 
   later(seconds: number, action: () => void): number {
-    return this.#timer(TimeMgr.Ins.callLater(seconds, action, this.owner));
+    return this.#once((run) => TimeMgr.Ins.callLater(seconds, run, this.owner), action);
   }
 
   every(seconds: number, action: () => void): number {
-    return this.#timer(TimeMgr.Ins.callInterval(seconds, action, this.owner));
+    const id = TimeMgr.Ins.callInterval(seconds, action, this.owner);
+    this.add(() => TimeMgr.Ins.remove(id));
+    return id;
   }
 
   nextFrame(action: () => void): number {
-    return this.#timer(TimeMgr.Ins.callFew(action, this.owner));
+    return this.#once((run) => TimeMgr.Ins.callFew(run, this.owner), action);
   }
 
   add(release: () => void): void {
@@ -36,11 +39,17 @@ export class Needs {
   release(): void {
     const releases = [...this.#releases];
     this.#releases.clear();
-    for (const release of releases) release();
+    for (const release of releases) attempt('giving back what a screen needed', release);
   }
 
-  #timer(id: number): number {
-    this.add(() => TimeMgr.Ins.remove(id));
+  /** A screen may stay open for hours: what has run is forgotten. */
+  #once(start: (run: () => void) => number, action: () => void): number {
+    const release = (): void => TimeMgr.Ins.remove(id);
+    const id = start(() => {
+      this.#releases.delete(release);
+      action.call(this.owner);
+    });
+    this.add(release);
     return id;
   }
 }

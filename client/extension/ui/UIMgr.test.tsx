@@ -9,6 +9,7 @@ import { prefabs } from '#client/extension/ui/prefabs';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { passTime, stopClock } from '#tests/time';
 
 let world: World;
 let told: string[];
@@ -33,8 +34,16 @@ class Broken extends Telling {
     this.ResBase.getNode('btn_missing');
   }
 }
+/** Does what it is told as soon as it opens, and fails. */
+class Hasty extends Telling {
+  override updateView(action?: () => void): void {
+    this.needs.every(1, () => tell('second'));
+    action?.();
+    throw new Error('on purpose');
+  }
+}
 abstract class Panel extends BasePanel {
-  override skinName = 'test/prefabs/view/Any';
+  override skinName = 'test/prefabs/view/Panel';
 }
 class First extends Panel {}
 class Second extends Panel {}
@@ -42,11 +51,12 @@ class Third extends Panel {}
 
 beforeEach(() => {
   newWorld();
+  stopClock();
   told = [];
   world = new World();
   world.resize(720, 1280);
-  prefabs.load = (_path, done) => {
-    done(null, (<node width={400} height={400}><node name="btn" width={50} height={50} /></node>));
+  prefabs.load = (path, done) => {
+    done(null, (<node width={400} height={400} Widget={path.endsWith('Any') ? { left: 0, right: 0, top: 0, bottom: 0 } : {}}><node name="btn" width={50} height={50} /></node>));
     return () => {};
   };
   UIMgr.Ins.init(world.root, 'prefabs/view/', 720, 1280, 60);
@@ -105,6 +115,48 @@ test('a missing child is told with view and name, and the view does not open', (
   expect(String(error.mock.calls[0]![1])).toContain('Broken: its prefab has no child "btn_missing"');
   expect(UIMgr.Ins.isOpen(Broken)).toBe(false);
   error.mockRestore();
+});
+
+test('a view that fails stays usable, one that closes itself at once is gone for good, and new data replace what the old ones started', () => {
+  const error = vi.spyOn(logger, 'error').mockImplementation(() => {});
+  UIMgr.Ins.open(Hasty);
+  UIMgr.Ins.open(Hasty);
+  told.length = 0;
+  passTime(1.1);
+  expect(told).toEqual(['second']);
+  expect(error).toHaveBeenCalledTimes(2);
+  UIMgr.Ins.close(Hasty);
+  told.length = 0;
+  UIMgr.Ins.open(Hasty, UILayerType.FullScreen, () => UIMgr.Ins.close(Hasty));
+  passTime(1.1);
+  wait(0.3);
+  expect(told.slice(1)).toEqual(['Hasty ends', 'Close Hasty']);
+  expect(UIMgr.Ins.getLayer(UILayerType.FullScreen).children).toEqual([]);
+  error.mockRestore();
+});
+
+test('views lie in the order in which they were asked for, however long they load', () => {
+  const loads: (() => void)[] = [];
+  const { load } = prefabs;
+  prefabs.load = (path, done) => {
+    loads.push(() => load(path, done));
+    return () => {};
+  };
+  for (const type of [First, BagView, Second]) UIMgr.Ins.open(type);
+  UIMgr.Ins.close(Second);
+  for (const arrive of loads.reverse()) arrive();
+  const layer = UIMgr.Ins.getLayer(UILayerType.View);
+  expect(layer.children).toEqual([First, BagView].map((type) => UIMgr.Ins.getView<BaseView>(type)!.layerNode));
+  expect(UIMgr.Ins.getTopView(UILayerType.View)!.name).toBe('BagView');
+});
+
+test('the main screen in front stays there when the window changes', () => {
+  UIMgr.Ins.open(HangUpView, UILayerType.FullScreen);
+  UIMgr.Ins.open(BagView, UILayerType.FullScreen);
+  wait(0.25);
+  world.resize(720, 1500);
+  const { root } = UIMgr.Ins.getView(BagView)!;
+  expect([root.toWorld({ x: 0, y: 0 }).x, root.height]).toEqual([0, 1500]);
 });
 
 test('a tap beside a panel closes it, one on the panel or while it must stay does not', () => {

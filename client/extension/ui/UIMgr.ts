@@ -6,6 +6,7 @@ import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
+import { attempt } from '#client/extension/log/attempt';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BaseView, ViewHost } from '#client/extension/ui/BaseView';
 import { ExclusiveGroups } from '#client/extension/ui/ExclusiveGroups';
@@ -26,7 +27,7 @@ export class UIMgr extends Listener implements ViewHost {
 
   viewFolder = '';
   frameRate = 60;
-  canvasSize = { x: 0, y: 0 };
+  #root: Node | null = null;
   readonly #layers = new Map<UILayerType, Node>();
   /** By class name, the last opened last. */
   readonly #open = new Map<string, Opening>();
@@ -36,8 +37,8 @@ export class UIMgr extends Listener implements ViewHost {
   readonly #groups = new ExclusiveGroups();
 
   init(root: Node, viewFolder: string, width: number, height: number, frameRate: number): void {
+    this.#root = root;
     this.viewFolder = viewFolder;
-    this.canvasSize = { x: width, y: height };
     this.frameRate = frameRate;
     for (const layer of Object.values(UILayerType).filter((value) => typeof value === 'number')) {
       const node = new Node(UILayerType[layer]);
@@ -50,13 +51,20 @@ export class UIMgr extends Listener implements ViewHost {
     this.getLayer(UILayerType.FullScreen).addComponent(LayerFullScreenComponent, { manager: this });
   }
 
+  /** Follows the window. */
+  get canvasSize(): { x: number; y: number } {
+    return { x: this.#root?.width ?? 0, y: this.#root?.height ?? 0 };
+  }
+
   open(type: ViewClass, layer: UILayerType = UILayerType.View, data?: unknown): void {
     const name = ClassUtils.getClassName(type);
     if (this.#groups.hold(name, this.#open.keys(), () => this.open(type, layer, data))) return;
     const present = this.#open.get(name);
     if (present) {
-      present.data = data;
-      if (present.shown) this.#renew(present);
+      Object.assign(present, { layer, data });
+      this.#open.delete(name);
+      this.#open.set(name, present);
+      if (present.shown) this.#show(present);
       return;
     }
     const hidden = this.#hidden.get(name);
@@ -138,7 +146,7 @@ export class UIMgr extends Listener implements ViewHost {
   /** The game is about to start anew: no view stays, hidden ones neither. */
   beforeRestart(): void {
     for (const name of [...this.#open.keys()]) this.close(name, true);
-    for (const view of this.#hidden.values()) view.layerNode.destroy();
+    for (const view of this.#hidden.values()) view.discard();
     this.#hidden.clear();
     for (const layer of this.#layers.keys()) this.#component(layer)?.onBeforeRestart();
   }
@@ -153,7 +161,7 @@ export class UIMgr extends Listener implements ViewHost {
       } catch (cause) {
         this.logError(`${view.name} could not open`, cause);
         this.#open.delete(view.name);
-        (view.layerNode as Node | undefined)?.destroy();
+        view.discard();
         this.#groups.next(view.name);
         return;
       }
@@ -161,45 +169,44 @@ export class UIMgr extends Listener implements ViewHost {
     });
   }
 
+  /** Whoever hears of the opening, the view itself too, may close it at once. */
   #show(opening: Opening): void {
-    const { view, layer, data } = opening;
+    const { view, layer, data, shown } = opening;
+    const isOpen = (): boolean => this.#open.get(view.name) === opening;
     opening.shown = true;
-    view.layerNode.siblingIndex = -1;
-    try {
-      view.present(data);
-    } catch (cause) {
-      this.logError(`${view.name} could not show its data`, cause);
-    }
-    this.#component(layer)?.startTween(view, data);
-    this.dispatchEvent(UIEventType.Open, view.name);
-    if (view instanceof BasePanel && view.useDefaultAnimation) view.playOpening(() => this.#openingDone(opening));
-    else this.#openingDone(opening);
+    this.#stack(opening);
+    view.present(data);
+    if (isOpen()) this.#component(layer)?.startTween(view, data);
+    if (isOpen()) this.dispatchEvent(UIEventType.Open, view.name);
+    const done = (): void => {
+      if (isOpen()) this.#openingDone(opening);
+    };
+    if (isOpen() && !shown && view instanceof BasePanel && view.useDefaultAnimation) view.playOpening(done);
+    else done();
   }
 
   #openingDone({ view, layer }: Opening): void {
-    if (this.#open.get(view.name)?.view !== view) return;
-    if (view instanceof BasePanel) view.onOpenAnimationCompleted();
+    if (view instanceof BasePanel) attempt(`onOpenAnimationCompleted of ${view.name}`, () => view.onOpenAnimationCompleted());
     this.#component(layer)?.onViewOpenDone();
     this.dispatchEvent(UIEventType.OpenAnimationDone, view.name);
   }
 
-  /** The view is open already: it comes to the front with its new data. */
-  #renew(opening: Opening): void {
-    const { view, layer, data } = opening;
-    this.#open.delete(view.name);
-    this.#open.set(view.name, opening);
-    view.layerNode.siblingIndex = -1;
-    view.renew(data);
-    this.#component(layer)?.startTween(view, data);
-    this.dispatchEvent(UIEventType.Open, view.name);
-    this.dispatchEvent(UIEventType.OpenAnimationDone, view.name);
+  /** Views lie in the order in which they were asked for, however long each took to load. */
+  #stack(opening: Opening): void {
+    const node = this.getLayer(opening.layer);
+    if (opening.view.layerNode.parent !== node) node.addChild(opening.view.layerNode);
+    const openings = [...this.#open.values()];
+    for (const { view, layer, shown } of openings.slice(openings.indexOf(opening))) {
+      if (shown && layer === opening.layer) view.layerNode.siblingIndex = -1;
+    }
   }
 
   #putAway(view: BaseView, destroy: boolean): void {
-    if (view.alwaysCache && !destroy) {
+    // Its last hook may have opened it anew.
+    if (view.alwaysCache && !destroy && !this.#open.has(view.name)) {
       view.layerNode.active = false;
       this.#hidden.set(view.name, view);
-    } else view.layerNode.destroy();
+    } else view.discard();
   }
 
   #component(layer: UILayerType): LayerMgrBaseComponent | null {

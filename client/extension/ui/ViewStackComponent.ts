@@ -24,7 +24,7 @@ export class ViewStackComponent extends Component implements ViewHost {
   open(type: ViewClass, data?: unknown): void {
     if (this.#current?.type === type) {
       this.#current.data = data;
-      if (this.#current.shown) this.#current.view.renew(data);
+      if (this.#current.shown) this.#current.view.present(data);
       return;
     }
     this.closeCurrent();
@@ -37,11 +37,14 @@ export class ViewStackComponent extends Component implements ViewHost {
       try {
         if (error || !prefab) throw error ?? new Error(`no prefab "${view.skinName}"`);
         view.attach(instantiate(prefab), this.node);
-        current.shown = true;
-        view.present(current.data);
       } catch (cause) {
         logger.error(`${view.name} could not open in ${this.node.path}`, cause);
+        this.#current = null;
+        view.discard();
+        return;
       }
+      current.shown = true;
+      view.present(current.data);
     });
   }
 
@@ -52,7 +55,7 @@ export class ViewStackComponent extends Component implements ViewHost {
     current.stopLoad();
     if (!current.shown) return;
     current.view.dismiss();
-    current.view.layerNode.destroy();
+    current.view.discard();
   }
 
   closeView(view: BaseView): void {
