@@ -9,11 +9,23 @@ import { assets } from '#engine/assets/assets';
 import { Stage } from '#engine/Stage';
 import { World } from '#engine/World';
 
-AudioClip.output = new BrowserSound();
-assets.source = await WebAssets.open('/assets');
-const world = new World();
-const stage = await Stage.open(world, document.getElementById('game')!);
-world.root.addComponent(Main);
+async function open(holder: HTMLElement): Promise<void> {
+  AudioClip.output = new BrowserSound();
+  assets.source = await WebAssets.open('/assets');
+  const world = new World();
+  const stage = await Stage.open(world, holder);
+  world.root.addComponent(Main);
+  // Tests and benchmarks look in from here.
+  Object.assign(window, { game: { world, stage } });
+}
 
-// Tests and benchmarks look in from here.
-Object.assign(window, { game: { world, stage } });
+/** Where not even the first screen can be drawn, the page itself has to say so. */
+function tellFailure(holder: HTMLElement, error: unknown): void {
+  console.error('the game could not start', error);
+  holder.className = 'failed';
+  holder.textContent = '游戏启动失败，点击屏幕重试';
+  holder.onclick = () => location.reload();
+}
+
+const holder = document.getElementById('game')!;
+open(holder).catch((error) => tellFailure(holder, error));

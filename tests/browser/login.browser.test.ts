@@ -31,3 +31,14 @@ test('a new player comes into the game and back into it, on every kind of screen
   expect(game.errors).toEqual([]);
   await game.close();
 });
+
+test('where the first files do not come, the page says so and tries again at a touch', async () => {
+  const game = await openGame(browser);
+  await game.page.route('**/manifest.json', (route) => route.abort());
+  await game.page.reload();
+  await game.page.getByText('游戏启动失败，点击屏幕重试').waitFor();
+  await game.page.unroute('**/manifest.json');
+  await game.page.click('#game');
+  await game.shows('同意');
+  await game.close();
+});
