@@ -79,6 +79,15 @@ test('a second device ends the session of the first, which gets no second chance
   expect([ann.connected, other.connected]).toEqual([false, true]);
 });
 
+test('a host that stops tells the players, and has noted at once how long they were there', async () => {
+  const ann = await new TestPlayer(server, 'ann').enter();
+  await parts.control.run('clock', { seconds: 90 });
+  void server.close();
+  expect(server.game.playerOf('ann', 1)!.state.onLineTime).toBe(90);
+  await settled();
+  expect(ann.pushes).toEqual([new PushErrorP_PlayerInfo_S2C({ err: ErrorCode.ServerStops })]);
+});
+
 test('who takes in nothing of what he is sent begins anew', async () => {
   const ann = await new TestPlayer(server, 'ann').enter();
   const news = new FrameInfoP_PlayerInfo_S2C({ frames: ['长'.repeat(300_000)] });

@@ -37,18 +37,18 @@ export class Session {
   /** Goes on over a connection whose client has all frames up to `received`. */
   attach(connection: Connection, received: number): void {
     this.#link.confirm(received);
-    this.#connection?.close();
+    this.close();
     this.#connection = connection;
     this.since = this.player.game.clock.now;
     for (const bytes of this.#link.kept) connection.send(bytes);
   }
 
-  /** Tells whether this was the connection in use. */
-  detach(connection: Connection): boolean {
-    if (this.#connection !== connection) return false;
+  /** Does nothing for a connection that another one has replaced. */
+  detach(connection: Connection): void {
+    if (this.#connection !== connection) return;
     this.#connection = null;
     this.#lostAt = Date.now();
-    return true;
+    this.player.game.left(this);
   }
 
   /** False for a frame that came before. */
@@ -62,6 +62,9 @@ export class Session {
   }
 
   close(): void {
-    this.#connection?.close();
+    const connection = this.#connection;
+    if (!connection) return;
+    connection.close();
+    this.detach(connection);
   }
 }

@@ -44,7 +44,7 @@ export class Visitor implements ConnectionEvents {
 
   close(): void {
     this.#gone = true;
-    if (this.#session?.detach(this.connection)) this.game.left(this.#session);
+    this.#session?.detach(this.connection);
   }
 
   #greet({ module, payload }: Frame): void {
