@@ -3,6 +3,7 @@ import { expect, onTestFinished, vi } from 'vitest';
 import '#client/components';
 import '#client/features';
 import { localAccounts } from '#client/core/agent/localAccounts';
+import { setGetCodeFun } from '#client/core/i18n/i18n';
 import type { LaunchRecord } from '#client/core/shell/LaunchRecord';
 import { shell } from '#client/core/shell/shell';
 import { LanguageType } from '#client/core/zone/LanguageType';
@@ -76,6 +77,7 @@ export class Game extends Part {
     onTestFinished(() => {
       this.#world.destroy();
       log.mockRestore();
+      setGetCodeFun((text) => text);
       expect(this.errors).toEqual([]);
     });
     this.host.start({ agent: this.#agent });

@@ -56,7 +56,7 @@ test('each new connection says who is there; a cut in the game loses nothing of 
 
 test('a full server sends the player back to the list', async () => {
   const { host, agent, heard } = await ready();
-  const shown = vi.spyOn(PopMgr.Ins, 'show');
+  const shown = vi.spyOn(PopMgr.Ins, 'show').mockReturnValue();
   const opened = vi.spyOn(UIMgr.Ins, 'open').mockReturnValue();
   class LoginServersPanel {}
   standIn('LoginServersPanel', LoginServersPanel);
