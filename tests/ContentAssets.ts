@@ -24,7 +24,7 @@ export class ContentAssets extends DiskAssets {
   constructor() {
     super('build/assets');
     this.manifest.pictures = new Proxy(this.manifest.pictures, {
-      has: () => true,
+      has: (_known, path) => path !== '',
       get: (known, path: string) => known[path] ?? NEW_PICTURE,
     });
   }
