@@ -1,13 +1,16 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
 import { openHostParts, type HostParts } from '#host/HostParts';
 import { stopClock } from '#tests/time';
 
+/** In memory where the system has such a folder: a host waits for the disk at every step. */
+const FOLDERS = existsSync('/dev/shm') ? '/dev/shm' : tmpdir();
+
 /** A folder for the state of a host; it is gone after the test. */
 export function stateFolder(): string {
-  const folder = mkdtempSync(join(tmpdir(), 'host-'));
+  const folder = mkdtempSync(join(FOLDERS, 'host-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   return folder;
 }

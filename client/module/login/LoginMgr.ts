@@ -118,8 +118,7 @@ export class LoginMgr extends GameEntrance {
     else if (isPlatform) {
       this.watch.step(PLATFORM_LOGIN_SECONDS);
       SDKMgr.Ins.sdk.login();
-    }
-    else agent.register(String(clock.now()));
+    } else agent.register(String(clock.now()));
   }
 
   phpLoginSuccessHandler(): void {
@@ -180,7 +179,7 @@ export class LoginMgr extends GameEntrance {
 
   _onLoadLoginViewSucc(): void {}
 
-  /** The road is behind us; a new session begins without it. */
+  /** The road is behind us. Only a session that the server has forgotten is still entered anew from here. */
   removeEvent(): void {
     AgentMgr.Ins.removeListener(AgentEventType.AgentConfigAllLoadDone, this._agentConfigAllLoadDoneHander, this);
     AgentMgr.Ins.removeListener(AgentEventType.GetAllServerListSuccess, this._getAllServerListSuccessHandler, this);

@@ -183,6 +183,10 @@ export class LoginView extends LoadingBarView {
   _stageChangedHandler(): void {
     const { loginStageType } = LoginMgr.Ins;
     this.updateProcessTip(loginStageType);
+    if (loginStageType === LoginStageType.CollectLoginServer) {
+      this.showBar();
+      this.startProgress();
+    }
     if (loginStageType === LoginStageType.WaitServerOpen) this.letPlayerDecide();
   }
 
