@@ -104,6 +104,11 @@ export class Label extends Component {
     const font = fontOf({ size, bold: this.bold, italic: this.italic, family: this.#family });
     const widthOf = (line: string): number => measure(line, font);
     const text = String(this.string);
+    // To measure is what takes long, and most texts are one line that fits.
+    if (!text.includes('\n')) {
+      const width = widthOf(text);
+      if (!wraps || width <= this.node.width) return { size, lines: [text], width };
+    }
     const lines = wraps ? wrap(text, this.node.width, widthOf) : text.split('\n');
     return { size, lines, width: Math.max(...lines.map(widthOf)) };
   }
