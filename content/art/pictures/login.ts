@@ -45,7 +45,12 @@ const NAMES: [name: string, size: number][] = [
 function logo(text: string, size: number): Picture {
   const gold = ['#FFF0A0', '#FFB321'] as const;
   const rim = 'stroke="#7A3C08" stroke-width="8" stroke-linejoin="round"';
-  const swords = thing('crossed-swords', 230, 160, 310);
+  const blade = (turn: number) =>
+    svg`<g transform="translate(230 214) rotate(${turn})">` +
+    path('M-18 0V-190L0 -222L18 -190V0Z', '#EEF3FA', rim) +
+    path('M0 0V-222L18 -190V0Z', '#B4C0D2') +
+    '</g>';
+  const swords = blade(-47) + blade(47);
   const shield =
     path('M230 26Q300 60 342 58Q346 190 230 264Q114 190 118 58Q160 60 230 26Z', gold, rim) +
     path('M230 54Q286 80 318 80Q318 176 230 234Q142 176 142 80Q174 80 230 54Z', ['#FF9D52', '#E2502B']);
