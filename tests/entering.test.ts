@@ -2,6 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
+import { FrameInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { assets } from '#engine/assets/assets';
 import { GameServer } from '#host/game/GameServer';
 import { hostParts, stateFolder } from '#tests/hostParts';
@@ -14,14 +17,20 @@ test('what the server pushes while the game is being entered waits for the home 
   const game = await play({ account: 'new' });
   await game.host.control.run('fail', { reply: 'GetCommonInfoR_LoginGame_S2C', mute: true });
   await game.tap('gp_start');
+  const arrivals: unknown[] = [];
+  const { id, name, record, def } = PlayerInfoDefine.byRecord(FrameInfoP_PlayerInfo_S2C)!;
+  SocketMgr.Ins.register(PlayerInfoDefine.module, id, name, record, def, ({ frames, isDelay }: FrameInfoP_PlayerInfo_S2C) =>
+    arrivals.push([...frames, isDelay && UIMgr.Ins.isOpen('PowerSavePanel')]));
   for (const num of [1, 2]) {
+    await game.host.control.run('push', { account: 'ann', message: 'FrameInfoP_PlayerInfo_S2C', values: { frames: [`${num}`] } });
     await game.host.control.run('push', { account: 'ann', message: 'redeemRewardP_PlayerInfo_S2C', values: reward(num) });
   }
   await game.pass(1);
-  expect(game.shows('CommonRewardView')).toBe(false);
+  expect([arrivals, game.shows('CommonRewardView')]).toEqual([[], false]);
 
   // The unanswered question is asked again.
   await game.pass(5);
+  expect(arrivals).toEqual([['1', true], ['2', true]]);
   expect(game.view('CommonRewardView').shows('x2')).toBe(true);
 });
 
