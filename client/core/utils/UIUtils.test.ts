@@ -24,6 +24,11 @@ test('a node is darkened, more or less, and clears up again', () => {
   expect([node.view.tint, node.getComponent(BlackEffect)!.blackFactor]).toEqual([0, 1]);
   UIUtils.setBlack(node, false, 0.7);
   expect(node.view.tint).toBe(0xffffff);
+  node.active = false;
+  UIUtils.setBlack(node, true);
+  UIUtils.setBlack(node, false);
+  node.active = true;
+  expect(node.view.tint).toBe(0xffffff);
 });
 
 test('a shaken node ends where it was when the shaking began', () => {

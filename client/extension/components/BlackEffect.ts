@@ -21,7 +21,7 @@ export class BlackEffect extends BaseComponent {
 
   set blackFactor(factor: number) {
     this.#blackFactor = Mathf.clamp(factor, 0, 1);
-    if (this.enabled) setBrightness(this.node, 1 - this.#blackFactor);
+    if (this.enabled && this.node.activeInTree) setBrightness(this.node, 1 - this.#blackFactor);
   }
 
   protected override onEnable(): void {

@@ -46,8 +46,8 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
   @optionalChild(Node) accessor noticeParent: Node | null = null;
   @optionalChild(GameSpine) accessor spine: GameSpine | null = null;
   private btnComp: GameButton | null = null;
-  /** Where the icon rests. */
-  private originY = 0;
+  /** Where the icon rests; null while the tab isn't seen. */
+  private originY: number | null = null;
   private _noticeTimer = 0;
   #bobbing: Tween<Node> | null = null;
 
@@ -87,6 +87,7 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
     this.btnComp?.removeListener(BtnEventType.OnTouchTap, this.tapped, this);
     this.removeNotice();
     this.bob(false);
+    this.originY = null;
   }
 
   private tapped(): void {
@@ -147,11 +148,11 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
   }
 
   private bob(on: boolean): void {
-    const node = this.iconSprite?.node;
-    if (!node || on === (this.#bobbing !== null)) return;
+    const { iconSprite, originY: y } = this;
+    if (!iconSprite || y === null || on === (this.#bobbing !== null)) return;
     this.#bobbing?.stop();
     this.#bobbing = null;
-    node.y = this.originY;
-    if (on) this.#bobbing = tween(node).to(0.5, { y: this.originY + BOB }).to(0.5, { y: this.originY }).repeat(Infinity).start();
+    iconSprite.node.y = y;
+    if (on) this.#bobbing = tween(iconSprite.node).to(0.5, { y: y + BOB }).to(0.5, { y }).repeat(Infinity).start();
   }
 }

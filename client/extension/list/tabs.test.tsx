@@ -84,9 +84,13 @@ test('the selected icon bobs and comes to rest where it was; a tab may be deaf w
   const tab = screen.show(<Tab />, TabBarItemComponent);
   tab.touchEnableWhenSelected = false;
   const icon = tab.node.find('icon')!;
+  icon.y = 7;
+  tab.node.active = false;
   tab.data = { index: 0, icon: 'a', needFlowEffect: true, isSelected: true };
+  screen.wait(0.3);
+  tab.node.active = true;
   screen.wait(0.5);
-  expect([Math.round(icon.y), tab.node.getComponent(GameButton)!.enabled]).toEqual([15, false]);
+  expect([Math.round(icon.y), tab.node.getComponent(GameButton)!.enabled]).toEqual([22, false]);
   tab.data = { index: 0, icon: 'a', needFlowEffect: true };
-  expect([icon.y, tab.node.getComponent(GameButton)!.enabled]).toEqual([0, true]);
+  expect([icon.y, tab.node.getComponent(GameButton)!.enabled]).toEqual([7, true]);
 });
