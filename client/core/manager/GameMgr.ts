@@ -3,6 +3,7 @@ import { agentMgr, sdkMgr } from '#client/core/agent/byName';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
@@ -17,10 +18,12 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { PingR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
-import { serverDate } from '#client/rules/serverDate';
+import { serverDate, serverDay } from '#client/rules/serverDate';
 import { Prefab } from '#engine/assets/Prefab';
 
 const PING_SECONDS = 10;
+/** The server tells of a new day at midnight, by which the clock here may be so many seconds behind. */
+const SLOW_CLOCK = 60;
 /** What may have opened with a new day of the server. */
 const DAILY_UNLOCKS = [
   UnlockType_Common_Enum.ServerOpenDay,
@@ -137,6 +140,9 @@ export class GameMgr extends Listener {
   }
 
   #newDay(): void {
+    const left = TimerManager.Ins.getLeftTime([24, 0, 0]);
+    if (left <= SLOW_CLOCK) TimerManager.Ins.setServerTime(this.serverTime + left);
+    UserCacheMgr.Ins.setDateStr(serverDay(this.serverTime));
     ModuleMgr.Ins.updateData();
     named<UnlockMgr>('UnlockMgr')?.clearCacheByType(DAILY_UNLOCKS);
     named<CommonModule>('CommonModule')?.updateWaitShowModuleByType(DAILY_UNLOCKS);
