@@ -24,6 +24,8 @@ const GLIDE = 0.08;
 /** How fast the speed follows the finger, a second: it is often lifted in a frame in which it no longer moved. */
 const HASTE = 20;
 const SLOWEST = 20;
+/** What moves faster is caught by a touch, not tapped. */
+const CAUGHT = 150;
 
 /** Shows a part of its child "content", which the finger moves. Offsets count from the upper left end. */
 @component
@@ -162,7 +164,10 @@ export class ScrollView extends Component {
   /** It, or something in it, has the touch. When the finger moves far enough along, the touch scrolls. */
   #watch(touch: Touch): void {
     if (touch.phase === 'start') {
-      if (this.scrollable) this.#grab(touch);
+      if (!this.scrollable) return;
+      const isCaught = this.#gliding && Math.hypot(this.#speed.x, this.#speed.y) > CAUGHT;
+      this.#grab(touch);
+      if (isCaught) touch.take(this.node);
     } else if (this.#drag?.touch !== touch) return;
     else if (touch.phase === 'end') this.#release();
     else if (!touch.taken && this.scrollable && this.#movesAlong(touch)) {

@@ -82,7 +82,7 @@ test('a long list shows the right elements wherever it is scrolled or jumps to, 
   expect(list.content.children.every((child) => rows.has(child))).toBe(true);
 });
 
-test('new data leave a moving list in motion, and shorter ones end where they end', () => {
+test('new data leave a moving list in motion, a touch stops it, and shorter data end where they end', () => {
   const list = showPets(500);
   screen.wait(1);
   screen.world.touches.start(1, 0, -100);
@@ -95,6 +95,10 @@ test('new data leave a moving list in motion, and shorter ones end where they en
   list.replaceAll(pets(500));
   screen.wait(0.2);
   expect(list.scrollerView.offset.y).toBeGreaterThan(before + 50);
+  list.addItemTouchEvent((_node, index) => told.push(index));
+  const row = list.getItemByIndex(list.endShowIndex - 3)!;
+  expect([screen.tap(row), list.scrollerView.isMoving, told]).toEqual([false, false, []]);
+  expect([screen.tap(row), told.length]).toEqual([true, 1]);
   list.updateItem(499, { name: 'last' });
   list.scrollToIndex(499);
   expect(seen(list).at(-1)).toBe('last');
