@@ -53,7 +53,8 @@ export class Puppet {
   }
 
   play(action: string, loop: boolean, mixSeconds: number): void {
-    this.#armature.animation.fadeIn(action, mixSeconds, loop ? 0 : 1);
+    // By itself an action would stand still until the former one is gone, and strike later than its events say.
+    this.#armature.animation.fadeIn(action, mixSeconds, loop ? 0 : 1)?.play();
   }
 
   advance(seconds: number): void {

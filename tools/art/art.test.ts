@@ -2,11 +2,11 @@ import '#engine/headless';
 import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { Texture, TextureSource } from 'pixi.js';
-import { EventObject, PixiFactory } from 'pixi-dragonbones-runtime';
+import { TextureSource } from 'pixi.js';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { modelFor, namedModels } from '#content/art/models/modelFor';
 import { pictureFor } from '#content/art/pictures/pictureFor';
+import { addBones, addParts, Puppet } from '#engine/skeleton/Puppet';
 import { Ledger } from '#tools/art/Ledger';
 import { buildModel } from '#tools/art/models';
 import { draw } from '#tools/art/raster';
@@ -51,25 +51,25 @@ test('only what changed is made again, and what nobody wants goes', async () => 
   expect((await readdir(folder)).sort()).toEqual(['a', 'b', 'ledger.json']);
 });
 
-test('a model plays its actions to the end and raises their events', async () => {
+test('a blow falls when its event says, also when the hero still passes from another movement into it', async () => {
   const ledger = await Ledger.open(folder, 'ledger.json');
-  const { skeleton } = await buildModel(ledger, 'model/hero_1/hero_1', modelFor('model/hero_1/hero_1'));
-  const json = async (file: string) => JSON.parse(await readFile(join(folder, file), 'utf8'));
-  PixiFactory.useSharedTicker = false;
-  const { factory } = PixiFactory;
-  factory.parseDragonBonesData(await json(skeleton.file), skeleton.armature);
-  factory.parseTextureAtlasData(
-    await json(skeleton.atlas),
-    new Texture({ source: new TextureSource({ width: 512, height: 512 }) }),
-  );
-  const display = factory.buildArmatureDisplay(skeleton.armature)!;
-
-  const heard: string[] = [];
-  display.on(EventObject.FRAME_EVENT, (event: EventObject) => heard.push(event.name));
-  display.on(EventObject.COMPLETE, (event: EventObject) => heard.push(`${event.animationState.name} done`));
-  display.animation.play('gongji');
-  for (let frame = 0; frame < 60; frame++) PixiFactory.advanceTime(1 / 60);
-  expect(heard).toEqual(['hit', 'gongji done']);
+  const key = 'model/hero_1/hero_1';
+  const { model, skeleton } = await buildModel(ledger, key, modelFor(key));
+  const json = async (file: string) => JSON.parse(await readFile(join(folder, file), 'utf8')) as object;
+  addBones(model.skeleton, await json(skeleton.file));
+  addParts(key, await json(skeleton.atlas), new TextureSource({ width: 512, height: 512 }));
+  const [hit] = skeleton.actions.gongji!.events!;
+  const reach = [0, 0.2].map((mix) => {
+    const puppet = new Puppet(skeleton.armature, model.skeleton, key, '');
+    puppet.play('daiji', true, 0);
+    puppet.advance(0.1);
+    puppet.play('gongji', false, mix);
+    for (let passed = 0; passed < hit!.at; passed += 1 / 60) puppet.advance(1 / 60);
+    return puppet.bone('body').x;
+  });
+  expect(hit!.name).toBe('hit');
+  expect(reach[0]).toBeGreaterThan(30);
+  expect(reach[1]).toBeCloseTo(reach[0]!);
 });
 
 test('models of one build move alike, so that they can share a skeleton', () => {

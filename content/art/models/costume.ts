@@ -111,3 +111,9 @@ export const SWING: Part = {
     path('M-8 -72A76 76 0 0 1 24 68A84 84 0 0 0 -8 -72Z', '#FFD76A', 'opacity="0.85"') +
     path('M4 -66A70 70 0 0 1 32 56A92 92 0 0 0 4 -66Z', '#FFFFFF'),
 };
+
+/** Flashes up where someone is hit. */
+export const IMPACT: Part = {
+  area: [-50, -50, 100, 100],
+  body: path(star(0, 0, 49, 9, 0.56), '#FFC93C') + path(star(0, 0, 36, 9, 0.5), '#FFFFFF'),
+};

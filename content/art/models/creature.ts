@@ -1,6 +1,6 @@
 import { thing } from '#content/art/draw/icons';
 import { group } from '#content/art/draw/shapes';
-import { arm, back, leg, shadow, SWING, trunk, type Trade } from '#content/art/models/costume';
+import { arm, back, IMPACT, leg, shadow, SWING, trunk, type Trade } from '#content/art/models/costume';
 import { face } from '#content/art/models/faces';
 import { held } from '#content/art/models/grips';
 import { cutHead } from '#content/art/models/heads';
@@ -83,12 +83,18 @@ function facingRight(name: string, x: number, y: number, size: number): string {
 export const portrait = (head: string, size: number): string =>
   cutHead(head, size / 2, size / 2, size * 1.08) ?? facingRight(head, size / 2, size / 2, size);
 
+const slot = (name: string, part: Part, bone = name): Slot => ({ name, bone, part });
+
+/** Seen only for moments. */
+const LIGHTS: Slot[] = [
+  { ...slot('swing', SWING), alpha: 0 },
+  { ...slot('impact', IMPACT), alpha: 0 },
+];
+
 function carried({ head, weapon }: Look): string {
   const [x, y, size = 46] = CARRIED[head] ?? [44, -34];
   return weapon ? group(held(weapon, size).body, { x, y }) : '';
 }
-
-const slot = (name: string, part: Part, bone = name): Slot => ({ name, bone, part });
 
 const UPRIGHT: Bone[] = [
   { name: 'shadow', x: 0, y: 0 },
@@ -101,6 +107,7 @@ const UPRIGHT: Bone[] = [
   { name: 'armF', parent: 'trunk', x: 25, y: -34, angle: -28 },
   { name: 'weapon', parent: 'armF', x: 0, y: 27, angle: 28 },
   { name: 'swing', parent: 'body', x: 36, y: -32 },
+  { name: 'impact', parent: 'body', x: 22, y: -50 },
 ];
 
 function upright({ look, trade, hat }: Role): Rig & { build: Build } {
@@ -120,7 +127,7 @@ function upright({ look, trade, hat }: Role): Rig & { build: Build } {
     slot('weapon', held(look.weapon, 60)),
     slot('armF', reach),
     slot('head', { area: [-50, -110, 100, 137], body: head }),
-    { ...slot('swing', SWING), alpha: 0 },
+    ...LIGHTS,
   ];
   return { build: 'upright', bones: UPRIGHT, slots, width: 110, height: 160 };
 }
@@ -134,13 +141,14 @@ function whole({ look, hat }: Role): Rig & { build: Build } {
     { name: 'armF', parent: 'trunk', x: 52, y: -30 },
     { name: 'weapon', parent: 'armF', x: 0, y: 0 },
     { name: 'swing', parent: 'body', x: 38, y: -50 },
+    { name: 'impact', parent: 'body', x: 22, y: -56 },
   ];
   const figure = facingRight(look.head, 0, 6 - WHOLE / 2, WHOLE) + carried(look);
   const dressed = figure + (hat ? facingRight(hat, 0, 4 - WHOLE, 44) : '');
   const slots = [
     slot('shadow', shadow),
     slot('trunk', { area: [-WHOLE / 2 - 10, -WHOLE - 20, WHOLE + 30, WHOLE + 26], body: dressed }),
-    { ...slot('swing', SWING), alpha: 0 },
+    ...LIGHTS,
   ];
   return { build: airborne ? 'airborne' : 'whole', bones, slots, width: 122, height: airborne ? 146 : 124 };
 }

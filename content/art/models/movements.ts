@@ -240,36 +240,61 @@ const skill: Action = {
   events: [[0.7, 'hit']],
 };
 
+/** Thrown back with the blow, swings over and finds its feet again. */
 const flinch: Action = {
-  seconds: 0.4,
+  seconds: 0.42,
   bones: {
     body: [
       [0, {}, 'out'],
-      [0.08, { x: -13 }],
-      [0.2, { x: -9 }],
-      [0.4, {}],
+      [0.07, { x: -20 }],
+      [0.16, { x: -17 }],
+      [0.3, { x: 3 }],
+      [0.42, {}],
     ],
     trunk: [
       [0, {}, 'out'],
-      [0.08, { turn: -15, scaleX: 0.94 }],
-      [0.2, { turn: -8 }],
-      [0.4, {}],
+      [0.07, { turn: -20, scaleX: 0.88, scaleY: 1.08 }],
+      [0.16, { turn: -14, scaleX: 1.06, scaleY: 0.93 }],
+      [0.3, { turn: 5 }],
+      [0.42, {}],
     ],
     head: [
       [0, {}, 'out'],
-      [0.08, { turn: -14, x: -3 }],
-      [0.2, { turn: 6 }],
-      [0.4, {}],
+      [0.09, { turn: -16, x: -4 }],
+      [0.22, { turn: 8 }],
+      [0.42, {}],
     ],
     armF: [
       [0, {}, 'out'],
-      [0.1, { turn: -50 }],
-      [0.4, {}],
+      [0.1, { turn: -70 }],
+      [0.42, {}],
     ],
     armB: [
       [0, {}, 'out'],
-      [0.1, { turn: 50 }],
-      [0.4, {}],
+      [0.1, { turn: 60 }],
+      [0.42, {}],
+    ],
+    legF: [
+      [0, {}, 'out'],
+      [0.08, { turn: -26 }],
+      [0.3, {}],
+    ],
+    shadow: [
+      [0, {}, 'out'],
+      [0.07, { x: -18 }],
+      [0.3, {}],
+    ],
+    impact: [
+      [0, { scaleX: 0.45, scaleY: 0.45 }, 'out'],
+      [0.08, { turn: 14, scaleX: 1.1, scaleY: 1.1 }],
+      [0.17, { turn: 22, scaleX: 1.25, scaleY: 1.25 }],
+    ],
+  },
+  slots: {
+    impact: [
+      [0, { alpha: 1 }],
+      [0.08, { alpha: 0.95 }],
+      [0.17, { alpha: 0 }],
     ],
   },
 };
