@@ -1,13 +1,16 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { registeredClasses } from '#client/extension/basecore/RefDecorator';
+import { Listener, type EventHandler, type EventKey } from '#client/extension/eventListener/Listener';
 import { BaseList } from '#client/extension/list/BaseList';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
-import type { ViewClass } from '#client/extension/ui/UIMgr';
-import type { Component } from '#engine/Component';
+import { EventSubView } from '#client/extension/ui/SubView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
+import { Component } from '#engine/Component';
 import { DiskAssets } from '#engine/headless/DiskAssets';
 import { pictureKey } from '#engine/assets/Manifest';
 import type { Node } from '#engine/Node';
-import { instantiate } from '#prefab/instantiate';
 import type { PrefabNode } from '#prefab/vocabulary';
 import { play } from '#tests/play';
 import { readPrefab } from '#tools/prefabs';
@@ -43,19 +46,70 @@ function missingPictures({ components = {}, children = [] }: PrefabNode): string
   return [...missing, ...children.flatMap(missingPictures)];
 }
 
-test('every view finds all that it asks for in its prefab, and every picture is there', async () => {
-  const game = await play({ account: 'new' });
+/** Parts of a view that are built on one of its nodes. */
+function partsOf(view: BaseView): EventSubView[] {
+  return Object.values(view).filter((value) => value instanceof EventSubView && value.root);
+}
+
+const belongsToScreen = (owner: unknown): boolean => [BaseView, EventSubView, Component].some((type) => owner instanceof type);
+
+/** Watches what screens start. The function given back tells what of it still goes on since it was last called. */
+function watchLeaks(): () => string[] {
+  const asked: { source: Listener; key: EventKey; handler: EventHandler; owner: unknown }[] = [];
+  const { addListener } = Listener.prototype;
+  vi.spyOn(Listener.prototype, 'addListener').mockImplementation(function (this: Listener, key, handler, owner) {
+    if (belongsToScreen(owner)) asked.push({ source: this, key, handler, owner });
+    addListener.call(this, key, handler, owner);
+  });
+  const intervals = new Set<number>();
+  let known = 0;
+  const { callInterval, remove } = TimeMgr.prototype;
+  vi.spyOn(TimeMgr.prototype, 'callInterval').mockImplementation(function (this: TimeMgr, seconds, callback, owner) {
+    const id = callInterval.call(this, seconds, callback, owner);
+    if (!owner || belongsToScreen(owner)) intervals.add(id);
+    return id;
+  });
+  vi.spyOn(TimeMgr.prototype, 'remove').mockImplementation(function (this: TimeMgr, id) {
+    intervals.delete(id);
+    remove.call(this, id);
+  });
+  onTestFinished(() => void vi.restoreAllMocks());
+  return () => {
+    const listeners = asked.splice(0).filter(({ source, key, handler, owner }) => source.hasListener(key, handler, owner));
+    const told = listeners.map(({ source, key }) => `it listens on to ${source.constructor.name} ${key}`);
+    if (intervals.size > known) told.push('its timer runs on');
+    known = intervals.size;
+    return told;
+  };
+}
+
+test('every view opens, finds all that it asks for in its prefab, and leaves nothing behind', async () => {
+  const leaks = watchLeaks();
+  const game = await play({ account: 'rich' });
   await game.tap('gp_start');
   const views = registeredClasses().filter((type) => type.prototype instanceof BaseView) as ViewClass[];
   expect(views.length).toBeGreaterThan(20);
+  const world = game.node.world!;
+  const running = world.size;
+  leaks();
   const faults: Record<string, string[]> = {};
+  const opened = views.filter((type) => UIMgr.Ins.isOpen(type)).map(({ name }) => name);
+  const always = [...opened];
+  UIMgr.Ins.addListener(UIEventType.Open, (_type, [name]) => opened.push(name), opened);
   for (const type of views) {
-    const view = new type();
-    const prefab = await readPrefab(view.skinName);
-    view.attach(instantiate(prefab), game.node);
-    const missing = [view, ...componentsBelow(view.root)].flatMap(missingChildren).concat(missingPictures(prefab));
-    if (missing.length) faults[type.name] = missing;
-    view.layerNode.destroy();
+    // Without data: what a view then misses is no fault, children that it misses are.
+    if (!always.includes(type.name)) UIMgr.Ins.open(type);
+    await game.pass(0.3);
+    const view = UIMgr.Ins.getView(type);
+    const found = view ? [view, ...partsOf(view), ...componentsBelow(view.root)].flatMap(missingChildren) : [];
+    if (!always.includes(type.name)) UIMgr.Ins.close(type, true);
+    await game.pass(0.3);
+    found.push(...game.errors.splice(0).filter((error) => /has no|could not open/.test(error)), ...leaks());
+    found.push(...missingPictures(await readPrefab(new type().skinName)));
+    if (!opened.includes(type.name)) found.push('it never opened');
+    if (found.length) faults[type.name] = found;
   }
   expect(faults).toEqual({});
+  await game.pass(3);
+  expect(world.size).toBe(running);
 });

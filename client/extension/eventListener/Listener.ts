@@ -43,12 +43,6 @@ export class ListenerRegistry {
     this.#byKey.clear();
   }
 
-  get size(): number {
-    let size = 0;
-    for (const registrations of this.#byKey.values()) size += registrations.length;
-    return size;
-  }
-
   #find(key: EventKey, handler: EventHandler, owner: unknown): Registration | undefined {
     return this.#byKey.get(key)?.find((registration) => registration.handler === handler && registration.owner === owner);
   }
