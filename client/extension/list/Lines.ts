@@ -44,12 +44,12 @@ export class Lines {
     return line ? this.#lead + line * this.#step : 0;
   }
 
-  /** The content's anchor is the start of the list, in the middle across. */
-  place(node: Node, index: number, content: Node): void {
+  /** The content's anchor is the start of the list, in the middle across. There a single line lies where its template does. */
+  place(node: Node, index: number, content: Node, template: Node): void {
     const start = this.#lead + Math.floor(index / this.perLine) * this.#step;
     const x = (from: number): number => content.left + from - node.left * Math.abs(node.scaleX);
-    if (this.horizontal) node.x = x(start);
-    else node.y = content.top - start - node.top * Math.abs(node.scaleY);
-    if (this.perLine > 1) node.x = x(this.#margin + (index % this.perLine) * this.#across);
+    if (this.horizontal) return node.setPosition(x(start), template.y);
+    const y = content.top - start - node.top * Math.abs(node.scaleY);
+    node.setPosition(this.perLine > 1 ? x(this.#margin + (index % this.perLine) * this.#across) : template.x, y);
   }
 }

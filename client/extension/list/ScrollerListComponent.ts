@@ -146,7 +146,7 @@ export class ScrollerListComponent<T = any> extends BaseList<T> {
   }
 
   #place({ node, index }: Item<T>): void {
-    this.#lines.place(node, index, this.content);
+    this.#lines.place(node, index, this.content, this.item);
     const shown = this.#entered(index);
     node.opacity = this.item.opacity * shown;
     if (shown < 1) node.y -= RISE * (1 - shown);

@@ -125,6 +125,18 @@ test('the rows enter one after the other, again when the screen asks for it', ()
   expect(opacities()).toEqual([255, 255, 255]);
 });
 
+test.each([
+  ['row', [[20, -165, 0], [23, 165, 0]]],
+  ['grid', [[20, -165, 110], [23, 165, 110], [24, -165, 20]]],
+] as const)('the items of a %s lie side by side once they have entered', (type, places) => {
+  const list = screen.show(<List type={type} width={430} height={300} gap={10} item={<node width={100} height={80} />} />, ScrollerListComponent);
+  list.setItemComponent(PetRow);
+  list.dataProvider = pets(100);
+  screen.wait(1);
+  list.scrollToIndex(20);
+  for (const [index, x, y] of places) expect(list.getItemByIndex(index)!.toWorld({ x: 0, y: 0 })).toEqual({ x, y });
+});
+
 test('an item speaks of its children by their names and hears their taps', () => {
   const list = showPets(9);
   list.node.on(ListEvent.ListItemTouched, (...values: unknown[]) => told.push(values));
