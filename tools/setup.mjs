@@ -1,8 +1,7 @@
 // Brings a fresh or outdated checkout to where the other commands can run. Plain JavaScript: it runs before any package is there.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { chdir, env, exit, getuid } from 'node:process';
+import { existsSync, readFileSync } from 'node:fs';
+import { chdir, env, exit, platform } from 'node:process';
 import { fileURLToPath } from 'node:url';
 
 chdir(fileURLToPath(new URL('..', import.meta.url)));
@@ -13,12 +12,17 @@ installPackages();
 if (process.argv.includes('--browser')) findBrowser();
 
 function installPackages() {
-  const stamp = 'node_modules/.installed';
-  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  if (isInstalled()) return;
   console.log('Installing packages …');
   if (!run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])) fail('The packages could not be installed (npm ci).');
-  writeFileSync(stamp, wanted);
+}
+
+/** npm notes in the second file what it has installed, when it's done. Packages for other systems are missing there. */
+function isInstalled() {
+  const [wanted, present] = ['package-lock.json', 'node_modules/.package-lock.json'].map((file) => {
+    return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {};
+  });
+  return Object.entries(wanted).every(([path, { version, optional }]) => !path || optional || present[path]?.version === version);
 }
 
 /** Browser tests need Chromium: CHROMIUM names it, else it is found on PATH, else Debian's package is installed. */
@@ -29,7 +33,7 @@ function findBrowser() {
   }
   const onPath = () => ['chromium', 'chromium-browser', 'google-chrome'].some((name) => spawnSync('which', [name]).status === 0);
   if (onPath()) return;
-  if (getuid?.() === 0 && existsSync('/etc/debian_version')) {
+  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     console.log('Installing Chromium …');
     run('apt-get', ['update', '-qq']);
     run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], { DEBIAN_FRONTEND: 'noninteractive' });
@@ -38,7 +42,8 @@ function findBrowser() {
 }
 
 function run(command, args, more = {}) {
-  return spawnSync(command, args, { stdio: ['ignore', 'ignore', 'inherit'], env: { ...env, ...more } }).status === 0;
+  // On Windows, npm is a script.
+  return spawnSync(command, args, { stdio: ['ignore', 'ignore', 'inherit'], env: { ...env, ...more }, shell: platform === 'win32' }).status === 0;
 }
 
 function fail(message) {
