@@ -32,11 +32,12 @@ const tone = (from: number, to: number, seconds: number, loud = 0.5, at = 0): So
 
 /** By file name in the folder of common sounds. */
 export const SOUNDS: Record<string, Sound[]> = {
-  UI_Click1: [tone(620, 880, 0.05, 0.5), { at: 0, beat: 'tap', loud: 0.5 }],
-  UI_Click2: [tone(780, 520, 0.06, 0.5), { at: 0, beat: 'tap', loud: 0.4 }],
+  // Heard with every touch, so softer than all else.
+  UI_Click1: [tone(620, 880, 0.05, 0.3), { at: 0, beat: 'tap', loud: 0.3 }],
+  UI_Click2: [tone(780, 520, 0.06, 0.3), { at: 0, beat: 'tap', loud: 0.25 }],
   Open_View: [air(500, 2400, 0.16, 0.35), ...run('kalimba', 'G5 C6', 0.05, 0.35, 0.03)],
   Close_View: [air(2200, 500, 0.14, 0.3), ...run('kalimba', 'C6 G5', 0.05, 0.3)],
-  UI_Switch: run('marimba', 'E5 A5', 0.05, 0.5),
+  UI_Switch: run('marimba', 'E5 A5', 0.05, 0.35),
   UI_Equip: [{ at: 0, beat: 'block', loud: 0.6 }, ...run('bells', 'E6 B6', 0.05, 0.3, 0.03)],
   UI_Reward_Get: [...run('bells', 'G5 C6 E6 G6', 0.06, 0.42), ...run('kalimba', 'C5 E5 G5 C6', 0.06, 0.4)],
   UI_Reward_Preview: run('bells', 'E6 G6 E6', 0.08, 0.3),
