@@ -1,0 +1,61 @@
+import { rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchBrowser } from '#tests/browser/browser';
+import { openGame } from '#tests/browser/openGame';
+
+const fontSettings = join(tmpdir(), `latin-fonts-${process.pid}.conf`);
+const REJECTED = ['zh-cn', 'zh-tw', 'ja', 'ko'].map((language) => `<pattern><patelt name="lang"><string>${language}</string></patelt></pattern>`);
+
+let browser: Browser;
+beforeAll(async () => {
+  const fonts = `<dir>/usr/share/fonts</dir><selectfont><rejectfont>${REJECTED.join('')}</rejectfont></selectfont>`;
+  writeFileSync(fontSettings, `<fontconfig>${fonts}</fontconfig>`);
+  browser = await launchBrowser({ FONTCONFIG_FILE: fontSettings });
+});
+afterAll(async () => {
+  await browser?.close();
+  rmSync(fontSettings);
+});
+
+/** Runs in the page: characters that look alike with the fonts that have been loaded so far, as all do that lack a glyph. */
+function lookalikes(text: string): string[] {
+  const loaded = [...document.fonts].filter(({ status }) => status === 'loaded').map(({ family }) => `"${family.replaceAll('"', '')}"`);
+  const families = [...new Set(loaded), 'sans-serif'].join();
+  const pen = document.createElement('canvas').getContext('2d')!;
+  const byShape = new Map<string, string>();
+  for (const character of new Set(text.replace(/\s/g, ''))) {
+    // Captions are bold, long texts aren't, and each has fonts of its own.
+    const shape = ['normal', 'bold'].map((weight) => {
+      pen.reset();
+      pen.font = `${weight} 40px ${families}`;
+      pen.fillText(character, 5, 50);
+      return pen.canvas.toDataURL();
+    });
+    byShape.set(shape.join(), (byShape.get(shape.join()) ?? '') + character);
+  }
+  return [...byShape.values()].filter((characters) => [...characters].length > 1);
+}
+
+test.each([
+  { language: 'simplified', zone: 'GLOBAL', locale: 'zh-CN', agree: '同意', start: '点击开始游戏' },
+  { language: 'traditional', zone: 'GAT', locale: 'zh-TW', agree: '同意', start: '點擊開始遊戲' },
+  { language: 'korean', zone: 'KR', locale: 'ko-KR', agree: '동의', start: '터치하여 게임 시작' },
+  { language: 'japanese', zone: 'JA', locale: 'ja-JP', agree: '同意する', start: 'ゲームスタート' },
+  { language: 'vietnamese', zone: 'SEA', locale: 'vi-VN', agree: 'Đồng ý', start: 'Chạm để bắt đầu' },
+])('a device with Latin letters only shows the agreement and the start screen: $language', async ({ language, zone, locale, agree, start }) => {
+  const game = await openGame(browser, { zone, checkConfig: { CloseAutoLogin: 1, CloseAnnouncement: 0 } }, { locale });
+  await game.shows(agree);
+  const texts = await game.texts();
+  await game.greeted();
+  await game.picture(`agreement-${language}`);
+  await game.press(agree);
+  await game.shows(start);
+  texts.push(...(await game.texts()));
+  await game.picture(`start-${language}`);
+  expect(await game.page.evaluate(lookalikes, texts.join(''))).toEqual([]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
