@@ -2,16 +2,14 @@ import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { drawStars } from '#client/component/ui/item/drawStars';
+import { EntityComponent } from '#client/component/ui/item/EntityComponent';
 import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { BaseItemType } from '#client/core/constant/screen';
-import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import type { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { optionalChild } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { MathLabel } from '#client/extension/game/MathLabel';
@@ -33,7 +31,7 @@ const ABOVE_STARS = 34;
  * that its prefab has; the `Item` of the prefab parts has them all.
  */
 @RefClass
-export class BaseItem extends BaseComponent<EntityReference | null> {
+export class BaseItem extends EntityComponent {
   /** A tap shows the details. */
   touchEnable = false;
   actionType = EntityActionType.Detial;
@@ -58,28 +56,6 @@ export class BaseItem extends BaseComponent<EntityReference | null> {
   #showsNum = true;
   /** Where the count stands in the prefab. */
   #numY?: number;
-  private _loader: BaseEntityDataLoader | null = null;
-
-  override get data(): EntityReference | null {
-    return this._loader?.entity ?? null;
-  }
-
-  override set data(entity: EntityReference | null) {
-    this.setData(entity);
-  }
-
-  override setData(entity: EntityReference | null): void {
-    this.loader = entity && EntityDataLoader.Ins.getDataLoader(entity);
-  }
-
-  get loader(): BaseEntityDataLoader | null {
-    return this._loader;
-  }
-
-  set loader(loader: BaseEntityDataLoader | null) {
-    this._loader = loader;
-    this.renderData = loader?.getItemRenderData(this.itemType) ?? null;
-  }
 
   set renderData(data: Drawn) {
     this.decorateIcon(data);
@@ -102,7 +78,7 @@ export class BaseItem extends BaseComponent<EntityReference | null> {
 
   set isShowNumLabel(shown: boolean) {
     this.#showsNum = shown;
-    this.#redraw((data) => this.decorateNum(data));
+    this.decorateNum(this.#drawn);
   }
 
   get isShowNameLabel(): boolean {
@@ -111,16 +87,12 @@ export class BaseItem extends BaseComponent<EntityReference | null> {
 
   set isShowNameLabel(shown: boolean) {
     this._isShowNameLabel = shown;
-    this.#redraw((data) => this.decorateName(data));
+    this.decorateName(this.#drawn);
   }
 
   /** The picture behind the name. */
   set itemNameBg(path: string) {
     if (this.nameGround) this.nameGround.source = path;
-  }
-
-  override reset(): void {
-    this.loader = null;
   }
 
   recover(): void {
@@ -222,7 +194,11 @@ export class BaseItem extends BaseComponent<EntityReference | null> {
     onTap(this.node, () => this.onTouch(), () => this.touchEnable && this._loader !== null);
   }
 
-  #redraw(draw: (data: Drawn) => void): void {
-    draw(this._loader?.getItemRenderData(this.itemType) ?? null);
+  protected override draw(): void {
+    this.renderData = this.#drawn;
+  }
+
+  get #drawn(): Drawn {
+    return this._loader?.getItemRenderData(this.itemType) ?? null;
   }
 }

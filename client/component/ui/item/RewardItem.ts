@@ -1,9 +1,8 @@
+import { EntityComponent } from '#client/component/ui/item/EntityComponent';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
-import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { optionalChild } from '#client/extension/component/child';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameSprite } from '#client/extension/components/GameSprite';
@@ -16,37 +15,11 @@ declare module '#prefab/vocabulary' {
 
 /** A reward as a line: its icon, and its name with the count in the colour of its quality. */
 @RefClass
-export class RewardItem extends BaseComponent<EntityReference | null> {
+export class RewardItem extends EntityComponent {
   @optionalChild(GameSprite) accessor icon: GameSprite | null = null;
   @optionalChild(GameRichText) accessor text: GameRichText | null = null;
-  private _loader: BaseEntityDataLoader | null = null;
   /** Draws only while it's seen or in use. */
   private _nodeEnable = false;
-
-  override get data(): EntityReference | null {
-    return this._loader?.entity ?? null;
-  }
-
-  override set data(entity: EntityReference | null) {
-    this.setData(entity);
-  }
-
-  override setData(entity: EntityReference | null): void {
-    this.loader = entity && EntityDataLoader.Ins.getDataLoader(entity);
-  }
-
-  get loader(): BaseEntityDataLoader | null {
-    return this._loader;
-  }
-
-  set loader(loader: BaseEntityDataLoader | null) {
-    this._loader = loader;
-    this.draw();
-  }
-
-  override reset(): void {
-    this.loader = null;
-  }
 
   imlp(): void {
     this._nodeEnable = true;
@@ -66,7 +39,7 @@ export class RewardItem extends BaseComponent<EntityReference | null> {
     this._nodeEnable = false;
   }
 
-  private draw(): void {
+  protected override draw(): void {
     if (!this._nodeEnable) return;
     if (this.icon) this.icon.source = this._loader?.icon ?? '';
     if (this.text) this.text.string = this._loader ? line(this._loader) : '';
