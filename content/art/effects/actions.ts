@@ -34,7 +34,9 @@ const COLORS: Record<string, string> = {
 /** How an effect looks, by its name; the first that fits decides. */
 const STYLES: [pattern: RegExp, make: (color: string) => Action][] = [
   [/^ui_mrrw|^ui_xlsc_xz|^ui_sx_xz|^ui_dianji|^ui_pinzhi/, (color) => framed(color)],
-  [/^ui_xiaoxing|^ui_xingxing|^ui_xiangouyouhui/, (color) => sparkle(color)],
+  // It lies on the small stars of item icons.
+  [/^ui_xiaoxing/, (color) => sparkle(color, 1.8, 24, 24)],
+  [/^ui_xingxing|^ui_xiangouyouhui/, (color) => sparkle(color)],
   [/^ui_gongxihuode_chuxian|^ui_diban|^ui_tsjl_diban|^ui_chuxian_01|^ui_gjls$|^ui_xingongnengkaiqi/, () => title('#F2663A')],
   [/^ui_gongxihuode_xingxing|^ui_jiangliyulan|^ui_gjls\+/, () => titleWaits('#F2663A')],
   [/^ui_shengli_(?:xh|0[23])|^ui_guangxiao|^ui_jingjichang_xh/, () => confetti()],
