@@ -82,6 +82,15 @@ test('a long list shows the right elements wherever it is scrolled or jumps to, 
   expect(list.content.children.every((child) => rows.has(child))).toBe(true);
 });
 
+test('a jump draws only what was not on screen before', () => {
+  const drawn = vi.spyOn(PetRow.prototype, 'lb_name');
+  const list = showPets(500);
+  drawn.mockClear();
+  list.scrollToIndex(3);
+  expect(drawn).toHaveBeenCalledTimes(3);
+  drawn.mockRestore();
+});
+
 test('new data leave a moving list in motion, a touch stops it, and shorter data end where they end', () => {
   const list = showPets(500);
   screen.wait(1);
