@@ -2,15 +2,19 @@ import { readConsole } from '#host/console';
 import { startHost } from '#host/main';
 import { HostRunsAlready } from '#host/onlyHost';
 import { buildContent, buildWeb } from '#tools/build';
+import { serveSources } from '#tools/dev';
 
 const { PORT, LISTEN_ON, STATE_DIR = 'state' } = process.env;
 const port = Number(PORT ?? 8080);
-await Promise.all([buildContent(), buildWeb()]);
+const [dev, testMode] = ['--dev', '--test-mode'].map((option) => process.argv.includes(option));
+await Promise.all([buildContent(), !dev && buildWeb()]);
 try {
-  const host = await startHost({ stateDir: STATE_DIR, port, listenOn: LISTEN_ON, testMode: process.argv.includes('--test-mode') });
+  const host = await startHost({ stateDir: STATE_DIR, testMode, ...(!dev && { port, listenOn: LISTEN_ON }) });
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void host.close().then(() => process.exit()));
-  readConsole(host.control);
-  console.log(`The game is at ${host.address}`);
+  // Under `tsx watch`, which starts all this again when content or host change, the terminal belongs to it.
+  if (!dev) readConsole(host.control);
+  const address = dev ? await serveSources(host.address, port, LISTEN_ON) : host.address;
+  console.log(`The game is at ${address}`);
 } catch (error) {
   if (error instanceof HostRunsAlready) console.error(error.message);
   else if ((error as NodeJS.ErrnoException).code === 'EADDRINUSE') {

@@ -1,0 +1,14 @@
+import { createServer } from 'vite';
+
+/** Sources, and what Vite itself serves. All else is the host's. */
+const SOURCES = '$|\\?|@|client/|engine/|node_modules/';
+
+/** Serves the game from its sources, in front of the host: the page reloads when one of them changes. */
+export async function serveSources(host: string, port: number, listenOn?: string): Promise<string> {
+  const server = await createServer({
+    logLevel: 'warn',
+    server: { host: listenOn, port, strictPort: true, proxy: { [`^/(?!${SOURCES})`]: { target: host, ws: true } } },
+  });
+  await server.listen();
+  return server.resolvedUrls!.local[0]!;
+}
