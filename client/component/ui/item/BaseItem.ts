@@ -1,3 +1,5 @@
+import { assets } from '#engine/assets/assets';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
@@ -107,7 +109,10 @@ export class BaseItem extends EntityComponent {
 
   decorateIcon(data: Drawn): void {
     if (!this.icon) return;
-    this.icon.source = data?.icon ?? '';
+    const path = data?.icon ?? '';
+    // Until its own picture has come, an item shows none, not that of the last one.
+    if (!assets.find(SpriteFrame, path)) this.icon.source = '';
+    this.icon.source = path;
     if (!data) return;
     this.icon.node.setPosition(data.iconPos.x, data.iconPos.y);
     this.icon.node.scale = data.iconScale;

@@ -9,6 +9,7 @@ import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { Item } from '#parts/Item';
+import { settle } from '#tests/assets';
 import { Screen } from '#tests/screen';
 
 let screen: Screen;
@@ -55,6 +56,16 @@ test('an icon shows what its entity says, and nothing when it is emptied', () =>
   expect([item.num!.node.active, item.itemName!.node.active]).toEqual([false, false]);
   item.reset();
   expect([item.icon!.source, item.frame!.source, item.level!.node.active, item.starParent!.active]).toEqual(['', '', false, false]);
+});
+
+test('an icon never shows the picture of what it showed before', async () => {
+  const item = screen.show(<Item />, BaseItem);
+  for (const icon of ['apple', 'pear']) {
+    item.loader = thing(1, { icon });
+    expect(item.icon!.frame).toBeNull();
+    await settle();
+    expect(item.icon!.frame!.path).toBe(icon);
+  }
 });
 
 test.each([
