@@ -1,11 +1,13 @@
 import '#engine/headless';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
 import { newWorld } from '#client/extension/basecore/Single';
 import { TabBarItemComponent } from '#client/extension/list/TabBarItemComponent';
 import { logger } from '#client/extension/log/logger';
 import { NoticeImg, type NoticeValue } from '#client/module/notice/NoticeImg';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 import { World } from '#engine/World';
@@ -20,6 +22,7 @@ beforeEach(() => {
   stopClock();
   world = new World();
 });
+afterEach(() => vi.restoreAllMocks());
 
 const notices = () => NoticeMgr.Ins;
 const marks = (node: Node) => node.children.filter(({ name }) => name === NoticeImg.NodeName);
@@ -83,6 +86,18 @@ test('a check may answer with a count, with nothing, or fail', () => {
     notices().updateNotice(NoticeType.MailMain);
     expect(isMarked(node)).toBe(false);
   }
+});
+
+test('nothing waits in a locked feature, and nobody asks it', () => {
+  let isOpen = false;
+  vi.spyOn(UnlockMgr.prototype, 'checkPass').mockImplementation((id) => Object.assign(new UnlockResult(id), { allow: isOpen }));
+  const check = vi.fn(() => true);
+  notices().registerCB(NoticeType.Friend, check, null, MODULE_Common_Enum.Friend);
+  const node = shown(NoticeType.Friend);
+  expect([isMarked(node), check.mock.calls.length]).toEqual([false, 0]);
+  isOpen = true;
+  notices().updateNotice(NoticeType.Friend);
+  expect(isMarked(node)).toBe(true);
 });
 
 test('a node keeps one mark, whoever asks for it and however often', () => {
