@@ -54,11 +54,17 @@ export class TextInput extends Component {
       node: this.node,
       text: this.#text,
       fontSize: label?.fontSize ?? 24,
+      bold: label?.bold ?? false,
       color: label?.color ?? '#000000',
+      align: label?.align ?? 'left',
+      margin: label?.align === 'left' ? label.node.x + label.node.left - this.node.left : 12,
       password: this.password,
       multiline: this.multiline,
       maxLength: this.maxLength,
-      onChange: (text) => this.type(text),
+      onChange: (text) => {
+        this.type(text);
+        return this.#text;
+      },
       onEnd: (confirmed) => {
         this.#endEditing = null;
         this.#show();

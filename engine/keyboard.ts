@@ -5,11 +5,16 @@ export interface Editing {
   node: Node;
   text: string;
   fontSize: number;
+  bold: boolean;
   color: string;
+  align: 'left' | 'center' | 'right';
+  /** Between the edge of the node and the text. */
+  margin: number;
   password: boolean;
   multiline: boolean;
   maxLength: number;
-  onChange(text: string): void;
+  /** Gives back what becomes of the text: it may be too long, or hold what doesn't belong there. */
+  onChange(text: string): string;
   /** `confirmed`: by the enter key. */
   onEnd(confirmed: boolean): void;
 }

@@ -4,12 +4,14 @@ import { Text } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 /** A field to type into. */
-export function Input({ placeholder = '', size = 26, password = false, width = 420, height = 64, ...place }: NodeProperties & {
-  placeholder?: string; size?: number; password?: boolean;
+export function Input({
+  placeholder = '', size = 26, password = false, maxLength = 0, width = 420, height = 64, ...place
+}: NodeProperties & {
+  placeholder?: string; size?: number; password?: boolean; maxLength?: number;
 }) {
   const text = { x: 22 - width / 2, width: width - 44, height: height - 16, size, align: 'left' } as const;
   return (
-    <node width={width} height={height} {...place} TextInput={{ password }}>
+    <node width={width} height={height} {...place} TextInput={{ password, maxLength }}>
       <Surface piece="input" width={width} height={height} />
       <Text name="placeholder" text={placeholder} color={SOFT_INK} bold={false} {...text} />
       <Text name="text" color={INK} {...text} />
