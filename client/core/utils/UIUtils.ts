@@ -53,12 +53,13 @@ export class UIUtils {
       });
   }
 
-  /** Fades out and in without end, once in so many seconds. The caller starts it. */
+  /** Fades out and in, once in so many seconds, until the tween given back is stopped. */
   static blink(node: Node, seconds: number): Tween<Node> {
     return tween(node)
       .to(seconds / 2, { opacity: 60 }, easing.sineInOut)
       .to(seconds / 2, { opacity: 255 }, easing.sineInOut)
-      .repeat(Infinity);
+      .repeat(Infinity)
+      .start();
   }
 
   /** The node's component of this type, added when it has none. */
