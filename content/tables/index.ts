@@ -2,6 +2,7 @@ import { chapters } from '#content/tables/campaign/chapters';
 import { sectionTables } from '#content/tables/campaign/sections';
 import { tappingTables } from '#content/tables/campaign/tapping';
 import { equipmentTables } from '#content/tables/collections/equipment';
+import { fishTables } from '#content/tables/collections/fish';
 import { magicalTables } from '#content/tables/collections/magicals';
 import { runeTables } from '#content/tables/collections/runes';
 import { summonerTables } from '#content/tables/collections/summoner';
@@ -13,6 +14,7 @@ import { growthTables } from '#content/tables/heroes/growth';
 import { heroTables } from '#content/tables/heroes/heroes';
 import { currencies } from '#content/tables/items/currencies';
 import { itemTables } from '#content/tables/items/items';
+import { shop } from '#content/tables/items/shop';
 import { lookTables } from '#content/tables/looks';
 import { bossTables } from '#content/tables/modes/bosses';
 import { canyonTables } from '#content/tables/modes/canyon';
@@ -22,6 +24,7 @@ import { tower } from '#content/tables/modes/tower';
 import { skillTables } from '#content/tables/skills/skills';
 import { attributeDescriptions } from '#content/tables/player/attributes';
 import { help } from '#content/tables/player/help';
+import { dishes } from '#content/tables/player/home';
 import { nameTables } from '#content/tables/player/names';
 import { vipTables } from '#content/tables/player/vip';
 import { wayTables } from '#content/tables/player/ways';
@@ -35,7 +38,8 @@ import type { TableRows } from '#tools/content/rows';
 export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
-  ...itemTables, currencies, ...equipmentTables, ...toyTables, ...runeTables, ...magicalTables, ...summonerTables,
+  ...itemTables, currencies, shop, ...equipmentTables, ...toyTables, ...runeTables, ...magicalTables, ...summonerTables,
+  ...fishTables, dishes,
   ...skillTables,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
   tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables,

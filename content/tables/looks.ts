@@ -31,6 +31,8 @@ function look(code: number, model: string, name: string, desc: string, color: nu
 const creepLook = ({ code, name, desc }: { code: number; name: string; desc: string }): Look =>
   look(code, `creep_${code}`, name, desc, Color.EColorTypeWhite);
 
+const voice = (family: number): string[] => [1, 2].map((line) => `hero_${family}_${line}`);
+
 const crystalLooks = TARGETS.slice(0, ITEM.crystals.length).map((crystal, index) => ({
   ...creepLook(crystal), type: Leaving.Crystal, subtype: ITEM.crystals[index]!,
 }));
@@ -42,7 +44,7 @@ type Skin = { family: number; name: string; color: Color; price: number; desc: s
 
 const SKINS: Skin[] = [
   { family: 1, name: '赤尾·夜行礼服', color: Color.EColorTypeOrange, price: 1280, desc: '礼服口袋很多，每个口袋里都有一把钥匙。' },
-  { family: 2, name: '竹圆·功夫少年', color: Color.EColorTypeOrange, price: 1280, desc: '学了三年，终于能把腰带自己系上。' },
+  { family: 2, name: '竹圆·功夫少年', color: Color.EColorTypeOrange, price: 1280, desc: '学了三年，终于能自己系好腰带了。' },
   { family: 3, name: '星璃·云端歌会', color: Color.EColorTypeRed, price: 1980, desc: '演唱会门票三秒卖光，是她自己抢的。' },
   { family: 4, name: '山君·新年将军', color: Color.EColorTypeOrange, price: 1280, desc: '穿上这一身，亲戚们都不敢问他有没有对象。' },
   { family: 5, name: '月团·灯会巡游', color: Color.EColorTypeRed, price: 1980, desc: '灯会那晚，全镇的孩子都跟在她后面。' },
@@ -67,8 +69,12 @@ const summonerCode = (index: number): number => DEFAULT_SUMMONER + index;
 
 export const lookTables = [
   rowsOf(AvatarLO, [
-    ...HEROES.map(({ family, name, story, quality }) => look(heroLook(family), `hero_${family}`, name, story, quality)),
-    ...SKINS.map(({ family, name, desc, color }) => look(heroLook(family, 1), `hero_${family}_skin_1`, name, desc, color)),
+    ...HEROES.map(({ family, name, story, quality }) => ({
+      ...look(heroLook(family), `hero_${family}`, name, story, quality), talks: voice(family),
+    })),
+    ...SKINS.map(({ family, name, desc, color }) => ({
+      ...look(heroLook(family, 1), `hero_${family}_skin_1`, name, desc, color), talks: voice(family),
+    })),
     ...CREEPS.map(creepLook),
     ...crystalLooks,
     ...otherTargetLooks,

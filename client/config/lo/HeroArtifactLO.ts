@@ -20,6 +20,7 @@ export class HeroArtifactLO extends Table('code', {
   sectionSkill: string,
   sectionSkillDesc: langText,
   starPoint: int,
+  isShow: int,
   /** The hero family that gets the special attributes; 0 = whoever wears it. */
   exType: int,
   exAttr: string,
@@ -28,5 +29,4 @@ export class HeroArtifactLO extends Table('code', {
   exSkillDesc: string,
   iconBig: string,
   step: int,
-  isShow: int,
 }) {}

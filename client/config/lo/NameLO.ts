@@ -1,9 +1,9 @@
-import { int, langText } from '#client/config/columns';
+import { int, string } from '#client/config/columns';
 import { Table } from '#client/config/Table';
 
-/** Parts of random names. */
+/** Parts of random names; whoever puts them together translates them. */
 export class NameLO extends Table('id', {
   id: int,
-  first: langText,
-  last: langText,
+  first: string,
+  last: string,
 }) {}

@@ -90,5 +90,5 @@ function renameCost(): RewardTriple[] {
 
 function randomName(): string {
   const rows = NameLO.store.getValues();
-  return rows.getRandom().first + rows.getRandom().last;
+  return i18n(rows.getRandom().first) + i18n(rows.getRandom().last);
 }

@@ -12,7 +12,7 @@ import { rowsOf } from '#tools/content/rows';
 type Piece = { name: string; picture: string; attribute: Attr; /** Compared with the attack of a weapon. */ times: number };
 
 const PIECES: Piece[] = [
-  { name: '木剑', picture: 'dagger', attribute: Attr.Atk, times: 1 },
+  { name: '短剑', picture: 'dagger', attribute: Attr.Atk, times: 1 },
   { name: '帽子', picture: 'rescue-workers-helmet', attribute: Attr.Defence, times: 0.5 },
   { name: '外套', picture: 'safety-vest', attribute: Attr.Life, times: 10 },
   { name: '靴子', picture: 'hiking-boot', attribute: Attr.Life, times: 6 },

@@ -7,6 +7,7 @@ import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { heroChip, heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
 import { ITEM } from '#content/tables/items/codes';
+import { goodsOf } from '#content/tables/items/shop';
 import { sourcesOf } from '#content/tables/items/sources';
 import { hero } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
@@ -33,7 +34,7 @@ function thing(
   id: number, icon: string, name: string, color: Color, desc: string, type = Kind.EPropTypeGemeral, effect?: unknown,
 ): Item {
   return {
-    id, type, name, desc, icon: `item_${icon}`, color, goodsId: 0, sort: id, ways: sourcesOf(id),
+    id, type, name, desc, icon: `item_${icon}`, color, goodsId: goodsOf(id), sort: id, ways: sourcesOf(id),
     effect: effect === undefined ? '' : JSON.stringify(effect),
   };
 }
@@ -47,7 +48,7 @@ const materials: Item[] = [
   thing(ITEM.awakening, 'feather', '觉醒之羽', Orange, '轻轻一挠，沉睡的本领就醒了。'),
   thing(ITEM.equipLevel, 'nut-and-bolt', '强化螺丝', Blue, '拧紧一点，装备就更结实一点。'),
   thing(ITEM.equipSection, 'scroll', '装备图纸', Purple, '老工匠画的，旁边还有他孙子的涂鸦。'),
-  thing(ITEM.summonerLevel, 'notebook', '训练笔记', Blue, '记着每天的心得，和三页没用的小人。'),
+  thing(ITEM.summonerLevel, 'notebook', '训练笔记', Blue, '记着每天的心得，外加三页涂鸦小人。'),
   thing(ITEM.summonerSection, 'military-medal', '队长勋章', Purple, '镇长亲手别上的，有点歪。'),
   thing(ITEM.summonerDestiny, 'blue-book', '训练手册', Purple, '学完一章，会忘掉半章，所以要多学。'),
   thing(ITEM.toyLevel, 'gear', '玩具齿轮', Blue, '改造玩具的基本零件，总会多出来一个。'),
@@ -88,7 +89,7 @@ const families: Item[] = [
     ['rice-ball', '海苔饭团', Green, '小炮台的早餐。'],
     ['hot-dog', '街角热狗', Blue, '番茄酱会影响瞄准，但是好吃。'],
     ['steaming-bowl', '深夜拉面', Blue, '吃完这一碗，再打两小时。'],
-    ['pizza', '双层披萨', Purple, '四个角都要分清楚，不然会吵架。'],
+    ['pizza', '双层披萨', Purple, '怎么切，都有人说自己那块比较小。'],
     ['shallow-pan-of-food', '海鲜大锅饭', Orange, '锅底那层最脆，留给炮台。'],
     ['birthday-cake', '庆功蛋糕', Red, '吹灭蜡烛，火力全开。'],
   ]),
@@ -113,7 +114,7 @@ const families: Item[] = [
     ['heart-on-fire', '生机刻印', Purple, '给神器刻上生命词条。', { entry: 2 }],
     ['shield', '坚壁刻印', Purple, '给神器刻上防御词条。', { entry: 3 }],
     ['high-voltage', '迅捷刻印', Purple, '给神器刻上速度词条。', { entry: 4 }],
-    ['bullseye', '必中刻印', Orange, '给神器刻上暴击词条。', { entry: 5 }],
+    ['bullseye', '会心刻印', Orange, '给神器刻上暴击词条。', { entry: 5 }],
     ['collision', '破灭刻印', Orange, '给神器刻上暴击伤害词条。', { entry: 6 }],
   ]),
 ];

@@ -1,3 +1,4 @@
+import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { StorySubLO } from '#client/config/lo/StorySubLO';
 import type { RowOf } from '#client/config/Table';
@@ -37,4 +38,5 @@ export const storyTables = [
     id: 1, condition: '', target: '', toucharea: '', operation: 'tap', lockID: 0, guideType: 1, storyID: PROLOGUE_STORY,
     offset: { x: 0, y: 0 }, tips: '点一下小怪，帮队长出手！', tipOffset: [0, 120],
   }]),
+  rowsOf(GuideFlowLO, [{ id: 1, condition: '', steps: [1], nextId: 0 }]),
 ];

@@ -21,7 +21,7 @@ const CHAINS: Chain[] = [
     goals: [5, 10, 20, 30, 45, 60, 90, 120, 150, 200, 250, 300], reward: gems,
   },
   {
-    counts: Counts.HeroUpGradeNums, jump: Module.Hero, text: '最高的宠物达到#级',
+    counts: Counts.HeroMaxUpGrade, jump: Module.Hero, text: '一只宠物达到#级',
     goals: [10, 20, 40, 60, 100, 150, 200, 300], reward: (step) => item(ITEM.heroSection, 20 * step),
   },
   {

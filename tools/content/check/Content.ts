@@ -39,7 +39,7 @@ export class Content {
   }
 }
 
-function keyOf(table: TableClass, row: object): unknown {
+export function keyOf(table: TableClass, row: object): unknown {
   const firstColumn = table.layout.slice(0, table.layout.indexOf(':'));
   return (row as Record<string, unknown>)[firstColumn];
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HeroUpgradeCostsLO } from '#client/config/lo/HeroUpgradeCostsLO';
 import { PublicBuyCostLO } from '#client/config/lo/PublicBuyCostLO';
+import { TouchGoldHandRewardsLO } from '#client/config/lo/TouchGoldHandRewardsLO';
 import { TowerLO } from '#client/config/lo/TowerLO';
 import { tables } from '#content/tables/index';
 import { whole } from '#content/tables/look';
@@ -22,6 +23,11 @@ const mistakes: [mistake: string, rows: TableRows, found: string][] = [
     'a cost that nobody can own',
     rowsOf(PublicBuyCostLO, [{ type: 1, times: 1, costs: [item(7, 1)] }]),
     'PublicBuyCostLO 1, costs: nothing has type 3 and code 7',
+  ],
+  [
+    'a row that replaces another',
+    rowsOf(TouchGoldHandRewardsLO, [1, 1].map((id) => ({ id, critTimes: 2, weight: 1 }))),
+    'TouchGoldHandRewardsLO: two rows for 1',
   ],
   [
     'a gap in levels',

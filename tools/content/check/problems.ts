@@ -1,4 +1,5 @@
 import type { Content } from '#tools/content/check/Content';
+import { doubleKeys } from '#tools/content/check/doubles';
 import { gaps } from '#tools/content/check/levels';
 import { doubles, missingPictures } from '#tools/content/check/pictures';
 import { unknownReferences } from '#tools/content/check/references';
@@ -12,6 +13,7 @@ const EARLY_SECTIONS = 60;
 const MOST_HOURS = 12;
 
 export function* problems(content: Content): Generator<string> {
+  yield* doubleKeys(content);
   yield* unknownReferences(content);
   yield* impossibleRewards(content);
   yield* gaps(content);

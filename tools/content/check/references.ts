@@ -4,6 +4,10 @@ import { CreepLevelLO } from '#client/config/lo/CreepLevelLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO';
 import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
+import { FishLO } from '#client/config/lo/FishLO';
+import { FishTypeLO } from '#client/config/lo/FishTypeLO';
+import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
+import { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
@@ -42,6 +46,8 @@ const REFERENCES: [TableClass, Reference[]][] = [
   [HangUpLO, [{ column: 'chapterID', to: HangUpChapterLO }, { column: 'round', to: HangUpCreepLO }]],
   [HangUpCreepLO, [{ column: 'creeps', to: CreepLO, at: 1 }, { column: 'creeps', to: CreepLevelLO, at: 2 }]],
   [HangUpTurretLO, [{ column: 'skill', to: SkillBaseLO }]],
+  [GuideFlowLO, [{ column: 'steps', to: GuideStepLO }, { column: 'nextId', to: GuideFlowLO }]],
+  [FishLO, [{ column: 'type', to: FishTypeLO }]],
   [DailyFortressChapterLO, [{ column: 'stages', to: DailyFortressStageLO }]],
 ];
 

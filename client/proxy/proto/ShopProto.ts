@@ -1,0 +1,1 @@
+export enum ShopType_Shop_Enum { ShopTypeRefresh = 1, ShopTypeBait = 2, ShopTypeToyGash = 3 }
