@@ -26,7 +26,11 @@ function check(): void {
 
 function show(name = '', word = ''): void {
   const table = mainTables[name] ?? mainTables[`${name}LO`];
-  if (!table) throw new Error(`no table is called ${name}`);
+  if (!table) {
+    console.error(`no table is called ${name}`);
+    process.exitCode = 1;
+    return;
+  }
   const rows = content.rows(table).filter((row: object) => JSON.stringify(row).includes(word));
   for (const row of rows) console.log(row);
   console.log(`${rows.length} of ${content.rows(table).length} rows`);
