@@ -115,6 +115,7 @@ export class GameMgr extends Listener {
   /** Begins anew with the start scene. */
   restart(): void {
     named<Listener>('CommonModule')?.dispatchEvent(CommonModuleEventType.BeforeRestart);
+    UIMgr.Ins.beforeRestart();
     if (this._inGame) {
       this.exitGame();
       ModuleMgr.Ins.exitGame();

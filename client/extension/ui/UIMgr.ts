@@ -35,6 +35,7 @@ export class UIMgr extends Listener implements ViewHost {
   readonly #hidden = new Map<string, BaseView>();
   readonly #closeExcluded = new Set<string>();
   readonly #groups = new ExclusiveGroups();
+  #ends = false;
 
   init(root: Node, viewFolder: string, width: number, height: number, frameRate: number): void {
     this.#root = root;
@@ -57,6 +58,7 @@ export class UIMgr extends Listener implements ViewHost {
   }
 
   open(type: ViewClass, layer: UILayerType = UILayerType.View, data?: unknown): void {
+    if (this.#ends) return;
     const name = ClassUtils.getClassName(type);
     if (this.#groups.hold(name, this.#open.keys(), () => this.open(type, layer, data))) return;
     const present = this.#open.get(name);
@@ -143,8 +145,9 @@ export class UIMgr extends Listener implements ViewHost {
     this.#groups.remove(group, [...views].map(ClassUtils.getClassName));
   }
 
-  /** The game is about to start anew: no view stays, hidden ones neither. */
+  /** The game is about to start anew: no view stays, hidden ones neither, and none opens any more. */
   beforeRestart(): void {
+    this.#ends = true;
     for (const name of [...this.#open.keys()]) this.close(name, true);
     for (const view of this.#hidden.values()) view.discard();
     this.#hidden.clear();
