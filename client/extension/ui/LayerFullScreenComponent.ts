@@ -38,7 +38,7 @@ export class LayerFullScreenComponent extends LayerMgrBaseComponent {
   _curViewStack: { name: string; node: Node }[] = [];
   readonly _nameToIndexDic = new Dictionary<string, number>();
   _tween: Tween<Node> | null = null;
-  #endSlide: (() => void) | null = null;
+  #endSlide: ((next?: string) => void) | null = null;
 
   constructor() {
     super();
@@ -59,21 +59,19 @@ export class LayerFullScreenComponent extends LayerMgrBaseComponent {
   }
 
   override startTween(view: BaseView): void {
-    this.#endSlide?.();
-    const offset = this.addView(view);
-    const end = (): void => {
-      this._tween?.stop();
-      this.#endSlide = this._tween = null;
-      this.node.x = -offset;
-      this.#closePushedOff();
-      this.manager.dispatchEvent(UIEventType.TweenPlayDone, view.name);
-    };
-    this.#endSlide = end;
-    this._tween = tween(this.node).to(this._closeTime, { x: -offset }).call(end).start();
+    // A player in a hurry may call back the very screen that is just being pushed off.
+    this.#endSlide?.(view.name);
+    this.addView(view);
+    this.#slideTo(view.name, view.layerNode.x);
   }
 
+  /** One that leaves before it has come in full gives way to the screen it was about to replace. */
   override onViewCloseDone(_key: number, [name]: string[]): void {
     this._curViewStack = this._curViewStack.filter((entry) => entry.name !== name);
+    if (name !== this._curViewName) return;
+    const former = this._curViewStack.at(-1);
+    this._curViewName = former?.name ?? '';
+    if (former) this.#slideTo(former.name, former.node.x);
   }
 
   override onBeforeRestart(): void {
@@ -83,9 +81,22 @@ export class LayerFullScreenComponent extends LayerMgrBaseComponent {
     this.node.x = 0;
   }
 
-  #closePushedOff(): void {
+  #slideTo(name: string, offset: number): void {
+    const end = (next = ''): void => {
+      this._tween?.stop();
+      this.#endSlide = this._tween = null;
+      this.node.x = -offset;
+      this.#closePushedOff(next);
+      this.manager.dispatchEvent(UIEventType.TweenPlayDone, name);
+    };
+    this._tween?.stop();
+    this.#endSlide = end;
+    this._tween = tween(this.node).to(this._closeTime, { x: -offset }).call(() => end()).start();
+  }
+
+  #closePushedOff(next: string): void {
     for (const { name, node } of [...this._curViewStack]) {
-      if (Math.abs(node.x + this.node.x) >= DESIGN_WIDTH) this.manager.close(name, false);
+      if (name !== next && Math.abs(node.x + this.node.x) >= DESIGN_WIDTH) this.manager.close(name, false);
     }
   }
 

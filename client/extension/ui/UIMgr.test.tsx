@@ -150,6 +150,21 @@ test('views lie in the order in which they were asked for, however long they loa
   expect(UIMgr.Ins.getTopView(UILayerType.View)!.name).toBe('BagView');
 });
 
+test.each([
+  ['called back', () => UIMgr.Ins.open(HangUpView, UILayerType.FullScreen)],
+  ['uncovered again', () => UIMgr.Ins.close(BagView)],
+])('a main screen that is being pushed off can be %s', (_name, act) => {
+  UIMgr.Ins.open(HangUpView, UILayerType.FullScreen);
+  wait(0.25);
+  UIMgr.Ins.open(BagView, UILayerType.FullScreen);
+  wait(0.1);
+  act();
+  wait(0.25);
+  expect(UIMgr.Ins.isOpen(BagView)).toBe(false);
+  const { root, visible } = UIMgr.Ins.getView(HangUpView)!;
+  expect([visible, root.toWorld({ x: 0, y: 0 }).x]).toEqual([true, 0]);
+});
+
 test('the main screen in front stays there when the window changes', () => {
   UIMgr.Ins.open(HangUpView, UILayerType.FullScreen);
   UIMgr.Ins.open(BagView, UILayerType.FullScreen);
