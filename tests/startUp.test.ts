@@ -7,6 +7,9 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SettingModule } from '#client/module/setting/SettingModule';
+import { assets } from '#engine/assets/assets';
+import { Prefab } from '#engine/assets/Prefab';
+import { ContentAssets } from '#tests/ContentAssets';
 import { play } from '#tests/play';
 
 test('the start reads the launch record and speaks its language', async () => {
@@ -33,4 +36,22 @@ test('every step of the way is reported once, in its order', async () => {
   expect(AgentMgr.Ins).toMatchObject({ newRole: false, loginStatus: SocketStatusType.ENTER_MAIN_DONE });
   expect(UserCacheMgr.Ins._userId).toBe(AgentMgr.Ins.loginR!.role!.playerId);
   expect(SocketMgr.Ins.isHookMsg).toBe(false);
+});
+
+test('a splash screen that arrives after the start screen stays away', async () => {
+  const path = 'login/prefabs/view/login/SplashScreenView';
+  const known = assets.find(Prefab, path);
+  if (known) assets.release(known);
+  const read = ContentAssets.prototype.json;
+  let arrive = (): void => {};
+  const delayed = vi.spyOn(ContentAssets.prototype, 'json').mockImplementation(async function (this: ContentAssets, address) {
+    if (address.startsWith(path)) await new Promise<void>((done) => (arrive = done));
+    return read.call(this, address);
+  });
+  const game = await play({ account: 'new' });
+  arrive();
+  await game.pass(1);
+  await game.tap('gp_start');
+  game.view('HangUpView');
+  delayed.mockRestore();
 });
