@@ -184,7 +184,8 @@ export class ScrollView extends Component {
 
   #movesAlong({ x, y, start }: Touch): boolean {
     const [dx, dy] = [Math.abs(x - start.x), Math.abs(y - start.y)];
-    return (this.vertical && dy > DRAG_BEGINS && (this.horizontal || dy >= dx)) || (this.horizontal && dx > DRAG_BEGINS && (this.vertical || dx > dy));
+    if (this.horizontal && this.vertical) return Math.max(dx, dy) > DRAG_BEGINS;
+    return this.vertical ? dy > DRAG_BEGINS && dy >= dx : this.horizontal && dx > DRAG_BEGINS && dx > dy;
   }
 
   #drags(touch: Touch): void {

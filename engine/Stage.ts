@@ -24,7 +24,8 @@ export class Stage {
   static async open(world: World, holder: HTMLElement): Promise<Stage> {
     const stage = new Stage(world, holder);
     openFonts();
-    await stage.#renderer.init({ antialias: true, background: '#2b3a5e', resolution: window.devicePixelRatio || 1, autoDensity: true });
+    const resolution = window.devicePixelRatio || 1;
+    await stage.#renderer.init({ antialias: true, background: '#2b3a5e', resolution, autoDensity: true });
     holder.append(stage.#renderer.canvas);
     stage.#resize();
     new ResizeObserver(() => stage.#resize()).observe(holder);

@@ -8,7 +8,7 @@ export const TouchType = {
   End: 'touch-end',
   /** The touch was taken away: by the system, or (`touch.simulated`) by a node that scrolls. */
   Cancel: 'touch-cancel',
-  /** For a node that has the touch, and for all above it, the innermost first: start, moves and end. It may `touch.take(node)`. */
+  /** For the node that has the touch and all above it, the innermost first: start, moves and end. It may `touch.take(node)`. */
   Watch: 'touch-watch',
   /** The wheel turned over the node: (event: { x, y, amount, kept }). */
   Wheel: 'touch-wheel',

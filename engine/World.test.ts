@@ -78,12 +78,15 @@ test('points go from a turned, mirrored and scaled node to the world and back', 
   expect([Math.round(inner.x), Math.round(inner.y)]).toEqual([100, 60]);
 });
 
-test('a touch goes to the topmost that keeps it, until one that scrolls takes it', () => {
+test('a touch goes to the topmost that keeps it, until one that scrolls takes it, or the whole screen is blocked', () => {
   const list = place('list', world.root, 0, 0, 400);
   const button = place('button', list);
   const veil = place('veil', world.root);
-  const hear = (node: Node, ...types: string[]): void =>
-    types.forEach((type) => node.on(type, (touch: Touch) => void told.push(`${node.name} ${type.slice(6)}${touch.simulated ? ' simulated' : ''}`)));
+  const hear = (node: Node, ...types: string[]): void => {
+    for (const type of types) {
+      node.on(type, ({ simulated }: Touch) => told.push(`${node.name} ${type.slice(6)}${simulated ? ' simulated' : ''}`));
+    }
+  };
   hear(veil, TouchType.Start);
   hear(button, TouchType.Start, TouchType.End, TouchType.Cancel);
   button.on(TouchType.Start, (touch: Touch) => touch.keep());
@@ -98,7 +101,12 @@ test('a touch goes to the topmost that keeps it, until one that scrolls takes it
   world.touches.start(1, 0, 0);
   world.touches.move(1, 0, 30);
   world.touches.end(1, 0, 40);
-  expect(told).toEqual(['veil start', 'button start', 'button cancel simulated', 'list end']);
+  expect(told.splice(0)).toEqual(['veil start', 'button start', 'button cancel simulated', 'list end']);
+  world.touches.start(1, 0, 0);
+  world.touches.block(world);
+  world.touches.end(1, 0, 0);
+  world.touches.start(2, 0, 0);
+  expect(told).toEqual(['veil start', 'button start', 'button cancel simulated']);
 });
 
 test('an animation plays its steps on game time, and hands unused time on', () => {
@@ -120,7 +128,8 @@ test('a step of an animation may start it anew, stop it or destroy what it moves
     if (++rounds < 3) again.start();
   }).to(0.02, { x: 7 }).start();
   const stopped = tween(lamp).call(() => stopped.stop()).call(() => told.push('after the stop')).start();
-  tween(world).together(tween(lamp).delay(0.01).call(() => lamp.destroy()).to(0, { x: 5 })).call(() => told.push('all ended')).start();
+  const last = tween(lamp).delay(0.01).call(() => lamp.destroy()).to(0, { x: 5 });
+  tween(world).together(last).call(() => told.push('all ended')).start();
   for (let frame = 0; frame < 5; frame++) world.step(1 / 60);
   expect([rounds, ball.x, again.isRunning, told]).toEqual([3, 7, false, ['all ended']]);
 });

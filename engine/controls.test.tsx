@@ -51,7 +51,8 @@ test.each([
   ['grid', { type: 'grid', gapX: 0, gapY: 0 }, [[-100, 100], [0, 100]]],
 ] as const)('a %s places its children, without those that are hidden', (_name, layout, expected) => {
   const child = <node width={100} height={100} />;
-  const node = show(<node width={300} height={300} Layout={layout}>{[child, <node width={100} height={100} active={false} />, child]}</node>);
+  const hidden = <node width={100} height={100} active={false} />;
+  const node = show(<node width={300} height={300} Layout={layout}>{[child, hidden, child]}</node>);
   const before = places(node);
   expect([before[0], before[2]]).toEqual(expected);
   node.children[1]!.active = true;
@@ -107,7 +108,8 @@ test('of two scroll views in each other the inner one scrolls, by the finger tha
 });
 
 test('a scroll view whose content became short shows its end', () => {
-  const view = show(<node width={300} height={400} ScrollView={{}}><node name="content" width={100} height={2000} anchorY={1} y={200} /></node>).getComponent(ScrollView)!;
+  const content = <node name="content" width={100} height={2000} anchorY={1} y={200} />;
+  const view = show(<node width={300} height={400} ScrollView={{}}>{content}</node>).getComponent(ScrollView)!;
   view.scrollToEnd();
   view.content.height = 500;
   for (let frame = 0; frame < 60; frame++) world.step(1 / 60);

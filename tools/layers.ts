@@ -17,7 +17,7 @@ export async function checkLayers(root: string, folders: string[]): Promise<stri
   const files = folders.flatMap((folder) => readdirSync(join(root, folder), { recursive: true }) as string[]);
   const sources = files.filter((file) => /\.tsx?$/.test(file));
   const read = modules.filter((module) => folders.some((folder) => module.source.startsWith(`${folder}/`)));
-  if (read.length < sources.length * 0.9) wrong.push(`only ${read.length} of ${sources.length} files were read: the check is blind`);
+  if (read.length < sources.length * 0.9) wrong.push(`blind: only ${read.length} of ${sources.length} files were read`);
   return wrong;
 }
 

@@ -43,7 +43,8 @@ function findBrowser() {
 
 function run(command, args, more = {}) {
   // On Windows, npm is a script.
-  return spawnSync(command, args, { stdio: ['ignore', 'ignore', 'inherit'], env: { ...env, ...more }, shell: platform === 'win32' }).status === 0;
+  const options = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...env, ...more }, shell: platform === 'win32' };
+  return spawnSync(command, args, options).status === 0;
 }
 
 function fail(message) {

@@ -27,7 +27,12 @@ export function Item({ size = 90, tappable = true, showNum = true, showName = fa
         <node width={44} height={44} GameSprite={{}} />
       </node>
       <Caption name="runeLevel" size={44} />
-      <node name="level" active={false} anchorX={1} MathLabel={{ prefix: 'Lv.', fontSize: 34, align: 'right', outlineWidth: 4, outlineColor: OUTLINE }} />
+      <node
+        name="level"
+        active={false}
+        anchorX={1}
+        MathLabel={{ prefix: 'Lv.', fontSize: 34, align: 'right', outlineWidth: 4, outlineColor: OUTLINE }}
+      />
       <Caption name="num" size={40} align="right" x={80} y={-62} width={166} height={52} />
       <Picture name="itemNameBg" y={-112} width={190} height={40} />
       <Caption name="itemName" size={36} y={-114} width={196} height={46} />

@@ -19,11 +19,19 @@ export type ListProperties = NodeProperties & Arrangement;
 
 /** A list that scrolls, with as many elements as you like. `emptyText` shows while there are none. */
 export function List({
-  item, itemComponent, type = 'column', gap = 12, gapX = gap, gapY = gap, padding = 0, emptyText, width = 586, height = 600, ...place
+  item, itemComponent, type = 'column', gap = 12, gapX = gap, gapY = gap, padding = 0, emptyText,
+  width = 586, height = 600, ...place
 }: ListProperties & { emptyText?: string }) {
-  const padded = type === 'row' ? { paddingLeft: padding, paddingRight: padding } : { paddingTop: padding, paddingBottom: padding };
+  const padded = paddings(type, padding);
   return (
-    <node width={width} height={height} {...place} Mask={{}} ScrollView={{}} ScrollerListComponent={{ itemComponentName: itemComponent }}>
+    <node
+      width={width}
+      height={height}
+      {...place}
+      Mask={{}}
+      ScrollView={{}}
+      ScrollerListComponent={{ itemComponentName: itemComponent }}
+    >
       <node name="content" Layout={{ type, gapX, gapY, ...padded }}>
         {{ ...item, name: 'item' }}
       </node>
@@ -34,9 +42,10 @@ export function List({
 
 /** A few items side by side, or below each other: one for each element. With `scrolls` there may be more than have room. */
 export function Items({
-  item, itemComponent, type = 'row', gap = 12, gapX = gap, gapY = gap, padding = 0, align = 'start', scrolls = false, width = 0, height = 0, ...place
+  item, itemComponent, type = 'row', gap = 12, gapX = gap, gapY = gap, padding = 0, align = 'start', scrolls = false,
+  width = 0, height = 0, ...place
 }: ListProperties & { align?: 'start' | 'center' | 'end'; scrolls?: boolean }) {
-  const padded = type === 'row' ? { paddingLeft: padding, paddingRight: padding } : { paddingTop: padding, paddingBottom: padding };
+  const padded = paddings(type, padding);
   const layout = { type, gapX, gapY, align, fit: scrolls, ...padded };
   const template = { ...item, name: 'item' };
   if (!scrolls) {
@@ -48,10 +57,22 @@ export function Items({
   }
   const start = type === 'row' ? { anchorX: 0, x: -width / 2 } : { anchorY: 1, y: height / 2 };
   return (
-    <node width={width} height={height} {...place} Mask={{}} ScrollView={{ horizontal: type === 'row', vertical: type !== 'row' }} ListView={{ itemComponentName: itemComponent }}>
+    <node
+      width={width}
+      height={height}
+      {...place}
+      Mask={{}}
+      ScrollView={{ horizontal: type === 'row', vertical: type !== 'row' }}
+      ListView={{ itemComponentName: itemComponent }}
+    >
       <node name="content" width={width} height={height} {...start} Layout={layout}>
         {template}
       </node>
     </node>
   );
+}
+
+/** Before the first item and after the last. */
+function paddings(type: Arrangement['type'], padding: number) {
+  return type === 'row' ? { paddingLeft: padding, paddingRight: padding } : { paddingTop: padding, paddingBottom: padding };
 }

@@ -13,7 +13,13 @@ export function Panel({
     <node width={width} height={height} {...place}>
       <Surface name="img_panel" piece={ground} width={width} height={height} />
       {title !== undefined && (
-        <Surface name="img_title" piece={titleColor ? `title_${titleColor}` : 'title'} y={height / 2 - 3} width={Math.min(360, width - 150)} height={82}>
+        <Surface
+          name="img_title"
+          piece={titleColor ? `title_${titleColor}` : 'title'}
+          y={height / 2 - 3}
+          width={Math.min(360, width - 150)}
+          height={82}
+        >
           <Caption name="lb_title" text={title} size={36} y={3} width={Math.min(320, width - 180)} height={56} />
         </Surface>
       )}
@@ -24,5 +30,6 @@ export function Panel({
 }
 
 export function CloseButton({ name = 'btn_close', ...place }: NodeProperties) {
-  return <node name={name} width={72} height={72} {...place} GameSprite={{ source: `${KIT}/close` }} GameButton={{ ClickSound: 'UI_Click1' }} />;
+  const look = { source: `${KIT}/close` };
+  return <node name={name} width={72} height={72} {...place} GameSprite={look} GameButton={{ ClickSound: 'UI_Click1' }} />;
 }

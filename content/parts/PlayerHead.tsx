@@ -7,7 +7,15 @@ const FULL_SIZE = 88;
 /** A player's head in its frame; the screen gives it `data`. */
 export function PlayerHead({ name = 'playerHead', size = FULL_SIZE, ...place }: NodeProperties & { size?: number }) {
   return (
-    <node name={name} width={FULL_SIZE} height={FULL_SIZE} scale={size / FULL_SIZE} {...place} GameButton={{}} PlayerHeadDataComponent={{}}>
+    <node
+      name={name}
+      width={FULL_SIZE}
+      height={FULL_SIZE}
+      scale={size / FULL_SIZE}
+      {...place}
+      GameButton={{}}
+      PlayerHeadDataComponent={{}}
+    >
       <Surface name="img_ground" piece="avatar_frame" width={FULL_SIZE} height={FULL_SIZE} />
       <Picture name="imgBg" width={FULL_SIZE} height={FULL_SIZE} />
       <Picture name="avatar" width={74} height={74} />

@@ -5,7 +5,9 @@ import { Caption } from '#parts/Text';
 import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 /** A row or column of tabs; the screen gives them with `setData`. */
-export function TabBar({ tab = <Tab />, type = 'row', gap = 8, align = 'center', width = 586, height = 60, ...place }: NodeProperties & {
+export function TabBar({
+  tab = <Tab />, type = 'row', gap = 8, align = 'center', width = 586, height = 60, ...place
+}: NodeProperties & {
   tab?: PrefabNode; type?: 'row' | 'column'; gap?: number; align?: 'start' | 'center' | 'end';
 }) {
   return (
@@ -16,7 +18,9 @@ export function TabBar({ tab = <Tab />, type = 'row', gap = 8, align = 'center',
 }
 
 /** The template of a tab, or one that always stays as it is. Screens find the red point as its fourth child. */
-export function Tab({ text, on = false, width = 150, height = 60, size = 24, ...place }: NodeProperties & { text?: string; on?: boolean; size?: number }) {
+export function Tab({ text, on = false, width = 150, height = 60, size = 24, ...place }: NodeProperties & {
+  text?: string; on?: boolean; size?: number;
+}) {
   return (
     <node width={width} height={height} {...place} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{}}>
       <Surface name="background" piece={on ? 'tab_on' : 'tab_off'} width={width} height={height} />

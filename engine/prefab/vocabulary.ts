@@ -10,7 +10,9 @@ export type Properties<T extends Component> = Partial<Pick<T, Exclude<Names<T>, 
  */
 export interface PrefabComponents {}
 
-export type ComponentProperties = { [K in keyof PrefabComponents]?: PrefabComponents[K] extends Component ? Properties<PrefabComponents[K]> : never };
+export type ComponentProperties = {
+  [K in keyof PrefabComponents]?: PrefabComponents[K] extends Component ? Properties<PrefabComponents[K]> : never;
+};
 
 export interface NodeProperties {
   name?: string;

@@ -23,7 +23,9 @@ export class Mathf {
 
   static bezier2(start: Point, control: Point, end: Point, fraction: number): Point {
     const rest = 1 - fraction;
-    const along = (from: number, over: number, to: number) => rest * rest * from + 2 * rest * fraction * over + fraction * fraction * to;
+    const along = (from: number, over: number, to: number): number => {
+      return rest * rest * from + 2 * rest * fraction * over + fraction * fraction * to;
+    };
     return { x: along(start.x, control.x, end.x), y: along(start.y, control.y, end.y) };
   }
 }

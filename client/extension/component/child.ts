@@ -4,7 +4,10 @@ import { Node } from '#engine/Node';
 type Kind<T> = abstract new (...args: never[]) => T;
 /** A component stands on a node, a view has a root. */
 type Owner = { node: Node } | { root: Node };
-type Field<T> = (target: ClassAccessorDecoratorTarget<any, T>, context: ClassAccessorDecoratorContext) => ClassAccessorDecoratorResult<any, T>;
+type Field<T> = (
+  target: ClassAccessorDecoratorTarget<any, T>,
+  context: ClassAccessorDecoratorContext,
+) => ClassAccessorDecoratorResult<any, T>;
 
 /**
  * A child of the prefab, found by the field's name when somebody first asks for it:
@@ -13,8 +16,9 @@ type Field<T> = (target: ClassAccessorDecoratorTarget<any, T>, context: ClassAcc
 export function child<T extends Component | Node>(type: Kind<T>, name?: string): Field<T> {
   return ({ get, set }, context) => ({
     get(this: Owner) {
-      const found = get.call(this) ?? find(this, name ?? String(context.name), type);
-      if (!found) throw new Error(`${this.constructor.name} has no child "${name ?? String(context.name)}" with ${type.name} in its prefab`);
+      const child = name ?? String(context.name);
+      const found = get.call(this) ?? find(this, child, type);
+      if (!found) throw new Error(`${this.constructor.name} has no child "${child}" with ${type.name} in its prefab`);
       set.call(this, found);
       return found;
     },

@@ -51,8 +51,9 @@ export class LayerFullScreenComponent extends LayerMgrBaseComponent {
     // Its place across is the layer's business; when the window changes, only the height follows.
     if (widget) widget.left = widget.right = widget.centerX = undefined;
     const front = this._curViewStack.find((entry) => entry.name === this._curViewName);
+    const side = front && this.#index(name) < this.#index(front.name) ? -DESIGN_WIDTH : DESIGN_WIDTH;
     if (!front) node.x = -this.node.x;
-    else if (front.node !== node) node.x = front.node.x + (this.#index(name) < this.#index(front.name) ? -DESIGN_WIDTH : DESIGN_WIDTH);
+    else if (front.node !== node) node.x = front.node.x + side;
     this._curViewStack = [...this._curViewStack.filter((entry) => entry.node !== node), { name, node }];
     this._curViewName = name;
     return node.x;

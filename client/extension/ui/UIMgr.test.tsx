@@ -56,7 +56,8 @@ beforeEach(() => {
   world = new World();
   world.resize(720, 1280);
   prefabs.load = (path, done) => {
-    done(null, (<node width={400} height={400} Widget={path.endsWith('Any') ? { left: 0, right: 0, top: 0, bottom: 0 } : {}}><node name="btn" width={50} height={50} /></node>));
+    const widget = path.endsWith('Any') ? { left: 0, right: 0, top: 0, bottom: 0 } : {};
+    done(null, (<node width={400} height={400} Widget={widget}><node name="btn" width={50} height={50} /></node>));
     return () => {};
   };
   UIMgr.Ins.init(world.root, 'prefabs/view/', 720, 1280, 60);
@@ -81,7 +82,10 @@ test('main screens slide past each other, and the one pushed off the screen clos
   expect(UIMgr.Ins.isOpen('HangUpView')).toBe(true);
   wait(0.12);
   expect(layer.x).toBe(-720);
-  expect(told).toEqual(['BagView gets stones', 'Open BagView', 'OpenAnimationDone BagView', 'HangUpView ends', 'Close HangUpView', 'TweenPlayDone BagView']);
+  expect(told).toEqual([
+    'BagView gets stones', 'Open BagView', 'OpenAnimationDone BagView',
+    'HangUpView ends', 'Close HangUpView', 'TweenPlayDone BagView',
+  ]);
   // Back again: the hidden home screen comes from the left.
   UIMgr.Ins.open(HangUpView, UILayerType.FullScreen);
   wait(0.25);
@@ -89,7 +93,11 @@ test('main screens slide past each other, and the one pushed off the screen clos
   expect(UIMgr.Ins.isOpen(BagView)).toBe(false);
 });
 
-test.each([[719, true], [720, false], [-720, false]])('a screen that stands %i aside after a slide stays open: %s', (aside, stays) => {
+test.each([
+  [719, true],
+  [720, false],
+  [-720, false],
+])('a screen that stands %i aside after a slide stays open: %s', (aside, stays) => {
   UIMgr.Ins.open(HangUpView, UILayerType.FullScreen);
   wait(0.25);
   UIMgr.Ins.open(BagView, UILayerType.FullScreen);
@@ -117,7 +125,7 @@ test('a missing child is told with view and name, and the view does not open', (
   error.mockRestore();
 });
 
-test('a view that fails stays usable, one that closes itself at once is gone for good, and new data replace what the old ones started', () => {
+test('a view that fails stays usable, one that closes itself at once is gone, and new data end what the old ones began', () => {
   const error = vi.spyOn(logger, 'error').mockImplementation(() => {});
   UIMgr.Ins.open(Hasty);
   UIMgr.Ins.open(Hasty);
@@ -192,7 +200,8 @@ test('a tap beside a panel closes it, one on the panel or while it must stay doe
 });
 
 test('opening and closing in any order leaves nothing behind', () => {
-  const count = (): number => Object.values(UILayerType).reduce((sum: number, layer) => sum + (typeof layer === 'number' ? UIMgr.Ins.getLayer(layer).children.length : 0), 0);
+  const layers = Object.values(UILayerType).filter((layer) => typeof layer === 'number');
+  const count = (): number => layers.reduce((sum, layer) => sum + UIMgr.Ins.getLayer(layer).children.length, 0);
   const before = [count(), world.size];
   for (let round = 0; round < 20; round++) {
     UIMgr.Ins.open([First, BagView, Second, Third][round % 4]!, round % 3 ? UILayerType.View : UILayerType.Tooltip);
