@@ -21,8 +21,8 @@ export const ScrollEvent = {
 const DRAG_BEGINS = 12;
 /** Part of the speed that is left after a second. */
 const GLIDE = 0.08;
-/** How fast the speed follows the finger, a second: it is often lifted in a frame in which it no longer moved. */
-const HASTE = 20;
+/** The speed follows the finger by this power a second: many frames pass without a movement, also while it flies along. */
+const HASTE = 10;
 const SLOWEST = 20;
 /** What moves faster is caught by a touch, not tapped. */
 const CAUGHT = 150;
@@ -149,7 +149,7 @@ export class ScrollView extends Component {
   }
 
   #follow(seconds: number): void {
-    const part = Math.min(1, seconds * HASTE);
+    const part = 1 - Math.exp(-seconds * HASTE);
     if (seconds > 0) {
       this.#speed.x += (this.#moved.x / seconds - this.#speed.x) * part;
       this.#speed.y += (this.#moved.y / seconds - this.#speed.y) * part;

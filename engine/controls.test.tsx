@@ -75,7 +75,8 @@ test('a scroll view glides on, stays within its ends, and leaves taps to what it
   onTap(node.find('row')!, () => told.push('tap'));
 
   drag([0, 150], [0, 155]);
-  drag([0, 150], [0, 170], [0, 200], [0, 230]);
+  // The finger often lies still for a frame before it is lifted.
+  drag([0, 150], [0, 170], [0, 200], [0, 230], [0, 230]);
   const released = view.offset.y;
   world.step(1 / 60);
   expect(view.offset.y).toBeGreaterThan(released);
