@@ -25,6 +25,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { DeviceUtils } from '#client/extension/utils/DeviceUtils';
+import { NodeUtils } from '#client/extension/utils/NodeUtils';
 import { LoginMgr, LoginMgrEventType } from '#client/module/login/LoginMgr';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
@@ -32,7 +33,6 @@ import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
 import { preferFonts } from '#engine/text/fonts';
-import { Widget } from '#engine/Widget';
 
 const ASSET_CACHE_SECONDS = 60;
 const ASSET_CHECK_SECONDS = 5;
@@ -70,7 +70,7 @@ export class Main extends Component {
   protected override start(): void {
     const root = new Node('ViewRoot');
     this.node.addChild(root);
-    root.addComponent(Widget, { left: 0, right: 0, top: 0, bottom: 0 });
+    NodeUtils.addWidget(root, 0, 0, 0, 0);
     UIMgr.Ins.init(root, ResPathUtils.ViewPrefabPath, this._width, root.height, FRAME_RATE);
     this.#coverSides();
     this.node.on('screen-changed', this.#coverSides, this);

@@ -16,16 +16,12 @@ export const easing = {
   linear: (t) => t,
   quadIn: (t) => t * t,
   quadOut: (t) => t * (2 - t),
-  quadInOut: (t) => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
   cubicIn: (t) => t ** 3,
   cubicOut: (t) => 1 - (1 - t) ** 3,
-  cubicInOut: (t) => (t < 0.5 ? 4 * t ** 3 : 1 - 4 * (1 - t) ** 3),
-  sineIn: (t) => 1 - Math.cos((t * Math.PI) / 2),
   sineOut: (t) => Math.sin((t * Math.PI) / 2),
   sineInOut: (t) => (1 - Math.cos(Math.PI * t)) / 2,
   circIn: (t) => 1 - Math.sqrt(1 - t * t),
   circOut: (t) => Math.sqrt(1 - (t - 1) ** 2),
-  backIn: (t) => t * t * ((BACK + 1) * t - BACK),
   backOut: (t) => 1 + (t - 1) ** 2 * ((BACK + 1) * (t - 1) + BACK),
   backInOut: (t) => {
     const s = t * 2;
@@ -33,5 +29,4 @@ export const easing = {
     return ((s - 2) ** 2 * ((BACK_IN_OUT + 1) * (s - 2) + BACK_IN_OUT) + 2) / 2;
   },
   bounceOut,
-  elasticOut: (t) => (t === 0 || t === 1 ? t : 2 ** (-10 * t) * Math.sin(((t * 10 - 0.75) * 2 * Math.PI) / 3) + 1),
 } satisfies Record<string, Easing>;
