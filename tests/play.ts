@@ -15,6 +15,7 @@ import { SettingModule } from '#client/module/setting/SettingModule';
 import { assets } from '#engine/assets/assets';
 import type { Node } from '#engine/Node';
 import { DESIGN_HEIGHT, DESIGN_WIDTH } from '#engine/screen';
+import { words } from '#engine/text/wrap';
 import { World } from '#engine/World';
 import type { HostParts } from '#host/HostParts';
 import { ContentAssets } from '#tests/ContentAssets';
@@ -28,6 +29,8 @@ const ACCOUNT = 'ann';
 const FRAMES = 60;
 /** Seconds that a tap waits for what it is to press. */
 const PATIENCE = 10;
+/** Before a player chose a language with other ones. */
+const usualWords = { ...words };
 /** Seconds until the start screen is free. */
 const SPLASH = 1.6;
 
@@ -78,6 +81,7 @@ export class Game extends Part {
       this.#world.destroy();
       log.mockRestore();
       setGetCodeFun((text) => text);
+      Object.assign(words, usualWords);
       expect(this.errors).toEqual([]);
     });
     this.host.start({ agent: this.#agent });
