@@ -34,7 +34,7 @@ module.exports = {
       severity: 'error',
       name: 'content-uses-vocabulary-only',
       from: { path: '^content/' },
-      to: { path: '^(engine|client|host)/', pathNot: [pure, '^engine/prefab/'], dependencyTypesNot: ['type-only'] },
+      to: { path: '^(engine|client|host)/', pathNot: [pure, '^engine/(prefab/|assets/Manifest)'], dependencyTypesNot: ['type-only'] },
     },
     {
       severity: 'error',

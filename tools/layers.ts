@@ -1,6 +1,6 @@
 /** Checks the arrows of the house, and that the check saw the house at all. */
 import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { cruise, type ICruiseResult } from 'dependency-cruiser';
 import extractDepcruiseOptions from 'dependency-cruiser/config-utl/extract-depcruise-options';
@@ -10,7 +10,7 @@ import extractTSConfig from 'dependency-cruiser/config-utl/extract-ts-config';
 export async function checkLayers(root: string, folders: string[]): Promise<string[]> {
   const options = await extractDepcruiseOptions('./.dependency-cruiser.cjs');
   const tsConfig = extractTSConfig(join(root, 'tsconfig.json'));
-  const { output } = await cruise(folders, { ...options, baseDir: root }, {}, { tsConfig });
+  const { output } = await cruise(folders, { ...options, baseDir: resolve(root) }, {}, { tsConfig });
   const { modules, summary } = output as ICruiseResult;
   const wrong = summary.violations.map(({ rule, from, to }) => `${rule.name}: ${from} → ${to}`);
 
@@ -18,6 +18,9 @@ export async function checkLayers(root: string, folders: string[]): Promise<stri
   const sources = files.filter((file) => /\.tsx?$/.test(file));
   const read = modules.filter((module) => folders.some((folder) => module.source.startsWith(`${folder}/`)));
   if (read.length < sources.length * 0.9) wrong.push(`blind: only ${read.length} of ${sources.length} files were read`);
+  const imports = modules.flatMap(({ dependencies }) => dependencies);
+  const lost = imports.filter(({ module, couldNotResolve }) => couldNotResolve && module.startsWith('#'));
+  if (lost.length) wrong.push(`blind: ${lost.length} imports were not found, such as ${lost[0]!.module}`);
   return wrong;
 }
 
