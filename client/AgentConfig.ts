@@ -1,4 +1,4 @@
-import { agentMgr, sdkMgr } from '#client/core/agent/byName';
+import { agentMgr, sdkMgr } from '#client/core/byName';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { CLIENT_TYPE, PerformType } from '#client/core/constant/platform';
 import { HostType } from '#client/core/http/HostType';
@@ -14,9 +14,8 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseLog } from '#client/extension/log/BaseLog';
 import { logger } from '#client/extension/log/logger';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
-import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import type { ServiceHosts, VersionReply } from '#client/proxy/proto/HttpProto';
 
 const RETRY_SECONDS = 0.5;
@@ -194,7 +193,7 @@ export class AgentConfig extends BaseLog {
         (type as unknown as { sInstance: Bundles }).sInstance.bundleOutside = bundles;
       });
     }
-    if (update) withClass<BaseView>('RGView', (view) => UIMgr.Ins.open(view, UILayerType.View));
+    if (update) openView('RGView', UILayerType.View);
     else agentMgr().dispatchEvent(AgentEventType.AgentConfigAllLoadDone, data);
   }
 

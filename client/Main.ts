@@ -19,6 +19,7 @@ import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { openView } from '#client/extension/ui/openView';
 import { serverDay } from '#client/rules/serverDate';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -48,7 +49,6 @@ type LoginGameData = GetCommonInfoR_LoginGame_S2C;
 /** Calls a feature that may not be part of this build. */
 const call = (name: string, method: string, ...values: unknown[]): unknown =>
   named<Record<string, (...values: unknown[]) => unknown>>(name)?.[method]!(...values);
-const open = (name: string, layer: UILayerType): unknown => withClass<BaseView>(name, (view) => UIMgr.Ins.open(view, layer));
 
 /** The entry of the game: it lays the order in which everything starts, and enters the game when the login is done. */
 export class Main extends Component {
@@ -147,12 +147,12 @@ export class Main extends Component {
     this.node.addChild(this.#battleLayer);
     call('BattleMgr', 'init', this.#battleLayer);
     call('CommonModule', 'startGame');
-    if (call('GMModule', 'checkOpen')) open('GMButton', UILayerType.GM);
+    if (call('GMModule', 'checkOpen')) openView('GMButton', UILayerType.GM);
     call('RechargeMgr', 'getGoodList');
     call('SkillBTDataLoader', 'loadConfig', ResPathUtils.getSkillPath('data'));
     withClass<BaseView>('MainView', (view) => UIMgr.Ins.addCloseExclude(view));
     call('CommonModule', 'getAnnouncementAndOpen', GAME_ANNOUNCEMENT, true);
-    open('PowerSavePanel', UILayerType.SideCover);
+    openView('PowerSavePanel', UILayerType.SideCover);
   }
 
   onKeyDown({ keyCode }: { keyCode: number }): void {
@@ -173,7 +173,7 @@ export class Main extends Component {
 
   /** A window may become wide at any time. */
   #coverSides(): void {
-    if (this.setDesignResolutionSize()) open('BackGroundView', UILayerType.SideCover);
+    if (this.setDesignResolutionSize()) openView('BackGroundView', UILayerType.SideCover);
   }
 
   #initZone(): void {

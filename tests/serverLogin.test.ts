@@ -65,7 +65,7 @@ test('a full server sends the player back to the list', async () => {
   await wait(0.1);
   expect(heard).toEqual([['LoginLoginError', { errorCode: ErrorCode.ServerFull }]]);
   expect(shown.mock.calls).toEqual([['当前服务器已爆满，请选择其他服务器']]);
-  expect(opened.mock.calls).toEqual([[LoginServersPanel, UILayerType.View]]);
+  expect(opened.mock.calls).toEqual([[LoginServersPanel, UILayerType.View, undefined]]);
   expect(agent.getRecentServerData()).toEqual([]);
   expect(agent.loginStatus).toBe(SocketStatusType.Error);
   expect(LoginMgr.Ins.loginStageType).toBe(LoginStageType.CollectLoginServerFaild);

@@ -3,6 +3,7 @@ import { AgentEventType } from '#client/core/agent/AgentEventType';
 import type { AgentState } from '#client/core/agent/AgentState';
 import { localAccounts } from '#client/core/agent/localAccounts';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { loginMgr } from '#client/core/byName';
 import { GameHttp, GameHttpMethodType } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr, type HttpParameters } from '#client/core/http/HttpMgr';
@@ -12,7 +13,6 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { named } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { AccountReply } from '#client/proxy/proto/HttpProto';
@@ -89,7 +89,7 @@ export class AccountLogin {
     agent.loginStatus = SocketStatusType.PHP_LOGIN_SUCCESS;
     if (!AgentConfig.Ins.useThirdSystem) localAccounts.remember(account, agent._sdkToken);
     UserCacheMgr.Ins.login(account);
-    named<{ phpLoginSuccessHandler(): void }>('LoginMgr')?.phpLoginSuccessHandler();
+    loginMgr()?.phpLoginSuccessHandler();
   }
 
   #failed(text: string | null): void {

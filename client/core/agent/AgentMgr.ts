@@ -7,6 +7,7 @@ import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { ProxyErrorParser } from '#client/core/agent/ProxyErrorParser';
 import { ServerLogin } from '#client/core/agent/ServerLogin';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { gameMgr, setLoginStage } from '#client/core/byName';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { GameHttp } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
@@ -20,11 +21,10 @@ import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
-import type { LoginMgr } from '#client/module/login/LoginMgr';
 import type { PlayerServerReply, ServerListReply } from '#client/proxy/proto/HttpProto';
 import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 
@@ -71,8 +71,7 @@ export class AgentMgr extends AgentState {
   }
 
   doLogin(account: string): void {
-    const road = named<LoginMgr>('LoginMgr');
-    if (road) road.loginStageType = LoginStageType.StartLogin;
+    setLoginStage(LoginStageType.StartLogin);
     this.tryLoginAccount = account;
     this.#accountLogin.login(account);
   }
@@ -159,7 +158,7 @@ export class AgentMgr extends AgentState {
     if ([CLIENT_TYPE.Android, CLIENT_TYPE.iOS].includes(AgentConfig.Ins.clientType)) {
       this._account = this._package_id = this._app_id = this._cch_id = this.qvgid = this.access_token = this._sdkToken = '';
     }
-    named<{ restart(): void }>('GameMgr')?.restart();
+    gameMgr().restart();
   }
 
   guideCommentsCallback(_type: unknown, [answer]: unknown[]): void {

@@ -3,6 +3,7 @@ import { AgentEventType } from '#client/core/agent/AgentEventType';
 import type { AgentState } from '#client/core/agent/AgentState';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { setLoginStage } from '#client/core/byName';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr } from '#client/core/http/HttpMgr';
 import { i18n } from '#client/core/i18n/i18n';
@@ -10,15 +11,12 @@ import { TimerManager } from '#client/core/manager/TimerManager';
 import { shell } from '#client/core/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { named, withClass } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
-import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
-import type { LoginMgr } from '#client/module/login/LoginMgr';
 import type { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
@@ -49,7 +47,7 @@ export class ServerLogin {
   connect(): void {
     if (SocketMgr.Ins.isConnecting()) return;
     TimeMgr.Ins.remove(this.#timer);
-    this.#stage(LoginStageType.CollectLoginServer);
+    setLoginStage(LoginStageType.CollectLoginServer);
     this.#report(ReportType.RequireConnectLoginServer);
     this.agent._connectSockectTryTimes = CONNECT_TRIES;
     this.#connecting = true;
@@ -96,12 +94,12 @@ export class ServerLogin {
     agent.log('登录登录服异常', reply);
     agent.loginStatus = SocketStatusType.Error;
     this.close();
-    this.#stage(LoginStageType.CollectLoginServerFaild);
+    setLoginStage(LoginStageType.CollectLoginServerFaild);
     agent.dispatchEvent(AgentEventType.LoginLoginError, { errorCode: reply.err });
     if (reply.err !== ErrorCode.ServerFull) return;
     agent.cleanRecentServerData();
     PopMgr.Ins.show(i18n('当前服务器已爆满，请选择其他服务器'));
-    withClass<BaseView>('LoginServersPanel', (panel) => UIMgr.Ins.open(panel, UILayerType.View));
+    openView('LoginServersPanel', UILayerType.View);
   }
 
   #accepted(reply: LoginR_Login_S2C): void {
@@ -169,11 +167,6 @@ export class ServerLogin {
   #wait(seconds: number, next: () => void): void {
     TimeMgr.Ins.remove(this.#timer);
     this.#timer = TimeMgr.Ins.callLater(seconds, next);
-  }
-
-  #stage(stage: LoginStageType): void {
-    const road = named<LoginMgr>('LoginMgr');
-    if (road) road.loginStageType = stage;
   }
 
   /** These steps belong to the way into the game, not to a reconnection. */

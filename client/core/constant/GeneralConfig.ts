@@ -28,8 +28,8 @@ const STARS_OF_A_TIER = 5;
 const STAR_TIERS = ['xingxing', 'xxzi', 'xxcheng', 'xxhong', 'dxxjin', 'dxxzi', 'dxxcheng', 'dxxhong'];
 
 const ENTITY_ROWS: Partial<Record<Kind, (code: number) => EntityRow | null>> = {
-  [Kind.EEntityTypeMoney]: (code) => propertyRow(Kind.EEntityTypeMoney, code),
-  [Kind.EEntityTypeExp]: (code) => propertyRow(Kind.EEntityTypeExp, code),
+  [Kind.EEntityTypeMoney]: (code) => PropertyColorLO.find(Kind.EEntityTypeMoney, code),
+  [Kind.EEntityTypeExp]: (code) => PropertyColorLO.find(Kind.EEntityTypeExp, code),
   [Kind.EEntityTypeHero]: heroRow,
   [Kind.EEntityTypeItem]: (code) => ItemLO.get(code),
   [Kind.EEntityTypeMagical]: (code) => MagicalLO.get(code),
@@ -138,10 +138,6 @@ function isPercent(type: number): boolean {
 
 function attributeRow(type: number): AttributeDescLO | null {
   return AttributeDescLO.get(type > TEAM_ATTR ? type - TEAM_ATTR : type);
-}
-
-function propertyRow(type: number, code: number): PropertyColorLO | null {
-  return PropertyColorLO.store.find((row) => row.type === type && row.code === code) ?? null;
 }
 
 function heroRow(code: number): EntityRow | null {

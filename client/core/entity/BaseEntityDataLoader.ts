@@ -4,10 +4,8 @@ import { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityLO } from '#client/core/entity/EntityLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { withClass } from '#client/extension/basecore/RefDecorator';
-import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 
 /** An entity as callers name it: a record, or one owned thing by its id or its own record. */
 export type EntityReference = { type: number; code: number; num?: number; uuid?: string; originData?: unknown };
@@ -100,7 +98,7 @@ export class BaseEntityDataLoader<R extends Partial<Row> = Partial<Row>, O exten
   }
 
   protected open(view: string, data: object): void {
-    withClass<BaseView>(view, (type) => UIMgr.Ins.open(type, UILayerType.View, data));
+    openView(view, UILayerType.View, data);
   }
 
   showBuyView(): void {}

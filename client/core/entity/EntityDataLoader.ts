@@ -4,12 +4,10 @@ import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/core/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
-import { withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 
 type LoaderClass = new () => BaseEntityDataLoader;
 
@@ -50,9 +48,8 @@ export class EntityDataLoader {
   }
 
   #tellShortage({ entity, name }: BaseEntityDataLoader, getWay: EntityGetWayType): void {
-    const open = (view: new () => BaseView): void => UIMgr.Ins.open(view, UILayerType.View, entity);
-    if (getWay === EntityGetWayType.Panel && withClass<BaseView>('EntityGetWayView', open)) return;
-    PopMgr.Ins.show(i18n`${name}不足`);
+    const isShown = getWay === EntityGetWayType.Panel && openView('EntityGetWayView', UILayerType.View, entity);
+    if (!isShown) PopMgr.Ins.show(i18n`${name}不足`);
   }
 
   #loaderOf(reference: EntityReference): BaseEntityDataLoader {

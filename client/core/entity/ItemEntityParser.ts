@@ -1,8 +1,8 @@
 import { BaseEntityParser, type ServerEntry } from '#client/core/entity/BaseEntityParser';
 import { RegisterEntityParser } from '#client/core/entity/RegisterEntityParser';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
-import type { Listener } from '#client/extension/eventListener/Listener';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 type Bag = { addItem(entry: ServerEntry): void; removeItem(entry: ServerEntry): void };
@@ -12,7 +12,7 @@ const bag = (): Bag | null => named<Bag>('BagModule');
 export class ItemEntityParser extends BaseEntityParser {
   protected override addReward(entry: ServerEntry): void {
     bag()?.addItem(entry);
-    named<Listener>('NodeRecordMgr')?.dispatchEvent(NodeRecordEventType.AddItem, entry);
+    NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.AddItem, entry);
   }
 
   protected override takeCost(entry: ServerEntry): void {

@@ -1,9 +1,7 @@
+import { walletModule } from '#client/core/byName';
 import { BaseEntityParser, type ServerEntry } from '#client/core/entity/BaseEntityParser';
 import { RegisterEntityParser } from '#client/core/entity/RegisterEntityParser';
-import { named } from '#client/extension/basecore/RefDecorator';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-
-type Wallet = { getCurrency(code: number): number; setCurrency(code: number, amount: number): void };
 
 /** The only place where money changes after the login: the server's balance pushes are not booked. */
 @RegisterEntityParser(EEntityType_Common_Enum.EEntityTypeMoney)
@@ -17,7 +15,7 @@ export class MoneyEntityParser extends BaseEntityParser {
   }
 
   #add(code: number, num: number): void {
-    const wallet = named<Wallet>('WalletModule');
+    const wallet = walletModule();
     wallet?.setCurrency(code, wallet.getCurrency(code) + num);
   }
 }

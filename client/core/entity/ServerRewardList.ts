@@ -3,10 +3,8 @@ import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoa
 import type { BaseEntityParser } from '#client/core/entity/BaseEntityParser';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { List } from '#client/extension/basecore/List';
-import { withClass } from '#client/extension/basecore/RefDecorator';
-import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 
 /** What a reply gives to the player. */
 export class ServerRewardList {
@@ -27,9 +25,8 @@ export class ServerRewardList {
 
   /** Books the rewards, or shows them in the reward view, which books them when it closes. */
   handleClientReward(showView = false, viewParameters: object = {}): void {
-    const open = (view: new () => BaseView): void =>
-      UIMgr.Ins.open(view, UILayerType.View, { ...viewParameters, entityList: this.rewardList, serverReward: this });
-    if (showView && withClass<BaseView>('CommonRewardView', open)) return;
-    for (const parser of this.parsers) parser.handleClientReward();
+    const open = (): boolean =>
+      openView('CommonRewardView', UILayerType.View, { ...viewParameters, entityList: this.rewardList, serverReward: this });
+    if (!showView || !open()) for (const parser of this.parsers) parser.handleClientReward();
   }
 }

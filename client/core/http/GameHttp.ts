@@ -1,5 +1,5 @@
 import { AgentConfig } from '#client/AgentConfig';
-import { agentMgr } from '#client/core/agent/byName';
+import { agentMgr } from '#client/core/byName';
 import type { HostType } from '#client/core/http/HostType';
 import { HttpMgr, type HttpCallback, type HttpParameters } from '#client/core/http/HttpMgr';
 import { single } from '#client/extension/basecore/Single';

@@ -1,10 +1,12 @@
 import { AgentEventType } from '#client/core/agent/AgentEventType';
-import { agentMgr, sdkMgr } from '#client/core/agent/byName';
+import { agentMgr, commonModule, playerModule, sdkMgr } from '#client/core/byName';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { TimerManager } from '#client/core/manager/TimerManager';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
@@ -13,6 +15,7 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -31,9 +34,6 @@ const DAILY_UNLOCKS = [
   UnlockType_Common_Enum.ServerOpenDayAndRoleSectionLevel,
   UnlockType_Common_Enum.LevelAndGuildLevelAndServerOpenDay,
 ];
-
-type UnlockMgr = { clearCacheByType(types: UnlockType_Common_Enum[]): void };
-type CommonModule = Listener & { updateWaitShowModuleByType(types: UnlockType_Common_Enum[]): void };
 
 /** Watches over the running game: its connection, its days, its end. */
 @RefClass
@@ -63,7 +63,7 @@ export class GameMgr extends Listener {
 
   gameStrat(): void {
     this._inGame = true;
-    named<Listener>('PlayerModule')?.addListener(PlayerModuleEventType.OnNewDayPush, this.#newDay, this);
+    playerModule()?.addListener(PlayerModuleEventType.OnNewDayPush, this.#newDay, this);
     agentMgr().addListener(AgentEventType.LoginGameSuccess, this.startPingSche, this);
     agentMgr().addListener(AgentEventType.LoginGameError, this.#connectionLost, this);
     this.startPingSche();
@@ -72,7 +72,7 @@ export class GameMgr extends Listener {
 
   exitGame(): void {
     this._inGame = false;
-    named<Listener>('PlayerModule')?.removeListener(PlayerModuleEventType.OnNewDayPush, this.#newDay, this);
+    playerModule()?.removeListener(PlayerModuleEventType.OnNewDayPush, this.#newDay, this);
     agentMgr().removeListener(AgentEventType.LoginGameSuccess, this.startPingSche, this);
     agentMgr().removeListener(AgentEventType.LoginGameError, this.#connectionLost, this);
   }
@@ -114,7 +114,7 @@ export class GameMgr extends Listener {
 
   /** Begins anew with the start scene. */
   restart(): void {
-    named<Listener>('CommonModule')?.dispatchEvent(CommonModuleEventType.BeforeRestart);
+    commonModule()?.dispatchEvent(CommonModuleEventType.BeforeRestart);
     UIMgr.Ins.beforeRestart();
     if (this._inGame) {
       this.exitGame();
@@ -137,7 +137,7 @@ export class GameMgr extends Listener {
 
   #connectionLost(): void {
     this.stopPingSche();
-    if (this._inGame) withClass<BaseView>('NetRecontentView', (view) => UIMgr.Ins.open(view, UILayerType.Post));
+    if (this._inGame) openView('NetRecontentView', UILayerType.Post);
   }
 
   #newDay(): void {
@@ -145,8 +145,8 @@ export class GameMgr extends Listener {
     if (left <= SLOW_CLOCK) TimerManager.Ins.setServerTime(this.serverTime + left);
     UserCacheMgr.Ins.setDateStr(serverDay(this.serverTime));
     ModuleMgr.Ins.updateData();
-    named<UnlockMgr>('UnlockMgr')?.clearCacheByType(DAILY_UNLOCKS);
-    named<CommonModule>('CommonModule')?.updateWaitShowModuleByType(DAILY_UNLOCKS);
-    named<Listener>('NodeRecordMgr')?.dispatchEvent(NodeRecordEventType.NdRetained);
+    UnlockMgr.Ins.clearCacheByType(DAILY_UNLOCKS);
+    commonModule()?.updateWaitShowModuleByType(DAILY_UNLOCKS);
+    NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.NdRetained);
   }
 }

@@ -1,7 +1,8 @@
 import { UnlockLO } from '#client/config/lo/UnlockLO';
+import { guildModule, hangUpModule, playerModule } from '#client/core/byName';
 import { i18n } from '#client/core/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -31,22 +32,13 @@ export class UnlockResult {
 /** Another player's progress in place of the own. */
 export type UnlockContext = { sectionId: number };
 
-type PlayerModule = {
-  playerInfo?: { level: number; roleSecLevel: number } | null;
-  playerVip: { vipLevel: number };
-};
-type HangUpModule = { challengeInfo?: { sectionId: number } | null };
-type GuildModule = { playerGuildDetail?: { guild: { level: number } } | null };
-
-const player = () => named<PlayerModule>('PlayerModule');
-
 const REACHED: Record<Requirement, () => number> = {
-  section: () => (named<HangUpModule>('HangUpModule')?.challengeInfo?.sectionId ?? 1) - 1,
-  level: () => player()?.playerInfo?.level ?? 0,
-  vip: () => player()?.playerVip.vipLevel ?? 0,
-  guildLevel: () => named<GuildModule>('GuildModule')?.playerGuildDetail?.guild.level ?? 0,
+  section: () => (hangUpModule()?.challengeInfo?.sectionId ?? 1) - 1,
+  level: () => playerModule()?.playerInfo?.level ?? 0,
+  vip: () => playerModule()?.playerVip.vipLevel ?? 0,
+  guildLevel: () => guildModule()?.playerGuildDetail?.guild.level ?? 0,
   openDay: () => TimerManager.Ins.getServerOpenDays() + 1,
-  roleSection: () => player()?.playerInfo?.roleSecLevel ?? 0,
+  roleSection: () => playerModule()?.playerInfo?.roleSecLevel ?? 0,
 };
 
 const REASONS: Record<Requirement, (value: number) => string> = {

@@ -1,5 +1,5 @@
 import { AgentConfig } from '#client/AgentConfig';
-import { agentMgr } from '#client/core/agent/byName';
+import { agentMgr } from '#client/core/byName';
 import { GameHttp } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import type { HttpParameters } from '#client/core/http/HttpMgr';

@@ -1,5 +1,5 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { sdkMgr } from '#client/core/agent/byName';
+import { sdkMgr, settingModule } from '#client/core/byName';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
@@ -82,7 +82,7 @@ export class NodeRecordMgr extends Listener {
       if (count === 1 && report) {
         sdkMgr().nodeRecord(report);
         if (report === ReportType.first_character_red) {
-          named<{ goGoogleAppraisalDone(): void }>('SettingModule')?.goGoogleAppraisalDone();
+          settingModule()?.goGoogleAppraisalDone();
         }
       }
       this._haveHeroColo.add(color, count + 1);

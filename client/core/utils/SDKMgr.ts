@@ -1,4 +1,5 @@
 import { AgentConfig } from '#client/AgentConfig';
+import { commonModule } from '#client/core/byName';
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { CLIENT_TYPE, PerformType } from '#client/core/constant/platform';
 import type { Answer } from '#client/core/shell/PageSdk';
@@ -13,7 +14,7 @@ import { PlatformAnswers } from '#client/core/utils/sdks/PlatformAnswers';
 import { currentRole } from '#client/core/utils/sdks/role';
 import { CmdType, type AdParams } from '#client/core/utils/sdks/SdkInterface';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
-import { findClass, named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
@@ -112,7 +113,7 @@ export class SDKMgr extends Listener {
     }
     const screen = UIMgr.Ins.getTopView(UILayerType.FullScreen);
     if (!screen || nameOf(screen) === 'HangUpView') this.#askToExit();
-    else named<{ switchMainState(id: number, force: boolean): void }>('CommonModule')?.switchMainState(BottomMenuEnum.Risk, true);
+    else commonModule()?.switchMainState(BottomMenuEnum.Risk, true);
   }
 
   /** The platform hides this feature. */

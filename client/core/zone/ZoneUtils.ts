@@ -1,4 +1,5 @@
 import { words } from '#engine/text/wrap';
+import { settingModule } from '#client/core/byName';
 import { i18n } from '#client/core/i18n/i18n';
 import { shell } from '#client/core/shell/shell';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -9,10 +10,8 @@ import {
   Language_Config, Language_Default_Config, Language_Voice_Config, ZONE_CONFIG, ZoneInfo, ZoneType,
   type LanguageInfo, type LanguagePair, type LanguageVoiceInfo,
 } from '#client/core/zone/ZoneConfig';
-import { named } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseLog } from '#client/extension/log/BaseLog';
-import type { SettingModule } from '#client/module/setting/SettingModule';
 
 const CACHE_KEY = 'ZoneCacheVo';
 
@@ -105,6 +104,6 @@ export class ZoneUtils extends BaseLog {
   }
 
   get #language(): LanguageType | undefined {
-    return named<SettingModule>('SettingModule')?.language;
+    return settingModule()?.language;
   }
 }

@@ -13,6 +13,7 @@ import { ListEvent } from '#client/extension/list/ListEvent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ColorUtils } from '#client/extension/utils/ColorUtils';
+import type { NoticeMgr } from '#client/module/notice/NoticeMgr';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -20,10 +21,7 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-interface Notices {
-  addNoticeListener(id: number, node: Node, parameters?: TabRecord['noticeParams']): void;
-  removeNoticeListener(id: number, node: Node): void;
-}
+const notices = (): NoticeMgr | null => named<NoticeMgr>('NoticeMgr');
 
 /** Tabs are often drawn several times in a row; only the last record's red point counts. */
 const NOTICE_DELAY = 0.3;
@@ -101,14 +99,14 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
     this._noticeTimer = TimeMgr.Ins.callLater(NOTICE_DELAY, () => {
       this._noticeTimer = 0;
       noticeParent.active = true;
-      named<Notices>('NoticeMgr')?.addNoticeListener(record.notice!, noticeParent, record.noticeParams);
+      notices()?.addNoticeListener(record.notice!, noticeParent, record.noticeParams);
     });
   }
 
   private removeNotice(): void {
     this.clearNoticeTimer();
     const { _data: record, noticeParent } = this;
-    if (record?.notice && noticeParent) named<Notices>('NoticeMgr')?.removeNoticeListener(record.notice, noticeParent);
+    if (record?.notice && noticeParent) notices()?.removeNoticeListener(record.notice, noticeParent);
   }
 
   private drawIcon({ icon = '', iconSelect }: TabRecord, selected: boolean): void {

@@ -1,8 +1,6 @@
-import { withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 
 export type PopMessage = { text: string; middle: boolean };
 
@@ -28,7 +26,6 @@ export class PopMgr {
 
   #add(message: PopMessage): void {
     this.#waiting.push(message);
-    const shown = withClass<BaseView>('PopMsgView', (view) => UIMgr.Ins.open(view, UILayerType.Post));
-    if (!shown) this.#waiting = [];
+    if (!openView('PopMsgView', UILayerType.Post)) this.#waiting = [];
   }
 }

@@ -1,38 +1,22 @@
-import { agentMgr, sdkMgr } from '#client/core/agent/byName';
+import { agentMgr, playerModule, sdkMgr } from '#client/core/byName';
 import { PlayerModuleEventType as Event, RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { i18n } from '#client/core/i18n/i18n';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
-import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import type { Listener } from '#client/extension/eventListener/Listener';
 import { attempt } from '#client/extension/log/attempt';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
-import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
-/** What the player's module does with the news of this proxy. */
-type PlayerModule = Listener & {
-  readonly playerInfo: Proto.PlayerInfo_PlayerInfo_S2C | null;
-  onPlayerInfoPush(info: Proto.PlayerInfo_PlayerInfo_S2C): void;
-  updateVipInfo(vip: Proto.PlayerVip_PlayerInfo_S2C): void;
-  /** Absolute values. */
-  updateLevel(level: number, exp: number): void;
-  /** They keep a card that was asked for, and announce it with the values of the request. */
-  onPublicPlayer(card: Proto.PublicPlayerInfo_PlayerInfo_S2C, args: unknown[]): void;
-  onPublicPlayerDetail(card: Proto.PublicPlayerDetailInfo_PlayerInfo_S2C, args: unknown[]): void;
-  checkBindPhoneQualificationByServerData(reply: Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C): void;
-};
-
 const ERROR_PUSH = 19;
-const player = () => named<PlayerModule>('PlayerModule');
-const open = (view: string, layer: UILayerType, data?: object) =>
-  withClass<BaseView>(view, (type) => UIMgr.Ins.open(type, layer, data));
 
 /** The player himself, and what others may see of players. */
 @RefClass
@@ -46,11 +30,11 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   }
 
   GetPlayerInfoRResponse({ info }: Proto.GetPlayerInfoR_PlayerInfo_S2C): void {
-    player()?.onPlayerInfoPush(info);
+    playerModule()?.onPlayerInfoPush(info);
   }
 
   PlayerInfoPPush({ info }: Proto.PlayerInfoP_PlayerInfo_S2C): void {
-    player()?.onPlayerInfoPush(info);
+    playerModule()?.onPlayerInfoPush(info);
   }
 
   ChangeAvatarRResponse(): void {
@@ -70,33 +54,33 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   }
 
   GetPublicPlayerRResponse({ publicPlayer }: Proto.GetPublicPlayerR_PlayerInfo_S2C, args: unknown[]): void {
-    player()?.onPublicPlayer(publicPlayer, args);
+    playerModule()?.onPublicPlayer(publicPlayer, args);
   }
 
   PushRechargePPush({ playerVip, clientReward }: Proto.PushRechargeP_PlayerInfo_S2C): void {
-    player()?.updateVipInfo(playerVip);
+    playerModule()?.updateVipInfo(playerVip);
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
   }
 
   PushPlayerVipPPush({ playerVip }: Proto.PushPlayerVipP_PlayerInfo_S2C): void {
-    player()?.updateVipInfo(playerVip);
+    playerModule()?.updateVipInfo(playerVip);
   }
 
   /** The server has ended the session. Only the player may begin another: two devices would throw each other out in turn. */
   PushErrorPPush({ err }: Proto.PushErrorP_PlayerInfo_S2C): void {
     agentMgr().manualClose();
     this._s.showError(this._m, ERROR_PUSH, err);
-    open('NetRecontentView', UILayerType.Post, { manualConnect: true });
+    openView('NetRecontentView', UILayerType.Post, { manualConnect: true });
   }
 
   /** The login data hold already what came while the game was being entered. */
   PushRewardPPush({ clientReward, clientCost, level, exp, isDelay }: Proto.PushRewardP_PlayerInfo_S2C): void {
     if (!isDelay) EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost, false);
-    if (level !== undefined && exp !== undefined) player()?.updateLevel(level, exp);
+    if (level !== undefined && exp !== undefined) playerModule()?.updateLevel(level, exp);
   }
 
   GetVipLevelGiftRResponse({ clientReward, clientCost, playerVip }: Proto.GetVipLevelGiftR_PlayerInfo_S2C): void {
-    player()?.updateVipInfo(playerVip);
+    playerModule()?.updateVipInfo(playerVip);
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost);
   }
 
@@ -105,62 +89,62 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
     if (push.isDelay) {
       push.isDelay = false;
       const { rewardList } = EntityDataParser.Ins.getRewardFromSClientReward(push.clientReward);
-      open('CommonRewardView', UILayerType.View, { entityList: rewardList });
+      openView('CommonRewardView', UILayerType.View, { entityList: rewardList });
     } else EntityDataParser.Ins.handleClientRewardAndCost(push.clientReward, null);
   }
 
   GetBasePlayerInfoRResponse({ baseInfo }: Proto.GetBasePlayerInfoR_PlayerInfo_S2C, args: unknown[]): void {
-    player()?.dispatchEvent(Event.GetBasePlayerInfoRResponse, baseInfo, ...args);
+    playerModule()?.dispatchEvent(Event.GetBasePlayerInfoRResponse, baseInfo, ...args);
   }
 
   LevelUpRewardPPush(push: Proto.LevelUpRewardP_PlayerInfo_S2C): void {
-    player()?.dispatchEvent(Event.LevelUpRewardPush, push);
+    playerModule()?.dispatchEvent(Event.LevelUpRewardPush, push);
   }
 
   OnNewDayPPush(): void {
-    player()?.dispatchEvent(Event.OnNewDayPush);
+    playerModule()?.dispatchEvent(Event.OnNewDayPush);
   }
 
   GetMultiBasePlayerInfosRResponse({ baseInfos }: Proto.GetMultiBasePlayerInfosR_PlayerInfo_S2C, args: unknown[]): void {
-    player()?.dispatchEvent(Event.onMutilPublicPlayerInfoR, baseInfos, ...args);
+    playerModule()?.dispatchEvent(Event.onMutilPublicPlayerInfoR, baseInfos, ...args);
   }
 
   GetPublicPlayerDetailInfoRResponse({ detail }: Proto.GetPublicPlayerDetailInfoR_PlayerInfo_S2C, args: unknown[]): void {
-    player()?.onPublicPlayerDetail(detail, args);
+    playerModule()?.onPublicPlayerDetail(detail, args);
   }
 
   GetPublicPlayerMasterRResponse({ master }: Proto.GetPublicPlayerMasterR_PlayerInfo_S2C, args: unknown[]): void {
-    player()?.dispatchEvent(Event.onGetPublicPlayerMasterInfoR, master, ...args);
+    playerModule()?.dispatchEvent(Event.onGetPublicPlayerMasterInfoR, master, ...args);
   }
 
   GetPublicPlayerPetsRResponse(reply: Proto.GetPublicPlayerPetsR_PlayerInfo_S2C, args: unknown[]): void {
-    player()?.dispatchEvent(Event.onGetPublicPlayerPetInfoR, reply, ...args);
+    playerModule()?.dispatchEvent(Event.onGetPublicPlayerPetInfoR, reply, ...args);
   }
 
   GetPublicPlayerMastersRResponse({ masters }: Proto.GetPublicPlayerMastersR_PlayerInfo_S2C, args: unknown[]): void {
-    player()?.dispatchEvent(Event.onGetPublicPlayerMastersRResponse, masters, ...args);
+    playerModule()?.dispatchEvent(Event.onGetPublicPlayerMastersRResponse, masters, ...args);
   }
 
   GetBindPhoneCheckInfoRResponse(reply: Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C): void {
-    player()?.checkBindPhoneQualificationByServerData(reply);
+    playerModule()?.checkBindPhoneQualificationByServerData(reply);
   }
 
   SureBindPhoneSuccessRResponse(): void {
     this.GetBindPhoneCheckInfoRequest({}, []);
-    open('BindPhonePanelResult', UILayerType.View);
+    openView('BindPhonePanelResult', UILayerType.View);
   }
 
   /** A paid order may be confirmed before the player's record is there. */
   PushRechargeSuccessPPush(push: Proto.PushRechargeSuccessP_PlayerInfo_S2C): void {
     if (push.err) return;
     const report = () => void attempt('the report of a purchase', () => reportPurchase(push));
-    if (player()?.playerInfo) report();
+    if (playerModule()?.playerInfo) report();
     else TimeMgr.Ins.callLater(3, report);
   }
 }
 
 function reportPurchase({ orderId, usdAmount }: Proto.PushRechargeSuccessP_PlayerInfo_S2C): void {
-  const info = player()?.playerInfo;
+  const info = playerModule()?.playerInfo;
   named<Listener>('RechargeModule')?.dispatchEvent(RechargeModuleEventType.PushRechargeSuccessPPush, orderId);
   sdkMgr().sdk.cmd({
     type: 'receivingGoods',
@@ -172,7 +156,6 @@ function reportPurchase({ orderId, usdAmount }: Proto.PushRechargeSuccessP_Playe
     role_name: info?.name,
     account: agentMgr().account,
   });
-  const milestones = named<Listener>('NodeRecordMgr');
-  milestones?.dispatchEvent(NodeRecordEventType.RechargeSuccess);
-  milestones?.dispatchEvent(NodeRecordEventType.Recharge);
+  NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.RechargeSuccess);
+  NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.Recharge);
 }

@@ -1,7 +1,8 @@
 import { PropertyColorLO } from '#client/config/lo/PropertyColorLO';
+import { walletModule } from '#client/core/byName';
 import { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 
 @RefClass
@@ -10,13 +11,13 @@ export class CurrencyDataLoader extends BaseEntityDataLoader<PropertyColorLO> {
   #row: PropertyColorLO | null = null;
 
   override get config(): PropertyColorLO {
-    this.#row ??= PropertyColorLO.store.find(({ code, type }) => code === this.code && type === this.type) ?? null;
+    this.#row ??= PropertyColorLO.find(this.type, this.code);
     if (!this.#row) throw new Error(`货币配置不存在 code: ${this.code}`);
     return this.#row;
   }
 
   override get hasNum(): number {
-    const wallet = named<{ getCurrency(code: number): number }>('WalletModule');
+    const wallet = walletModule();
     if (!wallet) return 0;
     const { re_code } = this.config;
     return wallet.getCurrency(this.code) + (re_code ? wallet.getCurrency(re_code) : 0);

@@ -1,5 +1,5 @@
 import { AgentConfig } from '#client/AgentConfig';
-import { agentMgr } from '#client/core/agent/byName';
+import { agentMgr, playerModule, setLoginStage } from '#client/core/byName';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { CLIENT_TYPE, CMD_RESULT, UploadAvatarStatus } from '#client/core/constant/platform';
@@ -8,13 +8,10 @@ import type { Answer } from '#client/core/shell/PageSdk';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import type { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
-import { named } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
-import type { LoginMgr } from '#client/module/login/LoginMgr';
 
 type Handler = (answer: Answer) => void;
-type PlayerModule = { hasBindPhone: boolean; uploadPhotoStatus: UploadAvatarStatus };
 
 const LOGIN_RETRIES = 3;
 
@@ -73,8 +70,7 @@ export class PlatformAnswers {
       agentMgr().loginStatus = SocketStatusType.SDK_LOGIN_SUCCESS;
       this.manager.dispatchEvent(SDKMgrEvents.LoginCB, answer);
     } else {
-      const road = named<LoginMgr>('LoginMgr');
-      if (road) road.loginStageType = LoginStageType.LoadingSdkFaild;
+      setLoginStage(LoginStageType.LoadingSdkFaild);
       this.manager.dispatchEvent(SDKMgrEvents.SdkLoginFaild, answer.errMsg);
     }
   }
@@ -108,7 +104,7 @@ export class PlatformAnswers {
       PopMgr.Ins.show(i18n(BIND_FAILURES[answer.failCode] ?? '绑定失败'));
       return;
     }
-    const player = named<PlayerModule>('PlayerModule');
+    const player = playerModule();
     if (player) player.hasBindPhone = true;
     this.manager.dispatchEvent(SDKMgrEvents.bindPhoneDone);
     PopMgr.Ins.show(i18n('绑定成功，即可领取奖励'));
@@ -130,7 +126,7 @@ export class PlatformAnswers {
   }
 
   #setPhotoStatus(status: UploadAvatarStatus): void {
-    const player = named<PlayerModule>('PlayerModule');
+    const player = playerModule();
     if (player) player.uploadPhotoStatus = status;
   }
 }

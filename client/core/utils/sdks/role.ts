@@ -1,16 +1,10 @@
-import { agentMgr } from '#client/core/agent/byName';
+import { agentMgr, playerModule } from '#client/core/byName';
 import { named } from '#client/extension/basecore/RefDecorator';
-
-type PlayerInfo = { playerId: number; name: string; level: number; fightCap: number };
-export type PlayerModule = {
-  playerInfo: PlayerInfo | null;
-  playerVip: { vipLevel: number; rechargeInfo?: { totalMoney?: number } } | null;
-};
 
 /** Who is playing, as far as it is known: before the game is entered the login's answer stands in for the player. */
 export function currentRole() {
   const { loginR, selectServer } = agentMgr();
-  const player = named<PlayerModule>('PlayerModule')?.playerInfo;
+  const player = playerModule()?.playerInfo;
   return {
     server: selectServer,
     id: player?.playerId || loginR?.role?.playerId || 0,

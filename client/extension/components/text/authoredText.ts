@@ -1,9 +1,9 @@
 import { LangParser } from '#client/config/LangParser';
+import { settingModule } from '#client/core/byName';
 import { LanguageType } from '#client/core/zone/LanguageType';
-import { named } from '#client/extension/basecore/RefDecorator';
 
 /** What a designer wrote in Simplified Chinese, in the player's language. */
 export function authoredText(source: string): string {
-  const language = named<{ language: LanguageType }>('SettingModule')?.language ?? LanguageType.Chinese;
+  const language = settingModule()?.language ?? LanguageType.Chinese;
   return language === LanguageType.Chinese ? source : LangParser.getPrefab(source);
 }
