@@ -2,13 +2,13 @@ import { agentMgr, sdkMgr } from '#client/core/byName';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { CLIENT_TYPE, PerformType } from '#client/core/constant/platform';
 import { HostType } from '#client/core/http/HostType';
-import { HttpMgr, type HttpCallback, type HttpParameters } from '#client/core/http/HttpMgr';
+import { HttpMgr, httpParameters, type HttpCallback } from '#client/core/http/HttpMgr';
+import { parseReply } from '#client/core/http/readReply';
 import { mergeSwitches, type Switches } from '#client/core/http/switches';
 import type { LaunchRecord } from '#client/core/shell/LaunchRecord';
 import { shell } from '#client/core/shell/shell';
 import { readBundleList } from '#client/core/shell/smallPackage';
-import { isPathPart } from '#client/core/utils/pathPart';
-import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { isPathPart } from '#client/core/utils/outsideText';
 import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseLog } from '#client/extension/log/BaseLog';
@@ -177,10 +177,8 @@ export class AgentConfig extends BaseLog {
   }
 
   #askVersion(code: string, callback: HttpCallback): void {
-    const parameters: HttpParameters = new Dictionary();
-    parameters.add('platform', this.AGENT_CODE);
-    parameters.add('code', code);
     const centre = this.getHost(HostType.Center) ?? '';
+    const parameters = httpParameters({ platform: this.AGENT_CODE, code });
     HttpMgr.Ins.get(centre.replace('game_api', 'get_versionInfoApi'), callback, parameters);
   }
 
@@ -205,10 +203,6 @@ export class AgentConfig extends BaseLog {
 
 /** Null when the reply is none. */
 function readData(reply: string | VersionReply | null): VersionReply['data'] | null {
-  try {
-    const { data } = (typeof reply === 'string' ? JSON.parse(reply) : reply) as VersionReply;
-    return data && typeof data === 'object' && !Array.isArray(data) ? data : null;
-  } catch {
-    return null;
-  }
+  const data = (typeof reply === 'string' ? parseReply<VersionReply>(reply) : reply)?.data;
+  return data && typeof data === 'object' && !Array.isArray(data) ? data : null;
 }

@@ -6,7 +6,7 @@ import { TimerManager } from '#client/core/manager/TimerManager';
 import { shell } from '#client/core/shell/shell';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
-import { isPathPart } from '#client/core/utils/pathPart';
+import { isPathPart } from '#client/core/utils/outsideText';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { LANGUAGE_FONTS } from '#client/core/zone/ZoneConfig';

@@ -6,13 +6,12 @@ import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { loginMgr } from '#client/core/byName';
 import { GameHttp, GameHttpMethodType } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
-import { HttpMgr, type HttpParameters } from '#client/core/http/HttpMgr';
+import { HttpMgr, httpParameters, type HttpParameters } from '#client/core/http/HttpMgr';
 import { readReply, refusalText } from '#client/core/http/readReply';
 import { i18n } from '#client/core/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { AccountReply } from '#client/proxy/proto/HttpProto';
@@ -28,9 +27,7 @@ export class AccountLogin {
   constructor(private readonly agent: AgentState) {}
 
   register(account: string): void {
-    const parameters = this.#credentials('register', account);
-    this.#addOrigin(parameters);
-    this.#send(account, parameters);
+    this.#send(account, this.#credentials('register', account));
   }
 
   login(account: string): void {
@@ -41,23 +38,21 @@ export class AccountLogin {
     if (_cch_id) parameters.add('cch_id', _cch_id);
     if (_app_id) parameters.add('app_id', _app_id);
     parameters.add('channelType', String(loginChannelType));
-    this.#addOrigin(parameters);
     parameters.add('ext', JSON.stringify({ suid, username, timestamp, suidSignStr }));
     if (agent?.skipSdk !== undefined) parameters.add('skipSdk', String(agent.skipSdk));
     this.#send(account, parameters);
   }
 
   #credentials(action: string, account: string): HttpParameters {
-    const parameters: HttpParameters = new Dictionary();
-    parameters.add('action', action);
-    for (const name of ['username', 'password', 'game_uin']) parameters.add(name, account);
-    parameters.add('token', this.agent._sdkToken);
-    return parameters;
-  }
-
-  #addOrigin(parameters: HttpParameters): void {
-    parameters.add('os_code', this.agent._osCode);
-    parameters.add('platform', AgentConfig.Ins.AGENT_CODE);
+    return httpParameters({
+      action,
+      username: account,
+      password: account,
+      game_uin: account,
+      token: this.agent._sdkToken,
+      os_code: this.agent._osCode,
+      platform: AgentConfig.Ins.AGENT_CODE,
+    });
   }
 
   #send(account: string, parameters: HttpParameters): void {

@@ -12,6 +12,7 @@ import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { GameHttp } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import type { HttpParameters } from '#client/core/http/HttpMgr';
+import { httpParameters } from '#client/core/http/HttpMgr';
 import { readReply } from '#client/core/http/readReply';
 import { i18n } from '#client/core/i18n/i18n';
 import { shell } from '#client/core/shell/shell';
@@ -20,7 +21,6 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
-import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -175,9 +175,6 @@ export class AgentMgr extends AgentState {
   }
 
   #parameters(action: string): HttpParameters {
-    const parameters: HttpParameters = new Dictionary();
-    parameters.add('action', action);
-    parameters.add('username', this._account);
-    return parameters;
+    return httpParameters({ action, username: this._account });
   }
 }

@@ -1,5 +1,5 @@
 import { shell } from '#client/core/shell/shell';
-import type { Dictionary } from '#client/extension/basecore/Dictionary';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { single } from '#client/extension/basecore/Single';
 import { attempt } from '#client/extension/log/attempt';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
@@ -10,6 +10,12 @@ export type HttpParameters = Dictionary<string, string>;
 export type HttpCallback = (error: string, reply: string | null, userValue?: any) => unknown;
 
 const TIMEOUT_SECONDS = 10;
+
+export function httpParameters(values: Readonly<Record<string, string>>): HttpParameters {
+  const parameters: HttpParameters = new Dictionary();
+  for (const [name, value] of Object.entries(values)) parameters.add(name, value);
+  return parameters;
+}
 
 /** Sends HTTP requests, all of them as GET, and hands the replies on as text. */
 export class HttpMgr {

@@ -5,7 +5,7 @@ import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 export class ConfigMgr {
   /** 0 for a constant that the configuration lacks. */
   static getConstValue(name: string): number {
-    return Number(ConstLO.get(name)?.constValue ?? 0);
+    return ConstLO.number(name);
   }
 
   /** What the next purchase costs after so many, or null when nothing more can be bought. */

@@ -2,11 +2,10 @@ import { AgentConfig } from '#client/AgentConfig';
 import { agentMgr } from '#client/core/byName';
 import { GameHttp } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
-import type { HttpParameters } from '#client/core/http/HttpMgr';
+import { httpParameters } from '#client/core/http/HttpMgr';
 import { GameReportConfig } from '#client/core/nodeRecord/GameReportConfig';
 import { ReportLimit, type ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { currentRole } from '#client/core/utils/sdks/role';
-import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 const COLLECT_SECONDS = 1;
@@ -27,11 +26,11 @@ export class HomeReport {
     if (!AgentConfig.Ins.getHost(HostType.GameCenter)) return;
     TimeMgr.Ins.remove(this.#timer);
     this.#timer = 0;
-    const parameters: HttpParameters = new Dictionary();
-    parameters.add('action', 'nodeRecord');
-    parameters.add('username', agentMgr().account);
-    parameters.add('player_id', String(currentRole().id));
-    parameters.add('steps', JSON.stringify(this.#waiting.splice(0)));
-    GameHttp.Ins.get(HostType.GameCenter, parameters);
+    GameHttp.Ins.get(HostType.GameCenter, httpParameters({
+      action: 'nodeRecord',
+      username: agentMgr().account,
+      player_id: String(currentRole().id),
+      steps: JSON.stringify(this.#waiting.splice(0)),
+    }));
   }
 }

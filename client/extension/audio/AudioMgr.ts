@@ -1,6 +1,7 @@
 import { AudioEventType } from '#client/extension/audio/AudioEventType';
 import { AudioPlayer } from '#client/extension/audio/AudioPlayer';
 import { List } from '#client/extension/basecore/List';
+import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
@@ -84,7 +85,7 @@ export class AudioMgr extends Listener {
   }
 
   set bgmVolume(volume: number) {
-    const clamped = clamp(volume);
+    const clamped = Mathf.clamp(volume, 0, 1);
     if (clamped === this._bgmVolume) return;
     this._bgmVolume = clamped;
     this._bgmVolumeWhenPlayVoiceFadeTime = 0.2 * clamped;
@@ -108,7 +109,7 @@ export class AudioMgr extends Listener {
   }
 
   set bgmVolumeWhenPlayVoice(volume: number) {
-    this._bgmVolumeWhenPlayVoice = clamp(volume);
+    this._bgmVolumeWhenPlayVoice = Mathf.clamp(volume, 0, 1);
   }
 
   // --- sounds
@@ -127,7 +128,7 @@ export class AudioMgr extends Listener {
   }
 
   set soundVolume(volume: number) {
-    this._soundVolume = clamp(volume);
+    this._soundVolume = Mathf.clamp(volume, 0, 1);
     for (const player of this._soundStore) player.volume = this._soundVolume;
   }
 
@@ -168,7 +169,7 @@ export class AudioMgr extends Listener {
   }
 
   set voiceVolume(volume: number) {
-    this._voiceVolume = clamp(volume);
+    this._voiceVolume = Mathf.clamp(volume, 0, 1);
     for (const player of this._voiceStore) player.volume = this._voiceVolume;
   }
 
@@ -263,8 +264,4 @@ export class AudioMgr extends Listener {
     this.#remove(this._voiceStore, player!);
     if (hadFocus && !this.hasFocusVoice()) this.#fadeBgm();
   }
-}
-
-function clamp(volume: number): number {
-  return Math.min(1, Math.max(0, volume));
 }

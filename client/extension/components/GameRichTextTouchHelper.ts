@@ -1,4 +1,5 @@
 import { shell } from '#client/core/shell/shell';
+import { isWebAddress } from '#client/core/utils/outsideText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { followLink, linkHandler } from '#client/extension/components/text/linkHandler';
@@ -22,7 +23,7 @@ export class GameRichTextTouchHelper extends BaseComponent {
 
   @linkHandler
   openUrl(_touch: unknown, param: string): void {
-    if (/^https?:\/\//i.test(param) && URL.canParse(param)) shell.openWindow(param);
+    if (isWebAddress(param)) shell.openWindow(param);
   }
 
   private follow(touch: unknown, handler: string, param: string): void {

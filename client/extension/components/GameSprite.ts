@@ -1,3 +1,4 @@
+import { isWebAddress } from '#client/core/utils/outsideText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { assets } from '#engine/assets/assets';
@@ -69,7 +70,7 @@ export class GameSprite extends Sprite {
     };
     const manager = ResourceManager.sInstance;
     if (/\.php|data:image\//.test(source)) this.loadByPage(source);
-    else if (/https?:\/\//.test(source)) this._loaderId = manager.loadRemote(source, { ext: '.png' }, show);
+    else if (isWebAddress(source)) this._loaderId = manager.loadRemote(source, { ext: '.png' }, show);
     else this._loaderId = manager.loadSpriteFrame(source, show);
   }
 

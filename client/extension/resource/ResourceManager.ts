@@ -1,4 +1,5 @@
 import { shell } from '#client/core/shell/shell';
+import { isWebAddress } from '#client/core/utils/outsideText';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -82,7 +83,7 @@ export class ResourceManager extends BaseProfiler {
   loadRemote(address: string, { ext }: { ext?: string }, done: Done<SpriteFrame | BufferAsset>): number {
     const type: AssetType<SpriteFrame | BufferAsset> = /\.(png|jpe?g|webp)$/.test(ext ?? address) ? SpriteFrame : BufferAsset;
     return this.#loader.add(async () => {
-      if (!/^https?:$/.test(new URL(address).protocol)) throw new Error(`${address} is no web address`);
+      if (!isWebAddress(address)) throw new Error(`${address} is no web address`);
       return assets.load(type, address);
     }, done);
   }

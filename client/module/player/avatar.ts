@@ -1,4 +1,5 @@
 import { ConstLO } from '#client/config/ConstLO';
+import { isWebAddress } from '#client/core/utils/outsideText';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 
 const LAST_RESORT = 'head_summoner_1';
@@ -16,5 +17,5 @@ export function isCustomAvatar(avatar: string): boolean {
 /** The picture of an avatar. Others may claim to wear anything: what is no address isn't loaded as one. */
 export function avatarPicture(avatar: string): string {
   if (!isCustomAvatar(avatar)) return ResPathUtils.getShuzhiPath(avatar || defaultAvatar());
-  return /^https?:\/\/[^\s/]\S*$/.test(avatar) ? avatar : ResPathUtils.getShuzhiPath(defaultAvatar());
+  return isWebAddress(avatar) ? avatar : ResPathUtils.getShuzhiPath(defaultAvatar());
 }

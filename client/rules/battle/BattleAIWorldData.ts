@@ -32,7 +32,7 @@ export class BattleAIWorldData {
   winWay = BattleWinWay.Normal;
   /** By entity id: what a combatant's damage is multiplied with. */
   mulDamageConfig: Record<number, number> = {};
-  maxRound = Number(ConstLO.get('BattleRound')?.constValue ?? 0);
+  maxRound = ConstLO.number('BattleRound');
   entites = new Dictionary<number, Fighter>();
   round = 1;
   isEnd = false;

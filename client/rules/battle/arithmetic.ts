@@ -6,7 +6,3 @@ export function roundUp(value: number): number {
   const nearest = Math.round(value);
   return Math.abs(value - nearest) <= Math.abs(value) * NOISE ? nearest : Math.ceil(value);
 }
-
-export function clamp(value: number, least: number, most: number): number {
-  return Math.min(Math.max(value, least), most);
-}

@@ -1,7 +1,8 @@
+import { Mathf } from '#client/extension/basecore/Mathf';
 import {
   BattleNumberSource_Battle_Enum, EAttrType_Battle_Enum, ESkillActionType_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
-import { clamp, roundUp } from '#client/rules/battle/arithmetic';
+import { roundUp } from '#client/rules/battle/arithmetic';
 import { MISS } from '#client/rules/battle/BattleAIReportHelper';
 import type { BattleAISkillEffectData } from '#client/rules/battle/BattleAISkillData';
 import { BattleAITriggerMgr } from '#client/rules/battle/BattleAITriggerMgr';
@@ -30,10 +31,10 @@ export type Outcome = { value: number; status: number };
 
 export function strike(attacker: Fighter, target: Fighter, effect: BattleAISkillEffectData, { value, status }: Outcome): Outcome {
   const { world } = attacker;
-  if (world.happens(clamp(target.getAttr(Miss) - attacker.getAttr(Hit), 0, MOST_EVADED))) return { value: 0, status: MISS };
+  if (world.happens(Mathf.clamp(target.getAttr(Miss) - attacker.getAttr(Hit), 0, MOST_EVADED))) return { value: 0, status: MISS };
 
   const blow: Blow = { attacker, target, action: effect.skill.action, amount: value * attackFactor(attacker, target, effect) };
-  if (world.happens(clamp(target.getAttr(Parry) - attacker.getAttr(Precise), 0, MOST_EVADED))) {
+  if (world.happens(Mathf.clamp(target.getAttr(Parry) - attacker.getAttr(Precise), 0, MOST_EVADED))) {
     blow.amount *= Math.max(1 - PARRIED - target.getAttr(ParryCoff), LEAST_FACTOR);
     BattleAITriggerMgr.fire(Moment.Parried, target, attacker);
   }

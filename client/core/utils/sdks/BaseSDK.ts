@@ -1,6 +1,7 @@
 import { CMD_RESULT, os2Id } from '#client/core/constant/platform';
 import type { Answer } from '#client/core/shell/PageSdk';
 import { shell } from '#client/core/shell/shell';
+import { isWebAddress } from '#client/core/utils/outsideText';
 import type { AdParams, Command, SdkContext } from '#client/core/utils/sdks/SdkInterface';
 import { BaseLog } from '#client/extension/log/BaseLog';
 import { DeviceUtils } from '#client/extension/utils/DeviceUtils';
@@ -63,7 +64,7 @@ export class BaseSDK extends BaseLog {
   }
 
   openURL(address: string, _parameters?: Answer): void {
-    if (/^https?:\/\/[^\s/]/i.test(address)) shell.openWindow(address);
+    if (isWebAddress(address)) shell.openWindow(address);
     else this.logError('not a web address', address);
   }
 
