@@ -1,7 +1,7 @@
 import { ServerHealth, type ServerGroup, type ServerRecord } from '#client/proxy/proto/HttpProto';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import type { Store } from '#host/store/Store';
 
-const DAY = 24 * 60 * 60;
 const WORLDS = [
   { s_id: 1, name: '晨曦草原', health: ServerHealth.Smooth, daysOpen: 30 },
   { s_id: 2, name: '星光海岸', health: ServerHealth.New, daysOpen: 0 },
@@ -23,7 +23,7 @@ export class Servers {
       s_name: name,
       list_name: name,
       s_healthStatus: health,
-      openTime: firstStart - daysOpen * DAY,
+      openTime: firstStart - daysOpen * DAY_SECONDS,
       address: '/game',
     }));
   }

@@ -1,6 +1,6 @@
 /** The game's days and weeks are those of the server's zone, UTC+8. */
 const ZONE_SECONDS = 8 * 3600;
-const DAY_SECONDS = 86400;
+export const DAY_SECONDS = 86400;
 
 /** A date whose local fields (year, hours, weekday …) read the server's calendar, whatever the device's zone. */
 export function serverDate(seconds: number): Date {
@@ -19,6 +19,11 @@ export function serverWeekday(seconds: number): number {
 /** The last server midnight, in seconds. */
 export function serverDayStart(seconds: number): number {
   return Math.floor((seconds + ZONE_SECONDS) / DAY_SECONDS) * DAY_SECONDS - ZONE_SECONDS;
+}
+
+/** How many server midnights lie between two moments. */
+export function serverDaysBetween(earlier: number, later: number): number {
+  return (serverDayStart(later) - serverDayStart(earlier)) / DAY_SECONDS;
 }
 
 /** The server's day as text, "2024-03-01". */

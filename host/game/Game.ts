@@ -3,7 +3,8 @@ import { encode } from '#client/extension/stream/codec';
 import type { RecordClass } from '#client/extension/stream/Message';
 import { OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { ErrorCode } from '#client/rules/ErrorCode';
-import { FaultyAnswers } from '#host/game/FaultyAnswers';
+import { FIRST_PLAYER } from '#client/rules/player';
+import { Faults } from '#host/Faults';
 import { HostClock } from '#host/game/HostClock';
 import { newPlayer } from '#host/game/newPlayer';
 import { Player, playerKey, type PlayerState } from '#host/game/Player';
@@ -13,8 +14,9 @@ import { Session } from '#host/game/Session';
 import type { HostParts } from '#host/HostParts';
 
 const INDEX = 'game/players';
-/** Smaller ids belong to robots. */
-const FIRST_PLAYER = 100000;
+
+/** Refuses the request with `err`, or carries it out and says nothing. */
+export type AnswerFault = { err?: ErrorCode; mute?: boolean };
 type Index = { next: number; keys: Record<number, string> };
 type Address = { module: number; message: number };
 
@@ -22,7 +24,8 @@ type Address = { module: number; message: number };
 export class Game {
   readonly clock = new HostClock();
   readonly records: Records;
-  readonly faults = new FaultyAnswers();
+  /** By the record class of the reply, such as `ChangeNameR_PlayerInfo_S2C`. */
+  readonly faults = new Faults<AnswerFault>();
   readonly #players = new Map<string, Player>();
   readonly #sessions = new Map<Player, Session>();
   readonly #addresses = new Map<RecordClass, Address>();

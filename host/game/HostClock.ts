@@ -1,6 +1,4 @@
-import { serverDayStart } from '#client/rules/serverDate';
-
-const DAY_SECONDS = 86400;
+import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
 
 /** The time of the game, which a test may move and hasten. */
 export class HostClock {

@@ -1,7 +1,7 @@
-import type { Game } from '#host/game/Game';
-import type { FaultyAnswer } from '#host/game/FaultyAnswers';
+import type { AnswerFault, Game } from '#host/game/Game';
 import { codeOf } from '#host/game/phone';
 import type { Player, PlayerState } from '#host/game/Player';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 
 type Whose = { account: string; server?: number };
 
@@ -10,7 +10,7 @@ export function registerCommands(game: Game): void {
   const { control } = game.parts;
 
   control.register('clock', ({ days = 0, seconds = 0, speed }: { days?: number; seconds?: number; speed?: number }) => {
-    const toMidnight = days > 0 ? game.clock.leftToday + (days - 1) * 86400 : 0;
+    const toMidnight = days > 0 ? game.clock.leftToday + (days - 1) * DAY_SECONDS : 0;
     game.clock.move(toMidnight + seconds, speed);
     game.tick();
     return { now: game.clock.now };
@@ -28,7 +28,8 @@ export function registerCommands(game: Game): void {
     find(game, whose).push(Object.assign(new entry.record(), values));
   });
 
-  control.register('fail', (order: FaultyAnswer) => game.faults.expect(order));
+  control.register('fail', ({ reply, times, ...fault }: AnswerFault & { reply: string; times?: number }) =>
+    game.faults.expect(reply, fault, times));
 
   /** In place of the message that would bring it to the player's phone. */
   control.register('phoneCode', (whose: Whose) => ({ code: codeOf(find(game, whose)) }));

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { isPhoneNumber } from '#client/rules/phone';
+import { isPhoneNumber } from '#client/rules/player';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 

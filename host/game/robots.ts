@@ -1,4 +1,5 @@
 import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { FIRST_PLAYER } from '#client/rules/player';
 import { chosen, seeded } from '#client/rules/random';
 
 /** Each server has its own; their ids lie below those of the players. */
@@ -16,7 +17,7 @@ export function robotsOf(serverId: number): BaseInfo_GameDef_S2C[] {
 /** The same one for the same id, always and everywhere. Null when it is nobody's. */
 export function robot(playerId: number): BaseInfo_GameDef_S2C | null {
   const serverId = Math.floor((playerId - FIRST) / PER_SERVER);
-  if (serverId < 1 || playerId >= 100000 || !Number.isInteger(playerId)) return null;
+  if (serverId < 1 || playerId >= FIRST_PLAYER || !Number.isInteger(playerId)) return null;
   const weaker = ((playerId - FIRST) % PER_SERVER) / PER_SERVER;
   const random = seeded(playerId);
   const riskLayer = 1 + Math.floor(250 * (1 - weaker) * (1 - weaker));

@@ -1,18 +1,15 @@
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { serverDayStart } from '#client/rules/serverDate';
+import { serverDaysBetween } from '#client/rules/serverDate';
 import { missingNeeds, type Requirement } from '#client/rules/unlock';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-
-const DAY_SECONDS = 86400;
 
 /** What a player has reached. A requirement of which no server module keeps anything is met by nobody. */
 const REACHED: Partial<Record<Requirement, (player: Player) => number>> = {
   section: ({ state }) => state.riskLayer - 1,
   level: ({ state }) => state.level,
-  openDay: ({ game, state }) =>
-    (game.clock.day - serverDayStart(game.parts.servers.find(state.serverId)!.openTime)) / DAY_SECONDS + 1,
+  openDay: ({ game, state }) => serverDaysBetween(game.parts.servers.find(state.serverId)!.openTime, game.clock.now) + 1,
 };
 
 /** `id` is that of a module, or an activity's code + 100000. */

@@ -1,11 +1,13 @@
 import type { ServerResponse } from 'node:http';
 import { signature } from '#client/rules/signature';
-import { FaultyReplies } from '#host/http/FaultyReplies';
+import { Faults } from '#host/Faults';
 import type { HostParts } from '#host/HostParts';
 
 export type Query = ReadonlyMap<string, string>;
 export type HttpAction = (query: Query) => unknown;
-export type Answer = { status: number; body: unknown };
+type Answer = { status: number; body: unknown };
+/** The reply breaks off, never comes, or is replaced by `reply`. */
+type ReplyFault = { fault: 'fail' | 'silence' | 'replace'; reply?: unknown };
 
 /** Thrown by an action to refuse a request; the client gets the message. */
 export class Refusal extends Error {}
@@ -14,10 +16,12 @@ export class Refusal extends Error {}
 export class HttpServices {
   readonly #actions = new Map<string, HttpAction>();
   readonly #open = new Set<HttpAction>();
-  readonly #faults = new FaultyReplies();
+  /** By action, or by path for a request that has none. */
+  readonly #faults = new Faults<ReplyFault>();
 
   constructor(private readonly parts: HostParts) {
-    parts.control.register('http', (order) => this.#faults.expect(order));
+    parts.control.register('http', ({ action, times, ...fault }: ReplyFault & { action: string; times?: number }) =>
+      this.#faults.expect(action, fault, times));
   }
 
   on(service: string, action: string, answer: HttpAction): void {
@@ -37,8 +41,8 @@ export class HttpServices {
     const action = this.#actions.get(`${url.pathname}?${name}`);
     if (!action) return null;
     if (!this.#open.has(action) && !this.#isSigned(url.searchParams, query)) return refusal(403, 'wrong signature');
-    const fault = await this.#faults.take(name || url.pathname.slice(1));
-    if (fault) return fault;
+    const fault = this.#faults.take(name || url.pathname.slice(1));
+    if (fault) return faulty(fault);
     try {
       return { status: 200, body: await action(query) };
     } catch (error) {
@@ -61,6 +65,11 @@ export class HttpServices {
     const signed = [...query].filter(([key]) => key !== 'sign');
     return sent.size === query.size && query.get('sign') === signature(signed, signKey + project);
   }
+}
+
+async function faulty({ fault, reply = null }: ReplyFault): Promise<Answer> {
+  if (fault === 'silence') return new Promise(() => {});
+  return fault === 'fail' ? { status: 503, body: null } : { status: 200, body: reply };
 }
 
 function refusal(status: number, message: string): Answer {

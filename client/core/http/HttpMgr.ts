@@ -3,7 +3,7 @@ import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { single } from '#client/extension/basecore/Single';
 import { attempt } from '#client/extension/log/attempt';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
-import { FORBIDDEN_IN_NAMES } from '#client/rules/playerName';
+import { FORBIDDEN_IN_NAMES } from '#client/rules/player';
 
 export type HttpParameters = Dictionary<string, string>;
 /** `error` is empty when the reply arrived. */

@@ -5,9 +5,8 @@ import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { clock } from '#client/extension/time/clock';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
-import { serverDayStart } from '#client/rules/serverDate';
+import { DAY_SECONDS, serverDaysBetween, serverDayStart } from '#client/rules/serverDate';
 
-const DAY_SECONDS = 86400;
 type TimeOfDay = readonly [hour: number, minute: number, second: number];
 
 export enum TimerManagerEventType {
@@ -62,7 +61,7 @@ export class TimerManager extends Listener {
 
   /** 0 on the day on which the server opened. */
   getServerOpenDays(): number {
-    return (serverDayStart(this.getServerTime()) - serverDayStart(this.#openTime)) / DAY_SECONDS;
+    return serverDaysBetween(this.#openTime, this.getServerTime());
   }
 
   /** Midnights of the device between a and b, both in seconds. */

@@ -10,7 +10,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
-import { isPhoneNumber } from '#client/rules/phone';
+import { isPhoneNumber } from '#client/rules/player';
 
 /** In seconds, between one message with a code and the next. */
 const CODE_INTERVAL = 60;

@@ -20,7 +20,7 @@ import { ChatModule, type SensitiveCheckCallback } from '#client/module/chat/Cha
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { ChangeName_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
-import { LONGEST_NAME } from '#client/rules/playerName';
+import { LONGEST_NAME } from '#client/rules/player';
 
 /** The first name is free, each further one has its price. */
 @RefClass

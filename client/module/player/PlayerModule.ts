@@ -28,13 +28,12 @@ import { PlayerVipVO } from '#client/module/recharge/PlayerVipVO';
 import { UnlockType_Common_Enum as Unlock } from '#client/proxy/proto/CommonProto';
 import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { FIRST_PLAYER } from '#client/rules/player';
 
 type Info = Proto.PlayerInfo_PlayerInfo_S2C;
 type Card = Proto.PublicPlayerInfo_PlayerInfo_S2C;
 type DetailCard = Proto.PublicPlayerDetailInfo_PlayerInfo_S2C;
 
-/** Players with smaller ids are made by the server. */
-const FIRST_PLAYER = 100_000;
 const REVIEW_SECONDS = 30;
 const LEVEL_UNLOCKS = [Unlock.Level, Unlock.LevelAndServerOpenDay, Unlock.LevelAndGuildLevelAndServerOpenDay];
 

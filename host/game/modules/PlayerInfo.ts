@@ -4,7 +4,7 @@ import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import { PushRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { isPlayerName } from '#client/rules/playerName';
+import { isPlayerName } from '#client/rules/player';
 import { grant, pay, type Entry } from '#host/game/booking';
 import { baseInfo, ownRecord, publicCard } from '#host/game/cards';
 import '#host/game/experience';
