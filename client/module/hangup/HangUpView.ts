@@ -3,6 +3,7 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
@@ -10,6 +11,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { onTap } from '#engine/tap';
 
 const CURRENCIES = [Currency.EPropertyTypeGold, Currency.EPropertyTypeDiamond] as const;
 
@@ -23,7 +25,16 @@ export class HangUpView extends BaseView {
   @child(PlayerHeadDataComponent) accessor playerHead!: PlayerHeadDataComponent;
   @child(GameLabel) accessor playerName!: GameLabel;
   @child(GameLabel) accessor lb_fightcap!: GameLabel;
+  @child(GameSpine) accessor summoner!: GameSpine;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
+
+  /** The player's own figure is glad to see him, and answers when it is touched. */
+  override init(): void {
+    const jump = (): unknown => this.summoner.play('jineng', false, false, 0.1);
+    this.summoner.setCompleteListener(() => this.summoner.play(this.summoner.defaultAnimation, true, false, 0.2));
+    onTap(this.summoner.node, jump);
+    jump();
+  }
 
   override addEvents(): void {
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);

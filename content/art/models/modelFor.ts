@@ -1,5 +1,6 @@
 import { effectActions } from '#content/art/effects/actions';
 import { bus } from '#content/art/effects/bus';
+import { camp } from '#content/art/effects/camp';
 import { capsule, clawMachine } from '#content/art/effects/capsule';
 import { die } from '#content/art/effects/die';
 import { lanterns } from '#content/art/effects/lanterns';
@@ -7,6 +8,7 @@ import { opening } from '#content/art/effects/opening';
 import { pieces } from '#content/art/effects/pieces';
 import { pointer } from '#content/art/effects/pointer';
 import { crystalChest, thingModel } from '#content/art/effects/props';
+import { wildlife } from '#content/art/effects/wildlife';
 import { castNames, isKnown, roleOf } from '#content/art/models/cast';
 import { creature } from '#content/art/models/creature';
 import type { Model } from '#content/art/models/Model';
@@ -25,6 +27,8 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/^guide\/spine\/(?!common)/, opening],
   [/\/ui_bashi$/, bus],
   [/\/(?:touzi|dice)$/, die],
+  [/\/camp$/, camp],
+  [/\/wildlife$/, wildlife],
   [/\/common_denglu\w*$/, lanterns],
   [/\/common_zhiyinquan$/, pointer],
   [/\/ui_baoxiang\w*$/, crystalChest],

@@ -85,7 +85,8 @@ export const MENU: Record<string, Picture> = {
     body: box(0, 0, 60, 160, 22, '#7B4A24') + box(4, 5, 52, 160, 18, ['#FFE9A8', '#FFB02E']),
   },
   menu_risk: alone('crossed-swords', 72),
-  menu_hero: alone('paw-prints', 56),
+  // Dark as they come, they would be lost on the wood.
+  menu_hero: { width: 56, height: 56, body: thing('paw-prints', 28, 28, 56).replaceAll('#321b41', '#FFCE8A') },
   menu_equip: alone('shield', 56),
   menu_crystal: alone('gem-stone', 56),
   menu_bag: alone('backpack', 56),

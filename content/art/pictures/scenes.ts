@@ -17,7 +17,7 @@ function lights(kind: Place['light'], rock: string): string {
   return stars() + (kind === 'moon' ? moon : '');
 }
 
-function cloud(x: number, y: number, scale: number): string {
+export function cloud(x: number, y: number, scale: number): string {
   const puffs =
     oval(0, 0, 66, 18, '#fff') + disc(-22, -12, 22, '#fff') + disc(14, -20, 30, '#fff') + disc(42, -6, 16, '#fff');
   const shine = group(puffs, { x: 3, y: -5, scale: 0.86 });
@@ -26,11 +26,15 @@ function cloud(x: number, y: number, scale: number): string {
 
 const CLOUDS = cloud(120, 250, 1) + cloud(420, 180, 0.7) + cloud(620, 400, 0.8) + cloud(300, 90, 1.2);
 
+/** Some gardens of the picture set are too bright for any meadow. */
+const NEON_GREEN = /#00(?:d26a|f397)/g;
+
 function standing([name, x, size, up = 0]: Prop): string {
   const foot = HORIZON + 12 - up;
   const flies = up > 26;
   return (
-    (flies ? '' : oval(x, foot - 2, size * 0.44, size * 0.07, '#20301E', 'opacity="0.2"')) + thing(name, x, foot - size / 2, size)
+    (flies ? '' : oval(x, foot - 2, size * 0.44, size * 0.07, '#20301E', 'opacity="0.2"')) +
+    thing(name, x, foot - size / 2, size).replaceAll(NEON_GREEN, '#63B647')
   );
 }
 

@@ -7,8 +7,11 @@ import { Caption } from '#parts/Text';
 export default (
   <Screen name="hangupView">
     <Picture name="bg" source="shuzhi/bg_meadow" width={720} height={1680} />
+    <node name="wildlife" GameSpine={{ source: 'hangup/new_spine/wildlife/wildlife', defaultAnimation: 'daiji' }} />
     <node name="battle_layer">
-      <node name="summoner" y={-70} scale={1.35} GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'daiji' }} />
+      <node name="camp" y={-95} GameSpine={{ source: 'hangup/new_spine/camp/camp', defaultAnimation: 'daiji' }} />
+      <node name="summoner" x={-10} y={-215} width={120} height={160} anchorY={0} scale={1.6}
+        GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'daiji' }} />
     </node>
     <node name="gp_top" width={720} height={110} Widget={{ top: 12, left: 0, right: 0 }}>
       <PlayerHead x={-300} />

@@ -1,0 +1,84 @@
+import { thing } from '#content/art/draw/icons';
+import { box, disc, glow, line, oval, path } from '#content/art/draw/shapes';
+import type { Action, Key } from '#content/art/models/Action';
+import type { Model } from '#content/art/models/Model';
+import type { Slot } from '#content/art/models/Part';
+
+const SECONDS = 2.4;
+const SPARKS = 5;
+const PUFFS = 3;
+
+const WOOD = '#7A4B2B';
+const ground = (x: number, y: number, width: number) => oval(x, y, width, width * 0.17, '#20301E', 'opacity="0.2"');
+
+const tent =
+  ground(10, 0, 170) +
+  line('M-44 -176V-206', WOOD, 6) +
+  path('M-44 -172L96 -172L156 0H20Z', ['#FFB65C', '#F0862F']) +
+  path('M-8 -172H26L100 0H56ZM60 -172H96L156 0H124Z', '#FFF1D0', 'opacity="0.75"') +
+  path('M-44 -172L20 0H-136Z', ['#F58A3C', '#D8622A']) +
+  path('M-44 -128L-8 0H-92Z', ['#5B3140', '#3D2233']) +
+  path('M-44 -128L-92 0H-112Q-66 -50 -44 -128Z', '#FFD79A') +
+  line('M96 -172L156 0', '#C9561F', 4, 'opacity="0.5"');
+
+const fireplace =
+  ground(0, 4, 84) +
+  [-58, -34, 34, 58].map((x) => oval(x, 2, 17, 12, x % 4 ? '#9AA0AC' : '#B6BCC6')).join('') +
+  `<g transform="rotate(14)">${box(-52, -14, 104, 17, 8, ['#9A6238', '#6E4223'])}</g>` +
+  `<g transform="rotate(-14)">${box(-52, -14, 104, 17, 8, ['#8A5530', '#5E371C'])}</g>`;
+
+const kettle =
+  line('M-74 6L0 -176L74 6', WOOD, 8) + line('M0 -176V-140', '#5E5A6B', 4) + thing('pot-of-food', 0, -106, 74);
+
+const luggage = ground(0, 0, 74) + thing('wood', -28, -36, 84) + thing('backpack', 34, -32, 74);
+
+/** A place to rest between two battles: the tent, a warm meal over the fire, and all that's needed for the way. */
+export function camp(): Model {
+  const slots: Slot[] = [
+    { name: 'tent', bone: 'tent', part: { area: [-180, -210, 370, 242], body: tent } },
+    { name: 'pennant', bone: 'pennant', part: { area: [-2, -16, 62, 34], body: path('M0 -14L56 1L0 16Z', ['#FF7A6B', '#D93B3B']) } },
+    { name: 'luggage', bone: 'luggage', part: { area: [-78, -84, 156, 100], body: luggage } },
+    { name: 'glow', bone: 'fire', part: { area: [-150, -190, 300, 300], body: glow(0, -40, 148, '#FFD36B', 0.8) } },
+    { name: 'fireplace', bone: 'fire', part: { area: [-90, -40, 180, 64], body: fireplace } },
+    { name: 'flameB', bone: 'flameB', part: { area: [-44, -84, 88, 88], body: thing('fire', 0, -40, 84) } },
+    { name: 'flameF', bone: 'flameF', part: { area: [-30, -56, 60, 60], body: thing('fire', 0, -26, 56) } },
+    { name: 'kettle', bone: 'fire', part: { area: [-82, -182, 164, 196], body: kettle } },
+  ];
+  const bones = [
+    { name: 'tent', x: -168, y: -56 },
+    { name: 'pennant', parent: 'tent', x: -44, y: -190 },
+    { name: 'luggage', x: -236, y: 88 },
+    { name: 'fire', x: 210, y: 20 },
+    { name: 'flameB', parent: 'fire', x: 0, y: 0 },
+    { name: 'flameF', parent: 'fire', x: 0, y: 2 },
+  ];
+  const action: Action = {
+    seconds: SECONDS,
+    loop: true,
+    bones: { flameB: flicker(8, 5), flameF: flicker(10, -7), pennant: wave() },
+    slots: { glow: Array.from({ length: 9 }, (_, i) => [(i / 8) * SECONDS, { alpha: i % 8 === 0 ? 0.8 : 0.6 + (i % 3) * 0.15 }]) },
+  };
+  const rise = (name: string, body: string, from: number, share: number, height: number, sway: number): void => {
+    slots.push({ name, bone: name, part: { area: [-16, -16, 32, 32], body }, alpha: 0 });
+    bones.push({ name, parent: 'fire', x: 0, y: from });
+    const at = share * (SECONDS / 2);
+    const end = at + SECONDS / 2;
+    action.bones[name] = [[0, {}], [at, { x: -sway / 2 }, 'out'], [end, { x: sway, y: -height, scaleX: 1.5, scaleY: 1.5 }], [SECONDS, {}]];
+    action.slots![name] = [[0, { alpha: 0 }], [at, { alpha: 0 }], [at + 0.25, { alpha: 1 }], [end, { alpha: 0 }], [SECONDS, { alpha: 0 }]];
+  };
+  for (let i = 0; i < SPARKS; i++) rise(`spark${i}`, disc(0, 0, 5, '#FFE27A'), -30, i / SPARKS, 130, (i % 2 ? 1 : -1) * (24 + i * 9));
+  for (let i = 0; i < PUFFS; i++) rise(`puff${i}`, glow(0, 0, 15, '#ffffff', 0.8), -140, i / PUFFS, 70, (i - 1) * 16);
+  return { rig: { build: 'camp', bones, slots, width: 720, height: 500 }, actions: { daiji: action } };
+}
+
+/** Flames never stand still, and end as they began. */
+function flicker(steps: number, turn: number): Key[] {
+  return Array.from({ length: steps + 1 }, (_, i) => {
+    const isHigh = i % 2 === 1;
+    return [(i / steps) * SECONDS, { scaleX: isHigh ? 0.93 : 1.04, scaleY: isHigh ? 1.16 + (i % 3) * 0.05 : 0.94, turn: isHigh ? turn : -turn / 2 }];
+  });
+}
+
+function wave(): Key[] {
+  return Array.from({ length: 5 }, (_, i) => [(i / 4) * SECONDS, { scaleX: i % 2 ? 0.84 : 1, turn: i % 2 ? -5 : 4 }]);
+}
