@@ -2,21 +2,12 @@ import { over, under } from '#content/art/draw/compose';
 import { emblem, thing } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, glow, oval, path, star, svg } from '#content/art/draw/shapes';
-import { roleOf } from '#content/art/models/cast';
-import { creature } from '#content/art/models/creature';
-import { stand } from '#content/art/models/pose';
-import { scene } from '#content/art/pictures/scenes';
-
-/** A character on a scene, its feet at x and y. */
-function actor(name: string, x: number, y: number, size: number, facing: 1 | -1 = 1): string {
-  const still = stand(creature(roleOf(name)), size, size);
-  return svg`<g transform="translate(${x} ${y}) scale(${facing} 1) translate(${-size / 2} ${-size})">${still.body}</g>`;
-}
+import { cloud, scene } from '#content/art/pictures/scenes';
 
 const lantern = (x: number, y: number, size: number) =>
   glow(x, y, size * 1.1, '#FFD27A', 0.55) + thing('red-paper-lantern', x, y, size);
 
-/** The friends under their lanterns, waiting for the player. */
+/** The place under the lanterns where the friends wait for the player. */
 function gathering(): Picture {
   const lanterns = [
     [70, 250, 84],
@@ -27,9 +18,7 @@ function gathering(): Picture {
     [430, 420, 40],
     [120, 455, 44],
   ].map(([x, y, size]) => lantern(x!, y!, size!));
-  const behind = actor('hero_2', 190, 905, 250) + actor('hero_3', 530, 905, 250, -1);
-  const before = actor('hero_1', 110, 1050, 260) + actor('hero_4', 610, 1050, 270, -1) + actor('hero_40', 360, 1080, 310);
-  return over(scene('home'), lanterns.join('') + oval(360, 1050, 400, 90, '#3F6D2A', 'opacity="0.18"') + behind + before);
+  return over(scene('home'), lanterns.join('') + oval(360, 1050, 400, 90, '#3F6D2A', 'opacity="0.18"'));
 }
 
 /** The name in simplified and traditional Chinese, Korean, Vietnamese and Japanese, with the size that fits. */
@@ -67,7 +56,7 @@ function logo(text: string, size: number): Picture {
   return { width: 460, height: 330, density: 1.5, body: swords + shield + friend + ribbon + sparks.join(''), lettering };
 }
 
-/** What lies beside the game on wide screens. */
+/** What lies beside the game on wide screens; its marks go on where it is repeated. */
 function cover(top: string, bottom: string, mark: string): Picture {
   const marks = Array.from({ length: 40 }, (_, i) => {
     const row = Math.floor(i / 4);
@@ -75,7 +64,22 @@ function cover(top: string, bottom: string, mark: string): Picture {
     const y = row * 160 + 70;
     return svg`<g transform="rotate(${(i % 3) * 16 - 16} ${x} ${y})">${emblem('paw', x, y, 54, mark)}</g>`;
   });
-  return { width: 480, height: 1600, density: 1, body: box(0, 0, 480, 1600, 0, [top, bottom]) + marks.join('') };
+  return { width: 560, height: 1600, density: 1, body: box(0, 0, 560, 1600, 0, [top, bottom]) + marks.join('') };
+}
+
+/** The friends look over a hill: the picture of what is announced to new players. */
+function welcome(): Picture {
+  const heads = ['fox', 'panda', 'dog-face', 'tiger-face', 'rabbit-face'].map((name, i) => thing(name, 88 + i * 96, i % 2 ? 106 : 96, 92));
+  const frame = '<clipPath id="frame"><rect width="560" height="180" rx="18"/></clipPath>';
+  const view =
+    box(0, 0, 560, 180, 0, ['#7FD0FA', '#D9F3FF']) +
+    cloud(90, 44, 0.7) +
+    cloud(470, 56, 0.9) +
+    oval(130, 190, 240, 90, '#92D08B') +
+    oval(450, 190, 230, 80, '#7ABF60') +
+    heads.join('') +
+    oval(280, 214, 400, 74, ['#97D96B', '#6FB54A']);
+  return { width: 560, height: 180, body: `${frame}<g clip-path="url(#frame)">${view}</g>` };
 }
 
 const dot = (color: string): Picture => ({ width: 24, height: 24, body: disc(12, 12, 11, '#fff') + disc(12, 12, 8, color) });
@@ -88,7 +92,7 @@ const fresh: Picture = {
     path(star(18, 15, 9, 5, 0.5), '#FFE27A'),
 };
 
-export const LOGIN_PICTURES = under('login/', {
+const SCREENS = under('login/', {
   'new_ui/bg/bg': gathering(),
   'new_ui/bg/bg_04': gathering(),
   'new_ui/bg/denglu_bg_jzydi': scene('meadow'),
@@ -101,3 +105,5 @@ export const LOGIN_PICTURES = under('login/', {
   'ui/login/common_bg_jiazaijiemian': cover('#34416E', '#232B4C', '#3F4D7D'),
   'ui/login/common_bg_jiazaijiemian2': cover('#8A5A34', '#54331B', '#9A6A42'),
 });
+
+export const LOGIN_PICTURES = { ...SCREENS, 'ext_ui/announcement/welcome': welcome() };

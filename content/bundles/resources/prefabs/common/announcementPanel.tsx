@@ -19,13 +19,13 @@ const entry = (
 );
 
 export default (
-  <node name="announcementPanel" width={640} height={940}>
-    <Surface name="img_panel" piece="panel" width={640} height={940} />
-    <Surface name="gp_allTitle" piece="title" y={467} width={360} height={82}>
+  <node name="announcementPanel" width={640} height={860}>
+    <Surface name="img_panel" piece="panel" width={640} height={860} />
+    <Surface name="gp_allTitle" piece="title" y={427} width={360} height={82}>
       <Caption name="lb_allTitle" size={36} y={3} width={320} height={56} />
     </Surface>
-    <Items name="list_content" type="column" scrolls item={entry} width={560} height={740} y={20} />
-    <CheckBox name="cb_tips" text="不再提示" y={-400} />
-    <CloseButton x={298} y={454} />
+    <Items name="list_content" type="column" scrolls item={entry} width={560} height={670} y={15} />
+    <CheckBox name="cb_tips" text="不再提示" y={-370} />
+    <CloseButton x={298} y={414} />
   </node>
 );

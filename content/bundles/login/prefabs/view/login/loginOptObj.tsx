@@ -16,12 +16,12 @@ export default (
       <IconTile name="twitter_share_btn" icon="shuzhi/item_speech-balloon" text="Twitter" />
       <IconTile name="btn_test_zone" icon="shuzhi/item_globe-showing-asia-australia" text="切换地区" />
     </node>
+    <node name="guide_btn" width={170} height={48} Widget={{ left: 18, top: 128 }} GameButton={{}}>
+      <Picture name="guideUnSelected" source="resources/ui/kit/check_off" x={-60} />
+      <Picture name="guideSelected" source="resources/ui/kit/check_on" x={-60} />
+      <Caption name="guideInfoText" text="开启新手" size={22} x={-32} align="left" />
+    </node>
     <node name="gp_bottom" width={560} height={300} Widget={{ bottom: 116, centerX: 0 }}>
-      <node name="guide_btn" width={200} height={48} y={160} GameButton={{}}>
-        <Picture name="guideUnSelected" source="resources/ui/kit/check_off" x={-70} />
-        <Picture name="guideSelected" source="resources/ui/kit/check_on" x={-70} />
-        <Caption name="guideInfoText" text="开启新手" size={24} x={-40} align="left" />
-      </node>
       <node name="node_serve" width={460} height={76} y={80}>
         <node name="Node_server" width={460} height={76} GameButton={{}}>
           <Surface piece="pill_dark" width={460} height={64} />

@@ -2,10 +2,22 @@ import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
 import { HealthAdvice } from '#parts/HealthAdvice';
+import type { NodeProperties } from '#prefab/vocabulary';
+
+function Friend({ model, ...place }: NodeProperties & { model: string }) {
+  return <node {...place} GameSpine={{ source: `model/${model}/${model}`, defaultAnimation: 'daiji' }} />;
+}
 
 export default (
   <Screen name="loginView">
     <Picture name="img_bg" source="login/new_ui/bg/bg.jpg" />
+    <node name="gp_friends">
+      <Friend model="hero_2" x={-170} y={-86} scale={1.36} />
+      <Friend model="hero_3" x={170} y={-86} scaleX={-1.36} scaleY={1.36} />
+      <Friend model="hero_1" x={-250} y={-230} scale={1.41} />
+      <Friend model="hero_4" x={250} y={-229} scaleX={-1.47} scaleY={1.47} />
+      <Friend model="hero_40" y={-256} scale={1.68} />
+    </node>
     <node name="bg_effect" GameSpine={{ source: 'login/spine/common_denglu/common_denglu', defaultAnimation: 'daiji' }} />
     <node name="gp_logo" width={460} height={330} Widget={{ top: 90, centerX: 0 }}>
       <Picture name="sp_logo" source="login/new_ui/login/denglu_icon_logo" />
