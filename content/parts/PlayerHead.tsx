@@ -1,4 +1,5 @@
 import { Picture, Surface } from '#parts/Picture';
+import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 /** Everything inside is placed for this size. */
@@ -20,6 +21,7 @@ export function PlayerHead({ name = 'playerHead', size = FULL_SIZE, ...place }: 
       <Picture name="imgBg" width={FULL_SIZE} height={FULL_SIZE} />
       <Picture name="avatar" width={74} height={74} />
       <Picture name="imgFrame" width={FULL_SIZE} height={FULL_SIZE} />
+      <Caption name="level" size={18} x={40} y={-34} align="right" />
     </node>
   );
 }

@@ -15,7 +15,7 @@ declare module '#prefab/vocabulary' {
 }
 
 /** What a head needs of its player: the base record of others and the own record both have it. */
-export type HeadData = { baseInfo: { playerId: number; avatar: string } };
+export type HeadData = { baseInfo: { playerId: number; avatar: string; level?: number } };
 
 /** The head of any player. A tap opens his card; where that isn't wanted, the screen disables the head's button. */
 @RefClass
@@ -35,6 +35,11 @@ export class PlayerHeadDataComponent extends ListItemRenderComponent<HeadData> {
 
   avatar(): ChildState {
     return { source: avatarPicture(this.data.baseInfo.avatar) };
+  }
+
+  level(): ChildState {
+    const { level } = this.data.baseInfo;
+    return { string: level ? `Lv.${level}` : '' };
   }
 
   openVip(): void {

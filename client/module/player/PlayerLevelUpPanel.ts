@@ -1,8 +1,10 @@
 import { Node } from '#engine/Node';
+import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { LevelUpRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
@@ -12,26 +14,34 @@ import { needsOf } from '#client/rules/unlock';
 @RefClass
 export class PlayerLevelUpPanel extends BasePanel {
   override skinName = 'resources/prefabs/view/playerLevelUpPanel';
+  @child(GameSpine) accessor light!: GameSpine;
   @child(GameLabel) accessor lb_oldLevel!: GameLabel;
   @child(GameLabel) accessor lb_newLevel!: GameLabel;
   @child(ListView) accessor gp_rewards!: ListView;
   @child(Node) accessor gp_unlock!: Node;
+  @child(GameLabel) accessor lb_module!: GameLabel;
   @child(GameLabel) accessor lb_unlock!: GameLabel;
 
   override updateView({ oldLevel, newLevel, clientReward }: LevelUpRewardP_PlayerInfo_S2C): void {
+    this.light.play('ui_shengxing_chuxian', false, true);
+    this.light.setCompleteListener(() => this.light.play('ui_shengxing_xunhuan', true));
     this.lb_oldLevel.string = String(oldLevel);
     this.lb_newLevel.string = String(newLevel);
     this.gp_rewards.dataProvider = [...(clientReward?.items ?? [])];
     const next = nextUnlock(newLevel);
-    this.gp_unlock.active = next < Infinity;
-    this.lb_unlock.string = String(next);
+    this.gp_unlock.active = next !== undefined;
+    if (!next) return;
+    this.lb_module.string = next.name;
+    this.lb_unlock.string = String(next.level);
   }
 }
 
-/** The nearest level at which something opens. */
-function nextUnlock(level: number): number {
-  const levels = [...UnlockLO.store.getValues()].flatMap(({ condition }) => needsOf(condition))
-    .filter((need) => need.requirement === 'level' && need.value > level)
-    .map(({ value }) => value);
-  return Math.min(...levels);
+/** What opens at the nearest level. */
+function nextUnlock(level: number): { name: string; level: number } | undefined {
+  const coming = [...UnlockLO.store.getValues()].flatMap(({ id, condition }) => {
+    const need = needsOf(condition).find(({ requirement, value }) => requirement === 'level' && value > level);
+    const module = ModuleOpenLO.get(id);
+    return need && module ? [{ name: module.name, level: need.value }] : [];
+  });
+  return coming.sort((one, other) => one.level - other.level)[0];
 }

@@ -11,7 +11,9 @@ const server = (
     <node name="serverInfoNode">
       <Picture name="img_status" width={22} height={22} x={-190} y={20} />
       <Text name="lb_serverName" size={26} color={INK} x={-168} y={20} align="left" width={190} height={36} />
-      <Text name="lb_status" size={20} x={-168} y={-20} align="left" />
+      <Surface piece="pill_dark" x={-134} y={-20} width={70} height={32}>
+        <Text name="lb_status" size={18} width={58} height={26} />
+      </Surface>
       <Picture name="img_flag" source="login/new_ui/login/ui/denglu_img_xin" x={-196} y={44} width={44} height={30} />
     </node>
     <node name="playerHeadNode" x={120}>
@@ -24,8 +26,8 @@ const server = (
 );
 
 export default (
-  <Panel name="ServersSkin" title="选择服务器" width={660} height={900}>
-    <TabBar name="list_area" type="column" align="start" tab={<Tab width={150} height={64} size={22} />} width={150} height={740} x={-224} y={-20} />
-    <List name="scr_serverList" item={server} width={440} height={740} x={88} y={-20} emptyText="暂无数据" />
+  <Panel name="ServersSkin" title="选择服务器" width={660} height={780}>
+    <TabBar name="list_area" type="column" align="start" tab={<Tab width={150} height={64} size={22} />} width={150} height={620} x={-224} y={-20} />
+    <List name="scr_serverList" item={server} width={440} height={620} x={88} y={-20} emptyText="暂无数据" />
   </Panel>
 );

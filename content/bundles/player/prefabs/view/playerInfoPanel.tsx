@@ -1,9 +1,10 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
-import { Panel } from '#parts/Panel';
+import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { IconTile } from '#parts/Pieces';
 import { PlayerHead } from '#parts/PlayerHead';
-import { Text } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
+import type { NodeProperties } from '#prefab/vocabulary';
 
 function Line({ name, text, y }: { name: string; text: string; y: number }) {
   return (
@@ -14,25 +15,46 @@ function Line({ name, text, y }: { name: string; text: string; y: number }) {
   );
 }
 
+function Edit({ icon, ...place }: NodeProperties & { icon: string }) {
+  return (
+    <node width={52} height={54} {...place} GameButton={{}}>
+      <Surface piece="btn_small_yellow" width={52} height={54} />
+      <Picture source={`shuzhi/item_${icon}`} width={34} height={34} y={2} />
+    </node>
+  );
+}
+
+/** As high as the rows of buttons that the player has: what lies at the upper rim hangs on the first part. */
 export default (
-  <Panel name="playerInfoPanel" title="个人信息" width={640} height={760}>
-    <PlayerHead size={130} x={-220} y={240} />
-    <node name="btn_changeAvatar" x={-170} y={190} width={56} height={56} GameButton={{}}>
-      <Picture source="shuzhi/item_camera" width={48} height={48} />
+  <node
+    name="playerInfoPanel"
+    width={640}
+    GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
+    Layout={{ type: 'column', fit: true, gapY: 18, paddingTop: 56, paddingBottom: 44 }}
+  >
+    <node width={560} height={150}>
+      <Surface name="img_title" piece="title" y={128} width={360} height={82}>
+        <Caption name="lb_title" text="个人信息" size={36} y={3} width={320} height={56} />
+      </Surface>
+      <CloseButton x={298} y={115} />
+      <PlayerHead size={124} x={-216} y={-2} />
+      <Edit name="btn_changeAvatar" icon="camera" x={-158} y={-44} />
+      <Text name="lb_name" size={34} color={INK} x={-136} y={22} align="left" width={330} height={46} />
+      <Edit name="btn_changeName" icon="pencil" x={252} y={22} />
+      <Text name="lb_server" size={24} color={SOFT_INK} x={-136} y={-26} align="left" />
     </node>
-    <Text name="lb_name" size={34} color={INK} x={-130} y={265} align="left" />
-    <node name="btn_changeName" x={240} y={265} width={60} height={60} GameButton={{}}>
-      <Picture source="shuzhi/item_pencil" width={48} height={48} />
-    </node>
-    <Text name="lb_server" size={24} color={SOFT_INK} x={-130} y={215} align="left" />
-    <Surface piece="card" width={560} height={230} y={35}>
+    <Surface piece="card" width={560} height={230}>
       <Line name="lb_fightCap" text="战力：" y={78} />
       <Line name="lb_guildName" text="联盟：" y={26} />
       <Line name="lb_riskPass" text="最高通关：" y={-26} />
       <Line name="lb_id" text="ID：" y={-78} />
     </Surface>
-    <Surface piece="inset" width={560} height={230} y={-215} />
-    <node name="gp_buttons" width={510} height={200} y={-215} Layout={{ type: 'grid', gapX: 37, gapY: 14 }}>
+    <node
+      name="gp_buttons"
+      width={560}
+      GameSprite={{ source: `${KIT}/inset`, type: 'sliced' }}
+      Layout={{ type: 'grid', fit: true, gapX: 34, gapY: 14, paddingLeft: 32, paddingTop: 22, paddingBottom: 16 }}
+    >
       <IconTile name="btn_announce" icon="shuzhi/item_loudspeaker" text="公告" />
       <IconTile name="btn_setting" icon="shuzhi/item_gear" text="设置" />
       <IconTile name="btn_switchServer" icon="shuzhi/item_globe-with-meridians" text="选服" />
@@ -43,5 +65,5 @@ export default (
       <IconTile name="btn_collect" icon="shuzhi/item_star" text="收藏" />
       <IconTile name="btn_go_bind" icon="shuzhi/item_link" text="계정 연동" />
     </node>
-  </Panel>
+  </node>
 );
