@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { findClass } from '#client/extension/basecore/RefDecorator';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';
@@ -34,6 +35,15 @@ test('a new player agrees and is in the game; the next time he starts it himself
   expect(game.shows('用户协议与隐私政策')).toBe(false);
   await game.tap('gp_start');
   expect(game.view('HangUpView').label('playerName')).toBe(name);
+});
+
+test('the banner of the first entry shows once, whatever the player opens later', async () => {
+  const game = await play({ account: 'new', switches: { ShowFullBanner: 1 } });
+  const banner = vi.spyOn(SDKMgr.Ins.sdk, 'fullBanner');
+  await game.tap('gp_start');
+  await game.view('HangUpView').tap('playerHead');
+  game.view('PlayerInfoPanel');
+  expect(banner).toHaveBeenCalledOnce();
 });
 
 test('a server under maintenance is never connected to', async () => {

@@ -172,6 +172,7 @@ export class LoginMgr extends GameEntrance {
     if (name === ClassUtils.getClassName(LoginView)) this._onLoadLoginViewSucc();
     else if (name && UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isOpenAndShowed('MainView')) {
       this.watch.rest();
+      this.removeEvent();
       UIMgr.Ins.close(LoginView, true);
       playFirstEntry(this);
     }
