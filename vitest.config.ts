@@ -15,8 +15,8 @@ export default defineConfig({
           exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'],
           isolate: false,
           testTimeout: 30_000,
-          // PixiJS asks for the globals as soon as anything imports it.
-          setupFiles: ['engine/headless/globals.ts', 'tests/freshWorld.ts'],
+          // Screens run without a browser; PixiJS wants to know that before anything imports it.
+          setupFiles: ['engine/headless.ts', 'tests/freshWorld.ts'],
         },
       },
       {

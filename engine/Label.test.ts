@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine/Label';
 import { pieces, words, wrap } from '#engine/text/wrap';

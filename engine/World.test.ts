@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';

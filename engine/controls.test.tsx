@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Layout } from '#engine/Layout';
 import type { Node } from '#engine/Node';

@@ -4,7 +4,8 @@ import type { RecordClass } from '#client/extension/stream/Message';
 import * as LoginGame from '#client/proxy/proto/LoginGameProto';
 import { Login_Login_C2S, LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import type { GameServer } from '#host/game/GameServer';
-import { inMemory, settled } from '#tests/inMemory';
+import { inMemory } from '#tests/inMemory';
+import { settled } from '#tests/time';
 
 /**
  * A player without a screen, for what the host answers:

@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { expect, test, vi } from 'vitest';
 import { AgentConfig } from '#client/AgentConfig';
 import { AgentEventType } from '#client/core/agent/AgentEventType';

@@ -3,9 +3,6 @@ import { onTestFinished } from 'vitest';
 import { assets } from '#engine/assets/assets';
 import type { PictureInfo } from '#engine/assets/Manifest';
 
-/** Lets loads that need no time arrive. */
-export const settle = (): Promise<void> => new Promise((done) => setImmediate(done));
-
 /** Gives the test pictures of 30 × 20 without any file. The list that it answers fills with the addresses asked for. */
 export function usePictures(files: Record<string, string>, json: unknown = {}): string[] {
   const asked: string[] = [];

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { newWorld, single } from '#client/extension/basecore/Single';
+import { single } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
@@ -19,7 +19,8 @@ import { GameServer } from '#host/game/GameServer';
 import { serverModules } from '#host/game/modules';
 import { serverModule } from '#host/game/serverModule';
 import { hostParts } from '#tests/hostParts';
-import { inMemory, settled, type Carrier } from '#tests/inMemory';
+import { inMemory, type Carrier } from '#tests/inMemory';
+import { settled } from '#tests/time';
 
 const CUTS = 400;
 const DIAMONDS = 1;
@@ -80,7 +81,6 @@ function faultyCarrier(random: () => number): { carrier: Carrier; cuts: number }
 const seed = Number(process.env.SEED ?? Date.now() % 1e9);
 
 test(`a connection that is cut at any moment loses nothing and doubles nothing (SEED=${seed})`, async () => {
-  newWorld();
   logger.open = false;
   onTestFinished(() => void (logger.open = true));
   const random = seeded(seed);

@@ -26,8 +26,3 @@ export function inMemory(host: { accept(connection: Connection): ConnectionEvent
     return { send: sendTo(() => visitor), close };
   };
 }
-
-/** Until all that was sent in memory has arrived, and all that was sent in answer to it. */
-export function settled(): Promise<void> {
-  return new Promise((resolve) => setImmediate(resolve));
-}

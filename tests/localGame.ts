@@ -9,8 +9,8 @@ import { GameServer } from '#host/game/GameServer';
 import { gameServices } from '#host/http/gameServices';
 import { clientSettings, launchRecord } from '#host/launch';
 import { hostParts } from '#tests/hostParts';
-import { inMemory, settled } from '#tests/inMemory';
-import { passTime } from '#tests/time';
+import { inMemory } from '#tests/inMemory';
+import { passTime, settled } from '#tests/time';
 
 /** What a page would get from a host in this process; each start of the client begins with nothing in memory. */
 export function localHost(parts = hostParts()) {

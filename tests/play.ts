@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { expect, onTestFinished, vi } from 'vitest';
 import '#client/components';
 import '#client/features';
@@ -19,10 +18,9 @@ import { words } from '#engine/text/wrap';
 import { World } from '#engine/World';
 import type { HostParts } from '#host/HostParts';
 import { ContentAssets } from '#tests/ContentAssets';
-import { settled } from '#tests/inMemory';
 import { localHost } from '#tests/localGame';
 import { Part } from '#tests/Part';
-import { passTime } from '#tests/time';
+import { passTime, settled } from '#tests/time';
 
 const ACCOUNT = 'ann';
 /** A second. */

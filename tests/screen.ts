@@ -1,24 +1,41 @@
 import { onTestFinished } from 'vitest';
 import '#client/components';
-import { newWorld } from '#client/extension/basecore/Single';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { assets } from '#engine/assets/assets';
-import type { Node } from '#engine/Node';
+import type { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
 import { World } from '#engine/World';
 import { instantiate } from '#prefab/instantiate';
 import type { PrefabNode } from '#prefab/vocabulary';
 import { usePictures } from '#tests/assets';
 
-/** An empty screen for one test, on which widgets are tried. Every picture is there. */
+/** An empty screen for one test, on which widgets are tried. Every picture is there, in a file of its name. */
 export class Screen {
   readonly world = new World();
+  /** The files that were asked for. */
+  readonly asked = usePictures({});
 
   constructor() {
-    newWorld();
-    usePictures({});
-    const manifest = assets.source!.manifest;
-    manifest.pictures = new Proxy(manifest.pictures, { get: () => ({ width: 30, height: 20, density: 2, file: 'any' }) });
+    const { manifest } = assets.source!;
+    manifest.pictures = new Proxy(manifest.pictures, {
+      get: (_known, path) => ({ width: 30, height: 20, density: 2, file: `${String(path)}.webp` }),
+    });
+    // Loads by path go through the manager of this test, not that of the last one.
+    void ResourceManager.sInstance;
     this.world.resize(720, 1280);
     onTestFinished(() => this.world.destroy());
+  }
+
+  /** A bare node in the middle. */
+  node(name = 'widget'): Node {
+    const node = new Node(name);
+    this.world.root.addChild(node);
+    return node;
+  }
+
+  /** One that has nothing but this component. */
+  add<T extends Component>(type: new () => T, properties?: Partial<T>): T {
+    return this.node().addComponent(type, properties);
   }
 
   /** Shows a prefab, and gives the component of its root. */

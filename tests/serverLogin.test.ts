@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { expect, test, vi } from 'vitest';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';

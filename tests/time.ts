@@ -23,6 +23,11 @@ function setClock(moment: number): void {
   vi.setSystemTime(time);
 }
 
+/** Until everything has arrived that takes no time: loads, and what client and host have sent each other in memory. */
+export function settled(): Promise<void> {
+  return new Promise((resolve) => setImmediate(resolve));
+}
+
 /** Lets the time pass in frames of 1/60 s, or without any frame, as in a hidden tab. */
 export function passTime(seconds: number, { hidden = false } = {}): void {
   const start = time;

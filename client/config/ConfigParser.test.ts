@@ -1,6 +1,5 @@
 import fc from 'fast-check';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { newWorld } from '#client/extension/basecore/Single';
 import { int, langText, string } from '#client/config/columns';
 import { ConfigParser, ConifgParserEventType } from '#client/config/ConfigParser';
 import { LangCodeLO } from '#client/config/LangCodeLO';
@@ -34,7 +33,6 @@ function read(bytes: Uint8Array, tables = { BigLO, SmallLO }): { heard: unknown[
 }
 
 beforeEach(() => {
-  newWorld();
   vi.spyOn(console, 'error').mockReturnValue();
   return () => vi.restoreAllMocks();
 });

@@ -1,6 +1,4 @@
-import '#engine/headless';
 import { expect, test } from 'vitest';
-import { newWorld } from '#client/extension/basecore/Single';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { LoginDefine } from '#client/proxy/define/LoginDefine';
 import { ProxyLauncher } from '#client/proxy/ProxyLauncher';
@@ -8,7 +6,6 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 
 test('every server module gets its name and number once, in the order of the proxies', () => {
-  newWorld();
   new ProxyLauncher().init();
   const { Ins } = PlayerInfoProxy;
   new ProxyLauncher().init();

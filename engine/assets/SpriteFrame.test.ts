@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { TextureSource } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Loader } from '#engine/assets/Asset';

@@ -18,8 +18,8 @@ import { GameServer } from '#host/game/GameServer';
 import { robotsOf } from '#host/game/robots';
 import type { HostParts } from '#host/HostParts';
 import { hostParts, stateFolder } from '#tests/hostParts';
-import { settled } from '#tests/inMemory';
 import { TestPlayer } from '#tests/TestPlayer';
+import { settled } from '#tests/time';
 
 let parts: HostParts;
 let server: GameServer;

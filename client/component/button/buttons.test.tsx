@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test } from 'vitest';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';

@@ -1,6 +1,5 @@
-import '#engine/headless';
 import { readFileSync } from 'node:fs';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { CopyCamera } from '#client/component/camera/CopyCamera';
 import { CustomShadowEffect } from '#client/component/effect/CustomShadowEffect';
 import { FadeOutCmp } from '#client/component/effect/FadeOutCmp';
@@ -12,27 +11,23 @@ import { UvRepeatEffect } from '#client/component/effect/UvRepeatEffect';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { assets } from '#engine/assets/assets';
 import { Label } from '#engine/Label';
-import { Node } from '#engine/Node';
 import { Sprite } from '#engine/Sprite';
-import { World } from '#engine/World';
-import { settle, usePictures } from '#tests/assets';
+import { Screen } from '#tests/screen';
+import { settled } from '#tests/time';
 
-let world: World;
+let screen: Screen;
 beforeEach(() => {
-  world = new World();
-  usePictures({ detail: 'detail.png' });
+  screen = new Screen();
   assets.source!.bytes = async (file) => readFileSync(`content/bundles/${file}`);
 });
-afterEach(() => world.destroy());
 
 /** A node of 200 × 100 with a sprite and the effect. */
 async function give<T extends MaterialEffect>(type: new () => T, properties: Partial<T> = {}) {
-  const node = new Node('card');
+  const node = screen.node();
   node.setSize(200, 100);
-  world.root.addChild(node);
   const sprite = node.addComponent(Sprite);
   const effect = node.addComponent(type, properties);
-  await settle();
+  await settled();
   return { node, sprite, effect, value: (name: string) => sprite.material?.get(name) };
 }
 
@@ -66,8 +61,7 @@ test('each material gets its values in parts of the node', async () => {
 
 test('light finds its place when the node or one above it moves, and gives up where there is none', async () => {
   const { node, value } = await give(LightMoveEffect);
-  const row = new Node('row');
-  world.root.addChild(row);
+  const row = screen.node();
   node.removeFromParent();
   row.addChild(node);
   row.x = 8;
@@ -83,7 +77,7 @@ test('the sprite has its material while the effect is on and everything for it i
   const { node, sprite, effect } = await give(UvRepeatEffect);
   expect(sprite.material).toBeNull();
   effect.detailImg = 'detail';
-  await settle();
+  await settled();
   const material = sprite.material;
   expect(material).not.toBeNull();
   effect.enabled = false;
@@ -95,16 +89,15 @@ test('the sprite has its material while the effect is on and everything for it i
   const late = await give(HeroQualityRectEffect, { enabled: false });
   late.effect.enabled = true;
   late.effect.enabled = false;
-  await settle();
+  await settled();
   expect(late.sprite.material).toBeNull();
   late.effect.enabled = true;
-  await settle();
+  await settled();
   expect(late.sprite.material).not.toBeNull();
 });
 
 test('a text casts its shadow itself', () => {
-  const node = new Node('caption');
-  world.root.addChild(node);
+  const node = screen.node();
   const label = node.addComponent(Label, { string: '确定' });
   const effect = node.addComponent(CustomShadowEffect, { offset: { x: 0, y: -2 } });
   expect(label.shadow).toEqual({ color: '#000000FF', x: 0, y: -2, blur: 0 });
@@ -117,21 +110,20 @@ test('a text casts its shadow itself', () => {
 /** What `look` says after each of so many steps. */
 function watch(seconds: number, steps: number, look: () => number): number[] {
   return Array.from({ length: steps }, () => {
-    world.step(seconds);
+    screen.world.step(seconds);
     return Math.round(look());
   });
 }
 
 test('a node swings and rests, and another fades as often as it should', () => {
-  const node = new Node('bell');
-  world.root.addChild(node);
+  const node = screen.node();
   const shake = node.addComponent(ShakeCmp);
   const burst = [-5, 5, -5, 5, -5, 5, 5, 5, 5, 5];
   expect(watch(0.1, 20, () => node.angle)).toEqual([...burst, ...burst]);
-  world.step(0.05);
+  screen.world.step(0.05);
   shake.enabled = false;
   const held = node.angle;
-  world.step(0.1);
+  screen.world.step(0.1);
   expect(node.angle).toBe(held);
 
   node.addComponent(FadeOutCmp, { loop: false, num: 3, gapTime: 0.1 });
@@ -141,20 +133,18 @@ test('a node swings and rests, and another fades as often as it should', () => {
 });
 
 test('a camera shows a part of the screen in a sprite', () => {
-  const [content, snapshot] = [new Node('content'), new Node('snapshot')];
+  const [content, snapshot] = [screen.node('content'), screen.node('snapshot')];
   content.setSize(300, 400);
-  world.root.addChild(content);
-  world.root.addChild(snapshot);
   const sprite = snapshot.addComponent(GameSprite);
   const copy = content.addComponent(CopyCamera, { cameraNode: 'content', renderNode: 'content', targetNode: 'snapshot', isRealTime: false });
-  world.step(0.1);
+  screen.world.step(0.1);
   expect(sprite.frame).toBeNull();
   copy.renderToSpriteOnce();
   const picture = sprite.frame!;
   expect([picture.width, picture.height]).toEqual([300, 400]);
   copy.isRealTime = true;
   content.height = 200;
-  world.step(0.1);
+  screen.world.step(0.1);
   expect(sprite.frame!.height).toBe(200);
   content.destroy();
   expect(sprite.frame).toBeNull();

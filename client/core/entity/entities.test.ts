@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test } from 'vitest';
 import { RewardList } from '#client/config/RewardList';
 import { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';

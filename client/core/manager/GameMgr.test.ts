@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test, vi } from 'vitest';
 import '#client/core/agent/AgentMgr';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
@@ -6,7 +5,7 @@ import { GameMgr } from '#client/core/manager/GameMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { newWorld, single } from '#client/extension/basecore/Single';
+import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
@@ -15,10 +14,7 @@ import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
 import { standIn } from '#tests/standIn';
 import { passTime, stopClock } from '#tests/time';
 
-beforeEach(() => {
-  newWorld();
-  stopClock();
-});
+beforeEach(() => stopClock());
 
 test('the game pings at once and every ten seconds, while there is a connection', () => {
   const connected = vi.spyOn(SocketMgr.Ins, 'isConnecting').mockReturnValue(true);

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { newWorld } from '#client/extension/basecore/Single';
 import { serverDate, serverWeekday } from '#client/rules/serverDate';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { passTime, stopClock } from '#tests/time';
@@ -7,10 +6,7 @@ import { passTime, stopClock } from '#tests/time';
 const DAY = 86400;
 const at = (text: string) => Date.parse(`${text}+08:00`) / 1000;
 
-beforeEach(() => {
-  newWorld();
-  stopClock('2024-03-04T12:00:00+08:00');
-});
+beforeEach(() => stopClock('2024-03-04T12:00:00+08:00'));
 
 test('the clock follows the server, on real time', () => {
   const timer = TimerManager.Ins;

@@ -1,10 +1,8 @@
-import '#engine/headless';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
-import { newWorld } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -26,7 +24,6 @@ const progress = { sectionId: 35, guildLevel: 1, day: '2024-03-04T12:00:00+08:00
 let floated: string[];
 
 beforeEach(() => {
-  newWorld();
   stopClock(progress.day);
   Object.assign(progress, { sectionId: 35, guildLevel: 1 });
   TimerManager.Ins.setOpenServerTime(OPENED);

@@ -1,14 +1,11 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import '#engine/headless';
+import { expect, test, vi } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { newWorld, single } from '#client/extension/basecore/Single';
+import { single } from '#client/extension/basecore/Single';
 import { standIn } from '#tests/standIn';
-
-beforeEach(newWorld);
 
 test.each([
   { held: [61], got: [61], reports: ['first_character_red'] },

@@ -19,7 +19,6 @@ class SavedPet {
 
 beforeEach(() => {
   localStore.clear();
-  newWorld();
   UserCacheMgr.Ins.login('first');
   UserCacheMgr.Ins.setDateStr('2024-03-04');
 });

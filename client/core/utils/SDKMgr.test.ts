@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AgentConfig } from '#client/AgentConfig';
 import { LoginStageType } from '#client/core/agent/LoginStageType';

@@ -1,21 +1,10 @@
-import '#engine/headless';
-import { afterEach, expect, test } from 'vitest';
-import { Node } from '#engine/Node';
-import { World } from '#engine/World';
+import { expect, test } from 'vitest';
 import { UIUtils } from '#client/core/utils/UIUtils';
 import { BlackEffect } from '#client/extension/components/BlackEffect';
-
-const world = new World();
-afterEach(() => [...world.root.children].forEach((node) => node.destroy()));
-
-function shownNode(): Node {
-  const node = new Node('badge');
-  world.root.addChild(node);
-  return node;
-}
+import { Screen } from '#tests/screen';
 
 test('a node is darkened, more or less, and clears up again', () => {
-  const node = shownNode();
+  const node = new Screen().node();
   UIUtils.setBlack(node, false);
   expect(node.components).toHaveLength(0);
   UIUtils.setBlack(node, true);
@@ -32,18 +21,19 @@ test('a node is darkened, more or less, and clears up again', () => {
 });
 
 test('a shaken node ends where it was when the shaking began', () => {
-  const node = shownNode();
+  const screen = new Screen();
+  const node = screen.node();
   let moved = 0;
   let ended = false;
   const shaking = UIUtils.shake(node, 0.5, 20, 4, 2).call(() => { ended = true; });
   node.setPosition(30, -40);
   shaking.start();
   for (let frame = 0; frame < 29; frame++) {
-    world.step(1 / 60);
+    screen.world.step(1 / 60);
     moved = Math.max(moved, Math.abs(node.x - 30));
   }
   expect(moved).toBeGreaterThan(10);
   expect(moved).toBeLessThan(20);
-  world.step(0.1);
+  screen.world.step(0.1);
   expect([node.x, node.y, ended]).toEqual([30, -40, true]);
 });

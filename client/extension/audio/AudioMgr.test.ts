@@ -1,16 +1,14 @@
-import '#engine/headless';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AudioClip } from '#client/extension/audio/AudioClip';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import type { Playback } from '#client/extension/audio/AudioOutput';
 import { SilentOutput } from '#client/extension/audio/SilentOutput';
-import { newWorld } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
 import { assets } from '#engine/assets/assets';
 import { report } from '#engine/report';
 import { World } from '#engine/World';
-import { settle, usePictures } from '#tests/assets';
-import { passTime, stopClock } from '#tests/time';
+import { usePictures } from '#tests/assets';
+import { passTime, settled, stopClock } from '#tests/time';
 
 const FILES = ['bgm/bgm', 'bgm/home', 'bgm/store', 'sound/common/click', 'sound/voices/ja/hi', 'sound/voices/ja/yes'];
 const VOICE_SECONDS = 4;
@@ -41,16 +39,15 @@ const volumes = () => Object.fromEntries([...playing].map(([name, { volume }]) =
 const audio = () => AudioMgr.Ins;
 
 async function wait(seconds: number): Promise<void> {
-  await settle();
+  await settled();
   for (let frame = 0; frame < seconds * 60; frame++) {
     passTime(1 / 60);
     world.step(1 / 60);
   }
-  await settle();
+  await settled();
 }
 
 beforeEach(() => {
-  newWorld();
   stopClock();
   usePictures({});
   for (const file of FILES) assets.manifest.sounds[file] = { file: file.split('/').at(-1)!, seconds: VOICE_SECONDS };

@@ -1,32 +1,18 @@
-import '#engine/headless';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { LangParser } from '#client/config/LangParser';
 import { LanguageType } from '#client/core/zone/LanguageType';
-import { newWorld } from '#client/extension/basecore/Single';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { Font } from '#engine/assets/Font';
-import { Node } from '#engine/Node';
-import { World } from '#engine/World';
-import { settle, usePictures } from '#tests/assets';
+import { Screen } from '#tests/screen';
+import { settled } from '#tests/time';
 
-let world: World;
+let screen: Screen;
 beforeEach(() => {
-  newWorld();
-  usePictures({});
-  world = new World();
+  screen = new Screen();
+  return () => vi.restoreAllMocks();
 });
-afterEach(() => {
-  world.destroy();
-  vi.restoreAllMocks();
-});
-
-function label(properties: Partial<GameLabel>): GameLabel {
-  const node = new Node('label');
-  world.root.addChild(node);
-  return node.addComponent(GameLabel, properties);
-}
 
 test.each([
   [LanguageType.Chinese, false, '领取'],
@@ -35,19 +21,19 @@ test.each([
 ])('what a designer wrote appears in the language of the player: %s', (language, useSystemFont, shown) => {
   vi.spyOn(SettingModule.Ins, 'language', 'get').mockReturnValue(language);
   vi.spyOn(LangParser, 'getPrefab').mockReturnValue('받기');
-  expect(label({ string: '领取', useSystemFont }).string).toBe(shown);
+  expect(screen.add(GameLabel, { string: '领取', useSystemFont }).string).toBe(shown);
 });
 
 test('of several fonts named at once the last one loads, and the label keeps it until the end', async () => {
   const load = vi.spyOn(ResourceManager.sInstance, 'load');
-  const text = label({});
+  const text = screen.add(GameLabel);
   text.source = 'resources/fonts/first.fnt';
   text.source = 'resources/fonts/last.ttf';
-  await settle();
+  await settled();
   expect(load.mock.calls.map(([path, type]) => [path, type])).toEqual([['resources/fonts/last', Font]]);
   const font = text.font!;
   text.source = '';
-  await settle();
+  await settled();
   expect([text.font, font.references]).toEqual([font, 1]);
   text.node.destroy();
   expect(font.references).toBe(0);

@@ -1,34 +1,24 @@
-import '#engine/headless';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { shell } from '#client/core/shell/shell';
-import { newWorld } from '#client/extension/basecore/Single';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameRichTextEvent } from '#client/extension/components/GameRichTextEvent';
 import { GameRichTextTouchHelper } from '#client/extension/components/GameRichTextTouchHelper';
 import { linkHandler } from '#client/extension/components/text/linkHandler';
-import { Node } from '#engine/Node';
-import { World } from '#engine/World';
-import { usePictures } from '#tests/assets';
+import { Screen } from '#tests/screen';
 
-let world: World;
+let screen: Screen;
 let text: GameRichText;
 
 beforeEach(() => {
-  newWorld();
-  usePictures({ emoji: 'emoji.webp' });
-  world = new World();
-  world.resize(720, 1280);
-  const node = new Node('content');
-  world.root.addChild(node);
-  text = node.addComponent(GameRichText, { fontSize: 20 });
+  screen = new Screen();
+  text = screen.add(GameRichText, { fontSize: 20 });
 });
-afterEach(() => world.destroy());
 
 /** A tap on the first character. */
 function tap(): void {
   const { left, top } = text.node;
-  world.touches.start(1, left + 10, top - 10);
-  world.touches.end(1, left + 10, top - 10);
+  screen.world.touches.start(1, left + 10, top - 10);
+  screen.world.touches.end(1, left + 10, top - 10);
 }
 
 test('a link calls only what its target offers to links', () => {

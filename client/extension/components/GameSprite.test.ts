@@ -1,33 +1,24 @@
-import '#engine/headless';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { newWorld } from '#client/extension/basecore/Single';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { neutralFrame } from '#engine/assets/SpriteFrame';
-import { World } from '#engine/World';
 import { Node } from '#engine/Node';
-import { settle, usePictures } from '#tests/assets';
+import { Screen } from '#tests/screen';
+import { settled } from '#tests/time';
 
-let world: World;
-let asked: string[];
+let screen: Screen;
 let sprite: GameSprite;
 
 beforeEach(() => {
-  newWorld();
-  asked = usePictures({ 'a/one': 'a/one.webp', 'a/two': 'a/two.webp' });
-  void ResourceManager.sInstance;
-  world = new World();
-  const node = new Node('icon');
-  sprite = node.addComponent(GameSprite);
-  world.root.addChild(node);
+  screen = new Screen();
+  sprite = screen.add(GameSprite);
 });
-afterEach(() => world.destroy());
 
 test('several changes at once load the last picture only, and a newer one wins', async () => {
   sprite.source = 'a/one';
   sprite.source = 'a/two.png';
-  await settle();
-  expect(asked).toEqual(['a/two.webp']);
+  await settled();
+  expect(screen.asked).toEqual(['a/two.webp']);
   expect([sprite.node.width, sprite.node.height]).toEqual([30, 20]);
 
   const shown = sprite.frame!;
@@ -35,7 +26,7 @@ test('several changes at once load the last picture only, and a newer one wins',
   await Promise.resolve();
   sprite.source = '';
   sprite.source = '';
-  await settle();
+  await settled();
   expect([sprite.frame, shown.references]).toEqual([null, 0]);
   sprite.source = 'a/two';
   expect(sprite.frame).toBe(shown);
@@ -48,7 +39,7 @@ test.each([
 ])('%s is shown', async (address, loadsRemote) => {
   const remote = vi.spyOn(ResourceManager.sInstance, 'loadRemote');
   sprite.source = address;
-  await settle();
+  await settled();
   expect(sprite.frame!.path).toBe(address);
   expect(remote.mock.calls.map(([, options]) => options)).toEqual(loadsRemote ? [{ ext: '.png' }] : []);
 });
@@ -56,7 +47,7 @@ test.each([
 test('what is no picture gives a neutral one', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   sprite.source = 'https://heads.example/broken.png';
-  await settle();
+  await settled();
   expect(sprite.frame).toBe(neutralFrame());
   expect(log).toHaveBeenCalledOnce();
   log.mockRestore();
@@ -65,7 +56,7 @@ test('what is no picture gives a neutral one', async () => {
 test('a picture that was never seen is given back too', async () => {
   const hidden = new Node('template');
   const icon = hidden.addComponent(GameSprite, { source: 'a/one' });
-  await settle();
+  await settled();
   const frame = icon.frame!;
   expect(frame.references).toBe(1);
   hidden.destroy();

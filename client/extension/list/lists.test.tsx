@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import type { ChildState } from '#client/extension/list/childStates';

@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test } from 'vitest';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameSprite } from '#client/extension/components/GameSprite';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { newWorld, single } from '#client/extension/basecore/Single';
+import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { MVCRegister, moduleClasses } from '#client/extension/module/MVCRegister';
@@ -25,7 +25,6 @@ test('all registered modules are driven, whatever one of them does', () => {
   }
   expect([...moduleClasses]).toEqual([BrokenModule, LampModule]);
   const errors = vi.spyOn(console, 'error').mockReturnValue();
-  newWorld();
   ModuleMgr.Ins.init();
   ModuleMgr.Ins.enterGame();
   ModuleMgr.Ins.updateData();

@@ -1,13 +1,11 @@
-import '#engine/headless';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { newWorld } from '#client/extension/basecore/Single';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { shell } from '#client/core/shell/shell';
 import { assets } from '#engine/assets/assets';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
-import { settle, usePictures } from '#tests/assets';
-import { passTime, stopClock } from '#tests/time';
+import { usePictures } from '#tests/assets';
+import { passTime, settled, stopClock } from '#tests/time';
 
 const ICON = 'ext_ui/activity/entranceIcon/common_gnkq_baoxiang.png';
 const HASHED = ICON.replace('.png', '_ef6b3.png');
@@ -17,7 +15,6 @@ let asked: string[];
 let manager: ResourceManager;
 
 beforeEach(() => {
-  newWorld();
   stopClock();
   asked = usePictures(files, { [ICON]: HASHED });
   manager = ResourceManager.sInstance;
@@ -28,7 +25,7 @@ async function load(path: string): Promise<SpriteFrame> {
   let loaded: SpriteFrame | null = null;
   manager.loadSpriteFrame(path, (_error, frame) => (loaded = frame));
   expect(loaded).toBeNull();
-  await settle();
+  await settled();
   return loaded!;
 }
 
@@ -56,7 +53,7 @@ test('a stopped load never calls back, the ones behind it do', async () => {
   const ids = ['bag/one', 'chat/two'].map((path) => manager.loadSpriteFrame(path, () => calls.push(path)));
   manager.loadList(['bag/one', 'chat/two'], SpriteFrame, (_error, frames) => calls.push(`${frames!.length} in a list`));
   ids.forEach((id) => manager.stopLoad(id));
-  await settle();
+  await settled();
   expect(calls).toEqual(['2 in a list']);
 });
 
@@ -64,9 +61,9 @@ test('a load that fails says so, and is logged once', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   const done = vi.fn();
   for (const _ of [1, 2]) manager.load('bag/none', SpriteFrame, done);
-  await settle();
+  await settled();
   manager.loadRemote('file:///etc/passwd', { ext: '.bin' }, done);
-  await settle();
+  await settled();
   expect(done.mock.calls).toEqual(Array(3).fill([expect.any(Error), null]));
   expect(log).toHaveBeenCalledOnce();
   log.mockRestore();

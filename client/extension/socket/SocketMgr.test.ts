@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { newWorld } from '#client/extension/basecore/Single';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketError, SocketEventType } from '#client/extension/socket/types/SocketEventType';
 import { encode } from '#client/extension/stream/codec';
@@ -20,7 +19,6 @@ let heard: unknown[];
 let receive: (bytes: Uint8Array) => void;
 
 beforeEach(() => {
-  newWorld();
   stopClock();
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();

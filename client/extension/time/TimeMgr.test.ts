@@ -1,13 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { newWorld } from '#client/extension/basecore/Single';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { passTime, stopClock } from '#tests/time';
 
-beforeEach(() => {
-  newWorld();
-  stopClock();
-});
+beforeEach(() => stopClock());
 
 test('an interval first runs after one interval and keeps its pace', () => {
   const tick = vi.fn();

@@ -1,7 +1,5 @@
-import '#engine/headless';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { World } from '#engine/World';
-import { newWorld } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BaseView } from '#client/extension/ui/BaseView';
@@ -50,7 +48,6 @@ class Second extends Panel {}
 class Third extends Panel {}
 
 beforeEach(() => {
-  newWorld();
   stopClock();
   told = [];
   world = new World();

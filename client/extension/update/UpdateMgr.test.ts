@@ -1,8 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { newWorld } from '#client/extension/basecore/Single';
+import { expect, test, vi } from 'vitest';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
-
-beforeEach(newWorld);
 
 test('handlers leave and join during a frame, late ones come last, a failing one stops nobody', () => {
   const errors = vi.spyOn(console, 'error').mockReturnValue();

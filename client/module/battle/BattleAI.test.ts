@@ -1,7 +1,5 @@
-import '#engine/headless';
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
-import { newWorld } from '#client/extension/basecore/Single';
 import { BattleAI } from '#client/module/battle/BattleAI';
 import {
   EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBattleType_Battle_Enum, EBuffType_Battle_Enum,
@@ -49,7 +47,6 @@ let world: World;
 let screen: Screen;
 let ai: BattleAI;
 beforeEach(() => {
-  newWorld();
   world = new World();
   screen = new Screen();
   const node = new Node('battle');

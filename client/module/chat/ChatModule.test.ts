@@ -1,11 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import '#engine/headless';
+import { expect, test, vi } from 'vitest';
 import { HttpMgr } from '#client/core/http/HttpMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { newWorld } from '#client/extension/basecore/Single';
 import { ChatModule } from '#client/module/chat/ChatModule';
-
-beforeEach(newWorld);
 
 test.each([
   { service: '', reply: null, answer: ['', true, 'a b', [7]] },

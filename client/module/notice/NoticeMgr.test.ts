@@ -1,7 +1,5 @@
-import '#engine/headless';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
-import { newWorld } from '#client/extension/basecore/Single';
 import { TabBarItemComponent } from '#client/extension/list/TabBarItemComponent';
 import { logger } from '#client/extension/log/logger';
 import { NoticeImg, type NoticeValue } from '#client/module/notice/NoticeImg';
@@ -10,17 +8,14 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
-import { World } from '#engine/World';
-import { usePictures } from '#tests/assets';
+import { Screen } from '#tests/screen';
 import { passTime, stopClock } from '#tests/time';
 
-let world: World;
+let screen: Screen;
 
 beforeEach(() => {
-  newWorld();
-  usePictures({ 'resources/ui/kit/red_dot': 'red_dot.webp' });
   stopClock();
-  world = new World();
+  screen = new Screen();
 });
 afterEach(() => vi.restoreAllMocks());
 
@@ -29,9 +24,8 @@ const marks = (node: Node) => node.children.filter(({ name }) => name === Notice
 const isMarked = (node: Node) => marks(node).some(({ active }) => active);
 
 function button(): Node {
-  const node = new Node();
+  const node = screen.node();
   node.setSize(90, 90);
-  world.root.addChild(node);
   return node;
 }
 

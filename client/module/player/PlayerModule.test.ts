@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { PerformType, UploadAvatarStatus } from '#client/core/constant/platform';
@@ -7,7 +6,6 @@ import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { newWorld } from '#client/extension/basecore/Single';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { avatarPicture } from '#client/module/player/avatar';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -19,7 +17,6 @@ const record = (values: object) => new PlayerInfo_PlayerInfo_S2C({ playerId: 100
 let player: PlayerModule;
 
 beforeEach(() => {
-  newWorld();
   stopClock();
   vi.restoreAllMocks();
   player = PlayerModule.Ins;

@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { words } from '#engine/text/wrap';
 import { AgentMgr } from '#client/core/agent/AgentMgr';

@@ -7,8 +7,8 @@ import { PlayerInfo } from '#host/game/modules/PlayerInfo';
 import type { Player } from '#host/game/Player';
 import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
-import { settled } from '#tests/inMemory';
 import { TestPlayer } from '#tests/TestPlayer';
+import { settled } from '#tests/time';
 
 const PHONE = '13800138000';
 

@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test } from 'vitest';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { RewardItem } from '#client/component/ui/item/RewardItem';
@@ -9,8 +8,8 @@ import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { Item } from '#parts/Item';
-import { settle } from '#tests/assets';
 import { Screen } from '#tests/screen';
+import { settled } from '#tests/time';
 
 let screen: Screen;
 beforeEach(() => {
@@ -63,7 +62,7 @@ test('an icon never shows the picture of what it showed before', async () => {
   for (const icon of ['apple', 'pear']) {
     item.loader = thing(1, { icon });
     expect(item.icon!.frame).toBeNull();
-    await settle();
+    await settled();
     expect(item.icon!.frame!.path).toBe(icon);
   }
 });

@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test } from 'vitest';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
 import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';

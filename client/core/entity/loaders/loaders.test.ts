@@ -1,4 +1,3 @@
-import '#engine/headless';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
