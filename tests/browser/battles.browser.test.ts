@@ -1,28 +1,15 @@
 import { createHash } from 'node:crypto';
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { build, type Rolldown } from 'vite';
+import { expect, test } from 'vitest';
 import { fightBattles } from '#tests/browser/battles';
-import { launchBrowser, openPage } from '#tests/browser/browser';
+import { openPage } from '#tests/browser/browser';
+import { bundle } from '#tests/browser/bundle';
+import { useBrowser } from '#tests/browser/useBrowser';
 
-let browser: Browser;
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-afterAll(() => browser.close());
-
-async function bundled(entry: string): Promise<string> {
-  const [{ output }] = (await build({
-    logLevel: 'warn',
-    configFile: false,
-    build: { write: false, lib: { entry, formats: ['iife'], name: 'battles' } },
-  })) as Rolldown.RolldownOutput[];
-  return output[0].code;
-}
+const browser = useBrowser();
 
 test('a thousand battles give the same records in Node.js and in the browser, byte for byte', async () => {
-  const { page, errors } = await openPage(browser);
-  await page.addScriptTag({ content: await bundled('tests/browser/battles.ts') });
+  const { page, errors } = await openPage(browser());
+  await page.addScriptTag({ content: await bundle('tests/browser/battles.ts', 'battles') });
   const there = await page.evaluate(() => {
     const { battles } = window as unknown as { battles: { fightBattles: typeof fightBattles } };
     return battles.fightBattles(1000).map((bytes) => Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));

@@ -46,3 +46,11 @@ export async function openPage(browser: Browser, options: BrowserContextOptions 
   });
   return { page, errors };
 }
+
+/** Waits for pictures and glyphs, and writes what the page looks like to `build/pictures`. */
+export async function takePicture(page: Page, name: string): Promise<Buffer> {
+  await page.waitForLoadState('networkidle');
+  // Glyphs that have just come are drawn in the next frames.
+  await page.evaluate(() => document.fonts.ready.then(() => new Promise((resolve) => setTimeout(resolve, 300))));
+  return page.screenshot({ path: `build/pictures/${name}.png` });
+}

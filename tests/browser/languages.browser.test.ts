@@ -1,24 +1,9 @@
-import { rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchBrowser } from '#tests/browser/browser';
+import { expect, test } from 'vitest';
+import { latinOnly } from '#tests/browser/browser';
 import { openGame } from '#tests/browser/openGame';
+import { useBrowser } from '#tests/browser/useBrowser';
 
-const fontSettings = join(tmpdir(), `latin-fonts-${process.pid}.conf`);
-const REJECTED = ['zh-cn', 'zh-tw', 'ja', 'ko'].map((language) => `<pattern><patelt name="lang"><string>${language}</string></patelt></pattern>`);
-
-let browser: Browser;
-beforeAll(async () => {
-  const fonts = `<dir>/usr/share/fonts</dir><selectfont><rejectfont>${REJECTED.join('')}</rejectfont></selectfont>`;
-  writeFileSync(fontSettings, `<fontconfig>${fonts}</fontconfig>`);
-  browser = await launchBrowser({ FONTCONFIG_FILE: fontSettings });
-});
-afterAll(async () => {
-  await browser?.close();
-  rmSync(fontSettings);
-});
+const browser = useBrowser(latinOnly());
 
 /** Runs in the page: characters that look alike with the fonts that have been loaded so far, as all do that lack a glyph. */
 function lookalikes(text: string): string[] {
@@ -46,7 +31,7 @@ test.each([
   { language: 'japanese', zone: 'JA', locale: 'ja-JP', agree: '同意する', start: 'ゲームスタート' },
   { language: 'vietnamese', zone: 'SEA', locale: 'vi-VN', agree: 'Đồng ý', start: 'Chạm để bắt đầu' },
 ])('a device with Latin letters only shows the agreement and the start screen: $language', async ({ language, zone, locale, agree, start }) => {
-  const game = await openGame(browser, { zone, checkConfig: { CloseAutoLogin: 1, CloseAnnouncement: 0 } }, { locale });
+  const game = await openGame(browser(), { zone, checkConfig: { CloseAutoLogin: 1, CloseAnnouncement: 0 } }, { locale });
   await game.shows(agree);
   const texts = await game.texts();
   await game.greeted();

@@ -1,18 +1,13 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launchBrowser } from '#tests/browser/browser';
+import { expect, test } from 'vitest';
 import { openGame } from '#tests/browser/openGame';
+import { useBrowser } from '#tests/browser/useBrowser';
 
 const SCREENS = { phone: [720, 1280], 'tall-phone': [720, 1560], desktop: [1600, 900] } as const;
 
-let browser: Browser;
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-afterAll(() => browser?.close());
+const browser = useBrowser();
 
 test('a new player comes into the game and back into it, on every kind of screen', async () => {
-  const game = await openGame(browser, { checkConfig: { CloseAnnouncement: 0 } });
+  const game = await openGame(browser(), { checkConfig: { CloseAnnouncement: 0 } });
   const pictures = async (name: string) => {
     for (const [screen, [width, height]] of Object.entries(SCREENS)) {
       await game.page.setViewportSize({ width, height });
@@ -33,7 +28,7 @@ test('a new player comes into the game and back into it, on every kind of screen
 });
 
 test('where the first files do not come, the page says so and tries again at a touch', async () => {
-  const game = await openGame(browser);
+  const game = await openGame(browser());
   await game.page.route('**/manifest.json', (route) => route.abort());
   await game.page.reload();
   await game.page.getByText('游戏启动失败，点击屏幕重试').waitFor();

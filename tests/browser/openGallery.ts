@@ -4,8 +4,9 @@ import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
 import { afterAll, beforeAll } from 'vitest';
 import { Resources } from '#host/http/Resources';
-import { launchBrowser, openPage } from '#tests/browser/browser';
+import { openPage, takePicture } from '#tests/browser/browser';
 import type { Gallery } from '#tests/browser/gallery';
+import { useBrowser } from '#tests/browser/useBrowser';
 import type { PrefabNode } from '#prefab/vocabulary';
 
 const FOLDER = 'build/gallery';
@@ -38,10 +39,7 @@ async function openGallery(browser: Browser): Promise<OpenGallery> {
     errors,
     async picture(name, prefab) {
       await page.evaluate((root) => (window as unknown as Gallery).show(JSON.parse(root) as PrefabNode), JSON.stringify(prefab));
-      await page.waitForLoadState('networkidle');
-      // Glyphs that have just come are drawn in the next frames.
-      await page.evaluate(() => document.fonts.ready.then(() => new Promise((resolve) => setTimeout(resolve, 200))));
-      return page.screenshot({ path: `build/pictures/${name}.png` });
+      return takePicture(page, name);
     },
     async close() {
       await page.context().close();
@@ -52,15 +50,11 @@ async function openGallery(browser: Browser): Promise<OpenGallery> {
 
 /** One gallery for all tests of a file. */
 export function useGallery(environment: Record<string, string> = {}): () => OpenGallery {
-  let browser: Browser;
+  const browser = useBrowser(environment);
   let gallery: OpenGallery;
   beforeAll(async () => {
-    browser = await launchBrowser(environment);
-    gallery = await openGallery(browser);
+    gallery = await openGallery(browser());
   });
-  afterAll(async () => {
-    await gallery?.close();
-    await browser?.close();
-  });
+  afterAll(() => gallery?.close());
   return () => gallery;
 }

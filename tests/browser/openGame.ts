@@ -8,7 +8,7 @@ import type { Node } from '#engine/Node';
 import type { Stage } from '#engine/Stage';
 import type { World } from '#engine/World';
 import { startHost } from '#host/main';
-import { openPage } from '#tests/browser/browser';
+import { openPage, takePicture } from '#tests/browser/browser';
 
 const PATIENCE = 20_000;
 
@@ -67,12 +67,7 @@ export async function openGame(browser: Browser, agent: LaunchRecord = {}, optio
       const { x, y } = await find(text);
       await page.mouse.click(x, y);
     },
-    async picture(name) {
-      await page.waitForLoadState('networkidle');
-      // Glyphs that have just come are drawn in the next frames.
-      await page.evaluate(() => document.fonts.ready.then(() => new Promise((resolve) => setTimeout(resolve, 300))));
-      return page.screenshot({ path: `build/pictures/${name}.png` });
-    },
+    picture: (name) => takePicture(page, name),
     async close() {
       await page.context().close();
       await host.close();

@@ -1,25 +1,17 @@
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { build, type Rolldown } from 'vite';
-import { launchBrowser, openPage } from '#tests/browser/browser';
+import { expect, test } from 'vitest';
+import { openPage } from '#tests/browser/browser';
+import { bundle } from '#tests/browser/bundle';
 import type * as Sound from '#tests/browser/sound';
+import { useBrowser } from '#tests/browser/useBrowser';
 
-let browser: Browser;
-beforeAll(async () => {
-  browser = await launchBrowser();
-});
-afterAll(() => browser.close());
+const browser = useBrowser();
 
 test('music begins with the first touch; what was short is over by then', async () => {
-  const [{ output }] = (await build({
-    logLevel: 'warn',
-    configFile: false,
-    build: { write: false, lib: { entry: 'tests/browser/sound.ts', formats: ['iife'], name: 'hearing' } },
-  })) as Rolldown.RolldownOutput[];
-  const { page, errors } = await openPage(browser);
+  const script = await bundle('tests/browser/sound.ts', 'hearing');
+  const { page, errors } = await openPage(browser());
   // To ask the page anything counts as a touch, so it tells by itself what it hears before the first one.
   const begin = "hearing.play('music', 1, true), hearing.play('click', 0.1, false), setTimeout(() => console.log(hearing.loudness(), ...hearing.ended), 500)";
-  const body = `<!doctype html><link rel="icon" href="data:,"><script>${output[0].code}\n${begin}</script>`;
+  const body = `<!doctype html><link rel="icon" href="data:,"><script>${script}\n${begin}</script>`;
   await page.route('http://sound.test/', (route) => route.fulfill({ contentType: 'text/html', body }));
   const told = page.waitForEvent('console', (message) => message.type() === 'log');
   await page.goto('http://sound.test/');

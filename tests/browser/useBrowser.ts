@@ -1,0 +1,13 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll } from 'vitest';
+import { launchBrowser } from '#tests/browser/browser';
+
+/** One browser for all tests of a file. */
+export function useBrowser(environment: Record<string, string> = {}): () => Browser {
+  let browser: Browser;
+  beforeAll(async () => {
+    browser = await launchBrowser(environment);
+  });
+  afterAll(() => browser?.close());
+  return () => browser;
+}
