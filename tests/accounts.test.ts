@@ -8,18 +8,16 @@ import { HostType } from '#client/core/http/HostType';
 import { HttpMgr, type HttpParameters } from '#client/core/http/HttpMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { LoginMgr } from '#client/module/login/LoginMgr';
 import { ServerHealth } from '#client/proxy/proto/HttpProto';
-import { localHost, wait } from '#tests/localGame';
+import { localHost, startLogin, wait } from '#tests/localGame';
 
 type Host = ReturnType<typeof localHost>;
 
-/** Up to the moment when an account can log in. What the login screen does with an accepted one is counted only. */
+/** Up to the moment when an account can log in. Accepted ones are counted. */
 async function open(host: Host, page?: Parameters<Host['start']>[0]) {
   host.start(page);
   const accepted = vi.fn();
-  Object.assign(LoginMgr.Ins, { phpLoginSuccessHandler: accepted });
-  SDKMgr.Ins.sdkInit(() => LoginMgr.Ins._onSDKInited());
+  startLogin(accepted);
   await wait(0.1);
   expect(AgentConfig.Ins.loadAgentSucc).toBe(true);
   return accepted;
@@ -66,7 +64,6 @@ test('an account with a password opens on any device', async () => {
 test('the platform of the page brings its account', async () => {
   const host = localHost();
   const accepted = await open(host, { agent: { useThirdSystem: true } });
-  const { SDKMgr } = await import('#client/core/utils/SDKMgr');
   SDKMgr.Ins.sdk.login();
   await wait(0.1);
   expect(accepted).toHaveBeenCalledOnce();

@@ -3,6 +3,7 @@ import { GameMgr } from '#client/core/manager/GameMgr';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { CommonModule } from '#client/module/common/CommonModule';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import { FrameInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { assets } from '#engine/assets/assets';
@@ -61,11 +62,13 @@ test('a lost connection is found again by itself; a lost host is, when the playe
 test.each([
   [299.999, false],
   [300, true],
-])('after %f s away the player is asked: %s', async (seconds, isAsked) => {
+])('after %f s away the player is asked whether to connect again: %s', async (seconds, isAsked) => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
+  const close = vi.spyOn(SocketMgr.Ins, 'close');
   await game.leave(seconds);
-  expect(game.shows('重新登录')).toBe(isAsked);
+  expect(game.shows('网络连接失败，请确认您的网络环境良好后再重新连接')).toBe(isAsked);
+  expect([close.mock.calls.length, CommonModule.Ins.loseFocusDt]).toEqual([isAsked ? 1 : 0, 0]);
   if (isAsked) await game.tap('重新登录');
   expect(game.shows('net_recontect')).toBe(false);
   expect(SocketMgr.Ins.isConnecting()).toBe(true);

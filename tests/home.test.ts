@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -104,15 +104,6 @@ test('what was given while the player was away is his once, and he sees it when 
   const { money, level } = playerOf(game).state;
   expect(money.map((_, position) => WalletModule.Ins.getCurrency(position + 1))).toEqual(money);
   expect(PlayerModule.Ins.playerInfo!.level).toBe(level);
-});
-
-test.each([[299, 'goes on by itself'], [300, 'is asked first']])('who comes back after %i s %s', async (seconds, _what) => {
-  const game = await enter();
-  const close = vi.spyOn(SocketMgr.Ins, 'close');
-  await game.leave(seconds);
-  expect(game.shows('网络连接失败，请确认您的网络环境良好后再重新连接')).toBe(seconds === 300);
-  expect(close).toHaveBeenCalledTimes(seconds === 300 ? 1 : 0);
-  expect(CommonModule.Ins.loseFocusDt).toBe(0);
 });
 
 test('who was thrown out by another device does not throw that one out by coming back', async () => {

@@ -9,15 +9,14 @@ import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { shell } from '#client/core/shell/shell';
 import { localStore } from '#client/core/userCache/localStore';
-import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { newWorld } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
-import { LoginMgr } from '#client/module/login/LoginMgr';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { stateFolder } from '#tests/hostParts';
+import { startLogin } from '#tests/localGame';
 import { buildTables } from '#tools/content/tables';
 
 const PATIENCE = 20_000;
@@ -69,8 +68,7 @@ test('what the host has confirmed survives its sudden end', { timeout: 2 * PATIE
   await buildTables(join(folder, 'build/assets'));
   let host = await launch(folder, 0);
   await openPage(host.address);
-  Object.assign(LoginMgr.Ins, { phpLoginSuccessHandler: () => AgentMgr.Ins.getPlayerServer() });
-  SDKMgr.Ins.sdkInit(() => LoginMgr.Ins._onSDKInited());
+  startLogin(() => AgentMgr.Ins.getPlayerServer());
   await until(() => AgentConfig.Ins.loadAgentSucc);
   const agent = AgentMgr.Ins;
   agent.register('ann');

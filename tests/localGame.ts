@@ -1,10 +1,12 @@
 import { onTestFinished } from 'vitest';
 import { shell } from '#client/core/shell/shell';
 import { localStore } from '#client/core/userCache/localStore';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { newWorld } from '#client/extension/basecore/Single';
 import { logger } from '#client/extension/log/logger';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { clock } from '#client/extension/time/clock';
+import { LoginMgr } from '#client/module/login/LoginMgr';
 import { GameServer } from '#host/game/GameServer';
 import { gameServices } from '#host/http/gameServices';
 import { clientSettings, launchRecord } from '#host/launch';
@@ -47,6 +49,12 @@ export function localHost(parts = hostParts()) {
       SocketMgr.Ins.transport = inMemory(gameServer);
     },
   };
+}
+
+/** Begins the login without its screens: `accepted` stands where these would go on with the account. */
+export function startLogin(accepted: () => void): void {
+  Object.assign(LoginMgr.Ins, { phpLoginSuccessHandler: accepted });
+  SDKMgr.Ins.sdkInit(() => LoginMgr.Ins._onSDKInited());
 }
 
 /** Lets the time pass frame by frame; what client and host have sent each other arrives in between. */

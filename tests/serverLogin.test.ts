@@ -3,7 +3,6 @@ import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
-import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -11,7 +10,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { ServerHealth } from '#client/proxy/proto/HttpProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { localHost, wait } from '#tests/localGame';
+import { localHost, startLogin, wait } from '#tests/localGame';
 import { standIn } from '#tests/standIn';
 
 const HEARD = [AgentEventType.LoginLoginSuccess, AgentEventType.LoginLoginError, AgentEventType.LoginGameSuccess, AgentEventType.LoginGameError];
@@ -20,8 +19,7 @@ const HEARD = [AgentEventType.LoginLoginSuccess, AgentEventType.LoginLoginError,
 async function ready() {
   const host = localHost();
   host.start();
-  Object.assign(LoginMgr.Ins, { phpLoginSuccessHandler: () => AgentMgr.Ins.getPlayerServer() });
-  SDKMgr.Ins.sdkInit(() => LoginMgr.Ins._onSDKInited());
+  startLogin(() => AgentMgr.Ins.getPlayerServer());
   await wait(0.1);
   AgentMgr.Ins.register('ann');
   await wait(0.1);

@@ -1,17 +1,16 @@
-import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Store } from '#host/store/Store';
+import { stateFolder } from '#tests/hostParts';
 
 let folder: string;
 let store: Store;
 
 beforeEach(() => {
-  folder = mkdtempSync(join(tmpdir(), 'store-'));
+  folder = stateFolder();
   store = new Store(join(folder, 'state'));
 });
-afterEach(() => rmSync(folder, { recursive: true }));
 
 test('another run reads what was written, under keys of any letters', () => {
   const names = ['1767', 'Ann', 'ann', '小明', '..', '../../escape', 'a b%41'];

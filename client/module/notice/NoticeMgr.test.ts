@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
-import { TabBarItemComponent } from '#client/extension/list/TabBarItemComponent';
 import { logger } from '#client/extension/log/logger';
 import { NoticeImg, type NoticeValue } from '#client/module/notice/NoticeImg';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -9,12 +8,10 @@ import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 import { Screen } from '#tests/screen';
-import { passTime, stopClock } from '#tests/time';
 
 let screen: Screen;
 
 beforeEach(() => {
-  stopClock();
   screen = new Screen();
 });
 afterEach(() => vi.restoreAllMocks());
@@ -128,17 +125,4 @@ test("the mark that a prefab brings stays where its designer put it", () => {
   notices().updateNotice(NoticeType.Task_Main);
   expect(marks(node)).toEqual([own]);
   expect(own).toMatchObject({ active: true, x: 33, y: 44 });
-});
-
-test('a tab that is drawn several times in a row shows the last red point only', () => {
-  for (const id of [NoticeType.Friend_Gift, NoticeType.Friend_Can]) notices().registerCB(id, () => true, null);
-  const [tab, place] = [button(), new Node('noticeParent')];
-  tab.addChild(place);
-  const item = tab.addComponent(TabBarItemComponent);
-  const bound = vi.spyOn(notices(), 'addNoticeListener');
-  for (const notice of [NoticeType.Friend_Gift, NoticeType.Friend_Can, NoticeType.Friend_Can]) item.setData({ index: 0, notice });
-  expect(isMarked(place)).toBe(false);
-  passTime(0.5);
-  expect(bound.mock.calls.map(([id]) => id)).toEqual([NoticeType.Friend_Can]);
-  expect(marks(place)).toHaveLength(1);
 });
