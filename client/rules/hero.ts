@@ -35,6 +35,6 @@ export function attributesAtLevel(heroCode: number, level: number, rate: number)
   return attributes;
 }
 
-export function addAttributes(sums: StoredAttributes, pairs: readonly AttrPair[] | null | undefined): void {
+function addAttributes(sums: StoredAttributes, pairs: readonly AttrPair[] | null | undefined): void {
   for (const [type, value] of pairs ?? []) sums[type] = (sums[type] ?? 0) + value;
 }

@@ -111,7 +111,7 @@ export function at({ start, stretch, power }: Curve, step: number): number {
 }
 
 /** Three leading digits: prices that read well. */
-export function neat(value: number): number {
+function neat(value: number): number {
   const unit = 10 ** Math.max(Math.floor(Math.log10(value)) - 2, 0);
   return Math.round(value / unit) * unit;
 }

@@ -17,7 +17,7 @@ function facts(picture: Picture): Facts {
   return { width, height, density: densityOf(picture), ...(insets && { insets }) };
 }
 
-export async function encodePicture(picture: Picture): Promise<Buffer> {
+async function encodePicture(picture: Picture): Promise<Buffer> {
   return (await draw(picture)).encode('webp', QUALITY);
 }
 

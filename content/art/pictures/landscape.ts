@@ -12,7 +12,7 @@ export const HORIZON = 630;
 const ARENA = { top: 760, bottom: 1130 };
 
 /** A number from 0 to 1 that looks random and is always the same for the same arguments. */
-export function scatter(i: number, salt: number): number {
+function scatter(i: number, salt: number): number {
   const mixed = Math.imul(Math.imul(i * 7919 + salt, 0x45d9f3b) ^ 0x2c1b3c6d, 0x297a2d39);
   return ((mixed ^ (mixed >>> 15)) >>> 0) / 2 ** 32;
 }

@@ -16,7 +16,7 @@ const STARS = 6;
 const BREAK_THROUGHS = 5;
 const colors = [Color.EColorTypeBlue, Color.EColorTypePurple, Color.EColorTypeOrange, Color.EColorTypeRed];
 
-export function toyCode(family: number, star = 1): number {
+function toyCode(family: number, star = 1): number {
   return 51_000_000 + family * 100 + star;
 }
 

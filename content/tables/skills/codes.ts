@@ -27,7 +27,7 @@ export function creepOwner(creepCode: number): number {
   return creepCode - CREEP_CODES + FIRST_CREEP_OWNER;
 }
 
-export function passiveCount(quality: EColorType_Common_Enum): number {
+function passiveCount(quality: EColorType_Common_Enum): number {
   if (quality === White || quality === Green) return 1;
   return quality === Blue || quality === Purple ? 2 : 3;
 }

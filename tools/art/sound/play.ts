@@ -43,7 +43,7 @@ function readTune(tune: string, name: string, expected: number): TuneNote[] {
   return notes;
 }
 
-export function songSeconds({ tempo, bar, sections, passes }: Song): number {
+function songSeconds({ tempo, bar, sections, passes }: Song): number {
   const bars = passes.reduce((sum, { section }) => sum + sections[section]!.chords.split(' ').length, 0);
   return (bars * bar * 30) / tempo;
 }

@@ -5,7 +5,7 @@ export const RATE = 32000;
 const TURN = Math.PI * 2;
 
 /** The same noise every time, so that a build repeats to the byte. */
-export function noise(length: number, seed = 1): Float32Array {
+function noise(length: number, seed = 1): Float32Array {
   const samples = new Float32Array(length);
   let state = seed;
   for (let i = 0; i < length; i++) {
