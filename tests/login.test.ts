@@ -79,6 +79,20 @@ test('a server that opens later is entered as soon as it has opened', async () =
   game.view('HangUpView');
 });
 
+test('who would not wait for a server to open goes to another one', async () => {
+  const game = await play({ account: 'new' });
+  await game.host.control.run('server', { id: 1, openTime: openTime('13:00') });
+  await game.reload();
+  await game.tap('gp_start');
+  await game.view('WaitServerOpenPanel').tap('btn_close');
+  await game.tap('Node_server');
+  await game.tap('1-2服');
+  await game.tap('星光海岸 2服');
+  await game.tap('gp_start');
+  game.view('HangUpView');
+  expect(AgentMgr.Ins.selectServer!.s_id).toBe(2);
+});
+
 test('from a full server the player goes to another one of his choice', async () => {
   const game = await play({ account: 'new' });
   await game.host.control.run('server', { id: 1, s_healthStatus: ServerHealth.Full });

@@ -11,6 +11,10 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 /** Under these the forum of Taiwan, Hong Kong and Macao knows the game. */
 const FORUM_CLIENTS = { android: '5203941172064853', other: '9027315460918273' };
 
+export function hasCommunityWeb(): boolean {
+  return Boolean(shell.settings.forums?.[ZoneUtils.Ins.area]);
+}
+
 /** Opens the forum of the zone. Those that know the accounts of the game get the player's login along. */
 export function openCommunityWeb(): void {
   const zone = ZoneUtils.Ins.area;

@@ -60,9 +60,9 @@ export class LoginOptView extends SubView {
   override initRunData(): void {
     const zone = ZoneUtils.Ins.area;
     const isTest = AgentConfig.Ins.agent?.zoneSelect === true;
-    this.fb_share_btn.node.active = zone === ZoneType.GAT || zone === ZoneType.SEA;
-    this.naver_share_btn.node.active = zone === ZoneType.KR;
-    this.twitter_share_btn.node.active = zone === ZoneType.JA;
+    this.fb_share_btn.node.active = hasPage('facebook') && (zone === ZoneType.GAT || zone === ZoneType.SEA);
+    this.naver_share_btn.node.active = hasPage('naver') && zone === ZoneType.KR;
+    this.twitter_share_btn.node.active = hasPage('twitter') && zone === ZoneType.JA;
     this.btn_test_zone.node.active = isTest;
     this._guideBtn.node.active = isTest;
     this.#cache = UserCacheMgr.Ins.getGlobalData<LoginCacheVo>(CACHE_KEY) ?? new LoginCacheVo();
@@ -195,8 +195,10 @@ export class LoginOptView extends SubView {
 }
 
 /** The game's pages elsewhere are known to the deployment. */
+function hasPage(name: string): boolean {
+  return Boolean(shell.settings.pages?.[name]);
+}
+
 function openPage(name: string): void {
-  const address = shell.settings.pages?.[name];
-  if (address) SDKMgr.Ins.sdk.openURL(address);
-  else PopMgr.Ins.show(i18n('敬请期待'));
+  SDKMgr.Ins.sdk.openURL(shell.settings.pages![name]!);
 }

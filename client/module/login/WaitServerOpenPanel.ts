@@ -15,6 +15,9 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { clock } from '#client/extension/time/clock';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { hasCommunityWeb } from '#client/module/common/communityWeb';
+
+const hasLounge = (): boolean => ZoneUtils.Ins.area === ZoneType.KR && Boolean(shell.settings.pages?.naver);
 
 /** Outlives the panel: opening it again is no way around the pause. */
 class LastTry {
@@ -23,7 +26,7 @@ class LastTry {
   time = 0;
 }
 
-/** Says when the chosen server opens, and lets the player try again. */
+/** Says when the chosen server opens. The player tries again, or closes it and chooses another one. */
 @RefClass
 export class WaitServerOpenPanel extends BasePanel {
   override skinName = 'login/prefabs/view/login/waitServerOpenPanel';
@@ -32,6 +35,7 @@ export class WaitServerOpenPanel extends BasePanel {
   @child(GameLabel) accessor lb_tips!: GameLabel;
   @child(GameButton) accessor btn_retry!: GameButton;
   @child(GameButton) accessor btn_img!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
   /** Seconds between two tries. */
   _cd = 5;
 
@@ -51,11 +55,13 @@ export class WaitServerOpenPanel extends BasePanel {
     const opening = new Date(GameMgr.Ins.changeLocalTime(AgentMgr.Ins.serverOpenInfo.openTime) * 1000);
     const [month, day] = [opening.getMonth() + 1, opening.getDate()];
     this.lb_content.string = i18n`${opening.getFullYear()}年${month}月${day}日${opening.getHours()}点`;
+    this.btn_img.node.active = hasLounge() || hasCommunityWeb();
   }
 
   override addEvents(): void {
     this.needs.listen(this.btn_retry, BtnEventType.OnTouchTap, this._onBtnRetryTap);
     this.needs.listen(this.btn_img, BtnEventType.OnTouchTap, this._onGo);
+    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
     let seconds = this.#mayTry ? 0 : this._cd - Math.floor(this.#sinceLastTry / 1000);
     this.#showHint(seconds);
     if (seconds <= 0) return;
@@ -73,8 +79,7 @@ export class WaitServerOpenPanel extends BasePanel {
   }
 
   _onGo(): void {
-    const lounge = shell.settings.pages?.naver;
-    if (ZoneUtils.Ins.area === ZoneType.KR && lounge) SDKMgr.Ins.sdk.openURL(lounge);
+    if (hasLounge()) SDKMgr.Ins.sdk.openURL(shell.settings.pages!.naver!);
     else named<{ goToCommunityWeb(): void }>('CommonModule')?.goToCommunityWeb();
   }
 
