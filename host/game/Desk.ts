@@ -29,15 +29,11 @@ export class Desk {
     const request = module?.define.byId(frame.message);
     const reply = module?.define.messages.find(({ name }) => name === `${request?.name}R`);
     const fault = reply && this.game.faults.take(reply.record.name);
-
-    let payload: Uint8Array;
-    try {
+    const payload = orRefusal(() => {
       if (fault?.err) throw new Refusal(fault.err);
       demand(module && request && reply, ErrorCode.BadValue);
-      payload = this.#carryOut(module, request, reply, player, frame.payload);
-    } catch (error) {
-      payload = encode(Refused, { err: codeOf(error) });
-    }
+      return this.#carryOut(module, request, reply, player, frame.payload);
+    });
     const message = reply?.id ?? frame.message + 1;
     if (!fault?.mute) session.send({ module: frame.module, message, answers: frame.number, payload });
     if (player.state.fightCap !== power) player.push(new PlayerInfoP_PlayerInfo_S2C({ info: ownRecord(player) }));
@@ -48,6 +44,14 @@ export class Desk {
     if (!handler) throw new Error(`${request.record.name} has no handler`);
     const message = decode(request.record, payload);
     return this.game.change(() => encode(reply.record, handler(player, message) ?? null));
+  }
+}
+
+function orRefusal(answer: () => Uint8Array): Uint8Array {
+  try {
+    return answer();
+  } catch (error) {
+    return encode(Refused, { err: codeOf(error) });
   }
 }
 

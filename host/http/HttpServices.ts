@@ -67,6 +67,13 @@ export class HttpServices {
   }
 }
 
+/** What a request must bring. */
+export function valueOf(query: Query, name: string): string {
+  const value = query.get(name);
+  if (!value) throw new Refusal(`${name} is missing`);
+  return value;
+}
+
 async function faulty({ fault, reply = null }: ReplyFault): Promise<Answer> {
   if (fault === 'silence') return new Promise(() => {});
   return fault === 'fail' ? { status: 503, body: null } : { status: 200, body: reply };

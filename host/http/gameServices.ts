@@ -3,11 +3,13 @@ import { addCentreService } from '#host/http/centreService';
 import { HttpServices } from '#host/http/HttpServices';
 import { addReportService } from '#host/http/reportService';
 import type { HostParts } from '#host/HostParts';
+import { addServerService } from '#host/http/serverService';
 
 /** All HTTP services. A feature that asks for something over HTTP adds its own here. */
 export function gameServices(parts: HostParts): HttpServices {
   const services = new HttpServices(parts);
   addAccountService(services, parts);
+  addServerService(services, parts);
   addCentreService(services);
   addReportService(services, parts);
   return services;

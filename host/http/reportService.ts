@@ -1,5 +1,6 @@
 import type { HttpServices } from '#host/http/HttpServices';
 import type { HostParts } from '#host/HostParts';
+import { valueOf } from '#host/http/HttpServices';
 
 type Step = { type: number };
 
@@ -7,7 +8,8 @@ type Step = { type: number };
 export function addReportService(http: HttpServices, { store }: HostParts): void {
   http.on('game_center_api', 'nodeRecord', (query) => {
     const counts = store.read<Record<string, number>>('steps') ?? {};
-    for (const { type } of JSON.parse(query.get('steps') ?? '[]') as Step[]) counts[Number(type)] = (counts[Number(type)] ?? 0) + 1;
+    const steps = (JSON.parse(valueOf(query, 'steps')) as Step[]).map(({ type }) => Number(type));
+    for (const step of steps) counts[step] = (counts[step] ?? 0) + 1;
     store.write('steps', counts);
     return { status: 1 };
   });

@@ -10,7 +10,7 @@ const output = new BrowserSound();
 function tone(seconds: number): Uint8Array {
   const samples = seconds * RATE;
   const file = new DataView(new ArrayBuffer(44 + samples * 2));
-  const write = (at: number, text: string): void => [...text].forEach((letter, place) => file.setUint8(at + place, letter.charCodeAt(0)));
+  const write = (at: number, text: string): void => new Uint8Array(file.buffer).set(new TextEncoder().encode(text), at);
   write(0, 'RIFF');
   file.setUint32(4, 36 + samples * 2, true);
   write(8, 'WAVEfmt ');

@@ -5,7 +5,7 @@ import { Language_Config, ZONE_CONFIG, ZoneInfo, type LanguageInfo, type ZoneTyp
 /** Undefined for a text that nobody has translated yet. */
 export type Translate = (source: string) => string | undefined;
 
-/** What goes by another name where Traditional Chinese is written. Ready-made lists are about computers and spoil a game's texts. */
+/** What goes by another name where Traditional Chinese is written. Ready-made lists are about computers: they spoil a game. */
 const OTHER_WORDS = [
   ['服務器', '伺服器'], ['賬號', '帳號'], ['登錄', '登入'], ['加載', '載入'], ['網絡', '網路'], ['數據', '資料'], ['信息', '資訊'],
   ['設置', '設定'], ['屏幕', '螢幕'], ['短信', '簡訊'], ['充值', '儲值'], ['“', '「'], ['”', '」'],

@@ -21,7 +21,8 @@ const ENOUGH_WINS = 2;
 /** What somebody who only fights the campaign lives through up to this section. */
 export function lazyLife(content: Content, lastSection: number): Moment[] {
   loadContent();
-  return campaignLife(content, lastSection, (section, level) => scores(section, level).every(({ attack }) => attack >= ENOUGH_WINS));
+  const wins = (section: number, level: number): boolean => scores(section, level).every(({ attack }) => attack >= ENOUGH_WINS);
+  return campaignLife(content, lastSection, wins);
 }
 
 /** Every n-th section, and those for which he was too weak at first: battles won and rounds they took, wave by wave. */

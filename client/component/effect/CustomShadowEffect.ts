@@ -29,7 +29,8 @@ export class CustomShadowEffect extends MaterialEffect {
 
   override redraw(): void {
     super.redraw();
-    if (this._material) this._material.padding = Math.ceil((Math.hypot(this.offset.x, this.offset.y) + this.blur) * LARGEST_SCALE);
+    const reach = Math.hypot(this.offset.x, this.offset.y) + this.blur;
+    if (this._material) this._material.padding = Math.ceil(reach * LARGEST_SCALE);
     if (this.#text) this.show();
   }
 

@@ -24,7 +24,8 @@ export class ShakeCmp extends BaseComponent {
 
   protected override onLoad(): void {
     const { angle, sTime, gapTime, loopNum } = this;
-    this.#shaking = tween(this.node).to(sTime, { angle: -angle }).to(sTime, { angle }).repeat(loopNum).delay(gapTime).repeat(Infinity);
+    const swing = tween(this.node).to(sTime, { angle: -angle }).to(sTime, { angle });
+    this.#shaking = swing.repeat(loopNum).delay(gapTime).repeat(Infinity);
   }
 
   protected override onEnable(): void {

@@ -78,16 +78,16 @@ export class NodeRecordMgr extends Listener {
       const color = colorOf(code);
       const count = this._haveHeroColo.getValue(color);
       if (!count) continue;
-      const report = FIRST_OF_COLOR.get(color);
-      if (count === 1 && report) {
-        sdkMgr().nodeRecord(report);
-        if (report === ReportType.first_character_red) {
-          settingModule()?.goGoogleAppraisalDone();
-        }
-      }
+      if (count === 1) reportFirst(color);
       this._haveHeroColo.add(color, count + 1);
     }
   }
+}
+
+function reportFirst(color: number): void {
+  const report = FIRST_OF_COLOR.get(color);
+  if (report) sdkMgr().nodeRecord(report);
+  if (report === ReportType.first_character_red) settingModule()?.goGoogleAppraisalDone();
 }
 
 function colorOf(code: number): number {

@@ -123,7 +123,8 @@ export class SDKMgr extends Listener {
 
   SaveOpenContextData(previousName?: string): void {
     const { id, name, level, fightCap } = currentRole();
-    this.sdk.cmd({ type: CmdType.SaveOpenContextData, data: { role_id: id, role_name: name, role_level: level, fightCap, previousName } });
+    const data = { role_id: id, role_name: name, role_level: level, fightCap, previousName };
+    this.sdk.cmd({ type: CmdType.SaveOpenContextData, data });
   }
 
   clear(): void {

@@ -4,7 +4,7 @@ import { List } from '#client/extension/basecore/List';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { Listener } from '#client/extension/eventListener/Listener';
+import { Listener, type EventHandler } from '#client/extension/eventListener/Listener';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 
@@ -241,7 +241,7 @@ export class AudioMgr extends Listener {
     if (this._bgmEnabled) this._bgmPlayer?.fadeTo(this._bgmVolumeWhenPlayVoiceFadeTime, this.#bgmVolumeNow);
   }
 
-  #play(store: List<AudioPlayer>, path: string, volume: number, ended: (type: AudioEventType, values: AudioPlayer[]) => void): AudioPlayer {
+  #play(store: List<AudioPlayer>, path: string, volume: number, ended: EventHandler): AudioPlayer {
     const player = PoolMgr.Ins.impl(AudioPlayer);
     store.add(player);
     player.addListener(AudioEventType.Finished, ended, this);

@@ -30,7 +30,8 @@ export class TabBarComponent<R extends TabRecord = TabRecord> extends ListView<R
   }
 
   setData(records: readonly R[]): void {
-    if (this.currentIndex === TabBarComponent.NONE) this.currentIndex = records.find(({ isSelected }) => isSelected)?.index ?? this.currentIndex;
+    const marked = records.find(({ isSelected }) => isSelected);
+    if (marked && this.currentIndex === TabBarComponent.NONE) this.currentIndex = marked.index;
     this.#select(records);
   }
 

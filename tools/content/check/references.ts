@@ -56,16 +56,22 @@ const CREEP_COLUMN = /^creep\d$/;
 
 export function* unknownReferences(content: Content): Generator<string> {
   for (const [table, references] of REFERENCES) {
-    for (const [row, values] of content.rows(table).entries()) {
-      for (const { column, to, at } of references) {
-        const value = (values as Record<string, unknown>)[column];
-        const codes = Array.isArray(value) ? value.map((one) => (at === undefined ? one : one[at])) : [value ?? 0];
-        for (const code of codes) {
-          if (code !== 0 && !content.has(to, code)) yield `${place(content, { table, row, column })}: no ${to.name} ${code}`;
-        }
-      }
+    for (const reference of references) yield* unknownCodes(content, table, reference);
+  }
+  yield* unknownCreeps(content);
+}
+
+function* unknownCodes(content: Content, table: TableClass, { column, to, at }: Reference): Generator<string> {
+  for (const [row, values] of content.rows(table).entries()) {
+    const value = (values as Record<string, unknown>)[column];
+    const codes = Array.isArray(value) ? value.map((one) => (at === undefined ? one : one[at])) : [value ?? 0];
+    for (const code of codes) {
+      if (code !== 0 && !content.has(to, code)) yield `${place(content, { table, row, column })}: no ${to.name} ${code}`;
     }
   }
+}
+
+function* unknownCreeps(content: Content): Generator<string> {
   for (const cell of content.cells()) {
     if (!CREEP_COLUMN.test(cell.column) || !cell.value) continue;
     const [creep, level] = parsed(cell.value) as [number, number];

@@ -22,7 +22,10 @@ export class UIAnimationScale extends BaseComponent {
   protected override onEnable(): void {
     this.#rest = { x: this.node.scaleX, y: this.node.scaleY };
     this.#show(0);
-    this.#tween = tween<object>(this.node).delay(this.delay).drive(this.seconds, (part) => this.#show(part), easing.backOut).start();
+    this.#tween = tween<object>(this.node)
+      .delay(this.delay)
+      .drive(this.seconds, (part) => this.#show(part), easing.backOut)
+      .start();
   }
 
   protected override onDisable(): void {

@@ -1,0 +1,38 @@
+import type { HttpReply, PlayerServerReply, ServerListReply, ServerRecord } from '#client/proxy/proto/HttpProto';
+import { playerKey, type PlayerState } from '#host/game/Player';
+import { Refusal, valueOf, type HttpServices } from '#host/http/HttpServices';
+import type { HostParts } from '#host/HostParts';
+
+/** Which servers there are, and what an account has on them. */
+export function addServerService(http: HttpServices, { accounts, servers, store }: HostParts): void {
+  const roleOn = (server: ServerRecord, account: string) => store.read<PlayerState>(playerKey(account, server.s_id));
+  const withRole = (account: string) => (server: ServerRecord): ServerRecord => {
+    const role = roleOn(server, account);
+    return role ? { ...server, playerList: { power: role.fightCap, head: role.avatar, name: role.name } } : server;
+  };
+
+  http.on('server_api', 'get_playerServer', (query): PlayerServerReply => {
+    const account = valueOf(query, 'username');
+    const moved = accounts.movedTo(account);
+    const lastUse = (server: ServerRecord) =>
+      Math.max(roleOn(server, account)?.lastSeen ?? 0, moved?.server === server.s_id ? moved.at : 0);
+    const used = servers.all.filter(lastUse).sort((a, b) => lastUse(b) - lastUse(a));
+    return { status: 1, servers: used.map(withRole(account)) };
+  });
+
+  http.on('server_api', 'get_AllServerList', (query): ServerListReply => {
+    const account = valueOf(query, 'username');
+    return {
+      status: 1,
+      groups: servers.groups.map(({ list }) => ({ list: list.map(withRole(account)) })),
+      recommended: servers.recommended.map(withRole(account)),
+    };
+  });
+
+  http.on('server_api', 'set_switchServer', (query): HttpReply => {
+    const server = servers.find(Number(valueOf(query, 'unitServer')));
+    if (!server) throw new Refusal('服务器不存在');
+    accounts.move(valueOf(query, 'username'), server.s_id);
+    return { status: 1 };
+  });
+}
