@@ -3,6 +3,8 @@ import '#client/components';
 import '#client/features';
 import { BrowserSound } from '#client/browserSound';
 import { AudioClip } from '#client/extension/audio/AudioClip';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { Main } from '#client/Main';
 import { WebAssets } from '#engine/assets/WebAssets';
 import { assets } from '#engine/assets/assets';
@@ -15,6 +17,7 @@ async function open(holder: HTMLElement): Promise<void> {
   const world = new World();
   const stage = await Stage.open(world, holder);
   world.root.addComponent(Main);
+  UIMgr.Ins.addListener(UIEventType.Open, () => holder.classList.remove('waiting'), null);
   // Tests and benchmarks look in from here.
   Object.assign(window, { game: { world, stage } });
 }
