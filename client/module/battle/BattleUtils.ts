@@ -1,6 +1,6 @@
 import type { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { named } from '#client/extension/basecore/RefDecorator';
+import { playerModule } from '#client/core/byName';
 import { PosUtils, type Position } from '#client/core/utils/PosUtils';
 import type { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import type { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -30,7 +30,7 @@ export class BattleUtils {
 
   /** The player sees himself on the left, also in a battle in which he was attacked. */
   static isBattleCampPosChanged({ teams }: BattleVo): boolean {
-    const own = named<{ playerInfo?: { playerId: number } | null }>('PlayerModule')?.playerInfo?.playerId;
+    const own = playerModule()?.playerInfo?.playerId;
     const [attacker, defender] = teams.map(({ baseInfo }) => baseInfo?.playerId);
     return own !== undefined && defender === own && attacker !== own;
   }

@@ -17,6 +17,7 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { clock } from '#client/extension/time/clock';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
 import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
@@ -129,7 +130,7 @@ export class CommonModule extends BaseModule {
 
   #askToGoOn(): void {
     AgentMgr.Ins.manualClose();
-    withClass<BaseView>('NetRecontentView', (view) => UIMgr.Ins.open(view, UILayerType.Post, { manualConnect: true }));
+    openView('NetRecontentView', UILayerType.Post, { manualConnect: true });
   }
 
   // --- after a reward
@@ -187,7 +188,8 @@ export class CommonModule extends BaseModule {
 
   initDebug(): void {
     if (!SDKMgr.Ins.getPerformConfig(PerformType.DebugOpen, 0)) return;
-    for (const type of [CommonModule, UIMgr, ModuleMgr, TimeMgr, BattleMgr]) this.addDebug(ClassUtils.getClassName(type), type.Ins);
+    const managers = [CommonModule, UIMgr, ModuleMgr, TimeMgr, BattleMgr];
+    for (const type of managers) this.addDebug(ClassUtils.getClassName(type), type.Ins);
     this.addDebug('ClassUtils', ClassUtils);
     for (const name of DEBUGGED_FEATURES) this.addDebug(name, named(name));
   }

@@ -8,7 +8,6 @@ import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { shell } from '#client/core/shell/shell';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { currentRole } from '#client/core/utils/sdks/role';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
@@ -22,14 +21,14 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SubView } from '#client/extension/ui/SubView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
-import { CommonModule } from '#client/module/common/CommonModule';
+import { showChannelAnnouncement } from '#client/module/common/announcement/showChannelAnnouncement';
 import { LoginCacheVo } from '#client/module/login/LoginCacheVo';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
 import { LoginServersPanel } from '#client/module/login/LoginServersPanel';
 import { UserCenterView } from '#client/module/login/UserCenterView';
 import { ZoneSettingPanel } from '#client/module/login/ZoneSettingPanel';
+import { askPlatform } from '#client/module/player/customerService';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 
@@ -120,15 +119,11 @@ export class LoginOptView extends SubView {
 
   onClickKeFuBtnHandler(): void {
     if (!AgentConfig.Ins.useThirdSystem) PopMgr.Ins.show(i18n('敬请期待'));
-    else if (SDKMgr.Ins.getPerformConfig(PerformType.KefuInfoSwitch2, 0)) {
-      const sid = String(AgentMgr.Ins.selectServer?.area ?? '');
-      SDKMgr.Ins.sdk.cmd({ type: 'kefu', sid, role_id: String(currentRole().id) });
-    }
+    else if (SDKMgr.Ins.getPerformConfig(PerformType.KefuInfoSwitch2, 0)) askPlatform();
   }
 
   onClickNoticeBtnHandler(): void {
-    if (CommonModule.Ins.channelAnnouncement?.titles.length) CommonModule.Ins.getAnnouncementAndOpen(AnnouncementPanelType.Channel);
-    else PopMgr.Ins.show(i18n('暂无公告'));
+    showChannelAnnouncement();
   }
 
   onClickServerBtnHandler(): void {

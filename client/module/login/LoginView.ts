@@ -9,6 +9,7 @@ import { shell } from '#client/core/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
@@ -37,8 +38,6 @@ import { instantiate } from '#prefab/instantiate';
 const OPTIONS = 'login/prefabs/view/login/loginOptObj';
 
 type Guide = { isSkip: boolean };
-type Audio = { playBgm(name: string): void; stopBgm(playDefault: boolean): void };
-const audio = (): Audio | null => named<Audio>('AudioMgr');
 
 /** The first screen that stays: it logs the player in, lets him choose, and shows how far the game has come. */
 @RefClass
@@ -67,7 +66,7 @@ export class LoginView extends LoadingBarView {
     this.sp_logo.source = logoPicture();
     this._updateVerTip();
     this.startBg();
-    audio()?.playBgm('login1');
+    AudioMgr.Ins.playBgm('login1');
     this.#loadPreConfig();
     const splash = UIMgr.Ins.getView(SplashScreenView);
     if (splash) splash.leave();
@@ -210,7 +209,7 @@ export class LoginView extends LoadingBarView {
     this._parsePreConfigSucc = false;
     if (this._loginOptObjPrefab) ResourceManager.sInstance.uncacheAsset(this._loginOptObjPrefab);
     if (this.loadLoginOptObjId > 0) ResourceManager.sInstance.stopLoad(this.loadLoginOptObjId);
-    audio()?.stopBgm(true);
+    AudioMgr.Ins.stopBgm(true);
   }
 
   _updateVerTip(): void {

@@ -5,7 +5,7 @@ import { shell } from '#client/core/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { child } from '#client/extension/component/child';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
@@ -15,6 +15,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { clock } from '#client/extension/time/clock';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { CommonModule } from '#client/module/common/CommonModule';
 import { hasCommunityWeb } from '#client/module/common/communityWeb';
 
 const hasLounge = (): boolean => ZoneUtils.Ins.area === ZoneType.KR && Boolean(shell.settings.pages?.naver);
@@ -80,7 +81,7 @@ export class WaitServerOpenPanel extends BasePanel {
 
   _onGo(): void {
     if (hasLounge()) SDKMgr.Ins.sdk.openURL(shell.settings.pages!.naver!);
-    else named<{ goToCommunityWeb(): void }>('CommonModule')?.goToCommunityWeb();
+    else CommonModule.Ins.goToCommunityWeb();
   }
 
   get #sinceLastTry(): number {

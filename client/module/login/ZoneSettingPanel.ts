@@ -7,8 +7,6 @@ import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ZoneSettingItem, type ZoneSettingItemData } from '#client/module/login/ZoneSettingItem';
 
-const ZONES = [ZoneType.GAT, ZoneType.KR, ZoneType.SEA, ZoneType.JA, ZoneType.GLOBAL];
-
 /** Moves a test version of the game to another region. */
 @RefClass
 export class ZoneSettingPanel extends BasePanel {
@@ -18,7 +16,7 @@ export class ZoneSettingPanel extends BasePanel {
 
   override init(): void {
     this.content.setItemComponent(ZoneSettingItem);
-    this.content.dataProvider = ZONES.map((zone) => ({ zone }));
+    this.content.dataProvider = Object.values(ZoneType).map((zone) => ({ zone }));
   }
 
   override addEvents(): void {

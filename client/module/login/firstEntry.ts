@@ -1,10 +1,10 @@
 import { PerformType } from '#client/core/constant/platform';
 import { shell } from '#client/core/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { named, withClass } from '#client/extension/basecore/RefDecorator';
+import { named } from '#client/extension/basecore/RefDecorator';
 import type { Listener } from '#client/extension/eventListener/Listener';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
-import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { LoginEmptyView } from '#client/module/login/LoginEmptyView';
@@ -23,9 +23,7 @@ type Guide = {
 /** The home screen stands for the first time: the external mini game, the opening scene and the banner have their moment. */
 export function playFirstEntry(road: Listener): void {
   const miniGame = SDKMgr.Ins.getPerformConfig(PerformType.MinGame, 0);
-  if (miniGame && miniGame !== '0' && !shell.urlKV.blockGuideGame) {
-    withClass<BaseView>('MinGameFull', (view) => UIMgr.Ins.open(view, UILayerType.ExtGame));
-  }
+  if (miniGame && miniGame !== '0' && !shell.urlKV.blockGuideGame) openView('MinGameFull', UILayerType.ExtGame);
   const guide = named<Guide>('GuideModule');
   const models = !guide || guide.hasPlayOpenScene(OPENING_SCENE) ? [] : guide.getOpenSceneResPath(OPENING_SCENE);
   if (!models.length) {

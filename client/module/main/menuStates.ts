@@ -1,10 +1,9 @@
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { findClass, withClass } from '#client/extension/basecore/RefDecorator';
-import type { BaseView } from '#client/extension/ui/BaseView';
+import { findClass } from '#client/extension/basecore/RefDecorator';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 
 /** A main screen to which the bottom menu leads, under the id of its module. */
 export class MenuState {
@@ -25,7 +24,7 @@ export class MenuState {
   }
 
   open(): void {
-    withClass<BaseView>(this.view, (view) => UIMgr.Ins.open(view, UILayerType.FullScreen));
+    openView(this.view, UILayerType.FullScreen);
   }
 }
 

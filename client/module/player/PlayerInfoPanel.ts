@@ -1,8 +1,9 @@
 import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { guildModule, hangUpModule } from '#client/core/byName';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { i18n } from '#client/core/i18n/i18n';
-import { findClass, named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -14,8 +15,6 @@ import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataCom
 import { PLAYER_INFO_BUTTONS } from '#client/module/player/playerInfoButtons';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 
-type GuildModule = { playerGuildDetail?: { guild: { name: string } } | null };
-type HangUpModule = { challengeInfo?: { sectionId: number } | null };
 
 /** The player's own card, and the way to all that he can set. */
 @RefClass
@@ -46,8 +45,8 @@ export class PlayerInfoPanel extends BasePanel {
     this.playerHead.data = { baseInfo: playerInfo };
     this.lb_name.string = playerInfo.name;
     this.lb_fightCap.string = NumberFormatUtils.formatNumStyle1(playerInfo.fightCap);
-    this.lb_guildName.string = named<GuildModule>('GuildModule')?.playerGuildDetail?.guild.name ?? i18n('未加入联盟');
-    this.lb_riskPass.string = i18n`${named<HangUpModule>('HangUpModule')?.challengeInfo?.sectionId ?? 1}关`;
+    this.lb_guildName.string = guildModule()?.playerGuildDetail?.guild.name ?? i18n('未加入联盟');
+    this.lb_riskPass.string = i18n`${hangUpModule()?.challengeInfo?.sectionId ?? 1}关`;
     this.lb_id.string = String(playerInfo.playerId);
     this.lb_server.string = AgentMgr.Ins.serverName;
     for (const [name, { view, isShown }] of Object.entries(PLAYER_INFO_BUTTONS)) {

@@ -1,11 +1,8 @@
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
-import { PopMgr } from '#client/extension/pop/PopMgr';
-import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
-import { CommonModule } from '#client/module/common/CommonModule';
+import { showChannelAnnouncement } from '#client/module/common/announcement/showChannelAnnouncement';
 import { openCustomerService } from '#client/module/player/customerService';
 import { canCollect, collectGame } from '#client/module/player/favourite';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -19,7 +16,7 @@ const isOn = (key: PerformType, value: unknown = 0): boolean => Boolean(SDKMgr.I
 export const PLAYER_INFO_BUTTONS: Record<string, PanelButton> = {
   btn_changeName: { view: 'ChangeRoleNamePanel' },
   btn_changeAvatar: { view: 'ModifyAvatarPanel' },
-  btn_announce: { tap: openAnnouncements },
+  btn_announce: { tap: showChannelAnnouncement },
   btn_setting: { view: 'SettingPanel' },
   btn_switchServer: { view: 'LoginServersPanel' },
   btn_kefu: { tap: openCustomerService },
@@ -35,9 +32,3 @@ export const PLAYER_INFO_BUTTONS: Record<string, PanelButton> = {
     tap: () => SDKMgr.Ins.sdk.cmd({ type: 'BindPhone' }, (answer) => SDKMgr.Ins.jscb('BindPhone', answer)),
   },
 };
-
-/** The board holds what was last fetched: there may be nothing new. */
-function openAnnouncements(): void {
-  if (CommonModule.Ins.channelAnnouncement?.titles.length) CommonModule.Ins.getAnnouncementAndOpen(AnnouncementPanelType.Channel);
-  else PopMgr.Ins.show(i18n('暂无公告'));
-}

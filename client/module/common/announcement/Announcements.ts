@@ -3,12 +3,12 @@ import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { PerformType } from '#client/core/constant/platform';
 import { GameHttp } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
-import type { HttpParameters } from '#client/core/http/HttpMgr';
+import { httpParameters } from '#client/core/http/HttpMgr';
+import { parseReply } from '#client/core/http/readReply';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { clock } from '#client/extension/time/clock';
@@ -68,12 +68,9 @@ export class Announcements {
   }
 
   #fetch(type: AnnouncementPanelType, done: (announcement: Announcement | null) => void): void {
-    const parameters: HttpParameters = new Dictionary();
-    if (type === AnnouncementPanelType.Channel) parameters.add('action', 'get_yyNoticeApi');
-    else {
-      parameters.add('action', 'get_gameVerNoticeApi');
-      parameters.add('code', AgentConfig.Ins.jsVer);
-    }
+    const isChannel = type === AnnouncementPanelType.Channel;
+    const parameters = httpParameters({ action: isChannel ? 'get_yyNoticeApi' : 'get_gameVerNoticeApi' });
+    if (!isChannel) parameters.add('code', AgentConfig.Ins.jsVer);
     GameHttp.Ins.get(HostType.Center, parameters, (error, text) => done(error ? null : read(text)));
   }
 
@@ -100,13 +97,9 @@ export class Announcements {
 
 /** Null without any title, and where the reply is none. */
 function read(text: string | null): Announcement | null {
-  try {
-    const { code, data } = JSON.parse(text!) as Reply;
-    if (code !== 200 || !data?.title?.length) return null;
-    const { title: titles, img: imgs = [], content: contents = [], editTime = 0 } = data;
-    const translated = (texts: string[]): string[] => texts.map((text) => i18n(text));
-    return { editTime, titles: translated(titles), imgs, contents: translated(contents), cacheTime: clock.now() };
-  } catch {
-    return null;
-  }
+  const reply = parseReply<Reply>(text);
+  if (reply?.code !== 200 || !reply.data?.title?.length) return null;
+  const { title: titles, img: imgs = [], content: contents = [], editTime = 0 } = reply.data;
+  const translated = (texts: string[]): string[] => texts.map((text) => i18n(text));
+  return { editTime, titles: translated(titles), imgs, contents: translated(contents), cacheTime: clock.now() };
 }
