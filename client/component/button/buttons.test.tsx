@@ -6,7 +6,7 @@ import { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { BigButton, CostButton } from '#parts/Button';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 
 const SHELLS = 903;
 let owned = 0;

@@ -12,7 +12,7 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import { assets } from '#engine/assets/assets';
 import { Label } from '#engine/Label';
 import { Sprite } from '#engine/Sprite';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
 
 let screen: Screen;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { UIUtils } from '#client/core/utils/UIUtils';
 import { BlackEffect } from '#client/extension/components/BlackEffect';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 
 test('a node is darkened, more or less, and clears up again', () => {
   const node = new Screen().node();

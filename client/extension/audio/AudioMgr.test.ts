@@ -7,7 +7,7 @@ import { logger } from '#client/extension/log/logger';
 import { assets } from '#engine/assets/assets';
 import { report } from '#engine/report';
 import { World } from '#engine/World';
-import { usePictures } from '#tests/assets';
+import { usePictures } from '#tests/usePictures';
 import { passTime, settled, stopClock } from '#tests/time';
 
 const FILES = ['bgm/bgm', 'bgm/home', 'bgm/store', 'sound/common/click', 'sound/voices/ja/hi', 'sound/voices/ja/yes'];

@@ -5,7 +5,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { Font } from '#engine/assets/Font';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
 
 let screen: Screen;

@@ -4,7 +4,7 @@ import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameRichTextEvent } from '#client/extension/components/GameRichTextEvent';
 import { GameRichTextTouchHelper } from '#client/extension/components/GameRichTextTouchHelper';
 import { linkHandler } from '#client/extension/components/text/linkHandler';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 
 let screen: Screen;
 let text: GameRichText;

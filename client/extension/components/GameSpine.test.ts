@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameSpine, SPINE_LOAD_COMPLETE } from '#client/extension/components/GameSpine';
 import { assets } from '#engine/assets/assets';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
 
 const HERO = 'model/XG_01/XG_01';

@@ -3,7 +3,7 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { neutralFrame } from '#engine/assets/SpriteFrame';
 import { Node } from '#engine/Node';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
 
 let screen: Screen;

@@ -9,7 +9,7 @@ import { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 
 type Pet = { name: string; adopted?: boolean };
 

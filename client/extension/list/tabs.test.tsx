@@ -6,7 +6,7 @@ import { TabBarItemComponent } from '#client/extension/list/TabBarItemComponent'
 import type { TabRecord } from '#client/extension/list/TabRecord';
 import { Label } from '#engine/Label';
 import { Tab, TabBar } from '#parts/TabBar';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 import { standIn } from '#tests/standIn';
 import { passTime, stopClock } from '#tests/time';
 

@@ -4,7 +4,7 @@ import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { shell } from '#client/core/shell/shell';
 import { assets } from '#engine/assets/assets';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
-import { usePictures } from '#tests/assets';
+import { usePictures } from '#tests/usePictures';
 import { passTime, settled, stopClock } from '#tests/time';
 
 const ICON = 'ext_ui/activity/entranceIcon/common_gnkq_baoxiang.png';

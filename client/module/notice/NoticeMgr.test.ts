@@ -7,7 +7,7 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 
 let screen: Screen;
 

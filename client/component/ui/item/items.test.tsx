@@ -8,7 +8,7 @@ import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { Item } from '#parts/Item';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
 
 let screen: Screen;

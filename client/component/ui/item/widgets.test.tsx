@@ -10,7 +10,7 @@ import { ItemListStore } from '#client/extension/list/ItemListStore';
 import { Layout } from '#engine/Layout';
 import { NumberChooser } from '#parts/NumberChooser';
 import { Bar } from '#parts/Pieces';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 import { passTime, stopClock } from '#tests/time';
 
 let screen: Screen;

@@ -3,7 +3,7 @@ import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { Touch } from '#engine/Touches';
-import { Screen } from '#tests/screen';
+import { Screen } from '#tests/Screen';
 
 const told: string[] = [];
 let screen: Screen;

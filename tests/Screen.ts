@@ -7,7 +7,7 @@ import { Node } from '#engine/Node';
 import { World } from '#engine/World';
 import { instantiate } from '#prefab/instantiate';
 import type { PrefabNode } from '#prefab/vocabulary';
-import { usePictures } from '#tests/assets';
+import { usePictures } from '#tests/usePictures';
 
 /** An empty screen for one test, on which widgets are tried. Every picture is there, in a file of its name. */
 export class Screen {
