@@ -13,15 +13,20 @@ import { LANGUAGE_FONTS } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { named, withClass } from '#client/extension/basecore/RefDecorator';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { logger } from '#client/extension/log/logger';
 import { ModuleMgr } from '#client/extension/module/ModuleMgr';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { MainView } from '#client/module/main/MainView';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { WalletModule } from '#client/module/recharge/WalletModule';
 import { serverDay } from '#client/rules/serverDate';
-import type { BaseView } from '#client/extension/ui/BaseView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
@@ -42,11 +47,9 @@ const BGM_VOLUME = 0.6;
 const BGM_VOLUME_UNDER_VOICE = 0.2;
 /** As the apps report it. */
 const BACK_KEY = 4;
-/** The kind of announcement that the game makes, beside that of the channel. */
-const GAME_ANNOUNCEMENT = 1;
 
 type LoginGameData = GetCommonInfoR_LoginGame_S2C;
-/** Calls a feature that may not be part of this build. */
+/** Calls a feature that isn't part of every build. */
 const call = (name: string, method: string, ...values: unknown[]): unknown =>
   named<Record<string, (...values: unknown[]) => unknown>>(name)?.[method]!(...values);
 
@@ -115,7 +118,7 @@ export class Main extends Component {
     }
     UserCacheMgr.Ins.login(data.playerInfo.info.playerId);
     UserCacheMgr.Ins.setDateStr(serverDay(TimerManager.Ins.getServerTime()));
-    named('BattleMgr');
+    void BattleMgr.Ins;
     this.initModule(data);
     if (AgentMgr.Ins.newRole) {
       AgentMgr.Ins.newRole = false;
@@ -130,14 +133,14 @@ export class Main extends Component {
   initModule(data: LoginGameData): void {
     const { info, playerVip, playerMoney } = data.playerInfo;
     ModuleMgr.Ins.init();
-    call('PlayerModule', 'onRequestPlayerInfo', info);
-    if (playerVip) call('PlayerModule', 'updateVipInfo', playerVip);
-    playerMoney.money.forEach((amount, position) => call('WalletModule', 'setCurrency', position + 1, amount));
+    PlayerModule.Ins.onRequestPlayerInfo(info);
+    if (playerVip) PlayerModule.Ins.updateVipInfo(playerVip);
+    playerMoney.money.forEach((amount, position) => WalletModule.Ins.setCurrency(position + 1, amount));
     call('GuideModule', 'updateGuideInfo', data.guideInfo);
     SettingModule.Ins.onEnterGame();
     ModuleMgr.Ins.enterGame();
-    call('CommonModule', 'initDebug');
-    call('CommonModule', 'updateModuleData', data);
+    CommonModule.Ins.initDebug();
+    CommonModule.Ins.updateModuleData(data);
   }
 
   initUI(): void {
@@ -145,13 +148,13 @@ export class Main extends Component {
     this.#battleLayer?.destroy();
     this.#battleLayer = new Node('Battle');
     this.node.addChild(this.#battleLayer);
-    call('BattleMgr', 'init', this.#battleLayer);
-    call('CommonModule', 'startGame');
+    BattleMgr.Ins.init(this.#battleLayer);
+    CommonModule.Ins.startGame();
     if (call('GMModule', 'checkOpen')) openView('GMButton', UILayerType.GM);
     call('RechargeMgr', 'getGoodList');
     call('SkillBTDataLoader', 'loadConfig', ResPathUtils.getSkillPath('data'));
-    withClass<BaseView>('MainView', (view) => UIMgr.Ins.addCloseExclude(view));
-    call('CommonModule', 'getAnnouncementAndOpen', GAME_ANNOUNCEMENT, true);
+    UIMgr.Ins.addCloseExclude(MainView);
+    CommonModule.Ins.getAnnouncementAndOpen(AnnouncementPanelType.Game, true);
     openView('PowerSavePanel', UILayerType.SideCover);
   }
 
