@@ -20,21 +20,21 @@ import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
-import { BattleMgr } from '#client/module/battle/BattleMgr';
-import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
-import { CommonModule } from '#client/module/common/CommonModule';
-import { MainView } from '#client/module/main/MainView';
-import { PlayerModule } from '#client/module/player/PlayerModule';
-import { WalletModule } from '#client/module/recharge/WalletModule';
-import { serverDay } from '#client/rules/serverDate';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { DeviceUtils } from '#client/extension/utils/DeviceUtils';
 import { NodeUtils } from '#client/extension/utils/NodeUtils';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
+import { CommonModule } from '#client/module/common/CommonModule';
 import { LoginMgr, LoginMgrEventType } from '#client/module/login/LoginMgr';
+import { MainView } from '#client/module/main/MainView';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { WalletModule } from '#client/module/recharge/WalletModule';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import { serverDay } from '#client/rules/serverDate';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
@@ -118,6 +118,7 @@ export class Main extends Component {
     }
     UserCacheMgr.Ins.login(data.playerInfo.info.playerId);
     UserCacheMgr.Ins.setDateStr(serverDay(TimerManager.Ins.getServerTime()));
+    // It is there before the modules, which bring it their battles.
     void BattleMgr.Ins;
     this.initModule(data);
     if (AgentMgr.Ins.newRole) {
