@@ -1,4 +1,3 @@
-import { KIT } from '#content/parts/palette';
 import { Picture, Surface } from '#parts/Picture';
 import { RedDot } from '#parts/Pieces';
 import { Caption } from '#parts/Text';
@@ -33,6 +32,3 @@ export function Tab({ text, on = false, width = 150, height = 60, size = 24, ...
     </node>
   );
 }
-
-/** Pictures of a tab's record that go with it. */
-export const TAB_GROUNDS = { background: `${KIT}/tab_off`, backgroundSelected: `${KIT}/tab_on` };

@@ -4,6 +4,4 @@ export const SOFT_INK = '#A67C52';
 export const OUTLINE = '#3B2A4A';
 /** Of captions on buttons, whatever their colour. */
 export const BUTTON_OUTLINE = '#5A3413';
-export const GOOD = '#3E9A2B';
-export const BAD = '#E0432F';
 export const KIT = 'resources/ui/kit';
