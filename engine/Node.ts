@@ -347,6 +347,11 @@ export class Node {
 
   // --- conversion
 
+  /** The middle of its rectangle, in the world. */
+  get middle(): Point {
+    return this.toWorld({ x: (this.left + this.right) / 2, y: (this.bottom + this.top) / 2 });
+  }
+
   toWorld(point: Point): Point {
     let { x, y } = point;
     for (let node: Node | null = this; node?.parent; node = node.parent) {

@@ -51,7 +51,7 @@ export class Screen {
 
   /** Touches the middle of a node. Tells whether it took the touch. */
   tap(node: Node): boolean {
-    const { x, y } = node.toWorld({ x: (node.left + node.right) / 2, y: (node.top + node.bottom) / 2 });
+    const { x, y } = node.middle;
     const { keeper } = this.world.touches.start(1, x, y);
     this.world.touches.end(1, x, y);
     return keeper === node;

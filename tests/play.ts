@@ -141,7 +141,7 @@ export class Game extends Part {
     for (let frame = 0; frame < PATIENCE * FRAMES; frame++) {
       try {
         const node = find();
-        const { x, y } = node.toWorld({ x: (node.left + node.right) / 2, y: (node.top + node.bottom) / 2 });
+        const { x, y } = node.middle;
         const { keeper } = touches.start(1, x, y);
         if (keeper && (lies(node, keeper) || lies(keeper, node))) {
           touches.end(1, x, y);

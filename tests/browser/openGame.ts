@@ -84,8 +84,8 @@ function readTexts(): Written[] {
     if (!node.active || node.opacity === 0) return;
     for (const component of node.components as (Component & { string?: unknown })[]) {
       if (typeof component.string !== 'string' || !component.string) continue;
-      const middle = node.toWorld({ x: (node.left + node.right) / 2, y: (node.top + node.bottom) / 2 });
-      found.push({ text: component.string, ...stage!.toPage(middle.x, middle.y) });
+      const { x, y } = node.middle;
+      found.push({ text: component.string, ...stage!.toPage(x, y) });
     }
     node.children.forEach(visit);
   };

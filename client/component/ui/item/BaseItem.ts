@@ -103,7 +103,7 @@ export class BaseItem extends EntityComponent {
 
   onTouch(): void {
     const { node } = this;
-    const { x, y } = node.toWorld({ x: (node.left + node.right) / 2, y: (node.bottom + node.top) / 2 });
+    const { x, y } = node.middle;
     this._loader?.showDetails(this.actionType, { x, y, width: node.width * node.scaleX, height: node.height * node.scaleY });
   }
 
