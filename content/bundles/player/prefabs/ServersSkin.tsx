@@ -10,7 +10,7 @@ const server = (
     <Surface name="img_bg" piece="card" width={436} height={112} />
     <node name="serverInfoNode">
       <Picture name="img_status" width={22} height={22} x={-190} y={20} />
-      <Text name="lb_serverName" size={26} color={INK} x={-168} y={20} align="left" width={190} height={36} />
+      <Text name="lb_serverName" size={26} color={INK} x={-168} y={22} align="left" width={172} height={54} />
       <Surface piece="pill_dark" x={-134} y={-20} width={70} height={32}>
         <Text name="lb_status" size={18} width={58} height={26} />
       </Surface>

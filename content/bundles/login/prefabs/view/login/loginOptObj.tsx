@@ -28,7 +28,7 @@ export default (
           <Surface name="recommand_gp" piece="btn_small_red" x={-190} y={30} width={70} height={36}>
             <Caption text="推荐" size={18} y={1} />
           </Surface>
-          <Caption name="lb_serverName" text="正在拉取" size={28} x={-205} width={240} height={40} align="left" />
+          <Caption name="lb_serverName" text="正在拉取" size={28} x={-205} width={240} height={56} align="left" />
           <Caption name="lb_tips" text="选择服务器" size={20} x={170} width={120} height={40} align="right" />
           <Picture source="resources/ui/kit/arrow_right" x={190} scale={0.7} />
         </node>
