@@ -2,7 +2,7 @@ import { thing } from '#content/art/draw/icons';
 import { box, disc, glow, line, oval, path } from '#content/art/draw/shapes';
 import type { Action, Key } from '#content/art/models/Action';
 import type { Model } from '#content/art/models/Model';
-import type { Slot } from '#content/art/models/Part';
+import type { Bone, Part, Slot } from '#content/art/models/Part';
 
 const SECONDS = 2.4;
 const SPARKS = 5;
@@ -32,19 +32,21 @@ const kettle =
 
 const luggage = ground(0, 0, 74) + thing('wood', -28, -36, 84) + thing('backpack', 34, -32, 74);
 
+const part = (name: string, bone: string, area: Part['area'], body: string): Slot => ({ name, bone, part: { area, body } });
+
 /** A place to rest between two battles: the tent, a warm meal over the fire, and all that's needed for the way. */
 export function camp(): Model {
-  const slots: Slot[] = [
-    { name: 'tent', bone: 'tent', part: { area: [-180, -210, 370, 242], body: tent } },
-    { name: 'pennant', bone: 'pennant', part: { area: [-2, -16, 62, 34], body: path('M0 -14L56 1L0 16Z', ['#FF7A6B', '#D93B3B']) } },
-    { name: 'luggage', bone: 'luggage', part: { area: [-78, -84, 156, 100], body: luggage } },
-    { name: 'glow', bone: 'fire', part: { area: [-150, -190, 300, 300], body: glow(0, -40, 148, '#FFD36B', 0.8) } },
-    { name: 'fireplace', bone: 'fire', part: { area: [-90, -40, 180, 64], body: fireplace } },
-    { name: 'flameB', bone: 'flameB', part: { area: [-44, -84, 88, 88], body: thing('fire', 0, -40, 84) } },
-    { name: 'flameF', bone: 'flameF', part: { area: [-30, -56, 60, 60], body: thing('fire', 0, -26, 56) } },
-    { name: 'kettle', bone: 'fire', part: { area: [-82, -182, 164, 196], body: kettle } },
+  const slots = [
+    part('tent', 'tent', [-180, -210, 370, 242], tent),
+    part('pennant', 'pennant', [-2, -16, 62, 34], path('M0 -14L56 1L0 16Z', ['#FF7A6B', '#D93B3B'])),
+    part('luggage', 'luggage', [-78, -84, 156, 100], luggage),
+    part('glow', 'fire', [-150, -190, 300, 300], glow(0, -40, 148, '#FFD36B', 0.8)),
+    part('fireplace', 'fire', [-90, -40, 180, 64], fireplace),
+    part('flameB', 'flameB', [-44, -84, 88, 88], thing('fire', 0, -40, 84)),
+    part('flameF', 'flameF', [-30, -56, 60, 60], thing('fire', 0, -26, 56)),
+    part('kettle', 'fire', [-82, -182, 164, 196], kettle),
   ];
-  const bones = [
+  const bones: Bone[] = [
     { name: 'tent', x: -168, y: -56 },
     { name: 'pennant', parent: 'tent', x: -44, y: -190 },
     { name: 'luggage', x: -236, y: 88 },
@@ -52,30 +54,37 @@ export function camp(): Model {
     { name: 'flameB', parent: 'fire', x: 0, y: 0 },
     { name: 'flameF', parent: 'fire', x: 0, y: 2 },
   ];
-  const action: Action = {
-    seconds: SECONDS,
-    loop: true,
-    bones: { flameB: flicker(8, 5), flameF: flicker(10, -7), pennant: wave() },
-    slots: { glow: Array.from({ length: 9 }, (_, i) => [(i / 8) * SECONDS, { alpha: i % 8 === 0 ? 0.8 : 0.6 + (i % 3) * 0.15 }]) },
+  const moves: Action['bones'] = { flameB: flicker(8, 5), flameF: flicker(10, -7), pennant: wave() };
+  const tints: NonNullable<Action['slots']> = {
+    glow: Array.from({ length: 9 }, (_, i) => [(i / 8) * SECONDS, { alpha: i % 8 ? 0.6 + (i % 3) * 0.15 : 0.8 }]),
   };
+  /** Comes out of the fire, grows and is gone; `share` of the time passes before. */
   const rise = (name: string, body: string, from: number, share: number, height: number, sway: number): void => {
-    slots.push({ name, bone: name, part: { area: [-16, -16, 32, 32], body }, alpha: 0 });
-    bones.push({ name, parent: 'fire', x: 0, y: from });
     const at = share * (SECONDS / 2);
     const end = at + SECONDS / 2;
-    action.bones[name] = [[0, {}], [at, { x: -sway / 2 }, 'out'], [end, { x: sway, y: -height, scaleX: 1.5, scaleY: 1.5 }], [SECONDS, {}]];
-    action.slots![name] = [[0, { alpha: 0 }], [at, { alpha: 0 }], [at + 0.25, { alpha: 1 }], [end, { alpha: 0 }], [SECONDS, { alpha: 0 }]];
+    slots.push({ ...part(name, name, [-16, -16, 32, 32], body), alpha: 0 });
+    bones.push({ name, parent: 'fire', x: 0, y: from });
+    const gone = { x: sway, y: -height, scaleX: 1.5, scaleY: 1.5 };
+    moves[name] = [[0, {}], [at, { x: -sway / 2 }, 'out'], [end, gone], [SECONDS, {}]];
+    tints[name] = [
+      [0, { alpha: 0 }], [at, { alpha: 0 }], [at + 0.25, { alpha: 1 }], [end, { alpha: 0 }], [SECONDS, { alpha: 0 }],
+    ];
   };
-  for (let i = 0; i < SPARKS; i++) rise(`spark${i}`, disc(0, 0, 5, '#FFE27A'), -30, i / SPARKS, 130, (i % 2 ? 1 : -1) * (24 + i * 9));
+  for (let i = 0; i < SPARKS; i++) {
+    rise(`spark${i}`, disc(0, 0, 5, '#FFE27A'), -30, i / SPARKS, 130, (i % 2 ? 1 : -1) * (24 + i * 9));
+  }
   for (let i = 0; i < PUFFS; i++) rise(`puff${i}`, glow(0, 0, 15, '#ffffff', 0.8), -140, i / PUFFS, 70, (i - 1) * 16);
-  return { rig: { build: 'camp', bones, slots, width: 720, height: 500 }, actions: { daiji: action } };
+  return {
+    rig: { build: 'camp', bones, slots, width: 720, height: 500 },
+    actions: { daiji: { seconds: SECONDS, loop: true, bones: moves, slots: tints } },
+  };
 }
 
 /** Flames never stand still, and end as they began. */
 function flicker(steps: number, turn: number): Key[] {
   return Array.from({ length: steps + 1 }, (_, i) => {
-    const isHigh = i % 2 === 1;
-    return [(i / steps) * SECONDS, { scaleX: isHigh ? 0.93 : 1.04, scaleY: isHigh ? 1.16 + (i % 3) * 0.05 : 0.94, turn: isHigh ? turn : -turn / 2 }];
+    const high = { scaleX: 0.93, scaleY: 1.16 + (i % 3) * 0.05, turn };
+    return [(i / steps) * SECONDS, i % 2 ? high : { scaleX: 1.04, scaleY: 0.94, turn: -turn / 2 }];
   });
 }
 

@@ -69,7 +69,8 @@ function cover(top: string, bottom: string, mark: string): Picture {
 
 /** The friends look over a hill: the picture of what is announced to new players. */
 function welcome(): Picture {
-  const heads = ['fox', 'panda', 'dog-face', 'tiger-face', 'rabbit-face'].map((name, i) => thing(name, 88 + i * 96, i % 2 ? 106 : 96, 92));
+  const friends = ['fox', 'panda', 'dog-face', 'tiger-face', 'rabbit-face'];
+  const heads = friends.map((name, i) => thing(name, 88 + i * 96, i % 2 ? 106 : 96, 92));
   const frame = '<clipPath id="frame"><rect width="560" height="180" rx="18"/></clipPath>';
   const view =
     box(0, 0, 560, 180, 0, ['#7FD0FA', '#D9F3FF']) +
