@@ -11,7 +11,7 @@ export default (
       <node name="lbWithImage" width={500} GameRichText={{ fontSize: 28, color: INK, bold: true, horizontalAlign: 'center' }} />
       <Text name="lb_tips_2" size={22} color={SOFT_INK} width={500} />
     </node>
-    <node name="ad_node" y={-70} active={false}>
+    <node name="ad_node" y={-56} active={false}>
       <node name="btn_ad" x={-180} width={150} height={64} GameButton={{}}>
         <Surface piece="btn_small_green" width={150} height={64} />
         <Caption name="btn_adv_label" size={24} y={2} width={130} height={50} />
@@ -23,6 +23,6 @@ export default (
       <BigButton name="btn_cancle" text="取 消" color="blue" width={230} />
       <BigButton name="btn_confirm" text="确 定" width={230} />
     </node>
-    <CheckBox name="gp_cb" text="今日不再提示" y={-82} />
+    <CheckBox name="gp_cb" text="今日不再提示" y={-66} />
   </Panel>
 );
