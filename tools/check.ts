@@ -12,7 +12,8 @@ const steps: Step[] = [
   { name: 'content', command: ['tsx', 'tools/check-content.ts'] },
 ];
 
-function run({ name, command }: Step, live: boolean): Promise<boolean> {
+/** Keeps what a step says to itself until it fails; `live` shows it at once. */
+function run({ name, command }: Step, live = false): Promise<boolean> {
   const begin = Date.now();
   return new Promise((resolve) => {
     const child = spawn('npx', command, { stdio: ['ignore', live ? 'inherit' : 'pipe', live ? 'inherit' : 'pipe'] });
@@ -21,14 +22,16 @@ function run({ name, command }: Step, live: boolean): Promise<boolean> {
     child.stderr?.on('data', (data) => (output += data));
     child.on('close', (code) => {
       const seconds = ((Date.now() - begin) / 1000).toFixed(1);
-      if (code === 0) console.log(`✓ ${name} (${seconds} s)`);
-      else console.log(`${output}\n✗ ${name} failed. Repeat it: npx ${command.join(' ')}`);
+      if (code !== 0) console.log(`${output}\n✗ ${name} failed. Repeat it: npx ${command.join(' ')}`);
+      else if (!live) console.log(`✓ ${name} (${seconds} s)`);
       resolve(code === 0);
     });
   });
 }
 
-const results = await Promise.all(steps.map((step) => run(step, false)));
+const results = await Promise.all(steps.map((step) => run(step)));
 // The tests run the built game, and their summary comes last.
 const tested = results[0]! && (await run({ name: 'tests', command: ['vitest', 'run'] }, true));
-if (!tested || results.includes(false)) process.exitCode = 1;
+const failed = steps.filter((_, index) => !results[index]).map(({ name }) => name);
+if (failed.length) console.log(`✗ failed before the tests: ${failed.join(', ')}`);
+if (!tested || failed.length) process.exitCode = 1;
