@@ -1,5 +1,5 @@
 import type { Server } from 'node:http';
-import { WebSocketServer } from 'ws';
+import { WebSocket, WebSocketServer } from 'ws';
 import type { Connection, ConnectionEvents } from '#client/extension/stream/Connection';
 import { MAX_FRAME } from '#client/extension/stream/Frame';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -12,6 +12,8 @@ import { Visitor } from '#host/game/Visitor';
 import type { HostParts } from '#host/HostParts';
 
 const PATH = '/game';
+/** In bytes. Who goes on asking but takes in no answer would fill the memory. */
+const LONGEST_QUEUE = 8 * MAX_FRAME;
 
 /** The game itself, wherever its connections come from. */
 export class GameServer {
@@ -40,13 +42,14 @@ export function startGameServer(server: Server, parts: HostParts): GameServer {
   const gameServer = new GameServer(parts);
   const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME });
   server.on('upgrade', (request, socket, head) => {
-    if (request.url !== PATH) return;
+    if (request.url !== PATH) return void socket.destroy();
     sockets.handleUpgrade(request, socket, head, (webSocket) => {
       const visitor = gameServer.accept({
-        send: (bytes) => webSocket.send(bytes),
+        send: (bytes) => (webSocket.bufferedAmount > LONGEST_QUEUE ? webSocket.terminate() : webSocket.send(bytes)),
         close: () => webSocket.close(),
       });
-      webSocket.on('message', (data: Buffer) => visitor.receive(data));
+      // While it closes, the other end may still talk.
+      webSocket.on('message', (data: Buffer) => webSocket.readyState === WebSocket.OPEN && visitor.receive(data));
       webSocket.on('close', () => visitor.close());
       // Too long or malformed frames: the connection closes by itself.
       webSocket.on('error', () => {});

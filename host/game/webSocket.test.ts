@@ -1,22 +1,57 @@
 import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { connect, type AddressInfo } from 'node:net';
 import { WebSocket } from 'ws';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openWebSocket } from '#client/extension/socket/openWebSocket';
+import { decode, encode } from '#client/extension/stream/codec';
 import { readFrame, writeFrame } from '#client/extension/stream/Frame';
+import type { RecordClass } from '#client/extension/stream/Message';
+import { LoginGame_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
+import { Login_Login_C2S, LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
+import { ChangeName_PlayerInfo_C2S, GetMultiBasePlayerInfos_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
 import { startGameServer } from '#host/game/GameServer';
+import { robotsOf } from '#host/game/robots';
 import { hostParts } from '#tests/hostParts';
 
-test('an oversized frame ends its own connection; the others are served on', async () => {
+async function serve() {
   const server = createServer();
-  startGameServer(server, hostParts());
+  const { game } = startGameServer(server, hostParts());
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  onTestFinished(() => void server.close());
+  return { game, port: (server.address() as AddressInfo).port };
+}
+
+/** A player who is in the game, and from now on reads nothing of what he is sent. */
+async function enterDeaf() {
+  const { game, port } = await serve();
+  const socket = new WebSocket(`ws://127.0.0.1:${port}/game`);
+  onTestFinished(() => socket.terminate());
+  await new Promise((resolve) => socket.on('open', resolve));
+  let number = 0;
+  const send = (request: object, head = { number: ++number, received: number - 1 }) => {
+    const record = request.constructor as RecordClass;
+    const { define } = game.modules.find((module) => module.define.byRecord(record))!;
+    const { id } = define.byRecord(record)!;
+    socket.send(writeFrame({ module: define.module, message: id, answers: 0, payload: encode(record, request), ...head }));
+  };
+  const greet = async (request: object) => {
+    send(request, { number: 0, received: 0 });
+    return readFrame(await new Promise((resolve) => socket.once('message', resolve))).payload;
+  };
+  const { accounts, settings } = game.parts;
+  const login = { username: 'eve', token: accounts.tokenOf('eve'), clientPasswd: settings.clientPassword, unitServerId: 1 };
+  const { playerId } = decode(LoginR_Login_S2C, await greet(new Login_Login_C2S(login))).role!;
+  await greet(new LoginGame_LoginGame_C2S({ playerId }));
+  socket.pause();
+  return { game, player: game.player(playerId)!, send };
+}
+
+test('an oversized frame ends its own connection; the others are served on', async () => {
+  const { port } = await serve();
   vi.stubGlobal('WebSocket', WebSocket);
-  vi.stubGlobal('location', { href: `http://127.0.0.1:${(server.address() as AddressInfo).port}/index.html` });
-  onTestFinished(() => {
-    vi.unstubAllGlobals();
-    server.close();
-  });
+  vi.stubGlobal('location', { href: `http://127.0.0.1:${port}/index.html` });
+  onTestFinished(() => void vi.unstubAllGlobals());
 
   const login = writeFrame({ module: 165, message: 2, number: 0, answers: 0, received: 0, payload: new Uint8Array() });
   const talk = (bytes: Uint8Array) =>
@@ -30,4 +65,31 @@ test('an oversized frame ends its own connection; the others are served on', asy
   expect(await talk(login)).toBe(3);
   expect(await talk(new Uint8Array(2 << 20))).toBe('closed');
   expect(await talk(login)).toBe(3);
+});
+
+test('who knocks at another door is sent away', async () => {
+  const { port } = await serve();
+  const stranger = connect(port, '127.0.0.1');
+  const gone = new Promise((resolve) => stranger.on('close', resolve));
+  stranger.write('GET /elsewhere HTTP/1.1\r\nHost: game\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n');
+  await gone;
+});
+
+test('who goes on asking but takes in no answer is cut off', async () => {
+  const { game, player, send } = await enterDeaf();
+  const request = new GetMultiBasePlayerInfos_PlayerInfo_C2S({ playerIds: robotsOf(1).slice(0, 200).map((robot) => robot.playerId) });
+  for (let burst = 0; game.sessionOf(player)!.connected; burst++) {
+    expect(burst, 'bursts').toBeLessThan(100);
+    for (let i = 0; i < 100; i++) send(request);
+    await new Promise((resolve) => setTimeout(resolve, 1));
+  }
+});
+
+test('who was sent home changes nothing any more', async () => {
+  const { game, player, send } = await enterDeaf();
+  const { name } = player.state;
+  game.end(game.sessionOf(player)!, ErrorCode.OtherDevice);
+  send(new ChangeName_PlayerInfo_C2S({ name: '小灯' }));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(player.state.name).toBe(name);
 });
