@@ -79,10 +79,10 @@ export class Game {
 
   /** The player's connection is gone; he may come back. */
   left({ player, since }: Session): void {
-    this.change(() => {
+    attempt('noting how long a player was there', () => this.change(() => {
       player.state.lastSeen = this.clock.now;
       player.state.onLineTime += this.clock.now - since;
-    });
+    }));
   }
 
   /** Throws a player out and tells him why. */

@@ -1,5 +1,5 @@
 import fc from 'fast-check';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { decode } from '#client/extension/stream/codec';
 import { writeFrame, type Frame } from '#client/extension/stream/Frame';
 import { ServerHealth } from '#client/proxy/proto/HttpProto';
@@ -86,6 +86,21 @@ test('a host that stops tells the players, and has noted at once how long they w
   expect(server.game.playerOf('ann', 1)!.state.onLineTime).toBe(90);
   await settled();
   expect(ann.pushes).toEqual([new PushErrorP_PlayerInfo_S2C({ err: ErrorCode.ServerStops })]);
+});
+
+test('players can leave although the disk is full', async () => {
+  await new TestPlayer(server, 'ann').enter();
+  await parts.control.run('clock', { seconds: 90 });
+  const player = server.game.playerOf('ann', 1)!;
+  const write = vi.spyOn(parts.store, 'write').mockImplementation(() => {
+    throw new Error('the disk is full');
+  });
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  onTestFinished(() => void vi.restoreAllMocks());
+  server.game.sessionOf(player)!.close();
+  expect([log.mock.calls.length, player.state.onLineTime]).toEqual([1, 0]);
+  write.mockRestore();
+  expect(await moneyOf(await new TestPlayer(server, 'ann').enter())).toHaveLength(23);
 });
 
 test('who takes in nothing of what he is sent begins anew', async () => {
