@@ -13,7 +13,7 @@ try {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void host.close().then(() => process.exit()));
   // Under `tsx watch`, which starts all this again when content or host change, the terminal belongs to it.
   if (!dev) readConsole(host.control);
-  const address = dev ? await serveSources(host.address, port, LISTEN_ON) : host.address;
+  const address = dev ? (await serveSources(host.address, port, LISTEN_ON)).resolvedUrls!.local[0] : host.address;
   console.log(`The game is at ${address}`);
 } catch (error) {
   if (error instanceof HostRunsAlready) console.error(error.message);
