@@ -46,7 +46,7 @@ test('the banner of the first entry shows once, whatever the player opens later'
   expect(banner).toHaveBeenCalledOnce();
 });
 
-test('a server under maintenance is never connected to', async () => {
+test('a server is entered as soon as its maintenance is over, and never connected to before', async () => {
   const game = await play({ account: 'new' });
   await game.host.control.run('server', { id: 1, s_healthStatus: ServerHealth.Maintenance });
   await game.host.control.run('http', { action: 'game_notice', fault: 'fail' });
@@ -58,6 +58,10 @@ test('a server under maintenance is never connected to', async () => {
   await game.tap('gp_start');
   expect(game.view('MaintainedTipsDialogView').shows('服务器正在维护，请稍后再来。')).toBe(true);
   expect(connect).not.toHaveBeenCalled();
+  await game.host.control.run('server', { id: 1, s_healthStatus: ServerHealth.Smooth });
+  await game.tap('btn_confirm');
+  await game.tap('gp_start');
+  game.view('HangUpView');
 });
 
 test('a server that opens later is entered as soon as it has opened', async () => {

@@ -195,6 +195,8 @@ export class LoginMgr extends GameEntrance {
   }
 
   #tellMaintenance(): void {
+    // The player's next try asks first whether it is over.
+    this.loginStageType = LoginStageType.WaitServerOpen;
     fetchNotice((notice) => {
       UIMgr.Ins.open(MaintainedTipsDialogView, UILayerType.View, { tipStr: i18n(notice ?? '正在维护中！！！') });
       this.dispatchEvent(LoginMgrEventType.Maintained);
