@@ -1,6 +1,6 @@
 import type { HttpReply, PlayerServerReply, ServerListReply, ServerRecord } from '#client/proxy/proto/HttpProto';
 import { playerKey, type PlayerState } from '#host/game/Player';
-import { Refusal, valueOf, type HttpServices } from '#host/http/HttpServices';
+import { Refusal, valueOf, type HttpServices, type Query } from '#host/http/HttpServices';
 import type { HostParts } from '#host/HostParts';
 
 /** Which servers there are, and what an account has on them. */
@@ -11,8 +11,15 @@ export function addServerService(http: HttpServices, { accounts, servers, store 
     return role ? { ...server, playerList: { power: role.fightCap, head: role.avatar, name: role.name } } : server;
   };
 
-  http.on('server_api', 'get_playerServer', (query): PlayerServerReply => {
+  /** Every page can sign a request: only the token proves whose it is. */
+  const accountOf = (query: Query): string => {
     const account = valueOf(query, 'username');
+    if (!accounts.isToken(account, valueOf(query, 'token'))) throw new Refusal('请先登录');
+    return account;
+  };
+
+  http.on('server_api', 'get_playerServer', (query): PlayerServerReply => {
+    const account = accountOf(query);
     const moved = accounts.movedTo(account);
     const lastUse = (server: ServerRecord) =>
       Math.max(roleOn(server, account)?.lastSeen ?? 0, moved?.server === server.s_id ? moved.at : 0);
@@ -21,7 +28,7 @@ export function addServerService(http: HttpServices, { accounts, servers, store 
   });
 
   http.on('server_api', 'get_AllServerList', (query): ServerListReply => {
-    const account = valueOf(query, 'username');
+    const account = accountOf(query);
     return {
       status: 1,
       groups: servers.groups.map(({ list }) => ({ list: list.map(withRole(account)) })),
@@ -30,9 +37,10 @@ export function addServerService(http: HttpServices, { accounts, servers, store 
   });
 
   http.on('server_api', 'set_switchServer', (query): HttpReply => {
+    const account = accountOf(query);
     const server = servers.find(Number(valueOf(query, 'unitServer')));
     if (!server) throw new Refusal('服务器不存在');
-    accounts.move(valueOf(query, 'username'), server.s_id);
+    accounts.move(account, server.s_id);
     return { status: 1 };
   });
 }

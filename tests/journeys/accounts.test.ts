@@ -123,6 +123,27 @@ test('servers come with the roles of the account, the latest visited first, and 
   expect(AgentMgr.Ins.getRecentServerData()[0]).toMatchObject({ s_id: 1, s_healthStatus: ServerHealth.Maintenance });
 });
 
+test('nobody asks for the servers of another account, or moves it', async () => {
+  const host = localHost();
+  await host.control.run('account', { name: 'bob' });
+  await open(host);
+  AgentMgr.Ins.register('ann');
+  await wait(0.1);
+  AgentMgr.Ins.getServerList();
+  await wait(0.1);
+  AgentMgr.Ins.chooseServer(AgentMgr.Ins.allServerData[0]!.list[1]!);
+  const failed = vi.fn();
+  AgentMgr.Ins.addListener(AgentEventType.GetServerListFaild, failed, null);
+  for (const account of ['bob', 'ann']) {
+    AgentMgr.Ins._account = account;
+    AgentMgr.Ins.tellSwitch();
+    AgentMgr.Ins.getServerList();
+    await wait(0.1);
+  }
+  expect(failed).toHaveBeenCalledOnce();
+  expect(['bob', 'ann'].map((name) => host.accounts.movedTo(name)?.server)).toEqual([undefined, 2]);
+});
+
 test('an account that a test has ordered begins as ordered', async () => {
   const { control, gameServer: { game } } = localHost();
   for (const name of ['ann', 'bob']) await control.run('account', { name, preset: 'rich' });

@@ -175,6 +175,6 @@ export class AgentMgr extends AgentState {
   }
 
   #parameters(action: string): HttpParameters {
-    return httpParameters({ action, username: this._account });
+    return httpParameters({ action, username: this._account, token: this._tokenFromPhp });
   }
 }
