@@ -50,6 +50,16 @@ test('a local account opens on its own device only', async () => {
   }
 });
 
+test.each(['constructor', '__proto__'])('an account may be called %s, and has a secret of its own', async (name) => {
+  const host = localHost();
+  for (const [sameDevice, expected] of [[false, 1], [true, 1], [false, 0]] as const) {
+    const accepted = await open(host, { sameDevice });
+    AgentMgr.Ins.register(name);
+    await wait(3);
+    expect(accepted).toHaveBeenCalledTimes(expected);
+  }
+});
+
 test('an account with a password opens on any device', async () => {
   const host = localHost();
   for (const [password, expected] of [['secret', 1], ['secret', 1], ['Secret', 0]] as const) {

@@ -37,7 +37,9 @@ export const localAccounts = {
 };
 
 function read(): Kept {
-  return UserCacheMgr.Ins.getGlobalData<Kept>(KEY) ?? { last: '', secrets: {} };
+  const { last = '', secrets = {} } = UserCacheMgr.Ins.getGlobalData<Kept>(KEY) ?? {};
+  // An account may be called like something that every object has.
+  return { last, secrets: Object.assign(Object.create(null) as Kept['secrets'], secrets) };
 }
 
 function save(kept: Kept): void {
