@@ -77,7 +77,8 @@ test('who knocks at another door is sent away', async () => {
 
 test('who goes on asking but takes in no answer is cut off', async () => {
   const { game, player, send } = await enterDeaf();
-  const request = new GetMultiBasePlayerInfos_PlayerInfo_C2S({ playerIds: robotsOf(1).slice(0, 200).map((robot) => robot.playerId) });
+  const playerIds = robotsOf(1).slice(0, 200).map((robot) => robot.playerId);
+  const request = new GetMultiBasePlayerInfos_PlayerInfo_C2S({ playerIds });
   for (let burst = 0; game.sessionOf(player)!.connected; burst++) {
     expect(burst, 'bursts').toBeLessThan(100);
     for (let i = 0; i < 100; i++) send(request);

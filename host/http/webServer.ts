@@ -6,6 +6,8 @@ import type { HostParts } from '#host/HostParts';
 import { launchScript } from '#host/launch';
 
 const LONGEST_ORDER = 1 << 20;
+/** In ms. A phone that leaves the network says no goodbye: after so much silence the system asks whether it's still there. */
+const LONGEST_SILENCE = 60_000;
 
 /** The page, its files and the HTTP services of the game, under one address. */
 export function createWebServer(parts: HostParts, services: HttpServices, buildFolder: string): Server {
@@ -24,7 +26,7 @@ export function createWebServer(parts: HostParts, services: HttpServices, buildF
     }
   }
 
-  return createServer((request, response) => {
+  return createServer({ keepAlive: true, keepAliveInitialDelay: LONGEST_SILENCE }, (request, response) => {
     respond(request, response).catch((error) => {
       console.error('a request failed', error);
       if (!response.headersSent) response.writeHead(500);
