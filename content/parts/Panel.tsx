@@ -5,7 +5,7 @@ import type { Children, NodeProperties } from '#prefab/vocabulary';
 
 type Color = 'blue' | 'purple' | 'green';
 
-/** The house's panel: a cream ground with its title over the upper rim. `btn_close` closes it. */
+/** The house's panel: a cream ground with its title over the upper rim. The screen listens to its `btn_close`. */
 export function Panel({
   title, titleColor, closable = true, children, width = 640, height = 900, ground = 'panel', ...place
 }: NodeProperties & { title?: string; titleColor?: Color; closable?: boolean; ground?: string; children?: Children }) {

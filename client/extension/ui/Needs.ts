@@ -1,3 +1,5 @@
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import type { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { attempt } from '#client/extension/log/attempt';
 import type { EventHandler, EventKey } from '#client/extension/eventListener/Listener';
@@ -16,6 +18,11 @@ export class Needs {
   listen(source: Source, key: EventKey, handler: EventHandler): void {
     source.addListener(key, handler, this.owner);
     this.add(() => source.removeListener(key, handler, this.owner));
+  }
+
+  /** Listens to a button. */
+  tap(button: GameButton, handler: EventHandler): void {
+    this.listen(button, BtnEventType.OnTouchTap, handler);
   }
 
   later(seconds: number, action: () => void): number {

@@ -11,7 +11,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RichTextUtils } from '#client/core/utils/RichTextUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';
@@ -77,10 +76,10 @@ export class CommonTipsDialog extends BasePanel {
   #answer = TipsAnswer.Cancel;
 
   override addEvents(): void {
-    this.needs.listen(this.btn_confirm, BtnEventType.OnTouchTap, () => this.onClick(TipsAnswer.Confirm));
-    this.needs.listen(this.btn_cancle, BtnEventType.OnTouchTap, () => this.onClick(TipsAnswer.Cancel));
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, () => this.onClick(TipsAnswer.Cancel));
-    this.needs.listen(this.btn_ad, BtnEventType.OnTouchTap, () => this.onClick(TipsAnswer.Ad));
+    this.needs.tap(this.btn_confirm, () => this.onClick(TipsAnswer.Confirm));
+    this.needs.tap(this.btn_cancle, () => this.onClick(TipsAnswer.Cancel));
+    this.needs.tap(this.btn_close, () => this.onClick(TipsAnswer.Cancel));
+    this.needs.tap(this.btn_ad, () => this.onClick(TipsAnswer.Ad));
     this.needs.every(1, () => this.decorateAdConfig());
   }
 

@@ -2,7 +2,6 @@ import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -21,7 +20,7 @@ export class KR_KefuPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.listen(this.btn_copy, BtnEventType.OnTouchTap, () => SDKMgr.Ins.sdk.copyToClipBoard(this.lb_host.string));
-    this.needs.listen(this.backBtn, BtnEventType.OnTouchTap, this.close);
+    this.needs.tap(this.btn_copy, () => SDKMgr.Ins.sdk.copyToClipBoard(this.lb_host.string));
+    this.needs.tap(this.backBtn, this.close);
   }
 }

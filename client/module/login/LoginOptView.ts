@@ -14,7 +14,6 @@ import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -82,7 +81,7 @@ export class LoginOptView extends SubView {
       [this.twitter_share_btn, this._onTouchTwitterShareBtnHandler],
       [this.btn_test_zone, this.openZoneSelect],
     ];
-    for (const [button, handler] of taps) this.needs.listen(button, BtnEventType.OnTouchTap, handler);
+    for (const [button, handler] of taps) this.needs.tap(button, handler);
     this.needs.listen(AgentMgr.Ins, AgentEventType.GetLastLoginAccountInfoSuccess, this.getServerListSuccessHandler);
     this.needs.listen(AgentMgr.Ins, AgentEventType.SelectServerChanged, this.updateSelectdServer);
     this.needs.listen(LoginMgr.Ins, LoginMgrEventType.StageChanged, this.stageChanged);

@@ -5,7 +5,6 @@ import { i18n } from '#client/core/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -47,7 +46,7 @@ export class LoginServersPanel extends BasePanel {
     this.needs.listen(AgentMgr.Ins, AgentEventType.GetAllServerListSuccess, this._getServerListSuccessHandler);
     this.needs.listen(AgentMgr.Ins, AgentEventType.GetServerListFaild, this._getServerFailHandler);
     this.needs.listen(AgentMgr.Ins, AgentEventType.SelectServerChanged, this.#drawServers);
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
+    this.needs.tap(this.btn_close, this.close);
     this.list_area.node.on(ListEvent.ListItemTouched, this.onAreaItemTap, this);
   }
 

@@ -12,7 +12,6 @@ import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
@@ -86,7 +85,7 @@ export class LoginView extends LoadingBarView {
     this.needs.listen(road, LoginMgrEventType.GetUserInfoSucceed, this.getUserInfoSucceedHandler);
     this.needs.listen(road, LoginMgrEventType.StartGame, this.onGameStart);
     this.needs.listen(road, LoginMgrEventType.ClickedTheLoginView, this._onClickedTheLoginViewHandler);
-    this.needs.listen(this.btn_16age, BtnEventType.OnTouchTap, () => this.#openNotice(NoticeContentType.Age16));
+    this.needs.tap(this.btn_16age, () => this.#openNotice(NoticeContentType.Age16));
     // This screen opens after the configuration has come, so it has missed the event.
     if (AgentConfig.Ins.loadAgentSucc) this.AgentConfigAllLoadDoneHandler();
     if (!agreement.isAccepted) this.#openNotice(NoticeContentType.UserAndPrivacy);

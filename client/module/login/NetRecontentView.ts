@@ -4,7 +4,6 @@ import { GameMgr } from '#client/core/manager/GameMgr';
 import { shell } from '#client/core/shell/shell';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
@@ -40,8 +39,8 @@ export class NetRecontentView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.listen(this.btn_confirm, BtnEventType.OnTouchTap, this.#connect);
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, () => GameMgr.Ins.restart());
+    this.needs.tap(this.btn_confirm, this.#connect);
+    this.needs.tap(this.btn_close, () => GameMgr.Ins.restart());
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginGameSuccess, () => this.close(true));
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginLoginError, this.#ask);
     // Who comes back to the game has waited long enough.

@@ -4,7 +4,6 @@ import { isPathPart } from '#client/core/utils/outsideText';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
@@ -80,9 +79,9 @@ export class NoticeBoardPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.listen(this.btn_reject, BtnEventType.OnTouchTap, this._onBtnRejectTap);
-    this.needs.listen(this.btn_sure, BtnEventType.OnTouchTap, this._onBtnSureTap);
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
+    this.needs.tap(this.btn_reject, this._onBtnRejectTap);
+    this.needs.tap(this.btn_sure, this._onBtnSureTap);
+    this.needs.tap(this.btn_close, this.close);
   }
 
   override removeEvents(): void {

@@ -3,7 +3,6 @@ import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -26,8 +25,8 @@ export class UserCenterView extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.listen(this.login_btn, BtnEventType.OnTouchTap, this.#login);
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
+    this.needs.tap(this.login_btn, this.#login);
+    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(AgentMgr.Ins, AgentEventType.GetAllServerListSuccess, this.close);
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginLoginError, this.#refused);
   }

@@ -8,7 +8,6 @@ import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -60,9 +59,9 @@ export class WaitServerOpenPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.listen(this.btn_retry, BtnEventType.OnTouchTap, this._onBtnRetryTap);
-    this.needs.listen(this.btn_img, BtnEventType.OnTouchTap, this._onGo);
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
+    this.needs.tap(this.btn_retry, this._onBtnRetryTap);
+    this.needs.tap(this.btn_img, this._onGo);
+    this.needs.tap(this.btn_close, this.close);
     let seconds = this.#mayTry ? 0 : this._cd - Math.floor(this.#sinceLastTry / 1000);
     this.#showHint(seconds);
     if (seconds <= 0) return;

@@ -1,7 +1,6 @@
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -20,6 +19,6 @@ export class ZoneSettingPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
+    this.needs.tap(this.btn_close, this.close);
   }
 }

@@ -1,7 +1,6 @@
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
@@ -39,7 +38,7 @@ export class MainView extends BaseView {
   override addEvents(): void {
     BUTTONS.forEach(([name, , notice], index) => {
       const button = this.#buttons[index]!;
-      this.needs.listen(this.ResBase.getComponent(name, GameButton), BtnEventType.OnTouchTap, () => this.#choose(button));
+      this.needs.tap(this.ResBase.getComponent(name, GameButton), () => this.#choose(button));
       NoticeMgr.Ins.addNoticeListener(notice, button.red);
       this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, button.red));
     });

@@ -3,7 +3,6 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -31,9 +30,9 @@ export class BindPhonePanel extends BasePanel {
   #wait = 0;
 
   override addEvents(): void {
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
-    this.needs.listen(this.btn_sendCode, BtnEventType.OnTouchTap, this.#sendCode);
-    this.needs.listen(this.btn_bind, BtnEventType.OnTouchTap, this.#bind);
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_sendCode, this.#sendCode);
+    this.needs.tap(this.btn_bind, this.#bind);
     this.needs.every(1, () => this.#countDown(this.#wait - 1));
   }
 

@@ -2,7 +2,6 @@ import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
@@ -19,7 +18,7 @@ export class BindPhonePanelResult extends BasePanel {
   @child(GameButton) accessor buyBtn!: GameButton;
 
   override addEvents(): void {
-    this.needs.listen(this.buyBtn, BtnEventType.OnTouchTap, this.close);
+    this.needs.tap(this.buyBtn, this.close);
   }
 
   override updateView(): void {

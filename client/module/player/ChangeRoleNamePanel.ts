@@ -12,7 +12,6 @@ import { i18n } from '#client/core/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -40,11 +39,11 @@ export class ChangeRoleNamePanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.listen(this.btn_cancel, BtnEventType.OnTouchTap, this.close);
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
-    this.needs.listen(this.btn_random, BtnEventType.OnTouchTap, () => (this.ed_input.string = randomName()));
-    this.needs.listen(this.btn_comfirm, BtnEventType.OnTouchTap, this.#payAndConform);
-    this.needs.listen(this.btn_comfirm2, BtnEventType.OnTouchTap, this.conformFunc);
+    this.needs.tap(this.btn_cancel, this.close);
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_random, () => (this.ed_input.string = randomName()));
+    this.needs.tap(this.btn_comfirm, this.#payAndConform);
+    this.needs.tap(this.btn_comfirm2, this.conformFunc);
   }
 
   override updateView(): void {

@@ -5,7 +5,6 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { i18n } from '#client/core/i18n/i18n';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
@@ -30,12 +29,12 @@ export class PlayerInfoPanel extends BasePanel {
   @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
+    this.needs.tap(this.btn_close, this.close);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.BindPhoneQualificationUpdate, this.updateView);
     for (const [name, { view, tap }] of Object.entries(PLAYER_INFO_BUTTONS)) {
       const open = (): void => (view ? JumpMgr.Ins.jumpTo(findClass<BaseView>(view)!) : tap?.());
-      this.needs.listen(this.ResBase.getComponent(name, GameButton), BtnEventType.OnTouchTap, open);
+      this.needs.tap(this.ResBase.getComponent(name, GameButton), open);
     }
   }
 

@@ -2,7 +2,6 @@ import { i18n } from '#client/core/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
@@ -42,7 +41,7 @@ export class AnnouncementPanel extends BasePanel {
   }
 
   override addEvents(): void {
-    this.needs.listen(this.btn_close, BtnEventType.OnTouchTap, this.close);
+    this.needs.tap(this.btn_close, this.close);
   }
 
   override onClose(): void {
