@@ -5,6 +5,10 @@ process.env.TZ = 'Asia/Shanghai';
 
 export default defineConfig({
   test: {
+    // What hasn't changed since the last run isn't translated again.
+    experimental: { fsModuleCache: true },
+    // Features that are still to come are told of once in every start of the game.
+    onConsoleLog: (text) => !text.includes('is not part of this build'),
     reporters: ['default', './tests/closingLine.ts'],
     projects: [
       {
@@ -21,7 +25,7 @@ export default defineConfig({
       },
       {
         extends: true,
-        test: { name: 'browser', include: ['tests/browser/*.browser.test.{ts,tsx}'], testTimeout: 60_000, hookTimeout: 120_000, fileParallelism: false },
+        test: { name: 'browser', globalSetup: 'tests/browser/buildGame.ts', include: ['tests/browser/*.browser.test.{ts,tsx}'], testTimeout: 60_000, hookTimeout: 120_000, fileParallelism: false },
       },
     ],
   },

@@ -22,6 +22,7 @@ export class ContentAssets extends DiskAssets {
   readonly #coming = new Set<Promise<unknown>>();
 
   constructor() {
+    if (!existsSync('build/assets/manifest.json')) throw new Error('The pictures are not built yet: npx tsx tools/build.ts');
     super('build/assets');
     this.manifest.pictures = new Proxy(this.manifest.pictures, {
       has: (_known, path) => path !== '',
