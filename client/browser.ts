@@ -4,6 +4,7 @@ import '#client/features';
 import { BrowserSound } from '#client/browserSound';
 import { AudioClip } from '#client/extension/audio/AudioClip';
 import { UIEventType } from '#client/extension/ui/UIEventType';
+import { openView } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { Main } from '#client/Main';
 import { WebAssets } from '#engine/assets/WebAssets';
@@ -19,7 +20,7 @@ async function open(holder: HTMLElement): Promise<void> {
   world.root.addComponent(Main);
   UIMgr.Ins.addListener(UIEventType.Open, () => holder.classList.remove('waiting'), null);
   // Tests and benchmarks look in from here.
-  Object.assign(window, { game: { world, stage } });
+  Object.assign(window, { game: { world, stage, openView } });
 }
 
 /** Where not even the first screen can be drawn, the page itself has to say so. */
