@@ -1,10 +1,12 @@
 import { INK, KIT } from '#content/parts/palette';
 import { Picture } from '#parts/Picture';
 import { Text } from '#parts/Text';
-import type { NodeProperties } from '#prefab/vocabulary';
+import type { ComponentProperties, NodeProperties } from '#prefab/vocabulary';
 
 /** A box to tick, with what it means beside it; the text belongs to what can be tapped. */
-export function CheckBox({ text, size = 22, width = 56 + text.length * size, ...place }: NodeProperties & { text: string; size?: number }) {
+export function CheckBox({ text, size = 22, width = 56 + text.length * size, ...place }: NodeProperties & ComponentProperties & {
+  text: string; size?: number;
+}) {
   return (
     <node width={width} height={48} {...place} Toggle={{}}>
       <Picture name="off" source={`${KIT}/check_off`} x={24 - width / 2} />
