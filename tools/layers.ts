@@ -12,7 +12,7 @@ export async function checkLayers(root: string, folders: string[]): Promise<stri
   const tsConfig = extractTSConfig(join(root, 'tsconfig.json'));
   const { output } = await cruise(folders, { ...options, baseDir: resolve(root) }, {}, { tsConfig });
   const { modules, summary } = output as ICruiseResult;
-  const wrong = summary.violations.map(({ rule, from, to }) => `${rule.name}: ${from} → ${to}`);
+  const wrong = summary.violations.map(({ rule, from, to }) => `${rule.name}: ${from === to ? to : `${from} → ${to}`}`);
 
   const files = folders.flatMap((folder) => readdirSync(join(root, folder), { recursive: true }) as string[]);
   const sources = files.filter((file) => /\.tsx?$/.test(file));
