@@ -69,6 +69,7 @@ export class Game extends Part {
   #world = new World();
   #frames = 0;
   #restarts = false;
+  #isPassing = false;
 
   constructor({ account, switches, agent, parts }: PlayOptions) {
     super(() => this.#world.root, (find) => this.#press(find));
@@ -76,6 +77,7 @@ export class Game extends Part {
     this.#agent = { ...agent, checkConfig: { CloseAnnouncement: 0, ...switches } };
     const log = vi.spyOn(console, 'error').mockImplementation((...values) => void this.errors.push(values.map(String).join(' ')));
     onTestFinished(() => {
+      if (this.#isPassing) this.errors.push('The last step has no await');
       this.#world.destroy();
       log.mockRestore();
       setGetCodeFun((text) => text);
@@ -94,6 +96,12 @@ export class Game extends Part {
 
   /** Lets the time pass for client and host, frame by frame. */
   async pass(seconds: number): Promise<void> {
+    if (this.#isPassing) throw new Error('The step before this one has no await');
+    this.#isPassing = true;
+    await this.#passFrames(seconds).finally(() => (this.#isPassing = false));
+  }
+
+  async #passFrames(seconds: number): Promise<void> {
     for (let frame = Math.round(seconds * FRAMES); frame > 0; frame--) {
       if (this.#restarts) this.#open();
       passTime(1 / FRAMES, { hidden: true });
