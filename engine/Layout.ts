@@ -18,7 +18,7 @@ export class Layout extends Component {
   paddingRight = 0;
   paddingTop = 0;
   paddingBottom = 0;
-  /** Where a row or column that leaves room stands. */
+  /** Where a row, a column or a line of the grid stands that leaves room. */
   align: 'start' | 'center' | 'end' = 'start';
   /** From the other end: right to left, or bottom to top. */
   reverse = false;
@@ -54,13 +54,8 @@ export class Layout extends Component {
   }
 
   #placeRow(children: Node[]): void {
-    const needed = sum(children, width) + this.gapX * Math.max(0, children.length - 1);
-    if (this.fit) this.node.width = needed + this.paddingLeft + this.paddingRight;
-    let x = this.node.left + this.paddingLeft + this.#lead(this.node.width - this.paddingLeft - this.paddingRight - needed);
-    for (const child of this.reverse ? [...children].reverse() : children) {
-      child.x = x - child.left * Math.abs(child.scaleX);
-      x += width(child) + this.gapX;
-    }
+    if (this.fit) this.node.width = this.#lengthOf(children) + this.paddingLeft + this.paddingRight;
+    this.#lineUp(this.reverse ? [...children].reverse() : children);
   }
 
   #placeColumn(children: Node[]): void {
@@ -74,31 +69,47 @@ export class Layout extends Component {
   }
 
   #placeGrid(children: Node[]): void {
-    const right = this.node.right - this.paddingRight + 0.01;
-    let x = this.node.left + this.paddingLeft;
     let y = this.node.top - this.paddingTop;
-    let lineHeight = 0;
-    for (const child of children) {
-      if (x + width(child) > right && lineHeight) {
-        x = this.node.left + this.paddingLeft;
-        y -= lineHeight + this.gapY;
-        lineHeight = 0;
-      }
-      child.setPosition(x - child.left * Math.abs(child.scaleX), y - child.top * Math.abs(child.scaleY));
-      x += width(child) + this.gapX;
-      lineHeight = Math.max(lineHeight, height(child));
+    for (const line of this.#linesOf(children)) {
+      this.#lineUp(line);
+      for (const child of line) child.y = y - child.top * Math.abs(child.scaleY);
+      y -= Math.max(...line.map(height)) + this.gapY;
     }
     if (!this.fit) return;
     const before = this.node.top;
-    const needed = before - y + lineHeight + this.paddingBottom;
+    const needed = before - y - (children.length ? this.gapY : 0) + this.paddingBottom;
     if (needed === this.node.height) return;
     this.node.height = needed;
     // The children were placed from the former upper edge.
     for (const child of children) child.y += this.node.top - before;
   }
 
+  #linesOf(children: Node[]): Node[][] {
+    const room = this.node.width - this.paddingLeft - this.paddingRight + 0.01;
+    const lines: Node[][] = [];
+    for (const child of children) {
+      const line = lines.at(-1);
+      if (line && this.#lengthOf([...line, child]) <= room) line.push(child);
+      else lines.push([child]);
+    }
+    return lines;
+  }
+
+  #lineUp(children: Node[]): void {
+    const room = this.node.width - this.paddingLeft - this.paddingRight;
+    let x = this.node.left + this.paddingLeft + this.#lead(room - this.#lengthOf(children));
+    for (const child of children) {
+      child.x = x - child.left * Math.abs(child.scaleX);
+      x += width(child) + this.gapX;
+    }
+  }
+
+  #lengthOf(children: Node[]): number {
+    return sum(children, width) + this.gapX * Math.max(0, children.length - 1);
+  }
+
   #lead(room: number): number {
-    if (this.align === 'start' || this.fit) return 0;
+    if (this.align === 'start') return 0;
     return this.align === 'center' ? room / 2 : room;
   }
 }

@@ -48,6 +48,7 @@ test.each([
   ['row', { type: 'row', gapX: 10, align: 'center' }, [[-55, 0], [55, 0]]],
   ['reversed column', { type: 'column', gapY: 5, paddingTop: 10, reverse: true }, [[0, -15], [0, 90]]],
   ['grid', { type: 'grid', gapX: 0, gapY: 0 }, [[-100, 100], [0, 100]]],
+  ['centred grid whose second line is open', { type: 'grid', gapX: 150, gapY: 20, align: 'center', fit: true }, [[0, 60], [0, -60]]],
 ] as const)('a %s places its children, without those that are hidden', (_name, layout, expected) => {
   const child = <node width={100} height={100} />;
   const hidden = <node width={100} height={100} active={false} />;
