@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { LoginDefine } from '#client/proxy/define/LoginDefine';
+import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
+import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import { ProxyLauncher } from '#client/proxy/ProxyLauncher';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
@@ -15,6 +17,12 @@ test('every server module gets its name and number once, in the order of the pro
   expect([5, 101, 165, 2, 167].map((module) => names.getValue(module))).toEqual([
     'PlayerInfoProxy', 'ActivityProxy', 'LoginProxy', 'LoginGameProxy', 'BattleDefProxy',
   ]);
+});
+
+test('a message added among the others would move those that every client and server knows', () => {
+  const names = [7, 19, 32, 46, 48].map((id) => PlayerInfoDefine.byId(id)?.name);
+  expect(names).toEqual(['PlayerInfoP', 'PushErrorP', 'OnNewDayP', 'GetPublicPlayerDetailInfo', 'GetPublicPlayerDetailInfoR']);
+  expect(LoginGameDefine.byId(15)?.name).toBe('GetCommonInfoR');
 });
 
 test('a handler that no message would ever reach is an error', () => {

@@ -27,6 +27,7 @@ type Definitions<R> = { readonly [K in keyof R & string as `${K}_Def`]: () => Ta
 /**
  * A server module's messages: `defineModule(10, { SChatMsg_Chat_S2C, GetChatList_Chat_C2S, … })`.
  * Ids count up from 1 in this order; `[14, Record]` in place of `Record` gives an id, and the next ones count on from it.
+ * New messages go to the end, or every later one gets another id.
  */
 export function defineModule<R extends Record<string, RecordClass | Placed>>(
   module: number,
