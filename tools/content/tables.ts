@@ -31,10 +31,14 @@ async function digest(folders: readonly string[]): Promise<string> {
   return hash.digest('base64');
 }
 
-// `tsx tools/content/tables.ts kr` prints what waits for a Korean translation.
+// `tsx tools/content/tables.ts kr` prints what screens and code say and nobody has translated into Korean yet;
+// with `--tables`, what the rows say too.
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   const missing = await buildTables();
-  const language = process.argv[2];
-  if (language) console.log(JSON.stringify(Object.fromEntries(missing[language]!.map((text) => [text, ''])), null, 2));
-  else for (const [name, texts] of Object.entries(missing)) console.log(`${name}: ${texts.length} texts not translated`);
+  const [language = '', option] = process.argv.slice(2);
+  if (missing[language]) {
+    const { code, prefab } = await (await import('#tools/content/texts')).collectTexts([]);
+    const wanted = missing[language].filter((text) => option === '--tables' || code.has(text) || prefab.has(text));
+    console.log(JSON.stringify(Object.fromEntries(wanted.map((text) => [text, ''])), null, 2));
+  } else for (const [name, texts] of Object.entries(missing)) console.log(`${name}: ${texts.length} texts not translated`);
 }
