@@ -26,7 +26,7 @@ export function instantiate(prefab: PrefabNode): Node {
   for (const [name, properties] of Object.entries(prefab.components ?? {})) {
     const type = engineComponents.get(name) ?? componentClasses.find(name);
     if (type) add(node, type, properties);
-    else report.error(`${node.name}: there is no component "${name}"`);
+    else report.error(`${node.name}: there is no component "${name}", or nobody has imported it`);
   }
   for (const child of prefab.children ?? []) node.addChild(instantiate(child));
   return node;
