@@ -34,7 +34,8 @@ export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', bu
     socket.on('close', () => sockets.delete(socket));
   });
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, listenOn, resolve));
-  const address = `http://${listenOn}:${(server.address() as AddressInfo).port}`;
+  const name = listenOn.includes(':') ? `[${listenOn}]` : listenOn;
+  const address = `http://${name}:${(server.address() as AddressInfo).port}`;
   noteAddress(parts, address);
 
   return {

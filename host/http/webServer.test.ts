@@ -1,5 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { request, type IncomingHttpHeaders } from 'node:http';
+import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { expect, onTestFinished, test } from 'vitest';
@@ -85,9 +86,13 @@ test('a host stops although somebody stays connected', async () => {
   await gone;
 });
 
-test('a second host keeps away from the players of the first', async () => {
+/** Not every machine has both. */
+const ownAddresses = Object.values(networkInterfaces()).flatMap((addresses) => addresses!.map(({ address }) => address));
+const loopbacks = ['127.0.0.1', '::1'].filter((address) => ownAddresses.includes(address));
+
+test.each(loopbacks)('a second host keeps away from the players of the first, which listens on %s', async (listenOn) => {
   const stateDir = stateFolder();
-  const options = { stateDir, buildDir: stateDir };
+  const options = { stateDir, buildDir: stateDir, listenOn };
   const first = await startHost(options);
   await expect(startHost(options)).rejects.toThrow(`running already, at ${first.address}`);
   await first.close();
