@@ -2,6 +2,9 @@ import { ImageSource, type TextureSource } from 'pixi.js';
 import type { AssetSource } from '#engine/assets/AssetSource';
 import type { Manifest } from '#engine/assets/Manifest';
 
+/** In ms. Only a few files load at a time: some that never come would keep all others waiting. */
+const PATIENCE = 60_000;
+
 /** Assets of the page, from the folder that the build has written. */
 export class WebAssets implements AssetSource {
   readonly blind = false;
@@ -40,7 +43,7 @@ export class WebAssets implements AssetSource {
 }
 
 async function request(url: string): Promise<Response> {
-  const response = await fetch(url);
+  const response = await fetch(url, { signal: AbortSignal.timeout(PATIENCE) });
   if (!response.ok) throw new Error(`${url} answers ${response.status}`);
   return response;
 }

@@ -55,3 +55,21 @@ test('a splash screen that arrives after the start screen stays away', async () 
   game.view('HangUpView');
   delayed.mockRestore();
 });
+
+test('where the start screen does not arrive the player may begin anew', async () => {
+  const path = 'login/prefabs/view/login/loginView';
+  const known = assets.find(Prefab, path);
+  if (known) assets.release(known);
+  const read = ContentAssets.prototype.json;
+  const lost = vi.spyOn(ContentAssets.prototype, 'json').mockImplementation(async function (this: ContentAssets, address) {
+    if (address.startsWith(path)) throw new Error('lost');
+    return read.call(this, address);
+  });
+  const game = await play({ account: 'new' });
+  await game.pass(15);
+  expect(game.errors.splice(0).join()).toContain('LoginView could not open');
+  lost.mockRestore();
+  await game.tap('确认');
+  await game.tap('gp_start');
+  game.view('HangUpView');
+});

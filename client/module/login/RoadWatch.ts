@@ -29,7 +29,8 @@ export class RoadWatch {
   tell(tipStr: string): void {
     TimeMgr.Ins.remove(this.#timer);
     this.#isTold = true;
-    UIMgr.Ins.open(MaintainedTipsDialogView, UILayerType.View, {
+    // Above the greeting, which stays when the start screen can't come.
+    UIMgr.Ins.open(MaintainedTipsDialogView, UILayerType.Post, {
       tipStr,
       isClickMaskerToClose: false,
       comfirmCB: () => SDKMgr.Ins.sdk.restart(),
