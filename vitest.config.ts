@@ -25,7 +25,16 @@ export default defineConfig({
       },
       {
         extends: true,
-        test: { name: 'browser', globalSetup: 'tests/browser/buildGame.ts', include: ['tests/browser/*.browser.test.{ts,tsx}'], testTimeout: 60_000, hookTimeout: 120_000, fileParallelism: false },
+        test: {
+          name: 'browser',
+          include: ['tests/browser/*.browser.test.{ts,tsx}'],
+          globalSetup: 'tests/browser/buildGame.ts',
+          testTimeout: 60_000,
+          hookTimeout: 120_000,
+          // Each has a browser that computes its WebGL, so they come after the others and a few at a time.
+          maxWorkers: 3,
+          sequence: { groupOrder: 1 },
+        },
       },
     ],
   },

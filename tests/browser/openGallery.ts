@@ -1,5 +1,8 @@
+import { mkdtemp, rm } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
 import { afterAll, beforeAll } from 'vitest';
@@ -8,8 +11,6 @@ import { openPage, takePicture } from '#tests/browser/browser';
 import type { Gallery } from '#tests/browser/gallery';
 import { useBrowser } from '#tests/browser/useBrowser';
 import type { PrefabNode } from '#prefab/vocabulary';
-
-const FOLDER = 'build/gallery';
 
 export interface OpenGallery {
   page: Page;
@@ -21,11 +22,13 @@ export interface OpenGallery {
 
 /** The engine and the game's components alone in a page, to look at prefabs. */
 async function openGallery(browser: Browser): Promise<OpenGallery> {
+  // Files of tests run side by side.
+  const folder = await mkdtemp(join(tmpdir(), 'gallery-'));
   await build({
     logLevel: 'warn',
-    build: { outDir: FOLDER, emptyOutDir: true, rolldownOptions: { input: 'tests/browser/gallery.html', output: { keepNames: true } } },
+    build: { outDir: folder, emptyOutDir: true, rolldownOptions: { input: 'tests/browser/gallery.html', output: { keepNames: true } } },
   });
-  const files = new Resources([FOLDER, 'build']);
+  const files = new Resources([folder, 'build']);
   const server = createServer((request, response) => {
     void files.handle(new URL(request.url!, 'http://gallery'), request, response).then((found) => found || response.writeHead(404).end());
   });
@@ -44,6 +47,7 @@ async function openGallery(browser: Browser): Promise<OpenGallery> {
     async close() {
       await page.context().close();
       server.close();
+      await rm(folder, { recursive: true });
     },
   };
 }
