@@ -76,6 +76,14 @@ test('a screen that is closed yet says what opens it', async () => {
   game.view('HangUpView');
 });
 
+test('who looks for a customer service that is not there yet is told so', async () => {
+  const game = await play({ account: 'new', agent: { zone: 'JA' } });
+  await game.tap('gp_start');
+  await game.view('HangUpView').tap('playerHead');
+  await game.tap('btn_kefu');
+  expect(game.messages.at(-1)).toBe('お楽しみに');
+});
+
 test('a gift counts once the player has seen it, and the levels that it brings are shown after it', async () => {
   const game = await enter();
   game.host.gameServer.game.change(() => present(playerOf(game), [[1, 4, 500], [5, 1, 100]]));

@@ -15,7 +15,8 @@ type NativeCaller = { call(command: string): void };
 /** Leads to whoever answers the players' questions in this deployment. */
 export function openCustomerService(): void {
   const isOn = (key: PerformType): boolean => Boolean(SDKMgr.Ins.getPerformConfig(key, 0));
-  if (ZoneUtils.Ins.area === ZoneType.JA) SDKMgr.Ins.sdk.openURL(shell.settings.questionForm ?? '');
+  const { questionForm } = shell.settings;
+  if (questionForm && ZoneUtils.Ins.area === ZoneType.JA) SDKMgr.Ins.sdk.openURL(questionForm);
   else if (isOn(PerformType.KefuInfoSwitch)) openView('KR_KefuPanel', UILayerType.View);
   else if (isOn(PerformType.KefuInfoSwitch2)) askPlatform();
   else if (isOn(PerformType.TRKefu)) named<NativeCaller>('NativeCaller')?.call(JSON.stringify({ method: 'kefu' }));
