@@ -14,7 +14,6 @@ import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataCom
 import { PLAYER_INFO_BUTTONS } from '#client/module/player/playerInfoButtons';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 
-
 /** The player's own card, and the way to all that he can set. */
 @RefClass
 export class PlayerInfoPanel extends BasePanel {
