@@ -12,6 +12,8 @@ export enum BattleResTypes {
   /** A summoned fighter appears, or a beaten one stands up again. */
   Call = 4,
   Beaten = 5,
+  /** Life that a blow drains or throws back. */
+  Answer = 6,
 }
 
 /** One step. Ids are 0 where they mean nothing, as with the source of a buff that ran out. */

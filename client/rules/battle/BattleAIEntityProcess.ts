@@ -112,7 +112,7 @@ function answer(actor: Fighter, target: Fighter, effect: BattleAISkillEffectData
 }
 
 function tell(target: Fighter, source: Fighter, effect: BattleAISkillEffectData, value: number, status: number): void {
-  const step = BattleAIReportHelper.newStep(BattleResTypes.Effect, target, source, effect, value, status);
+  const step = BattleAIReportHelper.newStep(BattleResTypes.Answer, target, source, effect, value, status);
   BattleAIReportHelper.postRes(step, target.world);
 }
 

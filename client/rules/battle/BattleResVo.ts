@@ -25,6 +25,8 @@ export class BattleResVo {
   battleUUID = '';
   /** Only shown: it changes nothing in the battle. */
   isSham = false;
+  /** What it leads to, shown together with it. */
+  sequel: BattleResVo[] = [];
 
   constructor(readonly step: SBattleRes_BattleDef_S2C, public resId = -1) {
     this.entityId = step.entityId;
@@ -40,6 +42,6 @@ export class BattleResVo {
   }
 
   clone(): BattleResVo {
-    return Object.assign(new BattleResVo(this.step, this.resId), this);
+    return Object.assign(new BattleResVo(this.step, this.resId), this, { sequel: [] });
   }
 }

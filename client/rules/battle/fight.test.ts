@@ -87,7 +87,7 @@ function checkSums({ teams, rounds, entityResults, entityLifeResult }: BattleVo)
     const cured = (step.status & CURE) > 0;
     target.left += cured ? step.value : -step.value;
     if (target.left !== step.life + step.shield) throw new Error(`the sum is ${target.left} after ${JSON.stringify(step)}`);
-    if (step.type !== BattleResTypes.Effect) continue;
+    if (step.type !== BattleResTypes.Effect && step.type !== BattleResTypes.Answer) continue;
     const source = fighters.get(step.sourceId)!;
     if (cured) source.cure += step.value;
     else {
