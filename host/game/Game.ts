@@ -1,10 +1,13 @@
 import { attempt } from '#client/extension/log/attempt';
 import { encode } from '#client/extension/stream/codec';
+import type { Frame } from '#client/extension/stream/Frame';
 import type { RecordClass } from '#client/extension/stream/Message';
 import { OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { ErrorCode } from '#client/rules/ErrorCode';
 import { FIRST_PLAYER } from '#client/rules/player';
 import { Faults } from '#host/Faults';
+import { runDueEvents } from '#host/game/events';
+import type { Hooks } from '#host/game/Hooks';
 import { HostClock } from '#host/game/HostClock';
 import { newPlayer } from '#host/game/newPlayer';
 import { Player, playerKey, type PlayerState } from '#host/game/Player';
@@ -19,6 +22,7 @@ const INDEX = 'game/players';
 export type AnswerFault = { err?: ErrorCode; mute?: boolean };
 type Index = { next: number; keys: Record<number, string> };
 type Address = { module: number; message: number };
+type Letter = Omit<Frame, 'number' | 'received'>;
 
 /** The players of this host, and what happens between them. */
 export class Game {
@@ -29,7 +33,7 @@ export class Game {
   readonly #players = new Map<string, Player>();
   readonly #sessions = new Map<Player, Session>();
   readonly #addresses = new Map<RecordClass, Address>();
-  #posts: [Player, object][] | null = null;
+  #posts: (() => void)[] | null = null;
   #day = this.clock.day;
 
   constructor(
@@ -59,7 +63,14 @@ export class Game {
     index.keys[playerId] = key;
     const preset = this.parts.accounts.presetOf(account);
     this.records.begin<PlayerState>(key, newPlayer(playerId, account, serverId, this.clock, preset));
-    return this.#player(key);
+    const player = this.#player(key);
+    for (const create of this.hooks('create')) create(player, preset ?? 'new');
+    return player;
+  }
+
+  /** What the server modules have for this hook. */
+  hooks<K extends keyof Hooks>(name: K): NonNullable<Hooks[K]>[] {
+    return this.modules.map((module): Hooks[K] => module[name]).filter((hook) => hook !== undefined) as NonNullable<Hooks[K]>[];
   }
 
   sessionOf(player: Player): Session | null {
@@ -73,7 +84,10 @@ export class Game {
   begin(player: Player): Session {
     const session = new Session(player);
     this.#sessions.set(player, session);
-    this.change(() => this.beginDay(player));
+    this.change(() => {
+      this.beginDay(player);
+      for (const enter of this.hooks('enter')) enter(player);
+    });
     return session;
   }
 
@@ -82,12 +96,13 @@ export class Game {
     attempt('noting how long a player was there', () => this.change(() => {
       player.state.lastSeen = this.clock.now;
       player.state.onLineTime += this.clock.now - since;
+      for (const leave of this.hooks('leave')) leave(player);
     }));
   }
 
   /** Throws a player out and tells him why. */
   end(session: Session, code: ErrorCode): void {
-    this.send(session, new PushErrorP_PlayerInfo_S2C({ err: code }));
+    session.send(this.#seal(new PushErrorP_PlayerInfo_S2C({ err: code })));
     session.close();
     this.#sessions.delete(session.player);
   }
@@ -98,7 +113,7 @@ export class Game {
    */
   change<T>(step: () => T): T {
     if (this.#posts) return step();
-    const posts: [Player, object][] = (this.#posts = []);
+    const posts: (() => void)[] = (this.#posts = []);
     let result: T;
     try {
       result = step();
@@ -109,21 +124,27 @@ export class Game {
     } finally {
       this.#posts = null;
     }
-    for (const [player, message] of posts) this.post(player, message);
+    for (const post of posts) post();
     return result;
   }
 
-  post(player: Player, message: object): void {
-    const session = this.sessionOf(player);
-    if (this.#posts) this.#posts.push([player, message]);
-    else if (session) this.send(session, message);
+  /**
+   * Sends one message to many players, once all changes are on disk. Who is cut off for the moment misses it, unless it
+   * is `kept` for him.
+   */
+  push(players: Iterable<Player>, message: object, { kept = false } = {}): void {
+    const letter = this.#seal(message);
+    const sessions = Array.from(players, (player) => this.sessionOf(player));
+    const post = () => sessions.forEach((session) => (kept || session?.connected) && session?.send(letter));
+    if (this.#posts) this.#posts.push(post);
+    else post();
   }
 
-  send(session: Session, message: object): void {
+  #seal(message: object): Letter {
     const record = message.constructor as RecordClass;
     const address = this.#addresses.get(record);
     if (!address) throw new Error(`${record.name} belongs to no server module`);
-    session.send({ ...address, answers: 0, payload: encode(record, message) });
+    return { ...address, answers: 0, payload: encode(record, message) };
   }
 
   /** Called every second. */
@@ -133,7 +154,8 @@ export class Game {
       this.#sessions.delete(player);
       session.close();
     }
-    if (this.clock.day === this.#day) return;
+    runDueEvents(this);
+    if (this.clock.day <= this.#day) return;
     this.#day = this.clock.day;
     for (const { player } of this.sessions) {
       attempt('a new day', () => this.change(() => {
@@ -146,10 +168,13 @@ export class Game {
   /** Does nothing on a day that has begun for this player already. */
   beginDay(player: Player): void {
     const { state } = player;
-    if (state.day === this.clock.day) return;
-    state.day = this.clock.day;
+    const { day, week } = this.clock;
+    if (state.day >= day) return;
+    const isNewWeek = state.day < week;
+    state.day = day;
     state.loginDays++;
-    for (const module of this.modules) module.newDay?.(player);
+    if (isNewWeek) for (const newWeek of this.hooks('newWeek')) newWeek(player);
+    for (const newDay of this.hooks('newDay')) newDay(player);
   }
 
   #player(key: string): Player {

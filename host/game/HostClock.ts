@@ -1,4 +1,4 @@
-import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
+import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
 
 /** The time of the game, which a test may move and hasten. */
 export class HostClock {
@@ -19,6 +19,11 @@ export class HostClock {
   /** When the day has begun. */
   get day(): number {
     return serverDayStart(this.now);
+  }
+
+  /** When the week has begun. */
+  get week(): number {
+    return this.day - (serverWeekday(this.now) - 1) * DAY_SECONDS;
   }
 
   /** Seconds until the next day. */

@@ -1,6 +1,6 @@
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
-import type { Game } from '#host/game/Game';
 import type { Entry } from '#host/game/booking';
+import { Keeper } from '#host/game/Keeper';
 
 export type PlayerState = {
   playerId: number;
@@ -27,13 +27,9 @@ export type PlayerState = {
   onLineTime: number;
   /** The amount at position i is that of currency i + 1. */
   money: number[];
-  /** By code. */
-  items: Record<string, number>;
   finishFlows: number[];
   /** Rewards that wait until the player is there to see them. */
   gifts: Entry[][];
-  /** What the server modules keep, by their name. */
-  modules: Record<string, object>;
 };
 
 export const CURRENCIES = EPropertyType_Property_Enum.EPropertyTypeDiamond2;
@@ -44,12 +40,7 @@ export function playerKey(account: string, serverId: number): string {
 }
 
 /** A player on this host, whether he is there or not. */
-export class Player {
-  constructor(
-    readonly game: Game,
-    private readonly key: string,
-  ) {}
-
+export class Player extends Keeper {
   get state(): PlayerState {
     return this.game.records.get<PlayerState>(this.key)!;
   }
@@ -58,13 +49,8 @@ export class Player {
     return this.state.playerId;
   }
 
-  /** A server module's own part of the state: `player.part('Fishing', () => ({ level: 1 }))`. */
-  part<T extends object>(name: string, fresh: () => T): T {
-    return (this.state.modules[name] ??= fresh()) as T;
-  }
-
-  /** Sends a push once all changes are on disk. */
+  /** Sends a push once all changes are on disk, also to somebody who is cut off for the moment. */
   push(message: object): void {
-    this.game.post(this, message);
+    this.game.push([this], message, { kept: true });
   }
 }

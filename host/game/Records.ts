@@ -12,6 +12,8 @@ export class Records {
   /** With the text that is on disk. */
   readonly #open = new Map<string, { value: object; text: string }>();
   readonly #used = new Set<string>();
+  /** Those that lack no field. */
+  readonly #whole = new WeakSet<object>();
 
   constructor(private readonly store: Store) {
     this.#finish();
@@ -31,6 +33,15 @@ export class Records {
     this.#used.add(key);
     this.#open.set(key, { value, text: '' });
     return value;
+  }
+
+  /** Begins as `fresh`, which also fills in what a record of an earlier version lacks. */
+  part<T extends object>(key: string, fresh: () => T): T {
+    const part = this.get<T>(key) ?? this.begin(key, {} as T);
+    if (this.#whole.has(part)) return part;
+    for (const [name, value] of Object.entries(fresh())) if (!Object.hasOwn(part, name)) Object.assign(part, { [name]: value });
+    this.#whole.add(part);
+    return part;
   }
 
   save(): void {

@@ -1,6 +1,6 @@
 import type { RewardList } from '#client/config/RewardList';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C, type Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { redeemRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Player } from '#host/game/Player';
@@ -9,34 +9,32 @@ import { demand } from '#host/game/Refusal';
 /** As the tables write rewards and costs. */
 export type Entry = readonly [type: number, code: number, num: number];
 
-/** How one kind of entity is kept. */
-type Account = {
+/** How one kind of entity is kept. The server module that owns it says so in its hooks. */
+export type Holding = {
   owned(player: Player, code: number): number;
-  /** Less than nothing takes away. */
-  add(player: Player, code: number, num: number): void;
+  /** Less than nothing takes away. Returns the heroes that came, since the client books these by their records. */
+  add(player: Player, code: number, num: number): readonly Hero_GameDef_S2C[] | void;
 };
 
-const accounts = new Map<number, Account>([
-  [EEntityType_Common_Enum.EEntityTypeMoney, {
-    owned: ({ state }, code) => state.money[code - 1] ?? 0,
-    add({ state }, code, num) {
-      demand(code >= 1 && code <= state.money.length, ErrorCode.BadValue);
-      state.money[code - 1]! += num;
-    },
-  }],
-  [EEntityType_Common_Enum.EEntityTypeItem, {
-    owned: ({ state }, code) => state.items[code] ?? 0,
-    add({ state }, code, num) {
-      state.items[code] = (state.items[code] ?? 0) + num;
-      if (!state.items[code]) delete state.items[code];
-    },
-  }],
-]);
+const money: Holding = {
+  owned: ({ state }, code) => state.money[code - 1] ?? 0,
+  add({ state }, code, num) {
+    demand(code >= 1 && code <= state.money.length, ErrorCode.BadValue);
+    state.money[code - 1]! += num;
+  },
+};
 
-/** A server module that owns a kind of entity says here how it is booked. */
-export function registerAccount(type: number, account: Account): void {
-  accounts.set(type, account);
-}
+/** How many of each item a player has, by its code. */
+export const itemsOf = (player: Player): Record<string, number> => player.part('Items', () => ({}));
+
+const items: Holding = {
+  owned: (player, code) => itemsOf(player)[code] ?? 0,
+  add(player, code, num) {
+    const owned = itemsOf(player);
+    owned[code] = (owned[code] ?? 0) + num;
+    if (!owned[code]) delete owned[code];
+  },
+};
 
 /** Takes the costs, or refuses when one of them isn't covered. The result belongs into the reply. */
 export function pay(player: Player, costs: readonly Entry[]): SClientCost_GameDef_S2C {
@@ -47,19 +45,21 @@ export function pay(player: Player, costs: readonly Entry[]): SClientCost_GameDe
   }
   for (const [type, code, num] of sums.values()) {
     demand(Number.isInteger(num) && num >= 0, ErrorCode.BadValue);
-    demand(accountOf(type).owned(player, code) >= num, ErrorCode.NotEnough);
-    accountOf(type).add(player, code, -num);
+    const holding = holdingOf(player, type);
+    demand(holding.owned(player, code) >= num, ErrorCode.NotEnough);
+    holding.add(player, code, -num);
   }
   return new SClientCost_GameDef_S2C({ items: records(costs) });
 }
 
 /** Gives the rewards. The result belongs into the reply: the client books what it finds there. */
 export function grant(player: Player, rewards: readonly Entry[]): SClientReward_GameDef_S2C {
+  const heros: Hero_GameDef_S2C[] = [];
   for (const [type, code, num] of rewards) {
     demand(Number.isInteger(num) && num > 0, ErrorCode.BadValue);
-    accountOf(type).add(player, code, num);
+    heros.push(...(holdingOf(player, type).add(player, code, num) ?? []));
   }
-  return new SClientReward_GameDef_S2C({ items: records(rewards) });
+  return new SClientReward_GameDef_S2C({ items: records(rewards), heros });
 }
 
 /** Gives rewards that no request asked for, now or when the player is in the game the next time. */
@@ -80,10 +80,12 @@ export function entriesOf({ entites }: RewardList): Entry[] {
   return [...entites].map(({ type, code, num }) => [type, code, num]);
 }
 
-function accountOf(type: number): Account {
-  const account = accounts.get(type);
-  demand(account, ErrorCode.BadValue);
-  return account;
+function holdingOf({ game }: Player, type: number): Holding {
+  if (type === EEntityType_Common_Enum.EEntityTypeMoney) return money;
+  if (type === EEntityType_Common_Enum.EEntityTypeItem) return items;
+  const holding = game.hooks('owns').find((owns) => owns[type])?.[type];
+  demand(holding, ErrorCode.BadValue);
+  return holding;
 }
 
 function records(entries: readonly Entry[]) {

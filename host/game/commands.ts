@@ -1,6 +1,6 @@
 import type { AnswerFault, Game } from '#host/game/Game';
 import { codeOf } from '#host/game/phone';
-import type { Player, PlayerState } from '#host/game/Player';
+import type { Player } from '#host/game/Player';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 type Whose = { account: string; server?: number };
@@ -16,10 +16,13 @@ export function registerCommands(game: Game): void {
     return { now: game.clock.now };
   });
 
-  /** Reads a player's state, after it has taken over what `set` holds. The client learns of it when it enters anew. */
-  control.register('state', ({ set = {}, ...whose }: Whose & { set?: Partial<PlayerState> }) => {
+  /**
+   * Reads a player's state, or the part that a server module keeps, after it has taken over what `set` holds.
+   * The client learns of it when it enters anew.
+   */
+  control.register('state', ({ part, set = {}, ...whose }: Whose & { part?: string; set?: object }) => {
     const player = find(game, whose);
-    return game.change(() => Object.assign(player.state, set));
+    return game.change(() => Object.assign(part ? player.storedPart(part) : player.state, set));
   });
 
   control.register('push', ({ message, values, ...whose }: Whose & { message: string; values?: object }) => {

@@ -1,27 +1,26 @@
 import { PlayerLevelUpgradeLO } from '#client/config/lo/PlayerLevelUpgradeLO';
-import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EExpType_Exp_Enum } from '#client/proxy/proto/ExpProto';
 import { LevelUpRewardP_PlayerInfo_S2C, PushRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { entriesOf, grant, registerAccount, type Entry } from '#host/game/booking';
+import { entriesOf, grant, type Entry, type Holding } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 
 /** Experience is spent at once: on levels, each of which has its rewards. */
-registerAccount(EEntityType_Common_Enum.EEntityTypeExp, {
+export const experience: Holding = {
   owned: () => 0,
   add(player, code, num) {
     demand(code === EExpType_Exp_Enum.EExpTypeRole && num > 0, ErrorCode.BadValue);
     rise(player, num);
   },
-});
+};
 
 /** The client books what the silent push brings, and shows the other one. */
-function rise(player: Player, experience: number): void {
+function rise(player: Player, num: number): void {
   const { state } = player;
   const oldLevel = state.level;
   const rewards: Entry[] = [];
-  state.exp += experience;
+  state.exp += num;
   for (let price = priceOf(state.level); state.exp >= price; price = priceOf(state.level)) {
     state.exp -= price;
     state.level++;

@@ -32,10 +32,8 @@ export function newPlayer(
     day: 0,
     onLineTime: 0,
     money: amounts(0),
-    items: {},
     finishFlows: [],
     gifts: [],
-    modules: {},
     ...PRESETS[preset]?.(),
   };
 }

@@ -5,17 +5,24 @@ import { missingNeeds, type Requirement } from '#client/rules/unlock';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 
-/** What a player has reached. A requirement of which no server module keeps anything is met by nobody. */
-const REACHED: Partial<Record<Requirement, (player: Player) => number>> = {
+export type Reached = Partial<Record<Requirement, (player: Player) => number>>;
+
+const REACHED: Reached = {
   section: ({ state }) => state.riskLayer - 1,
   level: ({ state }) => state.level,
   openDay: ({ game, state }) => serverDaysBetween(game.parts.servers.find(state.serverId)!.openTime, game.clock.now) + 1,
 };
 
+/** A requirement of which no server module keeps anything is met by nobody. */
+function reached(player: Player, requirement: Requirement): number {
+  const look = REACHED[requirement] ?? player.game.hooks('reached').find((known) => known[requirement])?.[requirement];
+  return look?.(player) ?? 0;
+}
+
 /** `id` is that of a module, or an activity's code + 100000. */
 export function isUnlocked(player: Player, id: number): boolean {
   const row = UnlockLO.get(id);
-  return !row || missingNeeds(row.condition, (requirement) => REACHED[requirement]?.(player) ?? 0).length === 0;
+  return !row || missingNeeds(row.condition, (requirement) => reached(player, requirement)).length === 0;
 }
 
 /** The first line of a server module's answers where its feature opens late. */

@@ -6,7 +6,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 
 /** `totalMoney`: what the player has paid. */
-const vipOf = (player: Player) =>
+export const vipOf = (player: Player) =>
   player.part('Vip', () => ({ level: 0, exp: 0, totalMoney: 0, gifts: [] as number[] }));
 
 export function vipRecord(player: Player): PlayerVip_PlayerInfo_S2C {

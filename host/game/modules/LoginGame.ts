@@ -3,12 +3,10 @@ import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
 import { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { handOver } from '#host/game/booking';
-import { ownRecord } from '#host/game/cards';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import type { Session } from '#host/game/Session';
-import { vipRecord } from '#host/game/vip';
 
 /** In seconds. A host that is killed knows from it how long its players were there. */
 const NOTED_EVERY = 60;
@@ -39,11 +37,7 @@ export function enterGame(player: Player, wanted: string | undefined): { session
 export const LoginGame = serverModule(LoginGameDefine, {
   GetCommonInfo(player) {
     handOver(player);
-    const { money, finishFlows } = player.state;
-    return {
-      playerInfo: { info: ownRecord(player), playerVip: vipRecord(player), playerMoney: { money } },
-      guideInfo: { finishFlows },
-    };
+    return Object.assign({}, ...player.game.hooks('loginData').map((share) => share(player)));
   },
 
   Ping(player, { inGame }) {
@@ -61,4 +55,6 @@ export const LoginGame = serverModule(LoginGameDefine, {
     demand(GuideFlowLO.get(flowId), ErrorCode.BadValue);
     if (!state.finishFlows.includes(flowId)) state.finishFlows.push(flowId);
   },
+}, {
+  loginData: ({ state }) => ({ guideInfo: { finishFlows: state.finishFlows } }),
 });

@@ -1,19 +1,20 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { PushRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPlayerName } from '#client/rules/player';
-import { grant, pay, type Entry } from '#host/game/booking';
+import { grant, itemsOf, pay, type Entry } from '#host/game/booking';
 import { baseInfo, ownRecord, publicCard } from '#host/game/cards';
-import '#host/game/experience';
+import { experience } from '#host/game/experience';
 import type { Game } from '#host/game/Game';
 import { demandCode, sendCode } from '#host/game/phone';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
-import { takeVipGift } from '#host/game/vip';
+import { takeVipGift, vipOf, vipRecord } from '#host/game/vip';
 
 const LONGEST_LIST = 200;
 const costOfName = () => ConstLO.json<Entry[]>('ChangeNameCost')!;
@@ -82,11 +83,17 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
     found(baseInfo, game, playerId);
     return { publicPlayer: [] };
   },
+}, {
+  owns: { [EEntityType_Common_Enum.EEntityTypeExp]: experience },
+  reached: { vip: (player) => vipOf(player).level },
+  loginData: (player) => ({
+    playerInfo: { info: ownRecord(player), playerVip: vipRecord(player), playerMoney: { money: player.state.money } },
+  }),
 });
 
 /** What the player may wear: the pictures that everybody has, and those that he has earned. */
-function wardrobe({ state }: Player): string[] {
-  const earned = Object.keys(state.items).flatMap((id) => {
+function wardrobe(player: Player): string[] {
+  const earned = Object.keys(itemsOf(player)).flatMap((id) => {
     const item = ItemLO.get(Number(id));
     return item?.type === EPropType_Prop_Enum.EPropTypeAvatar ? [item.effect] : [];
   });

@@ -1,0 +1,31 @@
+import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import type { StoredAttributes } from '#client/rules/hero';
+import type { Holding } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+import type { Sent } from '#host/game/serverModule';
+import type { Reached } from '#host/game/unlocks';
+
+/** What a server module does besides answering. What a hook changes is saved with the step that called it. */
+export interface Hooks {
+  /** A role has been made. `preset` is the beginning that a test asked for, see `PRESETS`. */
+  create?(player: Player, preset: string): void;
+  /** A player comes in, before he is told anything. Somebody whose connection was cut for a while doesn't come in again. */
+  enter?(player: Player): void;
+  /** His connection is gone. A host that is killed can't tell. */
+  leave?(player: Player): void;
+  /** His first moment in a new day, whether he is there at midnight or comes in later. */
+  newDay?(player: Player): void;
+  /** Likewise; before `newDay`. */
+  newWeek?(player: Player): void;
+
+  /** The module's own fields of what the game starts with. */
+  loginData?(player: Player): Sent<Partial<GetCommonInfoR_LoginGame_S2C>>;
+  /** The kinds of entities that it keeps, by `EEntityType_Common_Enum`: rewards and costs reach it through `grant` and `pay`. */
+  owns?: { readonly [type: number]: Holding };
+  /** What it knows of a player that opens features. */
+  reached?: Reached;
+  /** What it adds to a hero: equipment, runes and the like. */
+  heroBonus?(player: Player, uuid: string): StoredAttributes;
+  /** Its share of the player's fight power. Whoever changes it calls `updatePower`. */
+  power?(player: Player): number;
+}

@@ -1,0 +1,32 @@
+import { Collection } from '#host/game/Collection';
+import type { Game } from '#host/game/Game';
+
+/** Whoever the host remembers things about. Each part and each collection is a server module's own. */
+export abstract class Keeper {
+  constructor(
+    readonly game: Game,
+    protected readonly key: string,
+  ) {}
+
+  /**
+   * One record: `player.part('Fishing', () => ({ level: 1 }))`. Change it freely within a request or a hook.
+   * It begins as `fresh`, which also fills in the fields that a later version adds.
+   */
+  part<T extends object>(name: string, fresh: () => T): T {
+    return this.game.change(() => this.game.records.part(this.#keyOf(name), fresh));
+  }
+
+  /** The part as it is stored, with all that its module doesn't know of yet. */
+  storedPart(name: string): object {
+    return this.game.change(() => this.game.records.get(this.#keyOf(name)) ?? this.game.records.begin(this.#keyOf(name), {}));
+  }
+
+  /** Any number of records of one kind, such as heroes or mails. */
+  collection<T extends object>(name: string): Collection<T> {
+    return new Collection<T>(this.game, `collections/${this.key}/${name}`);
+  }
+
+  #keyOf(part: string): string {
+    return `parts/${this.key}/${part}`;
+  }
+}

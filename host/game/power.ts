@@ -1,0 +1,18 @@
+import type { StoredAttributes } from '#client/rules/hero';
+import type { Player } from '#host/game/Player';
+
+/** Call it after whatever changed heroes, what they wear, or who stands in the formation. The client hears of it by itself. */
+export function updatePower(player: Player): void {
+  player.state.fightCap = player.game.modules.reduce((sum, module) => sum + (module.power?.(player) ?? 0), 0);
+}
+
+/** What all features together add to a hero's own attributes. */
+export function heroBonuses(player: Player, uuid: string): StoredAttributes {
+  const sums: StoredAttributes = {};
+  for (const module of player.game.modules) {
+    for (const [type, value] of Object.entries(module.heroBonus?.(player, uuid) ?? {})) {
+      sums[Number(type)] = (sums[Number(type)] ?? 0) + value;
+    }
+  }
+  return sums;
+}
