@@ -43,13 +43,6 @@ module.exports = {
       from: { path: `${pure}|^client/(extension|core)/|^engine/` },
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     },
-    {
-      severity: 'error',
-      name: 'missing-in-client/features.ts',
-      comment: 'Screens and modules go by their names: one that nobody brings along is silently not there.',
-      from: { path: '^client/features\\.ts$' },
-      to: { path: '^client/module/.+(View|Panel|Module|Mgr)\\.ts$', reachable: false },
-    },
     { severity: 'error', name: 'only-the-browser-plays-sound', from: { pathNot: '^(client|tests)/browser' }, to: { path: '@pixi/sound' } },
   ],
   options: {

@@ -21,7 +21,6 @@ import type { ServiceHosts, VersionReply } from '#client/proxy/proto/HttpProto';
 const RETRY_SECONDS = 0.5;
 
 /** The updater of the native client. */
-type Updater = { readonly curJsVer: string; checkUpdate(version: string): boolean };
 type Bundles = { bundleOutside: string[] };
 
 /** A launch record that the shell or page hands over during the run, with an account that has logged in there. */
@@ -154,7 +153,7 @@ export class AgentConfig extends BaseLog {
   /** A restart runs the update. Without an answer the connection itself will show what is wrong. */
   _onCheckJsVerGet(callback: () => void, reply: string | null): void {
     const newest = readData(reply)?.JSVer;
-    const installed = named<Updater>('RGMgr')?.curJsVer;
+    const installed = named('RGMgr')?.curJsVer;
     if (newest && installed && newest !== installed) sdkMgr().sdk.restart();
     else callback();
   }
@@ -184,7 +183,7 @@ export class AgentConfig extends BaseLog {
 
   #finish(data: VersionReply['data']): void {
     const { native } = shell;
-    const update = native && this._resourceVer && named<Updater>('RGMgr')?.checkUpdate(this._resourceVer);
+    const update = native && this._resourceVer && named('RGMgr')?.checkUpdate(this._resourceVer);
     if (native && this._agent?.isSmallPkg) {
       const bundles = readBundleList(native, this._resourceVer);
       withClass<Bundles>('ResourceManager', (type) => {

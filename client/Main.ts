@@ -49,9 +49,6 @@ const BGM_VOLUME_UNDER_VOICE = 0.2;
 const BACK_KEY = 4;
 
 type LoginGameData = GetCommonInfoR_LoginGame_S2C;
-/** Calls a feature that isn't part of every build. */
-const call = (name: string, method: string, ...values: unknown[]): unknown =>
-  named<Record<string, (...values: unknown[]) => unknown>>(name)?.[method]!(...values);
 
 /** The entry of the game: it lays the order in which everything starts, and enters the game when the login is done. */
 export class Main extends Component {
@@ -137,7 +134,7 @@ export class Main extends Component {
     PlayerModule.Ins.onRequestPlayerInfo(info);
     if (playerVip) PlayerModule.Ins.updateVipInfo(playerVip);
     playerMoney.money.forEach((amount, position) => WalletModule.Ins.setCurrency(position + 1, amount));
-    call('GuideModule', 'updateGuideInfo', data.guideInfo);
+    named('GuideModule')?.updateGuideInfo(data.guideInfo);
     SettingModule.Ins.onEnterGame();
     ModuleMgr.Ins.enterGame();
     CommonModule.Ins.initDebug();
@@ -151,9 +148,9 @@ export class Main extends Component {
     this.node.addChild(this.#battleLayer);
     BattleMgr.Ins.init(this.#battleLayer);
     CommonModule.Ins.startGame();
-    if (call('GMModule', 'checkOpen')) openView('GMButton', UILayerType.GM);
-    call('RechargeMgr', 'getGoodList');
-    call('SkillBTDataLoader', 'loadConfig', ResPathUtils.getSkillPath('data'));
+    if (named('GMModule')?.checkOpen()) openView('GMButton', UILayerType.GM);
+    named('RechargeMgr')?.getGoodList();
+    named('SkillBTDataLoader')?.loadConfig(ResPathUtils.getSkillPath('data'));
     UIMgr.Ins.addCloseExclude(MainView);
     CommonModule.Ins.getAnnouncementAndOpen(AnnouncementPanelType.Game, true);
     openView('PowerSavePanel', UILayerType.SideCover);
@@ -191,7 +188,7 @@ export class Main extends Component {
     const given = shell.remoAgent?.data?.JSVer ?? '';
     const version = isPathPart(given) ? given : '';
     if (shell.native) {
-      extAssetMgr.init(undefined, '', `version_${named<{ curJsVer: string }>('RGMgr')?.curJsVer}.json`);
+      extAssetMgr.init(undefined, '', `version_${named('RGMgr')?.curJsVer}.json`);
       shell.onKeyDown((event) => this.onKeyDown(event));
     } else if (DeviceUtils.Ins.IsXyx) extAssetMgr.init(undefined, 'remote/ext-res', `version.${version}.json`);
     else if (version) extAssetMgr.init(undefined, undefined, `version.${version}.json`);

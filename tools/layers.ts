@@ -1,8 +1,8 @@
 /** Checks the arrows of the house, and that the check saw the house at all. */
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { cruise, type ICruiseResult } from 'dependency-cruiser';
+import { cruise, type ICruiseResult, type IModule } from 'dependency-cruiser';
 import extractDepcruiseOptions from 'dependency-cruiser/config-utl/extract-depcruise-options';
 import extractTSConfig from 'dependency-cruiser/config-utl/extract-ts-config';
 
@@ -21,7 +21,25 @@ export async function checkLayers(root: string, folders: string[]): Promise<stri
   const imports = modules.flatMap(({ dependencies }) => dependencies);
   const lost = imports.filter(({ module, couldNotResolve }) => couldNotResolve && module.startsWith('#'));
   if (lost.length) wrong.push(`blind: ${lost.length} imports were not found, such as ${lost[0]!.module}`);
-  return wrong;
+  return [...wrong, ...forgottenFeatures(root, modules).map((file) => `missing-in-client/features.ts: ${file}`)];
+}
+
+const ENTRIES = ['client/features.ts', 'client/components.ts'];
+const BY_NAME = /^client\/(module|proxy\/proxy)\/.+(?<!\.test)\.tsx?$/;
+const HAS_CODE = /^(export )?(abstract |async )?(class|function|const|enum) /m;
+
+/** Screens, modules and proxies go by their names: one that nobody brings along is silently not there. */
+function forgottenFeatures(root: string, modules: readonly IModule[]): string[] {
+  const bySource = new Map(modules.map((module) => [module.source, module]));
+  const reached = new Set(ENTRIES);
+  // A set that grows while one walks through it goes on to the end.
+  for (const source of reached) {
+    for (const { resolved, dependencyTypes } of bySource.get(source)?.dependencies ?? []) {
+      if (!dependencyTypes.includes('type-only')) reached.add(resolved);
+    }
+  }
+  const sources = [...bySource.keys()].filter((source) => BY_NAME.test(source) && !reached.has(source));
+  return sources.filter((source) => HAS_CODE.test(readFileSync(join(root, source), 'utf8')));
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {

@@ -1,34 +1,22 @@
-import type { AgentMgr } from '#client/core/agent/AgentMgr';
 import type { LoginStageType } from '#client/core/agent/LoginStageType';
-import type { GameMgr } from '#client/core/manager/GameMgr';
-import type { SDKMgr } from '#client/core/utils/SDKMgr';
+import type { ByName } from '#client/extension/basecore/ByName';
 import { named } from '#client/extension/basecore/RefDecorator';
-import type { CommonModule } from '#client/module/common/CommonModule';
-import type { LoginMgr } from '#client/module/login/LoginMgr';
-import type { PlayerModule } from '#client/module/player/PlayerModule';
-import type { WalletModule } from '#client/module/recharge/WalletModule';
-import type { SettingModule } from '#client/module/setting/SettingModule';
 
 // The start-up classes know each other in a ring: those at its lower end reach the upper ones by name.
 
-export const agentMgr = (): AgentMgr => named<AgentMgr>('AgentMgr')!;
-export const sdkMgr = (): SDKMgr => named<SDKMgr>('SDKMgr')!;
-export const gameMgr = (): GameMgr => named<GameMgr>('GameMgr')!;
+export const agentMgr = (): ByName['AgentMgr'] => named('AgentMgr')!;
+export const sdkMgr = (): ByName['SDKMgr'] => named('SDKMgr')!;
+export const gameMgr = (): ByName['GameMgr'] => named('GameMgr')!;
 
 // Features that the framework asks at several places. One that isn't part of the build breaks nothing.
 
-export const loginMgr = (): LoginMgr | null => named<LoginMgr>('LoginMgr');
-export const commonModule = (): CommonModule | null => named<CommonModule>('CommonModule');
-export const playerModule = (): PlayerModule | null => named<PlayerModule>('PlayerModule');
-export const settingModule = (): SettingModule | null => named<SettingModule>('SettingModule');
-export const walletModule = (): WalletModule | null => named<WalletModule>('WalletModule');
-
-/** What others ask of features that are still to come; their classes take the place of these types. */
-type GuildModule = { playerGuildDetail?: { guild: { name: string; level: number } } | null };
-type HangUpModule = { challengeInfo?: { sectionId: number } | null };
-
-export const guildModule = (): GuildModule | null => named<GuildModule>('GuildModule');
-export const hangUpModule = (): HangUpModule | null => named<HangUpModule>('HangUpModule');
+export const loginMgr = () => named('LoginMgr');
+export const commonModule = () => named('CommonModule');
+export const playerModule = () => named('PlayerModule');
+export const settingModule = () => named('SettingModule');
+export const walletModule = () => named('WalletModule');
+export const guildModule = () => named('GuildModule');
+export const hangUpModule = () => named('HangUpModule');
 
 /** Tells the screens of the login how far it has come. */
 export function setLoginStage(stage: LoginStageType): void {

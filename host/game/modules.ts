@@ -3,4 +3,8 @@ import { LoginGame } from '#host/game/modules/LoginGame';
 import { PlayerInfo } from '#host/game/modules/PlayerInfo';
 
 /** All that the game server answers. */
-export const serverModules = [Login, LoginGame, PlayerInfo];
+export const serverModules = [
+  Login,
+  LoginGame,
+  PlayerInfo,
+];

@@ -1,5 +1,5 @@
 /** `npm run look -- PlayerInfoPanel` takes a picture of a screen; what it is opened with may follow as JSON. */
-import type { openView } from '#client/extension/ui/openView';
+import type { openView, ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { launchBrowser } from '#tests/browser/browser';
 import { openGame } from '#tests/browser/openGame';
@@ -13,7 +13,7 @@ await game.press('同意');
 await game.shows('冒险');
 const isThere = await game.page.evaluate(
   ([view, layer, values]) => (window as unknown as { game: { openView: typeof openView } }).game.openView(view, layer, values),
-  [name, UILayerType.View, JSON.parse(data)] as const,
+  [name as ViewName, UILayerType.View, JSON.parse(data)] as const,
 );
 if (isThere) {
   await game.picture(name);

@@ -4,7 +4,7 @@ import { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityLO } from '#client/core/entity/EntityLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { openView } from '#client/extension/ui/openView';
+import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 
 /** An entity as callers name it: a record, or one owned thing by its id or its own record. */
@@ -97,7 +97,7 @@ export class BaseEntityDataLoader<R extends Partial<Row> = Partial<Row>, O exten
     this.open('ItemSimpleDetailView', { entity: this, posInfo } satisfies EntityDetail);
   }
 
-  protected open(view: string, data: object): void {
+  protected open(view: ViewName, data: object): void {
     openView(view, UILayerType.View, data);
   }
 

@@ -4,8 +4,6 @@ import { named } from '#client/extension/basecore/RefDecorator';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
-type Heroes = { addHero(hero: Partial<Hero_GameDef_S2C>): void };
-
 /** Heroes come as full records in a list of their own. The module replaces one that it knows already. */
 export class HeroEntityParser extends BaseEntityParser<Partial<Hero_GameDef_S2C>> {
   protected override toEntity({ code = 0, num }: Partial<Hero_GameDef_S2C>): EntityLO {
@@ -13,6 +11,6 @@ export class HeroEntityParser extends BaseEntityParser<Partial<Hero_GameDef_S2C>
   }
 
   protected override addReward(hero: Partial<Hero_GameDef_S2C>): void {
-    named<Heroes>('HeroModule')?.addHero(hero);
+    named('HeroModule')?.addHero(hero);
   }
 }

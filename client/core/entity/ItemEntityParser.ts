@@ -5,17 +5,14 @@ import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
-type Bag = { addItem(entry: ServerEntry): void; removeItem(entry: ServerEntry): void };
-const bag = (): Bag | null => named<Bag>('BagModule');
-
 @RegisterEntityParser(EEntityType_Common_Enum.EEntityTypeItem)
 export class ItemEntityParser extends BaseEntityParser {
   protected override addReward(entry: ServerEntry): void {
-    bag()?.addItem(entry);
+    named('BagModule')?.addItem(entry);
     NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.AddItem, entry);
   }
 
   protected override takeCost(entry: ServerEntry): void {
-    bag()?.removeItem(entry);
+    named('BagModule')?.removeItem(entry);
   }
 }

@@ -70,7 +70,7 @@ export class NodeRecordMgr extends Listener {
   /** Reports the first hero of a colour among those that the player has just received, and now holds. */
   fristCharacterHandle({ heros }: { heros?: Heroes }): void {
     this._haveHeroColo.clear();
-    for (const { code } of named<{ heroList: Heroes }>('HeroModule')?.heroList ?? []) {
+    for (const { code } of named('HeroModule')?.heroList ?? []) {
       const color = colorOf(code);
       this._haveHeroColo.add(color, (this._haveHeroColo.getValue(color) ?? 0) + 1);
     }

@@ -1,3 +1,5 @@
+import type { ByName } from '#client/extension/basecore/ByName';
+
 export type Class<T = unknown> = abstract new (...args: never[]) => T;
 
 const byName = new Map<string, Class>();
@@ -41,10 +43,10 @@ export function withClass<T>(name: string, use: (type: new () => T) => void): bo
 }
 
 /** The one instance of the named class, or null when it isn't part of this build. */
-export function named<T>(name: string): T | null {
-  let instance: T | null = null;
+export function named<N extends keyof ByName>(name: N): ByName[N] | null {
+  let instance: ByName[N] | null = null;
   withClass(name, (type) => {
-    instance = (type as unknown as { Ins: T }).Ins;
+    instance = (type as unknown as { Ins: ByName[N] }).Ins;
   });
   return instance;
 }

@@ -52,23 +52,29 @@ function describe(owner: unknown): string {
   return (owner as object | null | undefined)?.constructor?.name ?? 'nobody';
 }
 
-/** An event source that is no component: managers, modules, SDK classes. */
-export class Listener extends BaseLog {
+/** What an event source tells: `{ [BagEvent.ItemAdded]: [code: number, num: number] }`. */
+export type EventsOf<Events> = { [K in keyof Events]: unknown[] };
+export type HandlerOf<Events extends EventsOf<Events>, K extends keyof Events> = (key: K, values: Events[K]) => unknown;
+
+/** An event source that is no component: managers, modules, SDK classes. `Events` names its events and their values. */
+export class Listener<Events extends EventsOf<Events> = any> extends BaseLog {
+  /** Nothing but a type, by which the compiler finds the events of a source. */
+  declare readonly eventTypes?: Events;
   readonly #registry = new ListenerRegistry();
 
-  addListener(key: EventKey, handler: EventHandler, owner: unknown): void {
-    this.#registry.add(key, handler, owner);
+  addListener<K extends keyof Events & EventKey>(key: K, handler: HandlerOf<Events, K>, owner: unknown): void {
+    this.#registry.add(key, handler as EventHandler, owner);
   }
 
-  removeListener(key: EventKey, handler: EventHandler, owner: unknown): void {
-    this.#registry.remove(key, handler, owner);
+  removeListener<K extends keyof Events & EventKey>(key: K, handler: HandlerOf<Events, K>, owner: unknown): void {
+    this.#registry.remove(key, handler as EventHandler, owner);
   }
 
-  hasListener(key: EventKey, handler: EventHandler, owner: unknown): boolean {
-    return this.#registry.has(key, handler, owner);
+  hasListener<K extends keyof Events & EventKey>(key: K, handler: HandlerOf<Events, K>, owner: unknown): boolean {
+    return this.#registry.has(key, handler as EventHandler, owner);
   }
 
-  dispatchEvent(key: EventKey, ...values: unknown[]): void {
+  dispatchEvent<K extends keyof Events & EventKey>(key: K, ...values: Events[K]): void {
     this.#registry.dispatch(key, values);
   }
 

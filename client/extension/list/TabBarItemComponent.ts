@@ -13,7 +13,6 @@ import { ListEvent } from '#client/extension/list/ListEvent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ColorUtils } from '#client/extension/utils/ColorUtils';
-import type { NoticeMgr } from '#client/module/notice/NoticeMgr';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -21,7 +20,7 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-const notices = (): NoticeMgr | null => named<NoticeMgr>('NoticeMgr');
+const notices = () => named('NoticeMgr');
 
 /** Tabs are often drawn several times in a row; only the last record's red point counts. */
 const NOTICE_DELAY = 0.3;

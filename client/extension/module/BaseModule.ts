@@ -1,8 +1,8 @@
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
-import { Listener } from '#client/extension/eventListener/Listener';
+import { Listener, type EventsOf } from '#client/extension/eventListener/Listener';
 
 /** The state of one feature on the client, and its hooks in the life of the game. */
-export class BaseModule extends Listener {
+export class BaseModule<Events extends EventsOf<Events> = any> extends Listener<Events> {
   /** The class name, also the key of the module's record in the local cache. */
   get moduleName(): string {
     return ClassUtils.getClassName(this.constructor as new () => unknown);

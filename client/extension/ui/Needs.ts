@@ -2,9 +2,10 @@ import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType'
 import type { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { attempt } from '#client/extension/log/attempt';
-import type { EventHandler, EventKey } from '#client/extension/eventListener/Listener';
+import type { EventHandler, EventKey, EventsOf, HandlerOf } from '#client/extension/eventListener/Listener';
 
-interface Source {
+interface Source<Events> {
+  readonly eventTypes?: Events;
   addListener(key: EventKey, handler: EventHandler, owner: unknown): void;
   removeListener(key: EventKey, handler: EventHandler, owner: unknown): void;
 }
@@ -15,9 +16,13 @@ export class Needs {
 
   constructor(private readonly owner: unknown) {}
 
-  listen(source: Source, key: EventKey, handler: EventHandler): void {
-    source.addListener(key, handler, this.owner);
-    this.add(() => source.removeListener(key, handler, this.owner));
+  listen<Events extends EventsOf<Events> = any, K extends keyof Events & EventKey = any>(
+    source: Source<Events>,
+    key: K,
+    handler: HandlerOf<Events, K>,
+  ): void {
+    source.addListener(key, handler as EventHandler, this.owner);
+    this.add(() => source.removeListener(key, handler as EventHandler, this.owner));
   }
 
   /** Listens to a button. */

@@ -21,7 +21,7 @@ import { openView } from '#client/extension/ui/openView';
 import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
-import type { Announcement, Announcements } from '#client/module/common/announcement/Announcements';
+import type { Announcement } from '#client/module/common/announcement/Announcements';
 import type { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 import { CommonTipsDialog, TipsAnswer, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
 import { openCommunityWeb } from '#client/module/common/communityWeb';
@@ -38,7 +38,7 @@ import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 /** In ms. Who was away for longer decides himself when to go on. */
 const LONG_ABSENCE = 300_000;
 /** What developers find in the page beside the framework, as far as it is there. */
-const DEBUGGED_FEATURES = ['NoticeMgr', 'GMModule', 'GuideModule', 'BattleEffectPool', 'NodeObjectFactory'];
+const DEBUGGED_FEATURES = ['NoticeMgr', 'GMModule', 'GuideModule', 'BattleEffectPool', 'NodeObjectFactory'] as const;
 
 /** What all features share while the player is in the game. */
 @MVCRegister
@@ -155,16 +155,16 @@ export class CommonModule extends BaseModule {
   // --- announcements
 
   get channelAnnouncement(): Announcement | null {
-    return named<Announcements>('Announcements')?.channelAnnouncement ?? null;
+    return named('Announcements')?.channelAnnouncement ?? null;
   }
 
   get gameAnnouncement(): Announcement | null {
-    return named<Announcements>('Announcements')?.gameAnnouncement ?? null;
+    return named('Announcements')?.gameAnnouncement ?? null;
   }
 
   /** With `auto` the player sees it only if he still wants to. */
   getAnnouncementAndOpen(type: AnnouncementPanelType, auto = false): void {
-    named<Announcements>('Announcements')?.getAnnouncementAndOpen(type, auto);
+    named('Announcements')?.getAnnouncementAndOpen(type, auto);
   }
 
   // --- for all features
@@ -199,3 +199,5 @@ export class CommonModule extends BaseModule {
     (page.debug ??= {})[name] = thing;
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { CommonModule: CommonModule } }

@@ -57,3 +57,5 @@ export class HangUpView extends BaseView {
   /** The way home is always open: only who leaves the game closes it, through `UIMgr`. */
   override close(): void {}
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HangUpView: HangUpView } }

@@ -24,3 +24,5 @@ export class KR_KefuPanel extends BasePanel {
     this.needs.tap(this.backBtn, this.close);
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { KR_KefuPanel: KR_KefuPanel } }

@@ -203,3 +203,5 @@ export class LoginMgr extends GameEntrance {
     });
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { LoginMgr: LoginMgr } }

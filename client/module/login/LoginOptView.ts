@@ -33,8 +33,6 @@ import { tween, type Tween } from '#engine/tween';
 
 const CACHE_KEY = 'LoginCacheVo';
 
-type Guide = { isSkip: boolean };
-
 /** What the player may choose on the start screen before he starts. */
 export class LoginOptView extends SubView {
   @child(GameButton, 'user_btn') accessor _userBtn!: GameButton;
@@ -183,7 +181,7 @@ export class LoginOptView extends SubView {
     const { isGuideOpen } = this.#cache;
     this.guideSelected.active = isGuideOpen;
     this.guideUnSelected.active = !isGuideOpen;
-    const guide = named<Guide>('GuideModule');
+    const guide = named('GuideModule');
     if (guide) guide.isSkip = !isGuideOpen;
   }
 }

@@ -36,8 +36,6 @@ import { instantiate } from '#prefab/instantiate';
 
 const OPTIONS = 'login/prefabs/view/login/loginOptObj';
 
-type Guide = { isSkip: boolean };
-
 /** The first screen that stays: it logs the player in, lets him choose, and shows how far the game has come. */
 @RefClass
 export class LoginView extends LoadingBarView {
@@ -122,7 +120,7 @@ export class LoginView extends LoadingBarView {
     const isAuto = this.isAutoLogin();
     this.gp_opt.active = !isAuto;
     if (isAuto) {
-      const guide = named<Guide>('GuideModule');
+      const guide = named('GuideModule');
       if (guide) guide.isSkip = Boolean(SDKMgr.Ins.getPerformConfig(PerformType.CloseGuide, false));
     } else if (this._loginOptObjPrefab) this.showLoginOptObjView();
     else if (this.loadLoginOptObjId < 0) this.#loadOptions();

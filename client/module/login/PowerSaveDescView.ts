@@ -2,11 +2,9 @@ import { i18n } from '#client/core/i18n/i18n';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
-import type { Listener } from '#client/extension/eventListener/Listener';
 import { BaseView } from '#client/extension/ui/BaseView';
 
 const CHALLENGE_INFO_UPDATE = 6;
-type Campaign = Listener & { challengeInfo: { sectionId: number } | null };
 
 /** Says on the dark screen how far the heroes have come meanwhile. */
 @RefClass
@@ -16,12 +14,12 @@ export class PowerSaveDescView extends BaseView {
   @child(GameLabel) accessor lb_progress!: GameLabel;
 
   override addEvents(): void {
-    const campaign = named<Campaign>('HangUpModule');
+    const campaign = named('HangUpModule');
     if (campaign) this.needs.listen(campaign, CHALLENGE_INFO_UPDATE, this.updateView);
   }
 
   override updateView(): void {
-    const section = named<Campaign>('HangUpModule')?.challengeInfo?.sectionId;
+    const section = named('HangUpModule')?.challengeInfo?.sectionId;
     this.lb_progress.string = section ? i18n`伙伴们正在挑战第${section}关` : i18n('伙伴们正在继续冒险');
   }
 }

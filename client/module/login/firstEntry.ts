@@ -14,17 +14,11 @@ import { Model } from '#engine/assets/Model';
 const OPENING_SCENE = 1;
 const SCENE_DELAY = 0.4;
 
-type Guide = {
-  hasPlayOpenScene(scene: number): boolean;
-  getOpenSceneResPath(scene: number): string[];
-  playOpenScene(scene: number, delay: number, callback: () => void): void;
-};
-
 /** The home screen stands for the first time: the external mini game, the opening scene and the banner have their moment. */
 export function playFirstEntry(road: Listener): void {
   const miniGame = SDKMgr.Ins.getPerformConfig(PerformType.MinGame, 0);
   if (miniGame && miniGame !== '0' && !shell.urlKV.blockGuideGame) openView('MinGameFull', UILayerType.ExtGame);
-  const guide = named<Guide>('GuideModule');
+  const guide = named('GuideModule');
   const models = !guide || guide.hasPlayOpenScene(OPENING_SCENE) ? [] : guide.getOpenSceneResPath(OPENING_SCENE);
   if (!models.length) {
     road.dispatchEvent(LoginMgrEventType.StartGame);

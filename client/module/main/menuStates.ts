@@ -2,14 +2,14 @@ import { BottomMenuEnum } from '#client/core/constant/screen';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { findClass } from '#client/extension/basecore/RefDecorator';
-import { openView } from '#client/extension/ui/openView';
+import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 
 /** A main screen to which the bottom menu leads, under the id of its module. */
 export class MenuState {
   constructor(
     readonly id: number,
-    readonly view: string,
+    readonly view: ViewName,
   ) {}
 
   /** Why the player can't enter it yet; empty when he can. */

@@ -153,3 +153,5 @@ export class NoticeMgr extends BaseLog {
     PoolMgr.Ins.recover(mark);
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { NoticeMgr: NoticeMgr } }

@@ -64,3 +64,5 @@ export class BindPhonePanel extends BasePanel {
     else PlayerInfoProxy.Ins.SureBindPhoneSuccessRequest({ name, phone, code }, []);
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { BindPhonePanel: BindPhonePanel } }

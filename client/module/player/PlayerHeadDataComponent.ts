@@ -43,7 +43,7 @@ export class PlayerHeadDataComponent extends ListItemRenderComponent<HeadData> {
   }
 
   openVip(): void {
-    named<{ openVipView(): void }>('RechargeMgr')?.openVipView();
+    named('RechargeMgr')?.openVipView();
   }
 
   protected override onLoad(): void {

@@ -52,3 +52,5 @@ export class PlayerInfoPanel extends BasePanel {
     }
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { PlayerInfoPanel: PlayerInfoPanel } }

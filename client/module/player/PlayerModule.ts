@@ -239,3 +239,5 @@ export class PlayerModule extends PhoneModule {
       SDKMgr.Ins.sdk.cmd({ type: CmdType.checkImage, data: { uploadDoneUrl: imageUrl } }));
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { PlayerModule: PlayerModule } }

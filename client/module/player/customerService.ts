@@ -10,8 +10,6 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 
-type NativeCaller = { call(command: string): void };
-
 /** Leads to whoever answers the players' questions in this deployment. */
 export function openCustomerService(): void {
   const isOn = (key: PerformType): boolean => Boolean(SDKMgr.Ins.getPerformConfig(key, 0));
@@ -19,7 +17,7 @@ export function openCustomerService(): void {
   if (questionForm && ZoneUtils.Ins.area === ZoneType.JA) SDKMgr.Ins.sdk.openURL(questionForm);
   else if (isOn(PerformType.KefuInfoSwitch)) openView('KR_KefuPanel', UILayerType.View);
   else if (isOn(PerformType.KefuInfoSwitch2)) askPlatform();
-  else if (isOn(PerformType.TRKefu)) named<NativeCaller>('NativeCaller')?.call(JSON.stringify({ method: 'kefu' }));
+  else if (isOn(PerformType.TRKefu)) named('NativeCaller')?.call(JSON.stringify({ method: 'kefu' }));
   else PopMgr.Ins.show(i18n('敬请期待'));
 }
 

@@ -2,13 +2,14 @@ import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import type { ViewName } from '#client/extension/ui/openView';
 import { showChannelAnnouncement } from '#client/module/common/announcement/showChannelAnnouncement';
 import { openCustomerService } from '#client/module/player/customerService';
 import { canCollect, collectGame } from '#client/module/player/favourite';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 
 /** Opens a view by its name, as long as that is part of this build, or does something of its own. */
-type PanelButton = { view?: string; tap?: () => void; isShown?: () => boolean };
+type PanelButton = { view?: ViewName; tap?: () => void; isShown?: () => boolean };
 
 const isOn = (key: PerformType, value: unknown = 0): boolean => Boolean(SDKMgr.Ins.getPerformConfig(key, value));
 

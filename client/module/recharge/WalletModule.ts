@@ -20,3 +20,5 @@ export class WalletModule extends Listener {
     this.dispatchEvent(type, amount);
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { WalletModule: WalletModule } }

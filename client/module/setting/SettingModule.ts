@@ -187,3 +187,5 @@ export class SettingModule extends BaseModule {
     this.dispatchEvent(event);
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { SettingModule: SettingModule } }

@@ -1,17 +1,18 @@
-import { agentMgr, playerModule, sdkMgr } from '#client/core/byName';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { PlayerModuleEventType as Event, RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { i18n } from '#client/core/i18n/i18n';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import type { Listener } from '#client/extension/eventListener/Listener';
 import { attempt } from '#client/extension/log/attempt';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
@@ -30,11 +31,11 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   }
 
   GetPlayerInfoRResponse({ info }: Proto.GetPlayerInfoR_PlayerInfo_S2C): void {
-    playerModule()?.onPlayerInfoPush(info);
+    PlayerModule.Ins.onPlayerInfoPush(info);
   }
 
   PlayerInfoPPush({ info }: Proto.PlayerInfoP_PlayerInfo_S2C): void {
-    playerModule()?.onPlayerInfoPush(info);
+    PlayerModule.Ins.onPlayerInfoPush(info);
   }
 
   ChangeAvatarRResponse(): void {
@@ -43,7 +44,7 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
 
   ChangeNameRResponse({ clientCost }: Proto.ChangeNameR_PlayerInfo_S2C): void {
     this.GetPlayerInfoRequest([]);
-    const login = agentMgr().loginGameR;
+    const login = AgentMgr.Ins.loginGameR;
     if (login) login.isCreated = true;
     PopMgr.Ins.show(i18n('改名成功'));
     EntityDataParser.Ins.handleClientRewardAndCost(null, clientCost, true);
@@ -54,21 +55,21 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   }
 
   GetPublicPlayerRResponse({ publicPlayer }: Proto.GetPublicPlayerR_PlayerInfo_S2C, args: unknown[]): void {
-    playerModule()?.onPublicPlayer(publicPlayer, args);
+    PlayerModule.Ins.onPublicPlayer(publicPlayer, args);
   }
 
   PushRechargePPush({ playerVip, clientReward }: Proto.PushRechargeP_PlayerInfo_S2C): void {
-    playerModule()?.updateVipInfo(playerVip);
+    PlayerModule.Ins.updateVipInfo(playerVip);
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
   }
 
   PushPlayerVipPPush({ playerVip }: Proto.PushPlayerVipP_PlayerInfo_S2C): void {
-    playerModule()?.updateVipInfo(playerVip);
+    PlayerModule.Ins.updateVipInfo(playerVip);
   }
 
   /** The server has ended the session. Only the player may begin another: two devices would throw each other out in turn. */
   PushErrorPPush({ err }: Proto.PushErrorP_PlayerInfo_S2C): void {
-    agentMgr().manualClose();
+    AgentMgr.Ins.manualClose();
     this._s.showError(this._m, ERROR_PUSH, err);
     openView('NetRecontentView', UILayerType.Post, { manualConnect: true });
   }
@@ -76,11 +77,11 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   /** The login data hold already what came while the game was being entered. */
   PushRewardPPush({ clientReward, clientCost, level, exp, isDelay }: Proto.PushRewardP_PlayerInfo_S2C): void {
     if (!isDelay) EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost, false);
-    if (level !== undefined && exp !== undefined) playerModule()?.updateLevel(level, exp);
+    if (level !== undefined && exp !== undefined) PlayerModule.Ins.updateLevel(level, exp);
   }
 
   GetVipLevelGiftRResponse({ clientReward, clientCost, playerVip }: Proto.GetVipLevelGiftR_PlayerInfo_S2C): void {
-    playerModule()?.updateVipInfo(playerVip);
+    PlayerModule.Ins.updateVipInfo(playerVip);
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost);
   }
 
@@ -94,39 +95,39 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   }
 
   GetBasePlayerInfoRResponse({ baseInfo }: Proto.GetBasePlayerInfoR_PlayerInfo_S2C, args: unknown[]): void {
-    playerModule()?.dispatchEvent(Event.GetBasePlayerInfoRResponse, baseInfo, ...args);
+    PlayerModule.Ins.dispatchEvent(Event.GetBasePlayerInfoRResponse, baseInfo, ...args);
   }
 
   LevelUpRewardPPush(push: Proto.LevelUpRewardP_PlayerInfo_S2C): void {
-    playerModule()?.dispatchEvent(Event.LevelUpRewardPush, push);
+    PlayerModule.Ins.dispatchEvent(Event.LevelUpRewardPush, push);
   }
 
   OnNewDayPPush(): void {
-    playerModule()?.dispatchEvent(Event.OnNewDayPush);
+    PlayerModule.Ins.dispatchEvent(Event.OnNewDayPush);
   }
 
   GetMultiBasePlayerInfosRResponse({ baseInfos }: Proto.GetMultiBasePlayerInfosR_PlayerInfo_S2C, args: unknown[]): void {
-    playerModule()?.dispatchEvent(Event.onMutilPublicPlayerInfoR, baseInfos, ...args);
+    PlayerModule.Ins.dispatchEvent(Event.onMutilPublicPlayerInfoR, baseInfos, ...args);
   }
 
   GetPublicPlayerDetailInfoRResponse({ detail }: Proto.GetPublicPlayerDetailInfoR_PlayerInfo_S2C, args: unknown[]): void {
-    playerModule()?.onPublicPlayerDetail(detail, args);
+    PlayerModule.Ins.onPublicPlayerDetail(detail, args);
   }
 
   GetPublicPlayerMasterRResponse({ master }: Proto.GetPublicPlayerMasterR_PlayerInfo_S2C, args: unknown[]): void {
-    playerModule()?.dispatchEvent(Event.onGetPublicPlayerMasterInfoR, master, ...args);
+    PlayerModule.Ins.dispatchEvent(Event.onGetPublicPlayerMasterInfoR, master, ...args);
   }
 
   GetPublicPlayerPetsRResponse(reply: Proto.GetPublicPlayerPetsR_PlayerInfo_S2C, args: unknown[]): void {
-    playerModule()?.dispatchEvent(Event.onGetPublicPlayerPetInfoR, reply, ...args);
+    PlayerModule.Ins.dispatchEvent(Event.onGetPublicPlayerPetInfoR, reply, ...args);
   }
 
   GetPublicPlayerMastersRResponse({ masters }: Proto.GetPublicPlayerMastersR_PlayerInfo_S2C, args: unknown[]): void {
-    playerModule()?.dispatchEvent(Event.onGetPublicPlayerMastersRResponse, masters, ...args);
+    PlayerModule.Ins.dispatchEvent(Event.onGetPublicPlayerMastersRResponse, masters, ...args);
   }
 
   GetBindPhoneCheckInfoRResponse(reply: Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C): void {
-    playerModule()?.checkBindPhoneQualificationByServerData(reply);
+    PlayerModule.Ins.checkBindPhoneQualificationByServerData(reply);
   }
 
   SureBindPhoneSuccessRResponse(): void {
@@ -138,23 +139,23 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   PushRechargeSuccessPPush(push: Proto.PushRechargeSuccessP_PlayerInfo_S2C): void {
     if (push.err) return;
     const report = () => void attempt('the report of a purchase', () => reportPurchase(push));
-    if (playerModule()?.playerInfo) report();
+    if (PlayerModule.Ins.playerInfo) report();
     else TimeMgr.Ins.callLater(3, report);
   }
 }
 
 function reportPurchase({ orderId, usdAmount }: Proto.PushRechargeSuccessP_PlayerInfo_S2C): void {
-  const info = playerModule()?.playerInfo;
-  named<Listener>('RechargeModule')?.dispatchEvent(RechargeModuleEventType.PushRechargeSuccessPPush, orderId);
-  sdkMgr().sdk.cmd({
+  const info = PlayerModule.Ins.playerInfo;
+  named('RechargeModule')?.dispatchEvent(RechargeModuleEventType.PushRechargeSuccessPPush, orderId);
+  SDKMgr.Ins.sdk.cmd({
     type: 'receivingGoods',
     usd_amount: usdAmount / 10000,
     order_id: orderId,
-    sid: agentMgr().selectServer?.area ?? 0,
+    sid: AgentMgr.Ins.selectServer?.area ?? 0,
     role_id: info?.playerId,
     role_level: info?.level ?? 0,
     role_name: info?.name,
-    account: agentMgr().account,
+    account: AgentMgr.Ins.account,
   });
   NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.RechargeSuccess);
   NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.Recharge);

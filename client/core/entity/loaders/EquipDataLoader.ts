@@ -15,7 +15,7 @@ type Owned = Partial<Equip_GameDef_S2C>;
 @RegisterEntityLoader(Kind.EEntityTypeEquip)
 export class EquipDataLoader extends BaseEntityDataLoader<EquipLO, Owned> {
   protected override findOwned(uuid: string): Owned | null {
-    return named<{ getEquipByUuid(uuid: string): Owned | null }>('HeroEquipModule')?.getEquipByUuid(uuid) ?? null;
+    return named('HeroEquipModule')?.getEquipByUuid(uuid) ?? null;
   }
 
   override get config(): EquipLO | null {

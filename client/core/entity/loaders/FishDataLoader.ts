@@ -8,14 +8,12 @@ import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 
 type Owned = { code: number; size: number; level?: number };
-type Fishing = { getFish(uuid: string): Owned | null; fishList: readonly Owned[] };
-const fishing = (): Fishing | null => named<Fishing>('FishingModule');
 
 @RefClass
 @RegisterEntityLoader(Kind.EEntityTypeFish)
 export class FishDataLoader extends BaseEntityDataLoader<FishLO, Owned> {
   protected override findOwned(uuid: string): Owned | null {
-    return fishing()?.getFish(uuid) ?? null;
+    return named('FishingModule')?.getFish(uuid) ?? null;
   }
 
   override get config(): FishLO | null {
@@ -27,7 +25,7 @@ export class FishDataLoader extends BaseEntityDataLoader<FishLO, Owned> {
   }
 
   override get hasNum(): number {
-    return fishing()?.fishList.filter(({ code }) => code === this.code).length ?? 0;
+    return named('FishingModule')?.fishList.filter(({ code }) => code === this.code).length ?? 0;
   }
 
   get size(): number {

@@ -9,14 +9,12 @@ import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto
 import type { HeroArtifact_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 type Owned = Partial<HeroArtifact_GameDef_S2C>;
-type Toys = { getArtifact(uuid: string): Owned | null; artifactList: readonly Owned[] };
-const toys = (): Toys | null => named<Toys>('HeroArtifactModule');
 
 @RefClass
 @RegisterEntityLoader(Kind.EEntityTypeHeroArtifact)
 export class HeroArtifactDataLoader extends BaseEntityDataLoader<HeroArtifactLO, Owned> {
   protected override findOwned(uuid: string): Owned | null {
-    return toys()?.getArtifact(uuid) ?? null;
+    return named('HeroArtifactModule')?.getArtifact(uuid) ?? null;
   }
 
   override get config(): HeroArtifactLO | null {
@@ -24,7 +22,7 @@ export class HeroArtifactDataLoader extends BaseEntityDataLoader<HeroArtifactLO,
   }
 
   override get hasNum(): number {
-    const same = (toys()?.artifactList ?? []).filter(({ code }) => code === this.code);
+    const same = (named('HeroArtifactModule')?.artifactList ?? []).filter(({ code }) => code === this.code);
     return same.reduce((sum, { num = 0 }) => sum + num, 0);
   }
 

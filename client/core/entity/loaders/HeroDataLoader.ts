@@ -13,7 +13,6 @@ import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 type Owned = Partial<Hero_GameDef_S2C>;
-type Heroes = { getHero(uuid: string): Owned | null; getHeroNameFromLo(row: HeroLO): string };
 type Transforms = { getTransformSectionByLevel(level: number): number };
 
 @RefClass
@@ -25,7 +24,7 @@ export class HeroDataLoader extends BaseEntityDataLoader<HeroLO, Owned> {
   showLevel?: number;
 
   protected override findOwned(uuid: string): Owned | null {
-    return named<Heroes>('HeroModule')?.getHero(uuid) ?? null;
+    return named('HeroModule')?.getHero(uuid) ?? null;
   }
 
   override get config(): HeroLO | null {
@@ -42,7 +41,7 @@ export class HeroDataLoader extends BaseEntityDataLoader<HeroLO, Owned> {
 
   override get name(): string {
     const { config } = this;
-    return config ? (named<Heroes>('HeroModule')?.getHeroNameFromLo(config) ?? config.name) : '';
+    return config ? (named('HeroModule')?.getHeroNameFromLo(config) ?? config.name) : '';
   }
 
   override get desc(): string {

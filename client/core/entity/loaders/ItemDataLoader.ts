@@ -7,10 +7,6 @@ import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 
 type Owned = { level?: number; expiredDt?: number };
-type Shop = {
-  getShopInfo(type: number, done: () => void): void;
-  curShopInfo: { buyRecords: Iterable<{ id: number; grid: number }> } | null;
-};
 
 @RefClass
 @RegisterEntityLoader(Kind.EEntityTypeItem)
@@ -20,7 +16,7 @@ export class ItemDataLoader extends BaseEntityDataLoader<ItemLO, Owned> {
   }
 
   override get hasNum(): number {
-    return named<{ getItemNumByID(code: number): number }>('BagModule')?.getItemNumByID(this.code) ?? 0;
+    return named('BagModule')?.getItemNumByID(this.code) ?? 0;
   }
 
   get expiredDt(): number {
@@ -37,7 +33,7 @@ export class ItemDataLoader extends BaseEntityDataLoader<ItemLO, Owned> {
   override showBuyView(): void {
     const goodsId = this.config?.goodsId;
     const goods = goodsId ? ShopLO.get(goodsId) : null;
-    const shop = named<Shop>('ShopModule');
+    const shop = named('ShopModule');
     if (!goods || !shop) return;
     shop.getShopInfo(goods.type, () => {
       const record = [...(shop.curShopInfo?.buyRecords ?? [])].find(({ id }) => id === goodsId);

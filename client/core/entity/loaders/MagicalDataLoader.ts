@@ -2,14 +2,11 @@ import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { BaseEntityDataLoader, type EntityDetail, type IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
-import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 type Owned = Partial<Magical_GameDef_S2C>;
-type Magicals = { getMagical(uuid: string): Owned | null; uuid2MagicalMap: Dictionary<string, Owned> };
-const magicals = (): Magicals | null => named<Magicals>('MagicalModule');
 
 @RefClass
 @RegisterEntityLoader(Kind.EEntityTypeMagical)
@@ -18,7 +15,7 @@ export class MagicalDataLoader extends BaseEntityDataLoader<MagicalLO, Owned> {
   teamId?: number | string;
 
   protected override findOwned(uuid: string): Owned | null {
-    return magicals()?.getMagical(uuid) ?? null;
+    return named('MagicalModule')?.getMagical(uuid) ?? null;
   }
 
   override get config(): MagicalLO | null {
@@ -26,7 +23,7 @@ export class MagicalDataLoader extends BaseEntityDataLoader<MagicalLO, Owned> {
   }
 
   override get hasNum(): number {
-    return magicals()?.uuid2MagicalMap.getValues().filter(({ code }) => code === this.code).length ?? 0;
+    return named('MagicalModule')?.uuid2MagicalMap.getValues().filter(({ code }) => code === this.code).length ?? 0;
   }
 
   get starLevel(): number {

@@ -8,14 +8,12 @@ import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 type Owned = Partial<Rune_GameDef_S2C> & { level?: number };
-type Runes = { getRuneByUuid(uuid: string): Owned | null; runeList: readonly Owned[] };
-const runes = (): Runes | null => named<Runes>('RuneModule');
 
 @RefClass
 @RegisterEntityLoader(Kind.EEntityTypeRune)
 export class RuneDataLoader extends BaseEntityDataLoader<RuneLO, Owned> {
   protected override findOwned(uuid: string): Owned | null {
-    return runes()?.getRuneByUuid(uuid) ?? null;
+    return named('RuneModule')?.getRuneByUuid(uuid) ?? null;
   }
 
   override get config(): RuneLO | null {
@@ -23,7 +21,7 @@ export class RuneDataLoader extends BaseEntityDataLoader<RuneLO, Owned> {
   }
 
   override get hasNum(): number {
-    const same = (runes()?.runeList ?? []).filter(({ code }) => code === this.code);
+    const same = (named('RuneModule')?.runeList ?? []).filter(({ code }) => code === this.code);
     return same.reduce((sum, { num = 0 }) => sum + num, 0);
   }
 

@@ -9,7 +9,7 @@ export function currentRole() {
     server: selectServer,
     id: player?.playerId || loginR?.role?.playerId || 0,
     name: player?.name || loginR?.role?.name || '',
-    level: named<{ info: { level: number } | null }>('SummonerModule')?.info?.level || player?.level || 0,
+    level: named('SummonerModule')?.info?.level || player?.level || 0,
     fightCap: player?.fightCap ?? 0,
   };
 }

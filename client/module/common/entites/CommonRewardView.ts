@@ -66,3 +66,5 @@ export class CommonRewardView extends BasePanel {
     this.#unbooked = null;
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { CommonRewardView: CommonRewardView } }

@@ -1,0 +1,17 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import '#client/features';
+import { findClass } from '#client/extension/basecore/RefDecorator';
+
+function namesIn(file: string, entry: RegExp): string[] {
+  return [...readFileSync(`client/${file}`, 'utf8').matchAll(entry)].map(([, name]) => name!);
+}
+
+test('what is reached by name is there, and only what is still to come has a stand-in type', () => {
+  const files = (readdirSync('client', { recursive: true }) as string[]).filter((file) => file.endsWith('.ts'));
+  const there = files.flatMap((file) => namesIn(file, /^declare module .* ByName \{ (\w+):/gm));
+  const coming = namesIn('core/coming.ts', /^ {4}(\w+): /gm);
+  expect([there.length > 20, coming.length > 20]).toEqual([true, true]);
+  expect(there.filter((name) => !findClass(name))).toEqual([]);
+  expect(coming.filter((name) => findClass(name))).toEqual([]);
+});

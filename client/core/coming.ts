@@ -1,0 +1,91 @@
+/**
+ * What is asked already of features that are still to come. The class itself takes the place of such an entry: it adds
+ * itself to `ByName`, and as long as the entry here remains, the compiler says that the two differ.
+ */
+import type { Dictionary } from '#client/extension/basecore/Dictionary';
+import type { Listener } from '#client/extension/eventListener/Listener';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import type { HeroLO } from '#client/config/lo/HeroLO';
+import type {
+  Entity_GameDef_S2C, Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C,
+} from '#client/proxy/proto/GameDefProto';
+
+type Owned<T> = Partial<T> | null;
+
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BagModule: {
+      addItem(entry: Partial<Entity_GameDef_S2C>): void;
+      removeItem(entry: Partial<Entity_GameDef_S2C>): void;
+      getItemNumByID(code: number): number;
+    };
+    BattleEffectPool: object;
+    FishingModule: {
+      getFish(uuid: string): { code: number; size: number; level?: number } | null;
+      fishList: readonly { code: number; size: number; level?: number }[];
+    };
+    GMModule: { checkOpen(): boolean };
+    GuideModule: {
+      isSkip: boolean;
+      updateGuideInfo(info: unknown): void;
+      hasPlayOpenScene(scene: number): boolean;
+      getOpenSceneResPath(scene: number): string[];
+      playOpenScene(scene: number, delay: number, callback: () => void): void;
+    };
+    GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null };
+    HangUpModule: Listener & { challengeInfo?: { sectionId: number } | null };
+    HeroArtifactModule: {
+      getArtifact(uuid: string): Owned<HeroArtifact_GameDef_S2C>;
+      artifactList: readonly Partial<HeroArtifact_GameDef_S2C>[];
+    };
+    HeroEquipModule: { getEquipByUuid(uuid: string): Owned<Equip_GameDef_S2C> };
+    HeroModule: {
+      heroList: readonly { code: number }[];
+      addHero(hero: Partial<Hero_GameDef_S2C>): void;
+      getHero(uuid: string): Owned<Hero_GameDef_S2C>;
+      getHeroNameFromLo(row: HeroLO): string;
+    };
+    MagicalModule: {
+      getMagical(uuid: string): Owned<Magical_GameDef_S2C>;
+      uuid2MagicalMap: Dictionary<string, Partial<Magical_GameDef_S2C>>;
+    };
+    NativeCaller: { call(command: string): void };
+    NodeObjectFactory: object;
+    RGMgr: { readonly curJsVer: string; checkUpdate(version: string): boolean };
+    RechargeMgr: { getGoodList(): void; openVipView(): void };
+    RechargeModule: Listener;
+    RuneModule: {
+      getRuneByUuid(uuid: string): (Partial<Rune_GameDef_S2C> & { level?: number }) | null;
+      runeList: readonly Partial<Rune_GameDef_S2C>[];
+    };
+    ShopModule: {
+      getShopInfo(type: number, done: () => void): void;
+      curShopInfo: { buyRecords: Iterable<{ id: number; grid: number }> } | null;
+    };
+    SkillBTDataLoader: { loadConfig(path: string): void };
+    SummonerModule: { info: { level: number } | null };
+
+    ActView14: BaseView;
+    BagView: BaseView;
+    CommonEntranceView: BaseView;
+    CrystalTurntableMainView: BaseView;
+    EntityGetWayView: BaseView;
+    FishingSimpleDetailView: BaseView;
+    GMButton: BaseView;
+    GameLiveSteamEntrance: BaseView;
+    HandBookHeroDetailView: BaseView;
+    HandBookMagicalDetailView: BaseView;
+    HeroEquipMainView: BaseView;
+    HeroMainView: BaseView;
+    ItemSimpleDetailView: BaseView;
+    ItemSimpleDetailView_Box: BaseView;
+    MagicalDetailPanel: BaseView;
+    MinGameFull: BaseView;
+    ModifyAvatarPanel: BaseView;
+    OtherPlayerInfoPanel: BaseView;
+    RGView: BaseView;
+    SettingPanel: BaseView;
+    ShopBuyNumView: BaseView;
+    ToyDetailView: BaseView;
+  }
+}
