@@ -12,9 +12,10 @@ export type Entry = readonly [type: number, code: number, num: number];
 /** How one kind of entity is kept. The server module that owns it says so in its hooks. */
 export type Holding = {
   owned(player: Player, code: number): number;
-  /** Less than nothing takes away. Returns the heroes that came, since the client books these by their records. */
-  add(player: Player, code: number, num: number): readonly Hero_GameDef_S2C[] | void;
+  /** Less than nothing takes away. Returns what the client is told instead of the entry itself. */
+  add(player: Player, code: number, num: number): Given | void;
 };
+type Given = { items?: readonly Entry[]; heros?: readonly Hero_GameDef_S2C[] };
 
 const money: Holding = {
   owned: ({ state }, code) => state.money[code - 1] ?? 0,
@@ -54,12 +55,15 @@ export function pay(player: Player, costs: readonly Entry[]): SClientCost_GameDe
 
 /** Gives the rewards. The result belongs into the reply: the client books what it finds there. */
 export function grant(player: Player, rewards: readonly Entry[]): SClientReward_GameDef_S2C {
-  const heros: Hero_GameDef_S2C[] = [];
-  for (const [type, code, num] of rewards) {
+  const given = rewards.map((entry): Given => {
+    const [type, code, num] = entry;
     demand(Number.isInteger(num) && num > 0, ErrorCode.BadValue);
-    heros.push(...(holdingOf(player, type).add(player, code, num) ?? []));
-  }
-  return new SClientReward_GameDef_S2C({ items: records(rewards), heros });
+    return holdingOf(player, type).add(player, code, num) ?? { items: [entry] };
+  });
+  return new SClientReward_GameDef_S2C({
+    items: records(given.flatMap(({ items = [] }) => items)),
+    heros: given.flatMap(({ heros = [] }) => heros),
+  });
 }
 
 /** Gives rewards that no request asked for, now or when the player is in the game the next time. */
