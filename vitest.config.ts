@@ -18,9 +18,11 @@ export default defineConfig({
           include: ['**/*.test.{ts,tsx}'],
           exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'],
           isolate: false,
-          testTimeout: 30_000,
-          // Screens run without a browser; PixiJS wants to know that before anything imports it.
-          setupFiles: ['engine/headless.ts', 'tests/freshWorld.ts'],
+          // Only to end what hangs: a busy machine may be twenty times slower.
+          testTimeout: 120_000,
+          // In this order. Screens run without a browser; PixiJS wants to know that before anything imports it.
+          setupFiles: ['tests/freshModules.ts', 'engine/headless.ts', 'tests/freshWorld.ts'],
+          sequence: { setupFiles: 'list' },
         },
       },
       {
@@ -29,8 +31,8 @@ export default defineConfig({
           name: 'browser',
           include: ['tests/browser/*.browser.test.{ts,tsx}'],
           globalSetup: 'tests/browser/buildGame.ts',
-          testTimeout: 60_000,
-          hookTimeout: 120_000,
+          testTimeout: 240_000,
+          hookTimeout: 240_000,
           // Each has a browser that computes its WebGL, so they come after the others and a few at a time.
           maxWorkers: 3,
           sequence: { groupOrder: 1 },

@@ -1,5 +1,5 @@
 import { beforeEach } from 'vitest';
 import { newWorld } from '#client/extension/basecore/Single';
 
-// All tests share one process; each begins with managers and modules of its own.
+// The tests of a file share its modules; each begins with managers of its own.
 beforeEach(newWorld);

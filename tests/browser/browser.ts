@@ -3,6 +3,9 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 
+/** Only for what never comes: a busy machine without a graphics card needs its time. */
+export const PATIENCE = 60_000;
+
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
 
 /** `CHROMIUM` names the browser, else it is found on PATH. */
@@ -36,6 +39,7 @@ export function latinOnly(): Record<string, string> {
 /** A phone, and a page whose errors fail the test that reads them. */
 export async function openPage(browser: Browser, options: BrowserContextOptions = {}): Promise<{ page: Page; errors: string[] }> {
   const context = await browser.newContext({ viewport: { width: 720, height: 1280 }, timezoneId: 'Asia/Shanghai', locale: 'zh-CN', ...options });
+  context.setDefaultTimeout(PATIENCE);
   const page = await context.newPage();
   // Functions that a script under tsx hands to the page call this.
   await page.addInitScript('globalThis.__name ??= (value) => value');
@@ -50,7 +54,14 @@ export async function openPage(browser: Browser, options: BrowserContextOptions 
 /** Waits for pictures and glyphs, and writes what the page looks like to `build/pictures`. */
 export async function takePicture(page: Page, name: string): Promise<Buffer> {
   await page.waitForLoadState('networkidle');
-  // Glyphs that have just come are drawn in the next frames.
-  await page.evaluate(() => document.fonts.ready.then(() => new Promise((resolve) => setTimeout(resolve, 300))));
+  await page.evaluate(allGlyphsDrawn);
   return page.screenshot({ path: `build/pictures/${name}.png` });
+}
+
+/** Runs in the page: until some frames in a row were drawn without asking for further glyphs. */
+async function allGlyphsDrawn(): Promise<void> {
+  for (let calm = 0; calm < 3; calm++) {
+    await new Promise(requestAnimationFrame);
+    if (document.fonts.status === 'loading') calm = 0;
+  }
 }

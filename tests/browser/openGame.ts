@@ -8,9 +8,7 @@ import type { Node } from '#engine/Node';
 import type { Stage } from '#engine/Stage';
 import type { World } from '#engine/World';
 import { startHost } from '#host/main';
-import { openPage, takePicture } from '#tests/browser/browser';
-
-const PATIENCE = 20_000;
+import { openPage, PATIENCE, takePicture } from '#tests/browser/browser';
 
 type Game = { world: World; stage: Stage };
 type Written = { text: string; x: number; y: number };

@@ -19,7 +19,7 @@ import { stateFolder } from '#tests/hostParts';
 import { startLogin } from '#tests/localGame';
 import { buildTables } from '#tools/content/tables';
 
-const PATIENCE = 20_000;
+const PATIENCE = 60_000;
 
 /** A host in a process of its own. */
 async function launch(folder: string, port: number) {
