@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { createCanvas, GlobalFonts, loadImage, type Canvas, type SKRSContext2D } from '@napi-rs/canvas';
+import { lights } from '#content/art/draw/finish';
 import type { Lettering, Picture } from '#content/art/draw/Picture';
 
 /** A letter comes from the first font that has it. */
@@ -19,7 +20,7 @@ export const recipeOf = (picture: Picture) => markup(picture) + (picture.letteri
 function markup(picture: Picture): string {
   const [width, height] = pixelSize(picture);
   const view = `0 0 ${width / densityOf(picture)} ${height / densityOf(picture)}`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}">${picture.body}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}">${lights(picture.body)}${picture.body}</svg>`;
 }
 
 export async function draw(picture: Picture): Promise<Canvas> {

@@ -1,5 +1,14 @@
-/** One colour, or a gradient from top to bottom. */
-export type Fill = string | readonly [string, string];
+/** A gradient with its definition, which stands in front of whatever is painted with it. */
+export interface Paint {
+  def: string;
+  paint: string;
+}
+
+/** One colour, or two from top to bottom. */
+export type Fade = string | readonly [string, string];
+
+/** One colour, a gradient from top to bottom, or what `across` and `radiant` make. */
+export type Fill = string | readonly string[] | Paint;
 
 const format = (value: number) => String(Math.round(value * 100) / 100);
 
@@ -18,14 +27,25 @@ export function stops(...colors: [at: number, color: string, opacity?: number][]
     .join('');
 }
 
-export function gradient(fill: Fill): { def: string; paint: string } {
+/** Named by its colours, not by counting: equal pictures are equal texts. */
+function blend(kind: 'linear' | 'radial', axis: string, colors: readonly string[]): Paint {
+  const id = `${kind[0]}${axis}${colors.join('')}`.replace(/\W/g, '_');
+  const steps = colors.map((text, i): [number, string, number] => {
+    const [color, opacity = 1, at = i / (colors.length - 1)] = text.split('/');
+    return [Number(at), color!, Number(opacity)];
+  });
+  return { def: `<${kind}Gradient id="${id}" ${axis}>${stops(...steps)}</${kind}Gradient>`, paint: `url(#${id})` };
+}
+
+/** A gradient from left to right. A colour may carry its opacity and place: "#fff/0.5/0.3". */
+export const across = (...colors: string[]): Paint => blend('linear', 'x1="0" x2="1"', colors);
+
+/** A gradient from the middle to the rim. */
+export const radiant = (...colors: string[]): Paint => blend('radial', '', colors);
+
+export function gradient(fill: Fill): Paint {
   if (typeof fill === 'string') return { def: '', paint: fill };
-  const [top, bottom] = fill;
-  const id = `v${top}${bottom}`.replace(/[^\w]/g, '_');
-  return {
-    def: `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops([0, top], [1, bottom])}</linearGradient>`,
-    paint: `url(#${id})`,
-  };
+  return 'paint' in fill ? fill : blend('linear', 'x1="0" y1="0" x2="0" y2="1"', fill);
 }
 
 export function box(x: number, y: number, width: number, height: number, radius: number, fill: Fill, more = ''): string {
@@ -57,15 +77,28 @@ export interface Place {
   x?: number;
   y?: number;
   scale?: number;
+  /** On top of `scale`. */
   scaleX?: number;
+  scaleY?: number;
   /** Degrees, clockwise. */
   turn?: number;
   opacity?: number;
 }
 
-export function group(body: string, { x = 0, y = 0, scale = 1, scaleX = 1, turn = 0, opacity = 1 }: Place): string {
-  const place = svg`translate(${x} ${y}) rotate(${turn}) scale(${scale * scaleX} ${scale})`;
+export function group(body: string, { x = 0, y = 0, scale = 1, scaleX = 1, scaleY = 1, turn = 0, opacity = 1 }: Place): string {
+  const place = svg`translate(${x} ${y}) rotate(${turn}) scale(${scale * scaleX} ${scale * scaleY})`;
   return `<g transform="${place}" opacity="${opacity}">${body}</g>`;
+}
+
+/** Only what lies inside the outline. */
+export function within(outline: string, body: string): string {
+  const id = `c${outline}`.replace(/\W/g, '_');
+  return `<clipPath id="${id}"><path d="${outline}"/></clipPath><g clip-path="url(#${id})">${body}</g>`;
+}
+
+/** Draws something for every row of a small table. */
+export function each<Row extends [unknown, ...unknown[]]>(rows: readonly Readonly<Row>[], draw: (...row: Row) => string): string {
+  return rows.map((row) => draw(...(row as Row))).join('');
 }
 
 /** A soft spot of light that fades to nothing at its rim. */
@@ -97,9 +130,9 @@ export function outline(
 }
 
 /** The points of a star or, with `inner` = 1, of a regular polygon. */
-export function star(x: number, y: number, radius: number, points: number, inner: number): string {
+export function star(x: number, y: number, radius: number, points: number, inner: number, turn = 0): string {
   const corners = Array.from({ length: points * 2 }, (_, i) => {
-    const angle = (i / points) * Math.PI - Math.PI / 2;
+    const angle = (i / points) * Math.PI - Math.PI / 2 + turn;
     const reach = i % 2 ? radius * inner : radius;
     return svg`${x + Math.cos(angle) * reach} ${y + Math.sin(angle) * reach}`;
   });

@@ -25,7 +25,7 @@ const professionPictures = Object.fromEntries(
 );
 
 /** Star tiers from yellow to red, and from the ninth on the big ones with a wreath of their own. */
-const starTiers: Record<string, [fill: Fill, outline: string]> = {
+const starTiers: Record<string, [fill: readonly [string, string], outline: string]> = {
   common_img_xingxing: [['#FFE97A', '#FFB31F'], '#A65A10'],
   common_img_xxzi: [['#E9B8FF', '#A65CF0'], '#55278F'],
   common_img_xxcheng: [['#FFC27A', '#FF7A1F'], '#9A3F0C'],
@@ -41,7 +41,7 @@ const starTiers: Record<string, [fill: Fill, outline: string]> = {
 const stars = Object.fromEntries(
   Object.entries(starTiers).flatMap(([name, [fill, outline]]) => [
     [`star/${name}`, starPicture(fill, outline)],
-    [`star/${name}_01`, starPicture([fill[1]!, fill[0]!], outline)],
+    [`star/${name}_01`, starPicture([fill[1], fill[0]], outline)],
   ]),
 );
 

@@ -1,5 +1,5 @@
 import { shade } from '#content/art/draw/color';
-import { disc, glow, gradient, group, line, oval, path, star, stops, svg, type Fill } from '#content/art/draw/shapes';
+import { disc, glow, gradient, group, line, oval, path, star, stops, svg, type Fade } from '#content/art/draw/shapes';
 
 /** What covers the ground of a place. */
 export type Cover = 'tuft' | 'stone' | 'plank' | 'wave' | 'tile';
@@ -71,7 +71,7 @@ const SWELLS = [
   'M0 1330Q200 1270 420 1316Q600 1350 720 1290V1600H0Z',
 ];
 
-export function ground(fill: Fill, cover: Cover | undefined, color: string, flat: boolean): string {
+export function ground(fill: Fade, cover: Cover | undefined, color: string, flat: boolean): string {
   const [top, bottom] = typeof fill === 'string' ? [fill, fill] : fill;
   const edge = flat ? `M0 ${HORIZON}H${WIDTH}V${HEIGHT}H0Z` : EDGE;
   const light = fading('swell', shade(top, 0.28), 0.42, 0);

@@ -1,14 +1,14 @@
-import type { Fill } from '#content/art/draw/shapes';
+import type { Fade } from '#content/art/draw/shapes';
 import type { Cover, Ridge } from '#content/art/pictures/landscape';
 
 export type Prop = [name: string, x: number, size: number, up?: number];
 
 export interface Place {
-  sky: Fill;
+  sky: Fade;
   /** Two rows of hills, the far one first. */
   hills: [far: string, near: string];
   shape?: Ridge;
-  ground: Fill;
+  ground: Fade;
   /** Stand on the hills; `up` lifts them. */
   props: Prop[];
   light?: 'sun' | 'moon' | 'stars' | 'dark';
