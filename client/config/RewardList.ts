@@ -18,6 +18,10 @@ export class RewardList<E extends Entity = Entity> {
     return this.entites.length;
   }
 
+  get triples(): RewardTriple[] {
+    return Array.from(this.entites, ({ type, code, num }) => [type, code, num] as const);
+  }
+
   clone(): RewardList<E> {
     return new RewardList(List.fromValues(this.entites));
   }

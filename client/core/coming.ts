@@ -5,20 +5,14 @@
 import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
-import type { HeroLO } from '#client/config/lo/HeroLO';
 import type {
-  Entity_GameDef_S2C, Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C,
+  Equip_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C,
 } from '#client/proxy/proto/GameDefProto';
 
 type Owned<T> = Partial<T> | null;
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
-    BagModule: {
-      addItem(entry: Partial<Entity_GameDef_S2C>): void;
-      removeItem(entry: Partial<Entity_GameDef_S2C>): void;
-      getItemNumByID(code: number): number;
-    };
     BattleEffectPool: object;
     FishingModule: {
       getFish(uuid: string): { code: number; size: number; level?: number } | null;
@@ -33,18 +27,12 @@ declare module '#client/extension/basecore/ByName' {
       playOpenScene(scene: number, delay: number, callback: () => void): void;
     };
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null };
-    HangUpModule: Listener & { challengeInfo?: { sectionId: number } | null };
+    HangUpModule: Listener & { challengeInfo?: { sectionId: number } | null; clickAttackAdd?: number };
     HeroArtifactModule: {
       getArtifact(uuid: string): Owned<HeroArtifact_GameDef_S2C>;
       artifactList: readonly Partial<HeroArtifact_GameDef_S2C>[];
     };
     HeroEquipModule: { getEquipByUuid(uuid: string): Owned<Equip_GameDef_S2C> };
-    HeroModule: {
-      heroList: readonly { code: number }[];
-      addHero(hero: Partial<Hero_GameDef_S2C>): void;
-      getHero(uuid: string): Owned<Hero_GameDef_S2C>;
-      getHeroNameFromLo(row: HeroLO): string;
-    };
     MagicalModule: {
       getMagical(uuid: string): Owned<Magical_GameDef_S2C>;
       uuid2MagicalMap: Dictionary<string, Partial<Magical_GameDef_S2C>>;
@@ -63,7 +51,6 @@ declare module '#client/extension/basecore/ByName' {
       curShopInfo: { buyRecords: Iterable<{ id: number; grid: number }> } | null;
     };
     SkillBTDataLoader: { loadConfig(path: string): void };
-    SummonerModule: { info: { level: number } | null };
 
     ActView14: BaseView;
     BagView: BaseView;

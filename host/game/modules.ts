@@ -1,10 +1,18 @@
+import { Bag } from '#host/game/modules/Bag';
+import { BattleFormation } from '#host/game/modules/BattleFormation';
+import { Hero } from '#host/game/modules/Hero';
 import { Login } from '#host/game/modules/Login';
 import { LoginGame } from '#host/game/modules/LoginGame';
 import { PlayerInfo } from '#host/game/modules/PlayerInfo';
+import { Summoner } from '#host/game/modules/Summoner';
 
 /** All that the game server answers. */
 export const serverModules = [
+  Bag,
+  BattleFormation,
+  Hero,
   Login,
   LoginGame,
   PlayerInfo,
+  Summoner,
 ];

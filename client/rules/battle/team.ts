@@ -30,7 +30,7 @@ export type Contender = {
 const SKILL_COLUMNS = ['normalSkill', 'actSkill', 'posSkill1', 'posSkill2', 'posSkill3'] as const;
 
 /** The skills that a hero has unlocked, awakened ones in place of the old. */
-function heroSkillIds({ code, sectionLevel = 0, awakeLevel = 0 }: Omit<HeroGrowth, 'level'>): number[] {
+export function heroSkillIds({ code, sectionLevel = 0, awakeLevel = 0 }: Omit<HeroGrowth, 'level'>): number[] {
   const hero = HeroLO.get(code);
   if (!hero) throw new RangeError(`no hero ${code}`);
   const skills = HeroAwakeLO.get(hero.subType * 10 + awakeLevel) ?? hero;

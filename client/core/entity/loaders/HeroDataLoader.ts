@@ -12,7 +12,7 @@ import { findClass, named, RefClass } from '#client/extension/basecore/RefDecora
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
-type Owned = Partial<Hero_GameDef_S2C>;
+type Owned = Partial<Omit<Hero_GameDef_S2C, 'attr'>>;
 type Transforms = { getTransformSectionByLevel(level: number): number };
 
 @RefClass

@@ -1,0 +1,94 @@
+import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
+import { List } from '#client/extension/basecore/List';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { ListenerRegistry, type EventHandler } from '#client/extension/eventListener/Listener';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { BagModuleEventType as Event } from '#client/module/bag/BagModuleEventType';
+import type { CompoundR_Bag_S2C, UsePropR_Bag_S2C } from '#client/proxy/proto/BagProto';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { BagProxy } from '#client/proxy/proxy/BagProxy';
+
+const ITEM = EEntityType_Common_Enum.EEntityTypeItem;
+type BagEvents = {
+  [Event.Add]: [code: number, num: number];
+  [Event.Remove]: [code: number, num: number];
+  [Event.Update]: [];
+  [Event.Refresh]: [];
+  [Event.UseBagItem]: [reply: UsePropR_Bag_S2C];
+  [Event.CompoundBagItem]: [reply: CompoundR_Bag_S2C];
+};
+type ItemCount = { type?: number; code?: number; num?: number };
+
+/** The player's items. Rewards and costs reach it through the entity parser of items. */
+@MVCRegister
+@RefClass
+export class BagModule extends BaseModule<BagEvents> {
+  static get Ins() { return single(this); }
+
+  /** By code; nothing that there is none of. */
+  readonly #counts = new Map<number, number>();
+  readonly #watchers = new ListenerRegistry();
+
+  override onEnterGame(): void {
+    BagProxy.Ins.GetPlayerItemRequest([]);
+  }
+
+  override onExitGame(): void {
+    this.#counts.clear();
+  }
+
+  /** All there is, as the server has it. */
+  initItems(items: Iterable<ItemCount>): void {
+    const before = [...this.#counts.keys()];
+    this.#counts.clear();
+    for (const { code = 0, num = 0 } of items) this.#counts.set(code, num);
+    for (const code of new Set([...before, ...this.#counts.keys()])) this.#watchers.dispatch(code, [this.getItemNumByID(code)]);
+    this.dispatchEvent(Event.Refresh);
+    this.dispatchEvent(Event.Update);
+  }
+
+  get allItems(): List<ItemDataLoader> {
+    return List.fromValues([...this.#counts].map(([code, num]) => {
+      const item = new ItemDataLoader();
+      item.init({ type: ITEM, code, num });
+      return item;
+    }));
+  }
+
+  getItemNumByID(code: number): number {
+    return this.#counts.get(code) ?? 0;
+  }
+
+  addItem({ type, code = 0, num = 0 }: ItemCount): void {
+    if (type !== ITEM) return;
+    this.#change(code, num);
+    this.dispatchEvent(Event.Add, code, num);
+  }
+
+  removeItem({ type, code = 0, num = 0 }: ItemCount): void {
+    if (type !== ITEM) return;
+    this.#change(code, -num);
+    this.dispatchEvent(Event.Remove, code, num);
+  }
+
+  /** The handler hears of each change of one item's count, with the new one. */
+  addItemListen(code: number, handler: EventHandler, owner: unknown): void {
+    this.#watchers.add(code, handler, owner);
+  }
+
+  removeItemListen(code: number, handler: EventHandler, owner: unknown): void {
+    this.#watchers.remove(code, handler, owner);
+  }
+
+  #change(code: number, by: number): void {
+    const num = Math.max(this.getItemNumByID(code) + by, 0);
+    if (num) this.#counts.set(code, num);
+    else this.#counts.delete(code);
+    this.#watchers.dispatch(code, [num]);
+    this.dispatchEvent(Event.Update);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { BagModule: BagModule } }

@@ -1,0 +1,207 @@
+import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { ItemLO } from '#client/config/lo/ItemLO';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { List } from '#client/extension/basecore/List';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { Json } from '#client/extension/stream/Json';
+import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { heroOf, type Hero } from '#client/module/hero/types/Hero';
+import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type { HeroCommonInfo_Hero_S2C } from '#client/proxy/proto/HeroProto';
+import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
+import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { FORMATION_PLACES } from '#client/rules/formation';
+
+type Record = Partial<Hero_GameDef_S2C>;
+type HeroEvents = { [EHeroEventType.HeroListUpdate]: []; [EHeroEventType.OnFormationHeroInfoUpdate]: [] };
+
+/** The player's heroes, and who of them stands in the main formation. */
+@MVCRegister
+@RefClass
+export class HeroModule extends BaseModule<HeroEvents> {
+  static get Ins() { return single(this); }
+
+  readonly MaxFormationHeroNum = FORMATION_PLACES;
+  private readonly _uuid2HeroMap = new Dictionary<string, Hero>();
+  private readonly _code2HistoryHeroMap = new Dictionary<number, true>();
+  private readonly _subtype2UuidMap = new Dictionary<number, string>();
+  private _uuidListOnPos = new List<string>();
+  private _commonInfo: HeroCommonInfo_Hero_S2C | null = null;
+  private _getHeroInfoRequestDone = false;
+  private readonly _upSectionViewShowed = new Set<string>();
+  private readonly _getHeroViewShowed = new Set<string>();
+
+  override onEnterGame(): void {
+    HeroProxy.Ins.GetHeroInfoRequest([]);
+    HeroProxy.Ins.GetHeroCommonInfoRequest([]);
+  }
+
+  override onExitGame(): void {
+    this._uuid2HeroMap.clear();
+    this._code2HistoryHeroMap.clear();
+    this._subtype2UuidMap.clear();
+    this._uuidListOnPos = new List();
+    this._commonInfo = null;
+    this._getHeroInfoRequestDone = false;
+  }
+
+  // --- what the server tells
+
+  /** All heroes, with the login. */
+  initHeroes(heroes: Iterable<Record>): void {
+    this._getHeroInfoRequestDone = true;
+    this.addHeroes(heroes);
+  }
+
+  addHero(hero: Record): void {
+    this.addHeroes([hero]);
+  }
+
+  /** New heroes, and new records of known ones. */
+  addHeroes(heroes: Iterable<Record>): void {
+    let isFormationChanged = false;
+    for (const record of heroes) {
+      const hero = heroOf(record);
+      isFormationChanged ||= hero.pos > 0 || this.isHeroOnFormation(hero.uuid);
+      this.#store(hero);
+    }
+    this.#announce(isFormationChanged);
+  }
+
+  /** Everybody who stands in the main formation now. */
+  updateFormation(heroes: Iterable<Record>): void {
+    for (const uuid of this._uuidListOnPos) if (uuid) this.#store({ ...this.getHero(uuid)!, pos: 0 });
+    for (const record of heroes) this.#store(heroOf(record));
+    this.#announce(true);
+  }
+
+  updateCommonInfo(info: HeroCommonInfo_Hero_S2C): void {
+    this._commonInfo = info;
+    for (const code of info.historyCodes ?? []) this._code2HistoryHeroMap.setValue(code, true);
+  }
+
+  #store(hero: Hero): void {
+    this._uuid2HeroMap.setValue(hero.uuid, hero);
+    this._code2HistoryHeroMap.setValue(hero.code, true);
+    this._subtype2UuidMap.setValue(HeroLO.get(hero.code)?.subType ?? 0, hero.uuid);
+  }
+
+  #announce(isFormationChanged: boolean): void {
+    if (isFormationChanged) {
+      this._uuidListOnPos = List.fromValues(Array.from({ length: FORMATION_PLACES }, () => ''));
+      for (const { uuid, pos } of this.heroList) if (pos > 0) this._uuidListOnPos[pos - 1] = uuid;
+      this.dispatchEvent(EHeroEventType.OnFormationHeroInfoUpdate);
+    }
+    this.dispatchEvent(EHeroEventType.HeroListUpdate);
+  }
+
+  // --- the player's heroes
+
+  /** Until then nobody knows whether the player has no hero yet. */
+  get getHeroInfoRequestDone(): boolean {
+    return this._getHeroInfoRequestDone;
+  }
+
+  get heroList(): List<Hero> {
+    return this._uuid2HeroMap.getValues();
+  }
+
+  getHero(uuid: string): Hero | null {
+    return this._uuid2HeroMap.getValue(uuid) ?? null;
+  }
+
+  /** By family. */
+  get subtype2UuidMap(): Dictionary<number, string> {
+    return this._subtype2UuidMap;
+  }
+
+  getHeroBySubType(subType: number): Hero | null {
+    return this.getHero(this._subtype2UuidMap.getValue(subType) ?? '');
+  }
+
+  hasHeroBySubType(subType: number): boolean {
+    return this._subtype2UuidMap.contains(subType);
+  }
+
+  /** Asks for the records of heroes that may have changed since they came. */
+  getLastestHeroInfo(uuids: readonly string[]): void {
+    HeroProxy.Ins.GetHeroLastestInfoRequest({ uuids }, []);
+  }
+
+  /** The main formation: position n stands at n - 1, an empty one holds an empty text. */
+  get uuidListOnPos(): List<string> {
+    return this._uuidListOnPos;
+  }
+
+  isHeroOnFormation(uuid: string): boolean {
+    return (this.getHero(uuid)?.pos ?? 0) > 0;
+  }
+
+  // --- every hero he ever had
+
+  get getCommonInfo(): HeroCommonInfo_Hero_S2C | null {
+    return this._commonInfo;
+  }
+
+  get historyHeroInfo(): Dictionary<number, true> {
+    return this._code2HistoryHeroMap;
+  }
+
+  containsHeroInHistroy(code: number): boolean {
+    return this._code2HistoryHeroMap.contains(code);
+  }
+
+  /** Another one as soon as there is a portrait more to choose from. */
+  get curAvatarHash(): number {
+    return this._code2HistoryHeroMap.length;
+  }
+
+  // --- names and materials
+
+  getAvatorFromCode(code: number): AvatarLO | null {
+    return AvatarLO.get(HeroLO.get(code)?.avatarCode ?? 0);
+  }
+
+  getHeroNameFromCode(code: number): string | undefined {
+    return this.getAvatorFromCode(code)?.name;
+  }
+
+  getHeroNameFromLo({ name }: HeroLO): string {
+    return name;
+  }
+
+  /** The chips that stand in for those of any hero of a colour. */
+  get heroColor2UpStarItemCodeMap(): Dictionary<number, number> {
+    const chips = new Dictionary<number, number>();
+    for (const { id, type, effect } of ItemLO.store.getValues()) {
+      if (type !== EPropType_Prop_Enum.EPropTypeSecondChip) continue;
+      const color = Json.parse<{ color: number }>(effect)?.color;
+      if (color) chips.add(color, id);
+    }
+    return chips;
+  }
+
+  // --- what was shown since the program started
+
+  addUpSectionViewShowedHero(uuid: string): void {
+    this._upSectionViewShowed.add(uuid);
+  }
+
+  isHeroShowInUpSectionView(uuid: string): boolean {
+    return this._upSectionViewShowed.has(uuid);
+  }
+
+  addGetHeroViewShowedHero(uuid: string): void {
+    this._getHeroViewShowed.add(uuid);
+  }
+
+  isHeroShowInGetHeroView(uuid: string): boolean {
+    return this._getHeroViewShowed.has(uuid);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroModule: HeroModule } }

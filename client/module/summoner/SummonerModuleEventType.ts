@@ -1,0 +1,6 @@
+export enum SummonerModuleEventType {
+  SummonerInfoUpdate,
+  /** Of `SummonerSkinModule`, like the next one. */
+  SummonerSkinActive,
+  SummonerSkinPutOn,
+}

@@ -1,0 +1,24 @@
+import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { summonerMaxLevel } from '#client/rules/summoner';
+
+/** What screens and battles ask about any player's summoner. */
+export class SummonerUtils {
+  /** Of the worn skin. */
+  static getSummonerModel(): string {
+    return SummonerUtils.getSummonerSkinPath();
+  }
+
+  /** 0 stands for the look that everybody starts with. */
+  static getSummonerSkinPath(dermaCode = SummonerModule.Ins.info?.dermaCode ?? 0): string {
+    const skin = SummonerDermaLO.get(dermaCode) ?? SummonerDermaLO.store.find(({ startDerma }) => startDerma === 1);
+    const model = AvatarLO.get(skin?.code ?? 0)?.model;
+    return model ? ResPathUtils.getModelPath(`${model}/${model}`) : '';
+  }
+
+  static getSectionMaxLevel(section: number): number {
+    return summonerMaxLevel(section);
+  }
+}

@@ -1,0 +1,40 @@
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { BagDefine } from '#client/proxy/define/BagDefine';
+import type * as Proto from '#client/proxy/proto/BagProto';
+import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
+
+/** The player's items. */
+@RefClass
+export class BagProxy extends BaseProxy(BagDefine) {
+  static get Ins() { return single(this); }
+
+  GetPlayerItemRResponse({ items }: Proto.GetPlayerItemR_Bag_S2C): void {
+    BagModule.Ins.initItems(items);
+  }
+
+  ExpandEquipBagRResponse({ clientCost }: Proto.ExpandEquipBagR_Bag_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(null, clientCost, true);
+  }
+
+  UsePropRResponse(reply: Proto.UsePropR_Bag_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, reply.clientCost);
+    BagModule.Ins.dispatchEvent(BagModuleEventType.UseBagItem, reply);
+  }
+
+  CompoundRResponse(reply: Proto.CompoundR_Bag_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, reply.clientCost);
+    BagModule.Ins.dispatchEvent(BagModuleEventType.CompoundBagItem, reply);
+  }
+
+  SellPropRResponse({ clientReward, clientCost }: Proto.SellPropR_Bag_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost);
+  }
+
+  UseRechargeBoxRResponse({ clientReward, clientCost }: Proto.UseRechargeBoxR_Bag_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost);
+  }
+}

@@ -1,0 +1,2 @@
+/** 1 and 2 are the front, the others stand behind. */
+export const FORMATION_PLACES = 5;

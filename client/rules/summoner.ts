@@ -1,0 +1,36 @@
+import type { AttrPair } from '#client/config/lo/shapes';
+import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
+import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
+import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
+import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { StoredAttributes } from '#client/rules/hero';
+
+/** The steps that the summoner has taken. */
+export type SummonerGrowth = { readonly level: number; readonly sectionLevel: number; readonly destiny: number };
+
+export function summonerAttributes({ level, sectionLevel, destiny }: SummonerGrowth): StoredAttributes {
+  const pairs: AttrPair[] = [...(SummonerUpGradeLO.get(level)?.attr ?? []), ...(SummonerUpSectionLO.get(sectionLevel)?.attr ?? [])];
+  for (let id = 1; id <= destiny; id++) pairs.push(...(SummonerDestinyLO.get(id)?.baseAttr ?? []));
+  const attributes: StoredAttributes = {};
+  for (const [type, value] of pairs) attributes[type] = (attributes[type] ?? 0) + value;
+  return attributes;
+}
+
+/** What a tap takes from an enemy. */
+export function tapDamage(growth: SummonerGrowth): number {
+  return Math.floor((summonerAttributes(growth)[EAttrType_Battle_Enum.Atk] ?? 0) / 100);
+}
+
+export function summonerMaxLevel(sectionLevel: number): number {
+  return SummonerUpSectionLO.get(sectionLevel)?.maxLevel ?? 0;
+}
+
+/** The summoner stands at the end of a section, and there is a next one. */
+export function isSummonerSectionDue({ level, sectionLevel }: SummonerGrowth): boolean {
+  return level >= summonerMaxLevel(sectionLevel) && SummonerUpSectionLO.get(sectionLevel + 1) !== null;
+}
+
+/** What the destiny path has taught so far. */
+export function destinySkills(destiny: number): number[] {
+  return Array.from({ length: destiny }, (_, index) => SummonerDestinyLO.get(index + 1)?.desSkill ?? []).flat();
+}

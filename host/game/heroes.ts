@@ -1,0 +1,91 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { heroSkillIds, type Contender } from '#client/rules/battle/team';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { fightPower } from '#client/rules/fightPower';
+import { FORMATION_PLACES } from '#client/rules/formation';
+import { heroAttributes, type StoredAttributes } from '#client/rules/hero';
+import type { Player } from '#host/game/Player';
+import { heroBonuses } from '#host/game/power';
+import { demand } from '#host/game/Refusal';
+
+/** What a player has made of a hero. All else follows from it. */
+export type HeroState = {
+  uuid: string;
+  /** The star is in it. */
+  code: number;
+  /** The skin he wears; 0 for his own look. */
+  dermaCode: number;
+  level: number;
+  sectionLevel: number;
+  awakeLevel: number;
+  transformLevel: number;
+};
+
+export const heroesOf = (player: Player) => player.collection<HeroState>('Heroes');
+
+/** `formation`: who stands at each place, or an empty text. `history`: every code the player has ever owned. */
+export const rosterOf = (player: Player) =>
+  player.part('Hero', () => ({ formation: Array.from({ length: FORMATION_PLACES }, () => ''), history: [] as number[] }));
+
+export function ownedHero(player: Player, uuid = ''): HeroState {
+  const hero = heroesOf(player).get(uuid);
+  demand(hero, ErrorCode.BadValue);
+  return hero;
+}
+
+/** A player has one hero of a family at most. */
+const uuidOf = (player: Player, code: number): string => `${player.id}-${HeroLO.get(code)!.subType}`;
+
+export function hasFamily(player: Player, code: number): boolean {
+  return heroesOf(player).get(uuidOf(player, code)) !== null;
+}
+
+/** A new hero takes a free place of the formation by himself. */
+export function welcome(player: Player, code: number): HeroState {
+  const uuid = uuidOf(player, code);
+  const hero = { uuid, code, dermaCode: 0, level: 1, sectionLevel: 0, awakeLevel: 0, transformLevel: 0 };
+  const { formation, history } = rosterOf(player);
+  const free = formation.indexOf('');
+  if (free >= 0) formation[free] = uuid;
+  if (!history.includes(code)) history.push(code);
+  return heroesOf(player).set(uuid, hero);
+}
+
+/** With all that he wears. */
+function attributesOf(player: Player, hero: HeroState): StoredAttributes {
+  const attributes = heroAttributes(hero);
+  for (const [type, value] of Object.entries(heroBonuses(player, hero.uuid))) {
+    attributes[Number(type)] = (attributes[Number(type)] ?? 0) + value;
+  }
+  return attributes;
+}
+
+export function heroPower(player: Player, hero: HeroState): number {
+  return fightPower(attributesOf(player, hero));
+}
+
+export function heroRecord(player: Player, hero: HeroState): Hero_GameDef_S2C {
+  const attributes = attributesOf(player, hero);
+  return new Hero_GameDef_S2C({
+    ...hero,
+    starLevel: HeroLO.get(hero.code)!.initStar,
+    pos: rosterOf(player).formation.indexOf(hero.uuid) + 1,
+    fightCap: fightPower(attributes),
+    attr: Object.entries(attributes).map(([key, value]) => ({ key: Number(key), value })),
+    skillList: heroSkillIds(hero).map((code) => ({ code })),
+  });
+}
+
+/** Who stands in the main formation, in the order of the places. */
+export function formationHeroes(player: Player): HeroState[] {
+  return rosterOf(player).formation.flatMap((uuid) => heroesOf(player).get(uuid) ?? []);
+}
+
+/** The main formation, ready for a battle. */
+export function campaignTeam(player: Player): Readonly<Record<number, Contender>> {
+  const { formation } = rosterOf(player);
+  return Object.fromEntries(formationHeroes(player).map((hero) => [
+    formation.indexOf(hero.uuid) + 1, { ...hero, attributes: attributesOf(player, hero), skillIds: heroSkillIds(hero) },
+  ]));
+}

@@ -1,0 +1,97 @@
+import { BattleFormationDefine } from '#client/proxy/define/BattleFormationDefine';
+import {
+  BattleFormationInfo_BattleFormation_S2C, BattleFormationInfoP_BattleFormation_S2C,
+  type BattleFormationHeroInfo_BattleFormation_S2C as HeroEntry,
+} from '#client/proxy/proto/BattleFormationProto';
+import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { FORMATION_PLACES } from '#client/rules/formation';
+import { isPlayerName } from '#client/rules/player';
+import { heroRecord, ownedHero } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+
+/** `original`: the owned hero whose growth he shows. */
+type Member = { uuid: string; pos: number; original: string };
+type Team = { name: string; members: Member[] };
+
+const TEAMS = 5;
+
+/** `chosen`: the team that a game mode fights with, by the mode's id. */
+const teamsOf = (player: Player) => player.part('BattleFormation', () => ({
+  teams: Array.from({ length: TEAMS }, (_, index): Team => ({ name: `队伍${index + 1}`, members: [] })),
+  chosen: {} as Record<number, number>,
+}));
+
+export const BattleFormation = serverModule(BattleFormationDefine, {
+  GetBattleFormationInfo: (player) => ({
+    teams: teamsOf(player).teams.map((_, index) => record(player, index + 1)),
+    modules: choices(player),
+  }),
+
+  ModifyBattleFormationName(player, { teamId, teamName = '' }) {
+    demand(isPlayerName(teamName), ErrorCode.BadText);
+    teamOf(player, teamId).name = teamName;
+    player.push(new BattleFormationInfoP_BattleFormation_S2C({ battleFormationInfo: record(player, teamId!) }));
+  },
+
+  ModifyBattleFormationTeam(player, { team }) {
+    const { teamId, heroList = [] } = team ?? {};
+    teamOf(player, teamId).members = checked(player, heroList.map(memberOf));
+    return { battleFormationInfo: record(player, teamId!) };
+  },
+
+  PutHeroOnByOneKey(player, { teamId, uuid = '' }) {
+    const { members } = teamOf(player, teamId);
+    const taken = members.map(({ pos }) => pos);
+    const pos = Array.from({ length: FORMATION_PLACES }, (_, place) => place + 1).find((place) => !taken.includes(place));
+    demand(pos, ErrorCode.LimitReached);
+    teamOf(player, teamId).members = checked(player, [...members, { uuid, pos, original: uuid }]);
+    return { battleFormationInfo: record(player, teamId!) };
+  },
+
+  ChooseBattleFormationTeam(player, { moduleId = 0, teamId = 0 }) {
+    demand(moduleId in MODULE_Common_Enum, ErrorCode.BadValue);
+    if (teamId) demand(teamOf(player, teamId).members.length, ErrorCode.NotNow);
+    teamsOf(player).chosen[moduleId] = teamId;
+    return { modules: choices(player) };
+  },
+});
+
+function teamOf(player: Player, teamId = 0): Team {
+  const team = teamsOf(player).teams[teamId - 1];
+  demand(team, ErrorCode.BadValue);
+  return team;
+}
+
+function memberOf({ heroUuid = '', pos = 0, originalHeroUuid }: Partial<HeroEntry>): Member {
+  return { uuid: heroUuid, pos, original: originalHeroUuid || heroUuid };
+}
+
+/** Nobody stands in a team twice, and no hero's growth counts twice. */
+function checked(player: Player, members: Member[]): Member[] {
+  for (const field of ['uuid', 'pos', 'original'] as const) {
+    demand(new Set(members.map((member) => member[field])).size === members.length, ErrorCode.BadValue);
+  }
+  for (const { uuid, pos, original } of members) {
+    demand(pos >= 1 && pos <= FORMATION_PLACES, ErrorCode.BadValue);
+    ownedHero(player, uuid);
+    ownedHero(player, original);
+  }
+  return members;
+}
+
+function record(player: Player, teamId: number): BattleFormationInfo_BattleFormation_S2C {
+  const { name, members } = teamOf(player, teamId);
+  const heroList = members.map(({ uuid, pos, original }) => {
+    const { level, sectionLevel } = ownedHero(player, original);
+    return Object.assign(heroRecord(player, { ...ownedHero(player, uuid), level, sectionLevel }), { pos, originalUuid: original });
+  });
+  return new BattleFormationInfo_BattleFormation_S2C({
+    teamId, teamName: name, heroList, fightCap: heroList.reduce((sum, { fightCap }) => sum + fightCap, 0),
+  });
+}
+
+const choices = (player: Player) =>
+  Object.entries(teamsOf(player).chosen).map(([moduleId, teamId]) => ({ moduleId: Number(moduleId), teamId }));

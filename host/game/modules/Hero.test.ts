@@ -1,0 +1,113 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import * as Proto from '#client/proxy/proto/HeroProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { fightPower } from '#client/rules/fightPower';
+import { heroAttributes } from '#client/rules/hero';
+import { levelCosts } from '#client/rules/heroGrowth';
+import { grant, itemsOf, type Entry } from '#host/game/booking';
+import { GameServer } from '#host/game/GameServer';
+import { campaignTeam } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { loadContent } from '#tools/content/load';
+import { hostParts } from '#tests/hostParts';
+import { TestPlayer } from '#tests/TestPlayer';
+
+const [DOG, PIG, FOX] = [41004001, 41004701, 41000101];
+const [DOG_CHIP, BADGE] = [30100040, 30001001];
+
+let server: GameServer;
+let ann: TestPlayer;
+let player: Player;
+
+beforeAll(loadContent);
+beforeEach(async () => {
+  server = new GameServer(hostParts());
+  ann = await new TestPlayer(server, 'ann').enter();
+  player = server.game.playerOf('ann', 1)!;
+  // Every feature is open.
+  server.game.change(() => (player.state.riskLayer = 200));
+});
+
+const give = (...entries: Entry[]) => server.game.change(() => grant(player, entries));
+const uuidOf = (code: number) => `${player.id}-${Math.floor(code / 100) % 10000}`;
+const heroes = async () => (await ann.ask(new Proto.GetHeroInfo_Hero_C2S(), Proto.GetHeroInfoR_Hero_S2C)).heros;
+const raise = (levels: number) =>
+  ann.ask(new Proto.HeroUpGrade_Hero_C2S({ uuid: uuidOf(DOG), levels }), Proto.HeroUpGradeR_Hero_S2C);
+const section = () => ann.ask(new Proto.HeroUpSection_Hero_C2S({ uuid: uuidOf(DOG) }), Proto.HeroUpSectionR_Hero_S2C);
+const star = () => ann.ask(new Proto.HeroUpStar_Hero_C2S({ uuid: uuidOf(DOG) }), Proto.HeroUpStarR_Hero_S2C);
+const awake = () => ann.ask(new Proto.AwakeHero_Hero_C2S({ uuid: uuidOf(DOG) }), Proto.AwakeHeroR_Hero_S2C);
+
+test('new heroes take the free places; a second one of a family becomes chips', async () => {
+  expect(await heroes()).toHaveLength(0);
+  const reward = give([2, DOG, 2], [2, PIG, 1], [1, 2, 50]);
+  expect(reward.heros.map(({ code, pos, level }) => [code, pos, level])).toEqual([[DOG, 1, 1], [PIG, 2, 1]]);
+  expect(reward.items).toMatchObject([{ type: 3, code: DOG_CHIP, num: 30 }, { type: 1, code: 2, num: 50 }]);
+  expect(itemsOf(player)[DOG_CHIP]).toBe(30);
+  expect(Object.keys(campaignTeam(player))).toEqual(['1', '2']);
+  const powers = (await heroes()).map(({ fightCap }) => fightCap);
+  expect(player.state.fightCap).toBe(powers[0]! + powers[1]!);
+});
+
+test('growth costs what the rules say; a step that is not due, not paid or not open changes nothing', async () => {
+  give([2, DOG, 1]);
+  const state = () => server.game.change(() => ({ power: player.state.fightCap, money: [...player.state.money], items: { ...itemsOf(player) } }));
+  const refused = async (step: () => Promise<{ err: number }>, err: ErrorCode) => {
+    const before = state();
+    expect(await step()).toEqual({ err });
+    expect(state()).toEqual(before);
+  };
+  const price = levelCosts(1, 6)[0]![2];
+  give([1, 2, price - 1]);
+  await refused(() => raise(5), ErrorCode.NotEnough);
+  for (const levels of [0, 6]) await refused(() => raise(levels), ErrorCode.BadValue);
+  await refused(section, ErrorCode.NotNow);
+  await refused(star, ErrorCode.NotEnough);
+  await refused(awake, ErrorCode.LimitReached);
+  give([1, 2, 1]);
+  const { hero, clientCost } = await raise(5);
+  expect([hero.level, [...clientCost.items]]).toEqual([6, [{ type: 1, code: 2, num: price }]]);
+  expect(hero.fightCap).toBe(fightPower(heroAttributes({ code: DOG, level: 6 })));
+  expect(player.state).toMatchObject({ fightCap: hero.fightCap });
+
+  give([1, 2, 1_000_000], [3, BADGE, 1000], [3, DOG_CHIP, 1000]);
+  for (let level = 6; level < 20; level++) await raise(1);
+  await refused(() => raise(1), ErrorCode.LimitReached);
+  expect((await section()).hero).toMatchObject({ level: 20, sectionLevel: 1 });
+  await refused(section, ErrorCode.NotNow);
+  expect((await star()).hero).toMatchObject({ code: DOG + 1, starLevel: 2 });
+  expect((await ann.ask(new Proto.GetHeroCommonInfo_Hero_C2S(), Proto.GetHeroCommonInfoR_Hero_S2C)).info.historyCodes).toHaveLength(2);
+
+  server.game.change(() => (player.state.riskLayer = 1));
+  await refused(() => raise(1), ErrorCode.Locked);
+});
+
+test('a hero who starts anew gives back all that levels and sections have cost', async () => {
+  give([2, DOG, 1], [1, 2, 1_000_000], [3, BADGE, 100]);
+  const before = server.game.change(() => [player.state.money[1], itemsOf(player)[BADGE]]);
+  for (let press = 0; press < 19; press++) await raise(1);
+  await section();
+  const preview = await ann.ask(new Proto.HeroRollbackPreview_Hero_C2S({ uuid: uuidOf(DOG) }), Proto.HeroRollbackPreviewR_Hero_S2C);
+  const { hero, clientReward } = await ann.ask(new Proto.HeroRollback_Hero_C2S({ uuid: uuidOf(DOG) }), Proto.HeroRollbackR_Hero_S2C);
+  expect(clientReward.items).toEqual(preview.clientReward.items);
+  expect(hero).toMatchObject({ level: 1, sectionLevel: 0 });
+  expect(server.game.change(() => [player.state.money[1], itemsOf(player)[BADGE]])).toEqual(before);
+});
+
+test('heroes change places, leave and come back', async () => {
+  give([2, DOG, 1], [2, PIG, 1], [2, FOX, 1]);
+  const places = ({ heros }: { heros: Iterable<{ code: number; pos: number }> }) =>
+    Object.fromEntries([...heros].map(({ code, pos }) => [code, pos]));
+  const move = (pos: number) =>
+    ann.ask(new Proto.HeroChangeFormation_Hero_C2S({ uuid: uuidOf(DOG), pos }), Proto.HeroChangeFormationR_Hero_S2C);
+  const putOn = (code: number, pos: number) =>
+    ann.ask(new Proto.HeroPutOn_Hero_C2S({ uuid: uuidOf(code), pos }), Proto.HeroPutOnR_Hero_S2C);
+
+  expect(places(await move(2))).toEqual({ [PIG]: 1, [DOG]: 2, [FOX]: 3 });
+  expect(places(await move(5))).toEqual({ [PIG]: 1, [FOX]: 3, [DOG]: 5 });
+  const left = await ann.ask(new Proto.HeroPutDown_Hero_C2S({ uuid: uuidOf(PIG) }), Proto.HeroPutDownR_Hero_S2C);
+  expect(places(left)).toEqual({ [FOX]: 3, [DOG]: 5 });
+  expect(places(await putOn(PIG, 5))).toEqual({ [FOX]: 3, [PIG]: 5 });
+  expect(await putOn(PIG, 1)).toEqual({ err: ErrorCode.AlreadyDone });
+  expect(await putOn(DOG, 6)).toEqual({ err: ErrorCode.BadValue });
+  expect(await move(1)).toEqual({ err: ErrorCode.BadValue });
+});

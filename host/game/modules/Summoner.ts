@@ -1,0 +1,57 @@
+import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
+import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
+import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
+import type { RewardList } from '#client/config/RewardList';
+import { SummonerDefine } from '#client/proxy/define/SummonerDefine';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { destinySkills, isSummonerSectionDue, summonerMaxLevel } from '#client/rules/summoner';
+import { entriesOf, pay } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+
+type SummonerState = { level: number; sectionLevel: number; dermaCode: number; destiny: number; battleSkills: number[] };
+
+export const summonerOf = (player: Player): SummonerState =>
+  player.part('Summoner', () => ({ level: 0, sectionLevel: 0, dermaCode: 0, destiny: 0, battleSkills: [] }));
+
+/** The player's own character. */
+export const Summoner = serverModule(SummonerDefine, {
+  GetSummonerInfo: (player) => ({ info: summonerOf(player) }),
+
+  SummonerUpGrade(player) {
+    const { level, sectionLevel } = summonerOf(player);
+    demandUnlocked(player, Module.SummonerUpGrade);
+    demand(level < summonerMaxLevel(sectionLevel), ErrorCode.LimitReached);
+    return grow(player, SummonerUpGradeLO.get(level)!.costs, { level: level + 1 });
+  },
+  SummonerUpSection(player) {
+    const summoner = summonerOf(player);
+    demandUnlocked(player, Module.SummonerUpSection);
+    demand(isSummonerSectionDue(summoner), ErrorCode.NotNow);
+    return grow(player, SummonerUpSectionLO.get(summoner.sectionLevel)!.costs, { sectionLevel: summoner.sectionLevel + 1 });
+  },
+  ActivateDestiny(player, { id = 0 }) {
+    const node = SummonerDestinyLO.get(id);
+    demandUnlocked(player, Module.SummonerDestiny);
+    demand(node, ErrorCode.BadValue);
+    demand(id === summonerOf(player).destiny + 1, ErrorCode.NotNow);
+    return grow(player, node.costs, { destiny: id });
+  },
+
+  SetBattleSkills(player, { battleSkills }) {
+    const summoner = summonerOf(player);
+    const learned = destinySkills(summoner.destiny);
+    const skills = [...(battleSkills ?? [])];
+    demand(skills.every((skill, place) => learned.includes(skill) && skills.indexOf(skill) === place), ErrorCode.BadValue);
+    summoner.battleSkills = skills;
+    return { info: summoner };
+  },
+});
+
+function grow(player: Player, costs: RewardList, step: Partial<SummonerState>) {
+  const clientCost = pay(player, entriesOf(costs));
+  return { clientCost, info: Object.assign(summonerOf(player), step) };
+}
