@@ -19,6 +19,7 @@ import '#client/component/ui/item/RewardItem';
 import '#client/component/ui/item/SelectFilterItemDataComponent';
 import '#client/component/ui/progressBar/commonProgressBar';
 import '#client/component/ui/progressBar/UnequalProgressBar';
+import '#client/core/behavior_tree/BehaviorTree';
 import '#client/core/entity/loaders';
 import '#client/core/view/compoment/BtnFuncCompoment';
 import { findClass } from '#client/extension/basecore/RefDecorator';
@@ -41,5 +42,6 @@ import '#client/extension/list/TabBarItemComponent';
 import '#client/extension/ui/ViewStackComponent';
 import '#client/extension/view/animations/UIAnimationAlpha';
 import '#client/extension/view/animations/UIAnimationScale';
+import '#client/module/battle/skill/EffectManager';
 
 componentClasses.find = (name) => findClass<Component>(name);

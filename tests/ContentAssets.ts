@@ -5,7 +5,7 @@ import { languageTables, preloadTables } from '#client/config/PreloadConfigParse
 import { writeTables, type Tables } from '#client/config/TableFile';
 import { tables } from '#content/tables/index';
 import { DiskAssets } from '#engine/headless/DiskAssets';
-import { PREFAB_SOURCES, readPrefab } from '#tools/prefabs';
+import { PREFAB_SOURCES, readData, readPrefab } from '#tools/prefabs';
 
 const NEW_PICTURE = { width: 64, height: 64, file: 'new', density: 1 };
 const TABLE_FILES: [RegExp, Tables][] = [
@@ -34,8 +34,10 @@ export class ContentAssets extends DiskAssets {
     if (address.endsWith('version.json')) return {};
     const source = join(PREFAB_SOURCES, address);
     if (existsSync(source)) return JSON.parse(readFileSync(source, 'utf8'));
-    if (!existsSync(source.replace(/\.json$/, '.tsx'))) return super.json(address);
-    const reading = readPrefab(address.replace(/\.json$/, ''));
+    const read = { '.tsx': readPrefab, '.ts': readData };
+    const type = (['.tsx', '.ts'] as const).find((ending) => existsSync(source.replace(/\.json$/, ending)));
+    if (!type) return super.json(address);
+    const reading: Promise<unknown> = read[type](address.replace(/\.json$/, ''));
     this.#coming.add(reading);
     // As data from a file, so that nobody relies on more.
     return JSON.parse(JSON.stringify(await reading.finally(() => this.#coming.delete(reading))));

@@ -6,8 +6,10 @@ import type { PrefabNode } from '#prefab/vocabulary';
 export const PREFAB_SOURCES = 'content/bundles';
 
 /** Every prefab by the path that the game asks for. */
-export async function prefabPaths(): Promise<string[]> {
-  return (await sources('.tsx')).map((file) => file.slice(0, -'.tsx'.length));
+export const prefabPaths = (): Promise<string[]> => pathsOf('.tsx');
+
+async function pathsOf(type: '.tsx' | '.ts'): Promise<string[]> {
+  return (await sources(type)).map((file) => file.slice(0, -type.length));
 }
 
 async function sources(type: string): Promise<string[]> {
@@ -15,9 +17,12 @@ async function sources(type: string): Promise<string[]> {
   return files.filter((file) => file.endsWith(type)).map((file) => file.replaceAll('\\', '/'));
 }
 
-export async function readPrefab(path: string): Promise<PrefabNode> {
-  const module = (await import(pathToFileURL(join(PREFAB_SOURCES, `${path}.tsx`)).href)) as { default: PrefabNode };
-  return module.default;
+export const readPrefab = (path: string): Promise<PrefabNode> => made(`${path}.tsx`);
+/** Data of another kind that is made by code, such as the looks of skills. */
+export const readData = (path: string): Promise<object> => made(`${path}.ts`);
+
+async function made<T>(file: string): Promise<T> {
+  return ((await import(pathToFileURL(join(PREFAB_SOURCES, file)).href)) as { default: T }).default;
 }
 
 /** Writes the prefabs as the plain data that the game loads. What is plain data already, such as long texts, goes along. */
@@ -32,6 +37,7 @@ export async function buildPrefabs(folder = 'build/assets'): Promise<number> {
   };
   await Promise.all([
     ...paths.map(async (path) => write(`${path}.json`, JSON.stringify(await readPrefab(path)))),
+    ...(await pathsOf('.ts')).map(async (path) => write(`${path}.json`, JSON.stringify(await readData(path)))),
     ...(await sources('.json')).map(async (path) => write(path, await readFile(join(PREFAB_SOURCES, path), 'utf8'))),
   ]);
   return paths.length;

@@ -1,5 +1,6 @@
 import type { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
 import type { Position } from '#client/core/utils/PosUtils';
+import type { EffectManager } from '#client/module/battle/skill/EffectManager';
 import type { BattleCampPosType, ScenePosition } from '#client/rules/battle/BattleClientDef';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleResVo } from '#client/rules/battle/BattleResVo';
@@ -22,8 +23,9 @@ export interface BattleStage {
   getSceneBgPos(): ScenePosition | null;
   /** Play speed. `BehaviorTree.timeScale` has it already: nodes get seconds of battle time. */
   getTimeScale(): number;
-  /** Where effects go. */
+  /** Where effects go, and who puts them there and takes them away. */
   getLayer(layer: EffectLayerBtType): Node;
+  effectMgr: EffectManager | null;
 
   // --- fighters
   /** Its turn begins: it stands before the others from now on. At the end of its turn it runs home by itself. */

@@ -16,7 +16,7 @@ export type SkillRows = {
 const GROWTH = [1, 1, 1.1, 1.2, 1.35];
 const ANGER_COST = 100;
 
-type Place = {
+export type Place = {
   code: number;
   action: Action;
   level: number;

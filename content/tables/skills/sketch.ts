@@ -9,6 +9,8 @@ export type Skill = {
   /** A sign of the skill pictures, with its ground: `fire-breath_red`. */
   icon: string;
   effects: Effect[];
+  /** How it is seen; a skill that says nothing gets a look by what it does. */
+  look?: Look;
   /** When a passive skill acts; the first condition that names a moment counts. */
   when?: Condition[];
   /** How often its effects are repeated. */
@@ -16,6 +18,22 @@ export type Skill = {
   /** How often it acts in a round (1 unless given) and in a battle. */
   perRound?: number;
   perBattle?: number;
+};
+
+/** Made by the words in `looks.ts`. Effects go by the names of their models without `strike_` and `bullet_`. */
+export type Look = {
+  /** How the actor gets to whom it hits; unless told, he stays where he is. */
+  go?: 'run' | 'leap' | 'charge' | 'sneak';
+  /** Seen on everybody whom it hits. */
+  strike: string;
+  /** Flies to each of them, in a bow of this height; or falls from above. */
+  bullet?: string;
+  bow?: number;
+  falls?: true;
+  /** Seen once, over all of them. */
+  over?: string;
+  /** Pushes those whom it hits, and shakes the camera. */
+  weight?: number;
 };
 
 export type Aim = {

@@ -1,3 +1,4 @@
+import type { SkillBTData } from '#client/core/behavior_tree/SkillBTDataLoader';
 import { BuffLO } from '#client/config/lo/BuffLO';
 import { BuffResLO } from '#client/config/lo/BuffResLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
@@ -13,9 +14,10 @@ import { blueHeroes, greenHeroes, whiteHeroes } from '#content/tables/skills/her
 import { orangeHeroes } from '#content/tables/skills/heroes/orange';
 import { purpleHeroes } from '#content/tables/skills/heroes/purple';
 import { redHeroes } from '#content/tables/skills/heroes/red';
-import { addSkill, type SkillRows } from '#content/tables/skills/rows';
-import type { Kit } from '#content/tables/skills/sketch';
+import { addSkill, type Place, type SkillRows } from '#content/tables/skills/rows';
+import type { Kit, Skill } from '#content/tables/skills/sketch';
 import { TAP_SKILLS } from '#content/tables/skills/taps';
+import { treeOf } from '#content/tables/skills/trees';
 import { rowsOf } from '#tools/content/rows';
 
 /** By family. */
@@ -24,13 +26,24 @@ export const HERO_KITS: Readonly<Record<number, Kit>> = {
 };
 
 const rows: SkillRows = { skills: [], effects: [], buffs: [] };
+/** How each skill looks. Many look alike, and all levels of one do. */
+export const skillLooks: SkillBTData = { trees: [], skills: {} };
+const lookPlaces = new Map<string, number>();
+
+function add(sketch: Skill, place: Place): void {
+  addSkill(rows, sketch, place);
+  const tree = treeOf(sketch, place.action);
+  const text = JSON.stringify(tree);
+  if (!lookPlaces.has(text)) lookPlaces.set(text, skillLooks.trees.push(tree) - 1);
+  skillLooks.skills[place.code] = lookPlaces.get(text)!;
+}
 
 function addKit(owner: number, { normal, active, passives }: Kit, levels: number): void {
   [normal, active, ...passives].forEach((skill, position) => {
     const action = [Action.Normal, Action.Action][position] ?? Action.Passive;
     for (let level = 1; level <= levels; level++) {
       const code = skillCode(owner, position, level);
-      addSkill(rows, skill, { code, action, level, nextCode: level < levels ? code + 1 : 0 });
+      add(skill, { code, action, level, nextCode: level < levels ? code + 1 : 0 });
     }
   });
 }
@@ -43,7 +56,7 @@ for (const [family, kit] of Object.entries(HERO_KITS)) addKit(Number(family), ki
 
 TAP_SKILLS.forEach((skill, index) => {
   const code = AI_TORCH_ENTITY_SKILL_ID + index;
-  addSkill(rows, skill, { code, action: Action.Normal, level: 1, firstEffect: code });
+  add(skill, { code, action: Action.Normal, level: 1, firstEffect: code });
 });
 
 const usedBuffs = [...new Set(rows.buffs.map((buff) => buff.type))];

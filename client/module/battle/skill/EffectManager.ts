@@ -1,0 +1,42 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { PoolMgr } from '#client/extension/pool/PoolMgr';
+import { BattleEffectPool } from '#client/module/battle/skill/BattleEffectPool';
+import type { SkillEffect } from '#client/module/battle/skill/SkillEffect';
+import { SpineEffect } from '#client/module/battle/skill/SpineEffect';
+import type { Node } from '#engine/Node';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    EffectManager: EffectManager;
+  }
+}
+
+/** Puts effects on the layers of a battle, and takes them away when they have been seen. */
+@RefClass
+export class EffectManager extends BaseComponent {
+  readonly #shown = new Set<SkillEffect>();
+
+  show(effect: SkillEffect, layer: Node, x: number, y: number): void {
+    effect.node.setPosition(x, y);
+    effect.manager = this;
+    layer.addChild(effect.node);
+    this.#shown.add(effect);
+  }
+
+  remove(effect: SkillEffect): void {
+    if (!this.#shown.delete(effect)) return;
+    if (effect instanceof SpineEffect) BattleEffectPool.Ins.recover(effect);
+    else PoolMgr.Ins.recover(effect);
+  }
+
+  /** At the end of a battle nothing stays, neither seen nor kept for later. */
+  clear(): void {
+    for (const effect of [...this.#shown]) this.remove(effect);
+    BattleEffectPool.Ins.clear();
+  }
+
+  protected override onDestroy(): void {
+    this.clear();
+  }
+}

@@ -1,0 +1,31 @@
+import { BattlePathUtils } from '#client/module/battle/BattlePathUtils';
+import { SkillEffect } from '#client/module/battle/skill/SkillEffect';
+import { GameSpine } from '#client/extension/components/GameSpine';
+
+/** What the models of all bullets and strikes play. */
+const ACTION = 'play';
+
+/** An effect that is a model. It keeps the model from one use to the next. */
+export class SpineEffect extends SkillEffect {
+  readonly #spine = this.node.addComponent(GameSpine);
+
+  constructor(readonly name: string) {
+    super();
+    this.node.name = name;
+    this.#spine.source = BattlePathUtils.getSkillEffectPath(name);
+    this.#spine.setCompleteListener((track) => {
+      if (!track?.loop) this.done();
+    });
+  }
+
+  /** A bullet repeats its action for as long as it flies. */
+  play(loop: boolean): void {
+    this.#spine.timeScale = this.timeScale;
+    this.#spine.play(ACTION, loop, true);
+  }
+
+  override recover(): void {
+    super.recover();
+    this.#spine.clearTracks();
+  }
+}

@@ -1,0 +1,31 @@
+import { ActionBtNodeParser } from '#client/core/behavior_tree/ActionBtNodeParser';
+import type { BattleStage } from '#client/core/behavior_tree/BattleStage';
+import { parserOf } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
+import { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
+import { PoolMgr } from '#client/extension/pool/PoolMgr';
+import { BehaviorTreeUtils } from '#client/module/battle/skill/BehaviorTreeUtils';
+import { PlayYellSkillBtNodeVo } from '#client/module/battle/skill/records';
+import { YellSkillEffect } from '#client/module/battle/skill/YellSkillEffect';
+import { lookOf } from '#client/rules/battle/look';
+
+/** From the middle of the screen, for a fighter on the right; on the left it is mirrored. */
+const PLACE = { x: 300, y: 440 };
+
+@parserOf(PlayYellSkillBtNodeVo)
+export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillBtNodeVo, BattleStage> {
+  protected override doActionOnce(): void {
+    const board = this.blackboard;
+    const { sourceId = 0, skillId = 0 } = this._skillVoList[0] ?? {};
+    const actor = board?.getEntityData(sourceId);
+    if (!board?.effectMgr || !actor) return;
+    const effect = PoolMgr.Ins.impl(YellSkillEffect);
+    effect.model = actor.model;
+    effect.heroBust = lookOf(actor.code, actor.dermaCode)?.avatarFull ?? '';
+    effect.skillId = skillId;
+    effect.duration = this._data.Seconds;
+    effect.timeScale = board.getTimeScale();
+    effect.direction = BehaviorTreeUtils.directionOf(board, sourceId);
+    board.effectMgr.show(effect, board.getLayer(EffectLayerBtType.Msg), -PLACE.x * effect.direction, PLACE.y);
+    effect.play();
+  }
+}

@@ -1,0 +1,4 @@
+import { skillLooks } from '#content/tables/skills/skills';
+
+/** How every skill looks, for the trees that battles run. */
+export default skillLooks;
