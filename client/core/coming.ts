@@ -13,7 +13,6 @@ type Owned<T> = Partial<T> | null;
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
-    BattleEffectPool: object;
     FishingModule: {
       getFish(uuid: string): { code: number; size: number; level?: number } | null;
       fishList: readonly { code: number; size: number; level?: number }[];
@@ -50,7 +49,6 @@ declare module '#client/extension/basecore/ByName' {
       getShopInfo(type: number, done: () => void): void;
       curShopInfo: { buyRecords: Iterable<{ id: number; grid: number }> } | null;
     };
-    SkillBTDataLoader: { loadConfig(path: string): void };
 
     ActView14: BaseView;
     BagView: BaseView;

@@ -15,9 +15,11 @@ export type SkillBTData = {
   skills: Record<number, number>;
 };
 
+type Events = { [SkillBTDataLoaderEventType.Loaded]: [] };
+
 /** Knows how every skill looks. */
 @RefClass
-export class SkillBTDataLoader extends Listener {
+export class SkillBTDataLoader extends Listener<Events> {
   static get Ins() { return single(this); }
 
   #data: SkillBTData | null = null;
@@ -51,3 +53,5 @@ function recordOf({ vo, children, ...fields }: BtNodeData): BaseBtNodeVo {
   if (!type) throw new Error(`there is no node record ${vo}`);
   return Object.assign(new type(), fields, children && { children: children.map(recordOf) });
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { SkillBTDataLoader: SkillBTDataLoader } }

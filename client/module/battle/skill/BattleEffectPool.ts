@@ -27,3 +27,5 @@ export class BattleEffectPool {
     this.#free.clear();
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { BattleEffectPool: BattleEffectPool } }
