@@ -2,6 +2,7 @@
 import '#client/core/manager/GameMgr';
 import '#client/core/manager/JumpMgr';
 import '#client/core/manager/UnlockMgr';
+import '#client/core/manager/RGMgr';
 import '#client/core/nodeRecord/NodeRecordMgr';
 import '#client/proxy/ProxyLauncher';
 import '#client/proxy/proxy/BagProxy';
@@ -20,6 +21,7 @@ import '#client/module/login/LoginMgr';
 import '#client/module/login/NetRecontentView';
 import '#client/module/login/PowerSavePanel';
 import '#client/module/battle/BattleAI';
+import '#client/module/login/RGView';
 import '#client/module/battle/BattleMgr';
 import '#client/module/battle/BattleModuleConfig';
 import '#client/module/battle/BattlePathUtils';

@@ -13,6 +13,8 @@ export interface HostParts {
   servers: Servers;
   control: Control;
   testMode: boolean;
+  /** What `tools` have built. */
+  buildDir?: string;
 }
 
 /** Goes on with the state of an earlier host in the same folder. */

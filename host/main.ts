@@ -23,7 +23,7 @@ const BUILD = fileURLToPath(new URL('../build', import.meta.url));
 
 export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', buildDir = BUILD, testMode = false }: HostOptions) {
   loadTables(buildDir);
-  const parts = openHostParts(stateDir, testMode);
+  const parts = { ...openHostParts(stateDir, testMode), buildDir };
   await demandOnlyHost(parts);
   const services = gameServices(parts);
   const server = createWebServer(parts, services, buildDir);

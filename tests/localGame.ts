@@ -40,6 +40,7 @@ export function localHost(parts = hostParts()) {
       shell.settings = clientSettings(parts.settings);
       shell.onVisibility = () => () => {};
       shell.onError = () => {};
+      shell.onKeyDown = () => {};
       shell.fetch = async (address) => {
         const url = new URL(address);
         requests.push({ at: clock.now(), path: url.pathname, query: url.searchParams });

@@ -144,9 +144,10 @@ export class Game extends Part {
   }
 
   async #press(find: () => Node): Promise<void> {
-    const { touches } = this.#world;
     let trouble: unknown;
     for (let frame = 0; frame < PATIENCE * FRAMES; frame++) {
+      // The game may start anew meanwhile.
+      const { touches } = this.#world;
       try {
         const node = find();
         const { x, y } = node.middle;

@@ -1,3 +1,5 @@
+import type { HostParts } from '#host/HostParts';
+import { releasedVersion } from '#host/http/updates';
 import type { VersionReply } from '#client/proxy/proto/HttpProto';
 import type { HttpServices } from '#host/http/HttpServices';
 import { gameNotice, channelNotice, maintenanceNotice, type Notice } from '#host/http/notices';
@@ -5,10 +7,11 @@ import { gameNotice, channelNotice, maintenanceNotice, type Notice } from '#host
 /** The remote switches of this host, each `name:value`. */
 const SWITCHES = ['LogOpen:1'];
 
-export function addCentreService(http: HttpServices): void {
+export function addCentreService(http: HttpServices, { buildDir }: HostParts): void {
   http.onUnsigned('get_versionInfoApi', (): VersionReply => ({
     data: {
       checkConfig: JSON.stringify(SWITCHES),
+      JSVer: releasedVersion(buildDir),
       login_host: '/login_api',
       server_host: '/server_api',
       recharge_host: '/recharge_api',

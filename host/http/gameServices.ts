@@ -10,7 +10,7 @@ export function gameServices(parts: HostParts): HttpServices {
   const services = new HttpServices(parts);
   addAccountService(services, parts);
   addServerService(services, parts);
-  addCentreService(services);
+  addCentreService(services, parts);
   addReportService(services, parts);
   return services;
 }

@@ -1,14 +1,7 @@
 import type { DeploymentSettings, LaunchRecord } from '#client/core/shell/LaunchRecord';
+import type { NativeShell } from '#client/core/shell/NativeShell';
 import type { PageSdk } from '#client/core/shell/PageSdk';
 import type { VersionReply } from '#client/proxy/proto/HttpProto';
-
-/** What only an app around the game can do. */
-export interface NativeShell {
-  /** The folder that the app may write to; empty when it has none. */
-  writablePath: string;
-  fileExists(path: string): boolean;
-  readText(path: string): string;
-}
 
 /** The program around the game. */
 export interface Shell {
@@ -42,6 +35,7 @@ interface Page {
   remoAgent?: VersionReply;
   settings?: DeploymentSettings;
   platformSdk?: PageSdk;
+  nativeShell?: NativeShell;
   loadMain?: (next: () => void) => void;
   location?: Location;
 }
@@ -54,11 +48,11 @@ export const shell: Shell = {
   settings: page.settings ?? { signKey: '', clientPassword: '', deviceId: '' },
   urlKV: Object.fromEntries(new URLSearchParams(page.location?.search)),
   pageSdk: page.platformSdk ?? null,
-  native: null,
+  native: page.nativeShell ?? null,
   protocol: page.location?.protocol ?? '',
   loadMain: (next) => (page.loadMain ? page.loadMain(next) : next()),
   fetch: (address) => fetch(address),
-  restart: () => location.reload(),
+  restart: () => (shell.native ? shell.native.restart() : location.reload()),
   exit: () => window.close(),
   openWindow: (address) => void window.open(address, '_blank', 'noopener'),
   copyText,

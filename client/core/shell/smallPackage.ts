@@ -1,10 +1,11 @@
-import type { NativeShell } from '#client/core/shell/shell';
+import { hotUpdateDir } from '#client/core/hotUpdate/UpdateFolder';
+import type { NativeShell } from '#client/core/shell/NativeShell';
 import { logger } from '#client/extension/log/logger';
 
 /** The bundles that a small package leaves outside. An update may have brought a newer list than the package's own. */
 export function readBundleList(native: NativeShell, version: string): string[] {
   const name = `src/exclude_bundle.${version}.json`;
-  const updated = `${(native.writablePath || '/').replace(/\/?$/, '/')}hotUpdateDir/${name}`;
+  const updated = `${hotUpdateDir(native)}/${name}`;
   const found = native.fileExists(updated);
   const path = found ? updated : name;
   logger.log(found ? 'exclude_bundle文件：' : 'exclude_bundle包内文件：', path);

@@ -32,7 +32,7 @@ export abstract class GameEntrance extends Listener {
   _loadConfigRetryTime = RETRIES;
   _getLoginGameCommonInfoRetryTime = RETRIES;
   _parseConfigDone = false;
-  protected readonly watch = new RoadWatch();
+  readonly watch = new RoadWatch();
   #stage = LoginStageType.InitGame;
   #isLoadingConfig = false;
   #awaitsData = false;

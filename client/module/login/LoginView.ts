@@ -65,9 +65,7 @@ export class LoginView extends LoadingBarView {
     this.startBg();
     AudioMgr.Ins.playBgm('login1');
     this.#loadPreConfig();
-    const splash = UIMgr.Ins.getView(SplashScreenView);
-    if (splash) splash.leave();
-    else UIMgr.Ins.close(SplashScreenView);
+    SplashScreenView.end();
   }
 
   override addEvents(): void {

@@ -5,6 +5,7 @@ import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { clock } from '#client/extension/time/clock';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { logoPicture } from '#client/module/login/logo';
 import { tween } from '#engine/tween';
 
@@ -32,7 +33,13 @@ export class SplashScreenView extends BaseView {
     this.#since = clock.now();
   }
 
-  /** The start screen stands. */
+  /** The next screen stands, perhaps before the greeting has come. */
+  static end(): void {
+    const splash = UIMgr.Ins.getView(SplashScreenView);
+    if (splash) splash.leave();
+    else UIMgr.Ins.close(SplashScreenView);
+  }
+
   leave(): void {
     const rest = Math.max(0, this.#since + SHORTEST - clock.now()) / 1000;
     this.needs.later(rest, () => {

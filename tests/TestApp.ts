@@ -1,0 +1,93 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import type { NativeShell } from '#client/core/shell/NativeShell';
+
+const MEGABYTE = 1048576;
+
+/** An app around the game: its files lie in a folder of the test, and what it downloads really comes from a host. */
+export class TestApp implements NativeShell {
+  readonly writablePath: string;
+  searchPaths: string[];
+  /** The addresses of what was downloaded. */
+  readonly downloads: string[] = [];
+  readonly commands: string[] = [];
+  restarts = 0;
+  onAnswer?: (text: string) => void;
+  /** How often the device may still change before the app is killed, halfway through a change. */
+  changesToLive = Infinity;
+
+  constructor(folder: string) {
+    this.writablePath = `${folder}/data/`;
+    this.searchPaths = [`${folder}/package/`];
+  }
+
+  get isDead(): boolean {
+    return this.changesToLive < 0;
+  }
+
+  /** Everything that changes the device goes through here. */
+  change(whole: () => void, halfway = (): void => {}): void {
+    if (this.isDead) throw new Error('the app is dead');
+    if (--this.changesToLive >= 0) return whole();
+    halfway();
+    throw new Error('the app is killed');
+  }
+
+  fileExists(path: string): boolean {
+    return existsSync(this.#find(path));
+  }
+
+  readText(path: string): string {
+    return readFileSync(this.#find(path), 'utf8');
+  }
+
+  readBytes(path: string): Uint8Array {
+    return new Uint8Array(readFileSync(this.#find(path)));
+  }
+
+  write(path: string, content: string | Uint8Array): void {
+    const write = (part: string | Uint8Array) => () => {
+      mkdirSync(dirname(path), { recursive: true });
+      writeFileSync(path, part);
+    };
+    this.change(write(content), write(content.slice(0, content.length / 2)));
+  }
+
+  move(from: string, to: string): void {
+    this.change(() => {
+      mkdirSync(dirname(to), { recursive: true });
+      renameSync(from, to);
+    });
+  }
+
+  remove(path: string): void {
+    const remove = (file: string) => rmSync(file, { recursive: true, force: true });
+    this.change(() => remove(path), () => {
+      const files = existsSync(path) && statSync(path).isDirectory() ? readdirSync(path, { recursive: true }) : [];
+      for (const file of files.slice(0, files.length / 2)) remove(join(path, String(file)));
+    });
+  }
+
+  async download(address: string, path: string, progress: (bytes: number) => void): Promise<void> {
+    this.downloads.push(address);
+    const response = await fetch(address);
+    if (!response.ok) throw new Error(`${address}: status ${response.status}`);
+    const bytes = new Uint8Array(await response.arrayBuffer());
+    for (let arrived = MEGABYTE; arrived < bytes.length; arrived += MEGABYTE) progress(arrived);
+    this.write(path, bytes);
+  }
+
+  restart(): void {
+    this.restarts++;
+  }
+
+  call(command: string): void {
+    this.commands.push(command);
+  }
+
+  #find(path: string): string {
+    if (path.startsWith(this.writablePath)) return path;
+    const folders = this.searchPaths.map((folder) => join(folder, path));
+    return folders.find((file) => existsSync(file)) ?? join(this.searchPaths.at(-1)!, path);
+  }
+}

@@ -1,0 +1,64 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import { CLIENT_TYPE } from '#client/core/constant/platform';
+import { openNewestVersion } from '#client/core/hotUpdate/newestVersion';
+import { RGEventType, RGMgr } from '#client/core/manager/RGMgr';
+import { shell } from '#client/core/shell/shell';
+import { hostParts } from '#tests/hostParts';
+import { play, type Game } from '#tests/play';
+import { releases } from '#tests/releases';
+import { TestApp } from '#tests/TestApp';
+
+/** In ms of the game. */
+const PATIENCE = 60_000;
+const INSTALLED = { version: '15579', files: { 'game.webp': 'old' } };
+const NEWEST = { version: '15567', files: { 'game.webp': new Uint8Array(12_345_678) } };
+
+/** Downloads take real time. */
+async function until(game: Game, isSo: () => boolean): Promise<void> {
+  for (const end = Date.now() + PATIENCE; !isSo(); await game.pass(1 / 60)) {
+    if (Date.now() > end) throw new Error(`in vain: ${isSo}, the screen says "${game.label('updateInfo')}"`);
+  }
+}
+
+test('an app becomes the version that the host has, whatever goes wrong on the way', async () => {
+  const { device, buildDir, stopHost, startHost } = await releases(INSTALLED, NEWEST);
+  const app = new TestApp(device);
+  shell.native = app;
+  onTestFinished(() => void (shell.native = null));
+  openNewestVersion(app);
+  await stopHost();
+
+  const game = await play({ account: 'new', agent: { clientType: CLIENT_TYPE.Android }, parts: { ...hostParts(), buildDir } });
+  expect(game.label('cur_version_lb')).toBe('1.0.0_15567');
+  await until(game, () => game.shows('ErrCode 1001ErrCode 1018'));
+
+  const file = join(buildDir, 'update/15567/game.webp');
+  const whole = readFileSync(file);
+  writeFileSync(file, 'damaged');
+  await startHost();
+  await game.tap('重试');
+  const tries = () => game.errors.filter((error) => error.startsWith('md5对比失败')).length;
+  await until(game, () => tries() === 4);
+  await game.pass(1);
+  expect([tries(), game.label('updateInfo')]).toEqual([4, 'ErrCode 1009，正在重新尝试获取中...']);
+
+  writeFileSync(file, whole);
+  const sizes: string[] = [];
+  RGMgr.Ins!.addListener(RGEventType.RGProgression, () => sizes.push(game.label('sizeText')), null);
+  await game.tap('重试');
+  await until(game, () => game.shows('获取成功'));
+  game.errors.length = 0;
+  expect(sizes).toContain('5/11.77M');
+  const { restart } = shell;
+  shell.restart = () => {
+    openNewestVersion(app);
+    restart();
+  };
+  await game.pass(1);
+  expect(game.label('updateInfo')).toBe('重新启动游戏中...');
+  await game.tap('gp_start');
+  expect(RGMgr.Ins!.curJsVer).toBe('15567');
+  game.view('HangUpView');
+});
