@@ -38,7 +38,6 @@ declare module '#client/extension/basecore/ByName' {
     };
     NativeCaller: { call(command: string): void };
     NodeObjectFactory: object;
-    RGMgr: { readonly curJsVer: string; checkUpdate(version: string): boolean };
     RechargeMgr: { getGoodList(): void; openVipView(): void };
     RechargeModule: Listener;
     RuneModule: {
@@ -68,7 +67,6 @@ declare module '#client/extension/basecore/ByName' {
     MinGameFull: BaseView;
     ModifyAvatarPanel: BaseView;
     OtherPlayerInfoPanel: BaseView;
-    RGView: BaseView;
     SettingPanel: BaseView;
     ShopBuyNumView: BaseView;
     ToyDetailView: BaseView;

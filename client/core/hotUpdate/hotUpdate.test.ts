@@ -56,9 +56,9 @@ function versionOf(app: TestApp): string | undefined {
 function update(version: string): Promise<string[]> {
   const told: string[] = [];
   return new Promise((resolve) => {
-    const hear = (_type: unknown, [text]: string[]) => {
-      told.push(text!);
-      if (/获取成功|ErrCode 10(00|01|04|10)/.test(text!)) resolve(told);
+    const hear = (_type: unknown, [text]: [string]) => {
+      told.push(text);
+      if (/获取成功|ErrCode 10(00|01|04|10)/.test(text)) resolve(told);
     };
     RGMgr.Ins!.addListener(RGEventType.RGFail, hear, null);
     RGMgr.Ins!.addListener(RGEventType.RGSuccess, hear, null);

@@ -26,9 +26,15 @@ export enum RGEventType {
   RGSuccess,
 }
 
+type RGEvents = {
+  [RGEventType.RGFail]: [text: string];
+  [RGEventType.RGProgression]: [percent: number, size: string];
+  [RGEventType.RGSuccess]: [text: string];
+};
+
 /** Brings the newest version of the game into an app. */
 @RefClass
-export class RGMgr extends Listener {
+export class RGMgr extends Listener<RGEvents> {
   static readonly MAX_RETRY_NUM = 3;
 
   /** Null where the game isn't made of files on the device. */
@@ -201,3 +207,5 @@ function percent(part: number, whole: number): number {
 function megabytes(bytes: number): string {
   return String(Math.floor((bytes / MEGABYTE) * 100) / 100);
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { RGMgr: RGMgr } }

@@ -55,16 +55,16 @@ export class RGView extends BaseView {
     this.needs.tap(this.retryBtn, () => manager._retry());
   }
 
-  _onFail(_type: RGEventType, [text]: string[]): void {
-    this.updateInfo.string = text!;
+  _onFail(_type: RGEventType, [text]: [string]): void {
+    this.updateInfo.string = text;
     this.runner.play('daiji', true);
   }
 
-  _onSuccess(_type: RGEventType, [text]: string[]): void {
-    this.updateInfo.string = text!;
+  _onSuccess(_type: RGEventType, [text]: [string]): void {
+    this.updateInfo.string = text;
   }
 
-  _onProgression(_type: RGEventType, [percent, size]: any[]): void {
+  _onProgression(_type: RGEventType, [percent, size]: [number, string]): void {
     this.updateInfo.string = updateText('正在获取中...');
     this.#showProgress(percent, size);
     this.runner.play('paobu', true);
@@ -78,3 +78,5 @@ export class RGView extends BaseView {
     this.sizeText.string = size;
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { RGView: RGView } }
