@@ -61,11 +61,11 @@ export class Accounts {
   }
 
   #read(name: string): Account | null {
-    return Accounts.isName(name) ? this.store.read<Account>(`accounts/${name}`) : null;
+    return Accounts.isName(name) ? this.store.read<Account>('accounts', name) : null;
   }
 
   #write(name: string, account: Account): void {
-    this.store.write(`accounts/${name}`, account);
+    this.store.write('accounts', name, account);
   }
 }
 

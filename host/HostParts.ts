@@ -1,6 +1,7 @@
 import { Accounts } from '#host/Accounts';
 import { Control } from '#host/control';
 import { PRESETS } from '#host/game/newPlayer';
+import { Roles } from '#host/game/Roles';
 import { Servers } from '#host/Servers';
 import { loadSettings, type Settings } from '#host/settings';
 import { Store } from '#host/store/Store';
@@ -11,6 +12,7 @@ export interface HostParts {
   settings: Settings;
   accounts: Accounts;
   servers: Servers;
+  roles: Roles;
   control: Control;
   testMode: boolean;
   /** What `tools` have built. */
@@ -23,11 +25,12 @@ export function openHostParts(stateDir: string, testMode: boolean): HostParts {
   const settings = loadSettings(store);
   const accounts = new Accounts(store, settings.tokenKey);
   const servers = new Servers(store);
+  const roles = new Roles(store);
   const control = new Control(testMode);
   control.register('server', ({ id, ...changes }) => servers.change(id, changes));
   control.register('account', ({ name, secret = name, preset = 'new' }) => {
     if (!Object.hasOwn(PRESETS, preset)) throw new Error(`no preset "${preset}"; there are ${Object.keys(PRESETS).join(', ')}`);
     return { made: accounts.register(name, secret, preset) };
   });
-  return { store, settings, accounts, servers, control, testMode };
+  return { store, settings, accounts, servers, roles, control, testMode };
 }

@@ -12,10 +12,10 @@ export class Servers {
   readonly all: ServerRecord[];
 
   constructor(store: Store) {
-    let firstStart = store.read<number>('first-start');
+    let firstStart = store.read<number>('host', 'first-start');
     if (firstStart === null) {
       firstStart = Math.floor(Date.now() / 1000);
-      store.write('first-start', firstStart);
+      store.write('host', 'first-start', firstStart);
     }
     this.all = WORLDS.map(({ s_id, name, health, daysOpen }) => ({
       area: s_id,

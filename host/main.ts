@@ -1,10 +1,9 @@
 import type { AddressInfo, Socket } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { startGameServer } from '#host/game/GameServer';
-import { openHostParts } from '#host/HostParts';
 import { gameServices } from '#host/http/gameServices';
 import { createWebServer } from '#host/http/webServer';
-import { demandOnlyHost, noteAddress } from '#host/onlyHost';
+import { noteAddress, openAlone } from '#host/onlyHost';
 import { loadTables } from '#host/tables';
 
 export interface HostOptions {
@@ -23,8 +22,7 @@ const BUILD = fileURLToPath(new URL('../build', import.meta.url));
 
 export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', buildDir = BUILD, testMode = false }: HostOptions) {
   loadTables(buildDir);
-  const parts = { ...openHostParts(stateDir, testMode), buildDir };
-  await demandOnlyHost(parts);
+  const parts = { ...(await openAlone(stateDir, testMode)), buildDir };
   const services = gameServices(parts);
   const server = createWebServer(parts, services, buildDir);
   const game = startGameServer(server, parts);
@@ -36,7 +34,7 @@ export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', bu
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, listenOn, resolve));
   const name = listenOn.includes(':') ? `[${listenOn}]` : listenOn;
   const address = `http://${name}:${(server.address() as AddressInfo).port}`;
-  noteAddress(parts, address);
+  noteAddress(stateDir, address);
 
   return {
     address,
@@ -51,6 +49,7 @@ export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', bu
       const patience = setTimeout(() => sockets.forEach((socket) => socket.destroy()), GOODBYE_MS);
       await closed;
       clearTimeout(patience);
+      parts.store.close();
     },
   };
 }

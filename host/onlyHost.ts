@@ -1,18 +1,39 @@
-import type { HostParts } from '#host/HostParts';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { openHostParts, type HostParts } from '#host/HostParts';
+import { StoreIsInUse } from '#host/store/Store';
 
-const ADDRESS = 'address';
+/** Beside the store, which nobody else can read. */
+const ADDRESS = 'address.txt';
+/** In ms. A host that has only just begun has no address yet. */
+const PATIENCE = 5000;
 
-/** Players live in the memory of their host: a second one in the same folder would overwrite them. */
-export async function demandOnlyHost({ store, settings }: HostParts): Promise<void> {
-  const address = store.read<string>(ADDRESS);
-  if (!address) return;
-  const answer = await fetch(`${address}/launch.js`, { signal: AbortSignal.timeout(2000) }).then((reply) => reply.text(), () => '');
-  // After a crash another program may have taken the port.
-  if (answer.includes(settings.signKey)) throw new HostRunsAlready(address);
+/** Players live in the memory of their host: a second one in the same folder has to stay out, and says where the first is. */
+export async function openAlone(stateDir: string, testMode: boolean): Promise<HostParts> {
+  try {
+    const parts = openHostParts(stateDir, testMode);
+    rmSync(join(stateDir, ADDRESS), { force: true });
+    return parts;
+  } catch (error) {
+    if (!(error instanceof StoreIsInUse)) throw error;
+    throw new HostRunsAlready(await addressIn(stateDir));
+  }
 }
 
-export function noteAddress({ store }: HostParts, address: string): void {
-  store.write(ADDRESS, address);
+export function noteAddress(stateDir: string, address: string): void {
+  writeFileSync(join(stateDir, ADDRESS), address);
+}
+
+async function addressIn(stateDir: string): Promise<string> {
+  for (let waited = 0; waited < PATIENCE; waited += 100) {
+    try {
+      return readFileSync(join(stateDir, ADDRESS), 'utf8');
+    } catch {
+      await sleep(100);
+    }
+  }
+  return 'an address that it keeps to itself';
 }
 
 export class HostRunsAlready extends Error {

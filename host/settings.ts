@@ -12,7 +12,7 @@ export interface Settings {
 }
 
 export function loadSettings(store: Store): Settings {
-  const kept = store.read<Settings>('settings');
+  const kept = store.read<Settings>('host', 'settings');
   if (kept) return kept;
   const settings = {
     signKey: randomBytes(16).toString('hex'),
@@ -21,6 +21,6 @@ export function loadSettings(store: Store): Settings {
     deviceId: Array.from({ length: 16 }, () => randomInt(10)).join(''),
     tokenKey: randomBytes(32).toString('hex'),
   };
-  store.write('settings', settings);
+  store.write('host', 'settings', settings);
   return settings;
 }

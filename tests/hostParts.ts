@@ -15,8 +15,17 @@ export function stateFolder(): string {
   return folder;
 }
 
-/** What a host starts with. Another start in the same folder goes on with its state. Its time is that of the test. */
+const open = new Map<string, HostParts>();
+
+/** What a host starts with. Another start in the same folder ends the first and goes on with its state. Its time is that of the test. */
 export function hostParts(folder = stateFolder()): HostParts {
   stopClock();
-  return openHostParts(folder, true);
+  open.get(folder)?.store.close();
+  const parts = openHostParts(folder, true);
+  open.set(folder, parts);
+  onTestFinished(() => {
+    parts.store.close();
+    open.delete(folder);
+  });
+  return parts;
 }

@@ -1,37 +1,33 @@
-import type { Game } from '#host/game/Game';
+import type { Records } from '#host/store/Records';
 
 type Id = string | number;
 
 /** Records of one kind by their ids. Change them freely within a request or a hook. */
 export class Collection<T extends object> {
   constructor(
-    private readonly game: Game,
-    private readonly key: string,
+    private readonly records: Records,
+    private readonly shelf: string,
   ) {}
 
   get(id: Id): T | null {
-    const kept = this.#kept;
-    return Object.hasOwn(kept, id) ? kept[id]! : null;
+    return this.records.get(this.shelf, String(id));
   }
 
+  /** In the order in which they came. */
   get all(): T[] {
-    return Object.values(this.#kept);
+    return this.records.all(this.shelf);
   }
 
   get size(): number {
-    return Object.keys(this.#kept).length;
+    return this.all.length;
   }
 
   /** Takes the place of the record that has this id. */
   set(id: Id, value: T): T {
-    return (this.#kept[id] = value);
+    return this.records.set(this.shelf, String(id), value);
   }
 
   delete(id: Id): void {
-    delete this.#kept[id];
-  }
-
-  get #kept(): Record<Id, T> {
-    return this.game.change(() => this.game.records.part<Record<Id, T>>(this.key, () => ({})));
+    this.records.delete(this.shelf, String(id));
   }
 }

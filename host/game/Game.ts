@@ -4,23 +4,20 @@ import type { Frame } from '#client/extension/stream/Frame';
 import type { RecordClass } from '#client/extension/stream/Message';
 import { OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { ErrorCode } from '#client/rules/ErrorCode';
-import { FIRST_PLAYER } from '#client/rules/player';
 import { Faults } from '#host/Faults';
 import { runDueEvents } from '#host/game/events';
 import type { Hooks } from '#host/game/Hooks';
 import { HostClock } from '#host/game/HostClock';
-import { newPlayer } from '#host/game/newPlayer';
-import { Player, playerKey, type PlayerState } from '#host/game/Player';
-import { Records } from '#host/game/Records';
+import { newPlayer, PRESETS } from '#host/game/newPlayer';
+import { Player, shelfOf, STATE, type PlayerState } from '#host/game/Player';
+import { Realm } from '#host/game/Realm';
 import type { ServerModule } from '#host/game/serverModule';
 import { Session } from '#host/game/Session';
 import type { HostParts } from '#host/HostParts';
-
-const INDEX = 'game/players';
+import { Records } from '#host/store/Records';
 
 /** Refuses the request with `err`, or carries it out and says nothing. */
 export type AnswerFault = { err?: ErrorCode; mute?: boolean };
-type Index = { next: number; keys: Record<number, string> };
 type Address = { module: number; message: number };
 type Letter = Omit<Frame, 'number' | 'received'>;
 
@@ -30,7 +27,7 @@ export class Game {
   readonly records: Records;
   /** By the record class of the reply, such as `ChangeNameR_PlayerInfo_S2C`. */
   readonly faults = new Faults<AnswerFault>();
-  readonly #players = new Map<string, Player>();
+  readonly #players = new Map<number, Player>();
   readonly #sessions = new Map<Player, Session>();
   readonly #addresses = new Map<RecordClass, Address>();
   #posts: (() => void)[] | null = null;
@@ -47,25 +44,29 @@ export class Game {
   }
 
   player(id: number): Player | null {
-    const key = this.records.get<Index>(INDEX)?.keys[id];
-    return key ? this.#player(key) : null;
+    if (!this.records.get(shelfOf(id), STATE)) return null;
+    let player = this.#players.get(id);
+    if (!player) this.#players.set(id, (player = new Player(this, id)));
+    return player;
   }
 
   playerOf(account: string, serverId: number): Player | null {
-    const key = playerKey(account, serverId);
-    return this.records.get(key) ? this.#player(key) : null;
+    const id = this.parts.roles.idOf(account, serverId);
+    return id === null ? null : this.player(id);
   }
 
   createPlayer(account: string, serverId: number): Player {
-    const key = playerKey(account, serverId);
-    const index = this.records.get<Index>(INDEX) ?? this.records.begin<Index>(INDEX, { next: FIRST_PLAYER, keys: {} });
-    const playerId = index.next++;
-    index.keys[playerId] = key;
-    const preset = this.parts.accounts.presetOf(account);
-    this.records.begin<PlayerState>(key, newPlayer(playerId, account, serverId, this.clock, preset));
-    const player = this.#player(key);
-    for (const create of this.hooks('create')) create(player, preset ?? 'new');
+    const { accounts, roles } = this.parts;
+    const id = roles.add(account, serverId);
+    const preset = accounts.presetOf(account) ?? 'new';
+    this.records.set<PlayerState>(shelfOf(id), STATE, { ...newPlayer(id, this.clock.now), account, serverId, ...PRESETS[preset]?.() });
+    const player = this.player(id)!;
+    for (const create of this.hooks('create')) create(player, preset);
     return player;
+  }
+
+  realm(serverId: number): Realm {
+    return new Realm(this, serverId);
   }
 
   /** What the server modules have for this hook. */
@@ -116,11 +117,7 @@ export class Game {
     const posts: (() => void)[] = (this.#posts = []);
     let result: T;
     try {
-      result = step();
-      this.records.save();
-    } catch (error) {
-      this.records.undo();
-      throw error;
+      result = this.records.change(step);
     } finally {
       this.#posts = null;
     }
@@ -175,11 +172,5 @@ export class Game {
     state.loginDays++;
     if (isNewWeek) for (const newWeek of this.hooks('newWeek')) newWeek(player);
     for (const newDay of this.hooks('newDay')) newDay(player);
-  }
-
-  #player(key: string): Player {
-    let player = this.#players.get(key);
-    if (!player) this.#players.set(key, (player = new Player(this, key)));
-    return player;
   }
 }

@@ -92,7 +92,7 @@ test('players can leave although the disk is full', async () => {
   await new TestPlayer(server, 'ann').enter();
   await parts.control.run('clock', { seconds: 90 });
   const player = server.game.playerOf('ann', 1)!;
-  const write = vi.spyOn(parts.store, 'write').mockImplementation(() => {
+  const write = vi.spyOn(parts.store, 'putText').mockImplementation(() => {
     throw new Error('the disk is full');
   });
   const log = vi.spyOn(console, 'error').mockReturnValue();

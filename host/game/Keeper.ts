@@ -5,7 +5,7 @@ import type { Game } from '#host/game/Game';
 export abstract class Keeper {
   constructor(
     readonly game: Game,
-    protected readonly key: string,
+    protected readonly shelf: string,
   ) {}
 
   /**
@@ -13,20 +13,17 @@ export abstract class Keeper {
    * It begins as `fresh`, which also fills in the fields that a later version adds.
    */
   part<T extends object>(name: string, fresh: () => T): T {
-    return this.game.change(() => this.game.records.part(this.#keyOf(name), fresh));
+    return this.game.change(() => this.game.records.part(this.shelf, name, fresh));
   }
 
   /** The part as it is stored, with all that its module doesn't know of yet. */
   storedPart(name: string): object {
-    return this.game.change(() => this.game.records.get(this.#keyOf(name)) ?? this.game.records.begin(this.#keyOf(name), {}));
+    const { records } = this.game;
+    return this.game.change(() => records.get(this.shelf, name) ?? records.set(this.shelf, name, {}));
   }
 
   /** Any number of records of one kind, such as heroes or mails. */
   collection<T extends object>(name: string): Collection<T> {
-    return new Collection<T>(this.game, `collections/${this.key}/${name}`);
-  }
-
-  #keyOf(part: string): string {
-    return `parts/${this.key}/${part}`;
+    return new Collection<T>(this.game.records, `${this.shelf}/${name}`);
   }
 }

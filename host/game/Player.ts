@@ -1,6 +1,8 @@
-import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import type { Entry } from '#host/game/booking';
+import type { Game } from '#host/game/Game';
 import { Keeper } from '#host/game/Keeper';
+import { newPlayer } from '#host/game/newPlayer';
+import type { Realm } from '#host/game/Realm';
 
 export type PlayerState = {
   playerId: number;
@@ -32,21 +34,26 @@ export type PlayerState = {
   gifts: Entry[][];
 };
 
-export const CURRENCIES = EPropertyType_Property_Enum.EPropertyTypeDiamond2;
-
-/** Where the store keeps a player. */
-export function playerKey(account: string, serverId: number): string {
-  return `players/${serverId}/${account}`;
-}
+/** Where the store keeps what belongs to a player. */
+export const shelfOf = (playerId: number): string => `player/${playerId}`;
+/** The record that every player has. */
+export const STATE = 'Player';
 
 /** A player on this host, whether he is there or not. */
 export class Player extends Keeper {
-  get state(): PlayerState {
-    return this.game.records.get<PlayerState>(this.key)!;
+  constructor(
+    game: Game,
+    readonly id: number,
+  ) {
+    super(game, shelfOf(id));
   }
 
-  get id(): number {
-    return this.state.playerId;
+  get state(): PlayerState {
+    return this.game.records.part(this.shelf, STATE, () => newPlayer(this.id, this.game.clock.now)) as PlayerState;
+  }
+
+  get realm(): Realm {
+    return this.game.realm(this.state.serverId);
   }
 
   /** Sends a push once all changes are on disk, also to somebody who is cut off for the moment. */

@@ -1,10 +1,9 @@
 import { attempt } from '#client/extension/log/attempt';
 import type { Game } from '#host/game/Game';
 
-type Planned = { name: string; values: unknown; at: number };
 type Handler<T> = (game: Game, values: T, at: number) => void;
+type Event = { name: string; data: string; at: number };
 
-const KEY = 'game/events';
 /** In seconds; after a failure. */
 const TRY_AGAIN = 60;
 const handlers = new Map<string, Handler<any>>();
@@ -19,24 +18,28 @@ const handlers = new Map<string, Handler<any>>();
  */
 export function scheduled<T>(name: string, handler: Handler<T>) {
   handlers.set(name, handler);
-  const idOf = (values: T) => `${name} ${JSON.stringify(values)}`;
   return {
-    at: (game: Game, at: number, values: T) => game.change(() => void (eventsOf(game)[idOf(values)] = { name, values, at })),
-    cancel: (game: Game, values: T) => game.change(() => void delete eventsOf(game)[idOf(values)]),
+    at: (game: Game, at: number, values: T) => plan(game, { name, data: JSON.stringify(values), at }),
+    cancel: (game: Game, values: T) => remove(game, { name, data: JSON.stringify(values) }),
   };
 }
 
 /** Each is gone with what it did, or stays. */
 export function runDueEvents(game: Game): void {
   const { now } = game.clock;
-  const due = Object.entries(eventsOf(game)).filter(([, { at }]) => at <= now).sort(([, a], [, b]) => a.at - b.at);
-  for (const [id, { name, values, at }] of due) {
-    const done = attempt(name, () => game.change(() => {
-      delete eventsOf(game)[id];
-      handlers.get(name)?.(game, values as never, at);
+  for (const event of game.parts.store.all<Event>('SELECT * FROM events WHERE at <= ? ORDER BY at', now)) {
+    const done = attempt(event.name, () => game.change(() => {
+      remove(game, event);
+      handlers.get(event.name)?.(game, JSON.parse(event.data), event.at);
     }));
-    if (!done) attempt(`${name} later`, () => game.change(() => void (eventsOf(game)[id]!.at = now + TRY_AGAIN)));
+    if (!done) attempt(`${event.name} later`, () => plan(game, { ...event, at: now + TRY_AGAIN }));
   }
 }
 
-const eventsOf = (game: Game): Record<string, Planned> => game.change(() => game.records.part(KEY, () => ({})));
+function plan({ parts }: Game, { name, data, at }: Event): void {
+  parts.store.run('INSERT INTO events VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET at = excluded.at', name, data, at);
+}
+
+function remove({ parts }: Game, { name, data }: Omit<Event, 'at'>): void {
+  parts.store.run('DELETE FROM events WHERE name = ? AND data = ?', name, data);
+}

@@ -1,5 +1,7 @@
-import type { HostClock } from '#host/game/HostClock';
-import { CURRENCIES, type PlayerState } from '#host/game/Player';
+import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
+import type { PlayerState } from '#host/game/Player';
+
+const CURRENCIES = EPropertyType_Property_Enum.EPropertyTypeDiamond2;
 
 /** Beginnings for tests that don't want to play their way up to where they start. */
 export const PRESETS: Record<string, () => Partial<PlayerState>> = {
@@ -10,13 +12,9 @@ export const PRESETS: Record<string, () => Partial<PlayerState>> = {
 };
 
 /** How every role begins. */
-export function newPlayer(
-  playerId: number, account: string, serverId: number, clock: HostClock, preset = 'new',
-): PlayerState {
+export function newPlayer(playerId: number, now: number): Omit<PlayerState, 'account' | 'serverId'> {
   return {
     playerId,
-    account,
-    serverId,
     name: `旅人${playerId}`,
     isCreated: false,
     level: 1,
@@ -26,15 +24,14 @@ export function newPlayer(
     avatar: '',
     frame: '',
     bindPhoneNum: '',
-    createDt: clock.now,
-    lastSeen: clock.now,
+    createDt: now,
+    lastSeen: now,
     loginDays: 0,
     day: 0,
     onLineTime: 0,
     money: amounts(0),
     finishFlows: [],
     gifts: [],
-    ...PRESETS[preset]?.(),
   };
 }
 

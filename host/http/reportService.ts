@@ -7,10 +7,10 @@ type Step = { type: number };
 /** Counts how many players reach each step of the game. */
 export function addReportService(http: HttpServices, { store }: HostParts): void {
   http.on('game_center_api', 'nodeRecord', (query) => {
-    const counts = store.read<Record<string, number>>('steps') ?? {};
+    const counts = store.read<Record<string, number>>('host', 'steps') ?? {};
     const steps = (JSON.parse(valueOf(query, 'steps')) as Step[]).map(({ type }) => Number(type));
     for (const step of steps) counts[step] = (counts[step] ?? 0) + 1;
-    store.write('steps', counts);
+    store.write('host', 'steps', counts);
     return { status: 1 };
   });
 }

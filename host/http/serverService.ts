@@ -1,11 +1,10 @@
 import type { HttpReply, PlayerServerReply, ServerListReply, ServerRecord } from '#client/proxy/proto/HttpProto';
-import { playerKey, type PlayerState } from '#host/game/Player';
 import { Refusal, valueOf, type HttpServices, type Query } from '#host/http/HttpServices';
 import type { HostParts } from '#host/HostParts';
 
 /** Which servers there are, and what an account has on them. */
-export function addServerService(http: HttpServices, { accounts, servers, store }: HostParts): void {
-  const roleOn = (server: ServerRecord, account: string) => store.read<PlayerState>(playerKey(account, server.s_id));
+export function addServerService(http: HttpServices, { accounts, servers, roles }: HostParts): void {
+  const roleOn = (server: ServerRecord, account: string) => roles.stateOf(account, server.s_id);
   const withRole = (account: string) => (server: ServerRecord): ServerRecord => {
     const role = roleOn(server, account);
     return role ? { ...server, playerList: { power: role.fightCap, head: role.avatar, name: role.name } } : server;

@@ -1,68 +1,157 @@
-import { closeSync, fsyncSync, mkdirSync, openSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { DatabaseSync, type DatabaseSyncInstance, type StatementSyncInstance } from '@photostructure/sqlite';
+import { closeSync, mkdirSync, openSync } from 'node:fs';
+import { join } from 'node:path';
+import { STEPS } from '#host/store/schema';
+
+const BUSY = 5;
+const DAMAGED = [11, 26];
+/** Two hosts that start at the same moment may both fail: who tries again finds out who was first. */
+const TRIES = 20;
+const LONGEST_PAUSE = 50;
+
+type Value = string | number;
 
 /**
- * What the host remembers: one JSON file a key, such as `accounts/17…` or `players/1/17…`.
- * When `write` returns, the value is on disk; a host that is killed at any moment leaves the old value or the new one.
+ * What the host remembers, in one SQLite file. What was written is on disk when the call returns, or when the
+ * transaction around it has ended; a host that is killed at any moment leaves all of it or nothing.
  */
 export class Store {
-  constructor(private readonly folder: string) {}
+  readonly #file: string;
+  readonly #database: DatabaseSyncInstance;
+  readonly #statements = new Map<string, StatementSyncInstance>();
+  #inTransaction = false;
 
-  read<T>(key: string): T | null {
-    const file = this.#file(key);
-    let text: string;
-    try {
-      text = readFileSync(file, 'utf8');
-    } catch (error) {
-      if ((error as NodeJS.ErrnoException).code === 'ENOENT') return null;
-      throw error;
-    }
-    try {
-      return JSON.parse(text) as T;
-    } catch (error) {
-      throw new Error(`${file} is damaged; restore or remove it`, { cause: error });
+  constructor(folder: string) {
+    this.#file = join(folder, 'players.sqlite');
+    mkdirSync(folder, { recursive: true });
+    createPrivately(this.#file);
+    this.#database = this.#open();
+    this.transaction(() => this.#takeSteps());
+  }
+
+  read<T>(shelf: string, id: string): T | null {
+    const text = this.text(shelf, id);
+    return text === null ? null : (JSON.parse(text) as T);
+  }
+
+  write(shelf: string, id: string, value: unknown): void {
+    this.putText(shelf, id, JSON.stringify(value));
+  }
+
+  text(shelf: string, id: string): string | null {
+    return this.get<{ value: string }>('SELECT value FROM records WHERE shelf = ? AND id = ?', shelf, id)?.value ?? null;
+  }
+
+  /** In the order in which they came. */
+  texts(shelf: string): { id: string; value: string }[] {
+    return this.all('SELECT id, value FROM records WHERE shelf = ? ORDER BY place', shelf);
+  }
+
+  /** Null removes the record. */
+  putText(shelf: string, id: string, text: string | null): void {
+    if (text === null) this.run('DELETE FROM records WHERE shelf = ? AND id = ?', shelf, id);
+    else {
+      this.run('INSERT INTO records (shelf, id, value) VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET value = excluded.value', shelf, id, text);
     }
   }
 
-  write(key: string, value: unknown): void {
-    const file = this.#file(key);
-    const draft = `${file}.draft`;
-    mkdirSync(dirname(file), { recursive: true });
-    const descriptor = openSync(draft, 'w', 0o600);
+  get<Row>(sql: string, ...values: Value[]): Row | null {
+    return this.#do(() => this.#prepared(sql).get(...values) as Row | undefined) ?? null;
+  }
+
+  all<Row>(sql: string, ...values: Value[]): Row[] {
+    return this.#do(() => this.#prepared(sql).all(...values) as Row[]);
+  }
+
+  /** Answers how many rows have changed. */
+  run(sql: string, ...values: Value[]): number {
+    return this.#do(() => this.#prepared(sql).run(...values).changes);
+  }
+
+  /** All of it is on disk afterwards, or nothing of it. */
+  transaction<T>(step: () => T): T {
+    if (this.#inTransaction) return step();
+    this.run('BEGIN');
+    this.#inTransaction = true;
     try {
-      writeFileSync(descriptor, JSON.stringify(value));
-      fsyncSync(descriptor);
+      const result = step();
+      this.run('COMMIT');
+      return result;
     } finally {
-      closeSync(descriptor);
+      this.#inTransaction = false;
+      // A full disk may fail the last step of all, or have ended the transaction by itself.
+      if (this.#database.isTransaction) this.run('ROLLBACK');
     }
-    renameSync(draft, file);
   }
 
-  remove(key: string): void {
-    rmSync(this.#file(key), { force: true });
-  }
-
-  /** The last parts of all keys in a folder: `keys('players/1')` gives the accounts that play there. */
-  keys(folder: string): string[] {
-    const path = join(this.folder, ...folder.split('/').map(toFileName));
-    let files: string[];
+  close(): void {
+    if (!this.#database.isOpen) return;
     try {
-      files = readdirSync(path);
-    } catch (error) {
-      if ((error as NodeJS.ErrnoException).code === 'ENOENT') return [];
-      throw error;
+      // Prepared statements would keep the lock until they are collected as garbage.
+      this.#database.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT 1 FROM records');
+    } finally {
+      this.#database.close();
     }
-    return files.filter((file) => file.endsWith('.json')).map((file) => decodeURIComponent(file.slice(0, -'.json'.length)));
   }
 
-  #file(key: string): string {
-    return `${join(this.folder, ...key.split('/').map(toFileName))}.json`;
+  #prepared(sql: string): StatementSyncInstance {
+    let statement = this.#statements.get(sql);
+    if (!statement) this.#statements.set(sql, (statement = this.#database.prepare(sql)));
+    return statement;
+  }
+
+  #do<T>(action: () => T): T {
+    if (this.#inTransaction && !this.#database.isTransaction) throw new Error('the transaction has failed already');
+    try {
+      return action();
+    } catch (error) {
+      throw this.#explained(error);
+    }
+  }
+
+  /** Keeps every other host out until this one has ended, however it ends. */
+  #open(): DatabaseSyncInstance {
+    for (let tries = 1; ; tries++) {
+      const database = new DatabaseSync(this.#file);
+      try {
+        database.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
+        return database;
+      } catch (error) {
+        database.close();
+        if (codeOf(error) !== BUSY) throw this.#explained(error);
+        if (tries === TRIES) throw new StoreIsInUse();
+        Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, Math.random() * LONGEST_PAUSE);
+      }
+    }
+  }
+
+  #takeSteps(): void {
+    const { user_version: taken } = this.get<{ user_version: number }>('PRAGMA user_version')!;
+    if (taken > STEPS.length) throw new Error(`${this.#file} belongs to a later version of the game`);
+    for (const step of STEPS.slice(taken)) this.#database.exec(step);
+    this.#database.exec(`PRAGMA user_version = ${STEPS.length}`);
+  }
+
+  #explained(error: unknown): unknown {
+    if (!DAMAGED.includes(codeOf(error))) return error;
+    return new Error(`${this.#file} is damaged. Put a copy in its place, or move it away to begin anew.`, { cause: error });
   }
 }
 
-/** Keys hold what players typed: nothing of it may name another folder, nor two of them one file where case doesn't count. */
-function toFileName(part: string): string {
-  return part.replace(/[^a-z0-9_-]+/g, (others) =>
-    Array.from(Buffer.from(others, 'utf8'), (byte) => `%${byte.toString(16).padStart(2, '0')}`).join(''),
-  );
+export class StoreIsInUse extends Error {
+  constructor() {
+    super('another host has this folder');
+  }
 }
+
+/** Others on this machine have no business in it. SQLite makes its other files alike. */
+function createPrivately(file: string): void {
+  try {
+    closeSync(openSync(file, 'wx', 0o600));
+  } catch (error) {
+    // To open one that is there would give away the locks that this process holds on it.
+    if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
+  }
+}
+
+const codeOf = (error: unknown): number => (error as { errcode?: number }).errcode ?? 0;

@@ -1,0 +1,24 @@
+import type { Game } from '#host/game/Game';
+import { Keeper } from '#host/game/Keeper';
+import type { Player } from '#host/game/Player';
+import { Board } from '#host/store/Board';
+
+/** What the players of one server share: its guilds, its boards, its seasons. */
+export class Realm extends Keeper {
+  constructor(
+    game: Game,
+    readonly serverId: number,
+  ) {
+    super(game, `realm/${serverId}`);
+  }
+
+  /** Those who are there. */
+  get players(): Player[] {
+    return this.game.sessions.filter(({ player, connected }) => connected && player.state.serverId === this.serverId).map(({ player }) => player);
+  }
+
+  board(name: string): Board {
+    const { game } = this;
+    return new Board(game.parts.store, `${this.serverId}/${name}`, () => game.clock.exact);
+  }
+}
