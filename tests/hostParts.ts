@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
@@ -15,17 +15,23 @@ export function stateFolder(): string {
   return folder;
 }
 
-const open = new Map<string, HostParts>();
+/** Where the last host of a folder has left its state. */
+const states = new Map<string, string>();
 
-/** What a host starts with. Another start in the same folder ends the first and goes on with its state. Its time is that of the test. */
+/**
+ * What a host starts with; its time is that of the test. Another start in the same folder finds what the first one
+ * would have left behind, had it been killed.
+ */
 export function hostParts(folder = stateFolder()): HostParts {
   stopClock();
-  open.get(folder)?.store.close();
-  const parts = openHostParts(folder, true);
-  open.set(folder, parts);
+  const last = states.get(folder);
+  const state = last ? stateFolder() : folder;
+  if (last) cpSync(last, state, { recursive: true });
+  states.set(folder, state);
+  const parts = openHostParts(state, true);
   onTestFinished(() => {
     parts.store.close();
-    open.delete(folder);
+    states.delete(folder);
   });
   return parts;
 }
