@@ -33,6 +33,10 @@ export class Accounts {
     return true;
   }
 
+  has(name: string): boolean {
+    return this.#read(name) !== null;
+  }
+
   check(name: string, secret: string): boolean {
     const account = this.#read(name);
     return account !== null && sameText(digest(account.salt, secret), account.secretHash);

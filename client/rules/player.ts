@@ -7,10 +7,15 @@ export const FORBIDDEN_IN_NAMES = /[!-/:-@[-`{-~·！￥…（）—《》？：
 /** In characters, whatever the script. */
 export const LONGEST_NAME = 12;
 
+/** With them a name would look empty, or like somebody else's. Behind a picture the selector only asks for its colours. */
+const INVISIBLE = /[\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
+const COLOURED_PICTURE = /\p{Extended_Pictographic}\uFE0F/gu;
+
 /** What the server accepts. */
 export function isPlayerName(name: string): boolean {
   const length = [...name].length;
-  return length > 0 && length <= LONGEST_NAME && name === name.trim() && !FORBIDDEN_IN_NAMES.test(name) && !/\p{C}/u.test(name);
+  return length > 0 && length <= LONGEST_NAME && name === name.trim() && !FORBIDDEN_IN_NAMES.test(name)
+    && !INVISIBLE.test(name.replace(COLOURED_PICTURE, ''));
 }
 
 /** With or without the country's code. */

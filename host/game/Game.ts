@@ -4,6 +4,7 @@ import type { Frame } from '#client/extension/stream/Frame';
 import type { RecordClass } from '#client/extension/stream/Message';
 import { OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { ErrorCode } from '#client/rules/ErrorCode';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import { Faults } from '#host/Faults';
 import { runDueEvents } from '#host/game/events';
 import type { Hooks } from '#host/game/Hooks';
@@ -11,10 +12,13 @@ import { HostClock } from '#host/game/HostClock';
 import { newPlayer, PRESETS } from '#host/game/newPlayer';
 import { Player, shelfOf, STATE, type PlayerState } from '#host/game/Player';
 import { Realm } from '#host/game/Realm';
+import { runHooks } from '#host/game/runHooks';
 import type { ServerModule } from '#host/game/serverModule';
 import { Session } from '#host/game/Session';
 import type { HostParts } from '#host/HostParts';
 import { Records } from '#host/store/Records';
+
+const FAR_AHEAD = 7 * DAY_SECONDS;
 
 /** Refuses the request with `err`, or carries it out and says nothing. */
 export type AnswerFault = { err?: ErrorCode; mute?: boolean };
@@ -86,8 +90,8 @@ export class Game {
     const session = new Session(player);
     this.#sessions.set(player, session);
     this.change(() => {
-      this.beginDay(player);
-      for (const enter of this.hooks('enter')) enter(player);
+      this.#beginDay(player);
+      runHooks(this, 'enter', player);
     });
     return session;
   }
@@ -96,8 +100,8 @@ export class Game {
   left({ player, since }: Session): void {
     attempt('noting how long a player was there', () => this.change(() => {
       player.state.lastSeen = this.clock.now;
-      player.state.onLineTime += this.clock.now - since;
-      for (const leave of this.hooks('leave')) leave(player);
+      player.state.onLineTime += Math.max(0, this.clock.now - since);
+      runHooks(this, 'leave', player);
     }));
   }
 
@@ -123,6 +127,16 @@ export class Game {
     }
     for (const post of posts) post();
     return result;
+  }
+
+  /** Tries a step. When it fails it is reported and has changed nothing, and the change around it goes on. */
+  isolated(name: string, step: () => void): boolean {
+    return this.change(() => {
+      const posts = this.#posts!.length;
+      const done = attempt(name, () => this.records.isolated(step));
+      if (!done) this.#posts!.length = posts;
+      return done;
+    });
   }
 
   /**
@@ -152,25 +166,23 @@ export class Game {
       session.close();
     }
     runDueEvents(this);
-    if (this.clock.day <= this.#day) return;
+    if (this.clock.day === this.#day) return;
     this.#day = this.clock.day;
     for (const { player } of this.sessions) {
-      attempt('a new day', () => this.change(() => {
-        this.beginDay(player);
-        player.push(new OnNewDayP_PlayerInfo_S2C());
-      }));
+      attempt('a new day', () => this.change(() => this.#beginDay(player) && player.push(new OnNewDayP_PlayerInfo_S2C())));
     }
   }
 
-  /** Does nothing on a day that has begun for this player already. */
-  beginDay(player: Player): void {
-    const { state } = player;
+  /** Answers whether a new day has begun for the player. */
+  #beginDay(player: Player): boolean {
     const { day, week } = this.clock;
-    if (state.day >= day) return;
-    const isNewWeek = state.day < week;
-    state.day = day;
-    state.loginDays++;
-    if (isNewWeek) for (const newWeek of this.hooks('newWeek')) newWeek(player);
-    for (const newDay of this.hooks('newDay')) newDay(player);
+    const last = player.state.day;
+    // A clock that was set back begins no day twice; one that was far ahead by mistake doesn't count.
+    if (last >= day && last - day < FAR_AHEAD) return false;
+    player.state.day = day;
+    player.state.loginDays++;
+    if (last < week) runHooks(this, 'newWeek', player);
+    runHooks(this, 'newDay', player);
+    return true;
   }
 }

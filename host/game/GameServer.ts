@@ -1,12 +1,14 @@
 import type { Server } from 'node:http';
-import { WebSocket, WebSocketServer } from 'ws';
-import type { Connection, ConnectionEvents } from '#client/extension/stream/Connection';
+import { WebSocketServer } from 'ws';
+import type { Connection } from '#client/extension/stream/Connection';
 import { MAX_FRAME } from '#client/extension/stream/Frame';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { isWelcome } from '#host/doors';
 import { registerCommands } from '#host/game/commands';
 import { Desk } from '#host/game/Desk';
 import { Game } from '#host/game/Game';
 import { serverModules } from '#host/game/modules';
+import { Pace } from '#host/game/Pace';
 import type { ServerModule } from '#host/game/serverModule';
 import { Visitor } from '#host/game/Visitor';
 import type { HostParts } from '#host/HostParts';
@@ -14,6 +16,9 @@ import type { HostParts } from '#host/HostParts';
 const PATH = '/game';
 /** In bytes. Who goes on asking but takes in no answer would fill the memory. */
 const LONGEST_QUEUE = 8 * MAX_FRAME;
+
+/** In ms. */
+const TIME_TO_LOG_IN = 15_000;
 
 /** The game itself, wherever its connections come from. */
 export class GameServer {
@@ -27,7 +32,7 @@ export class GameServer {
   }
 
   /** Takes a connection; tell the result what comes over it. */
-  accept(connection: Connection): ConnectionEvents {
+  accept(connection: Connection): Visitor {
     return new Visitor(this.game, this.#desk, connection);
   }
 
@@ -40,17 +45,22 @@ export class GameServer {
 /** Lets the players of a web server in. */
 export function startGameServer(server: Server, parts: HostParts): GameServer {
   const gameServer = new GameServer(parts);
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME });
+  // One message of each connection at a time: nobody waits for all that another one has sent.
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME, allowSynchronousEvents: false });
   server.on('upgrade', (request, socket, head) => {
-    if (request.url !== PATH) return void socket.destroy();
+    if (request.url !== PATH || !isWelcome(request)) return void socket.destroy();
     sockets.handleUpgrade(request, socket, head, (webSocket) => {
       const visitor = gameServer.accept({
         send: (bytes) => (webSocket.bufferedAmount > LONGEST_QUEUE ? webSocket.terminate() : webSocket.send(bytes)),
         close: () => webSocket.close(),
       });
-      // While it closes, the other end may still talk.
-      webSocket.on('message', (data: Buffer) => webSocket.readyState === WebSocket.OPEN && visitor.receive(data));
-      webSocket.on('close', () => visitor.close());
+      const pace = new Pace(webSocket, (bytes) => visitor.receive(bytes));
+      const patience = setTimeout(() => visitor.isIn || webSocket.terminate(), TIME_TO_LOG_IN);
+      webSocket.on('message', (data: Buffer) => pace.take(data));
+      webSocket.on('close', () => {
+        clearTimeout(patience);
+        visitor.close();
+      });
       // Too long or malformed frames: the connection closes by itself.
       webSocket.on('error', () => {});
     });

@@ -28,6 +28,10 @@ export class Visitor implements ConnectionEvents {
     private readonly connection: Connection,
   ) {}
 
+  get isIn(): boolean {
+    return this.#session !== null;
+  }
+
   receive(bytes: Uint8Array): void {
     if (this.#gone) return;
     try {
@@ -60,6 +64,8 @@ export class Visitor implements ConnectionEvents {
       this.#reply(LoginGameDefine, LoginGameR_LoginGame_S2C, () => {
         demand(this.#player && request.playerId === this.#player.id, ErrorCode.BadValue);
         const { session, reply } = enterGame(this.#player, request.session);
+        // Who comes over a connection takes the place of whoever came before.
+        if (session !== this.#session) this.#session?.detach(this.connection);
         this.#session = session;
         return reply;
       });

@@ -17,11 +17,17 @@ export type Holding = {
 };
 type Given = { items?: readonly Entry[]; heros?: readonly Hero_GameDef_S2C[] };
 
+/** No message carries more. */
+const sum = (owned: number, more: number) => Math.min(owned + more, Number.MAX_SAFE_INTEGER);
+
 const money: Holding = {
-  owned: ({ state }, code) => state.money[code - 1] ?? 0,
-  add({ state }, code, num) {
-    demand(code >= 1 && code <= state.money.length, ErrorCode.BadValue);
-    state.money[code - 1]! += num;
+  owned({ state }, code) {
+    const amount = state.money[code - 1];
+    demand(amount !== undefined, ErrorCode.BadValue);
+    return amount;
+  },
+  add(player, code, num) {
+    player.state.money[code - 1] = sum(money.owned(player, code), num);
   },
 };
 
@@ -32,7 +38,7 @@ const items: Holding = {
   owned: (player, code) => itemsOf(player)[code] ?? 0,
   add(player, code, num) {
     const owned = itemsOf(player);
-    owned[code] = (owned[code] ?? 0) + num;
+    owned[code] = sum(owned[code] ?? 0, num);
     if (!owned[code]) delete owned[code];
   },
 };
@@ -72,10 +78,12 @@ export function present(player: Player, rewards: readonly Entry[]): void {
   if (player.game.sessionOf(player)?.inGame) handOver(player);
 }
 
-/** Books what has waited for the player, and shows it. */
+/** Books what has waited for the player, and shows it. What can't be booked goes on waiting, and keeps nobody out. */
 export function handOver(player: Player): void {
   for (const gift of player.state.gifts.splice(0)) {
-    player.push(new redeemRewardP_PlayerInfo_S2C({ clientReward: grant(player, gift) }));
+    const done = player.game.isolated(`handing over ${JSON.stringify(gift)}`, () =>
+      player.push(new redeemRewardP_PlayerInfo_S2C({ clientReward: grant(player, gift) })));
+    if (!done) player.state.gifts.push(gift);
   }
 }
 

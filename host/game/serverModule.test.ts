@@ -1,8 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { defineModule } from '#client/extension/stream/defineModule';
 import { Message, uint32 } from '#client/extension/stream/Message';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { GetCommonInfo_LoginGame_C2S, GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { present } from '#host/game/booking';
 import { scheduled } from '#host/game/events';
 import { GameServer } from '#host/game/GameServer';
 import { serverModules } from '#host/game/modules';
@@ -64,6 +66,30 @@ test('a server module keeps its records, adds to the login data, and hears of co
   server.game.sessionOf(player)!.close();
   await new TestPlayer(server, 'ann').enter();
   expect(diaryOf(player).lines).toEqual(['created new', 'week', 'day', 'enter', 'day', 'week', 'day', 'leave', 'enter']);
+});
+
+test('a feature that fails keeps nobody out, and changes nothing', async () => {
+  const fail = (player: Player) => {
+    note('failed')(player);
+    player.push(new RipeP_Garden_S2C({ seed: 1 }));
+    throw new Error('a mistake');
+  };
+  const Broken = serverModule(defineModule(902, {}), {}, {
+    newDay: fail,
+    enter: fail,
+    loginData: () => ({ guideInfo: { finishFlows: [-1] } }),
+  });
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  onTestFinished(() => log.mockRestore());
+  const server = new GameServer(hostParts(), [...serverModules, Broken, Garden]);
+  const ann = new TestPlayer(server, 'ann');
+  await ann.logIn();
+  const player = server.game.playerOf('ann', 1)!;
+  server.game.change(() => present(player, [[EEntityType_Common_Enum.EEntityTypeHero, 5, 1]]));
+  const { playerInfo } = await ann.ask(new GetCommonInfo_LoginGame_C2S(), GetCommonInfoR_LoginGame_S2C);
+  expect([playerInfo.info.playerId, ann.pushes, player.state.gifts.length]).toEqual([player.id, [], 1]);
+  expect(diaryOf(player).lines).toEqual(['created new', 'week', 'day', 'enter']);
+  expect(log.mock.calls.length).toBe(4);
 });
 
 test('what was planned happens once, also when the host was off at its time, and again after a failure', async () => {

@@ -6,20 +6,22 @@ import { openWebSocket } from '#client/extension/socket/openWebSocket';
 import { decode, encode } from '#client/extension/stream/codec';
 import { readFrame, writeFrame } from '#client/extension/stream/Frame';
 import type { RecordClass } from '#client/extension/stream/Message';
-import { LoginGame_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
+import { LoginGame_LoginGame_C2S, Ping_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
 import { Login_Login_C2S, LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
-import { ChangeName_PlayerInfo_C2S, GetMultiBasePlayerInfos_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
+import { ChangeName_PlayerInfo_C2S, FrameInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { startGameServer } from '#host/game/GameServer';
-import { robotsOf } from '#host/game/robots';
 import { hostParts } from '#tests/hostParts';
 
 async function serve() {
   const server = createServer();
-  const { game } = startGameServer(server, hostParts());
+  const gameServer = startGameServer(server, hostParts());
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  onTestFinished(() => void server.close());
-  return { game, port: (server.address() as AddressInfo).port };
+  onTestFinished(async () => {
+    await gameServer.close();
+    server.close();
+  });
+  return { game: gameServer.game, port: (server.address() as AddressInfo).port };
 }
 
 /** A player who is in the game, and from now on reads nothing of what he is sent. */
@@ -75,15 +77,46 @@ test('who knocks at another door is sent away', async () => {
   await gone;
 });
 
-test('who goes on asking but takes in no answer is cut off', async () => {
-  const { game, player, send } = await enterDeaf();
-  const playerIds = robotsOf(1).slice(0, 200).map((robot) => robot.playerId);
-  const request = new GetMultiBasePlayerInfos_PlayerInfo_C2S({ playerIds });
-  for (let burst = 0; game.sessionOf(player)!.connected; burst++) {
-    expect(burst, 'bursts').toBeLessThan(100);
-    for (let i = 0; i < 100; i++) send(request);
+test('who takes in nothing of what he is sent is cut off', async () => {
+  const { game, player } = await enterDeaf();
+  const news = new FrameInfoP_PlayerInfo_S2C({ frames: ['长'.repeat(300_000)] });
+  for (let sent = 0; game.sessionOf(player)!.connected; sent++) {
+    expect(sent).toBeLessThan(100);
+    player.push(news);
     await new Promise((resolve) => setTimeout(resolve, 1));
   }
+});
+
+test('who asks faster than anybody plays has to wait, and loses nothing', async () => {
+  const { game, player, send } = await enterDeaf();
+  const answered = () => game.sessionOf(player)!.received;
+  for (let i = 0; i < 330; i++) send(new Ping_LoginGame_C2S());
+  await vi.waitUntil(() => answered() >= 300);
+  expect(answered()).toBeLessThan(320);
+  await vi.waitUntil(() => answered() === 330);
+});
+
+test('a door opens to the page of this host, and to nobody who stays silent behind it', async () => {
+  const { port } = await serve();
+  const knock = (headers: object, times = {}) =>
+    new Promise((resolve) => {
+      const socket = new WebSocket(`ws://127.0.0.1:${port}/game`, { headers: { ...headers }, ...times });
+      socket.on('open', () => resolve('in')).on('error', () => resolve('refused'));
+      onTestFinished(() => socket.terminate());
+    });
+  const own = `127.0.0.1:${port}`;
+  expect(await knock({ origin: `http://${own}` })).toBe('in');
+  expect(await knock({ host: '192.168.0.7:8080', origin: 'http://192.168.0.7:8080' })).toBe('in');
+  expect(await knock({ origin: 'http://evil.example.com' })).toBe('refused');
+  expect(await knock({ host: `evil.example.com:${port}`, origin: `http://evil.example.com:${port}` })).toBe('refused');
+
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const silent = new WebSocket(`ws://${own}/game`);
+  await new Promise((resolve) => silent.on('open', resolve));
+  const gone = new Promise((resolve) => silent.on('close', resolve));
+  vi.advanceTimersByTime(20_000);
+  await gone;
 });
 
 test('who was sent home changes nothing any more', async () => {

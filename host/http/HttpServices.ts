@@ -1,10 +1,11 @@
-import type { ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { signature } from '#client/rules/signature';
 import { Faults } from '#host/Faults';
 import type { HostParts } from '#host/HostParts';
 
 export type Query = ReadonlyMap<string, string>;
-export type HttpAction = (query: Query) => unknown;
+/** `from` is the address of whoever asks. */
+export type HttpAction = (query: Query, from: string) => unknown;
 type Answer = { status: number; body: unknown };
 /** The reply breaks off, never comes, or is replaced by `reply`. */
 type ReplyFault = { fault: 'fail' | 'silence' | 'replace'; reply?: unknown };
@@ -35,7 +36,7 @@ export class HttpServices {
   }
 
   /** Null when the address belongs to none of the services. */
-  async answer(url: URL): Promise<Answer | null> {
+  async answer(url: URL, from = ''): Promise<Answer | null> {
     const query = new Map(url.searchParams);
     const name = query.get('action') ?? '';
     const action = this.#actions.get(`${url.pathname}?${name}`);
@@ -44,7 +45,7 @@ export class HttpServices {
     const fault = this.#faults.take(name || url.pathname.slice(1));
     if (fault) return faulty(fault);
     try {
-      return { status: 200, body: await action(query) };
+      return { status: 200, body: await action(query, from) };
     } catch (error) {
       if (error instanceof Refusal) return refusal(200, error.message);
       console.error(`${url.pathname} ${name} failed`, error);
@@ -52,8 +53,8 @@ export class HttpServices {
     }
   }
 
-  async handle(url: URL, response: ServerResponse): Promise<boolean> {
-    const answer = await this.answer(url);
+  async handle(url: URL, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+    const answer = await this.answer(url, request.socket.remoteAddress);
     if (!answer) return false;
     response.writeHead(answer.status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' });
     response.end(JSON.stringify(answer.body));

@@ -1,23 +1,32 @@
 import type { AccountReply } from '#client/proxy/proto/HttpProto';
-import { Refusal, valueOf, type HttpServices } from '#host/http/HttpServices';
+import { Allowance } from '#host/http/Allowance';
+import { Refusal, valueOf, type HttpServices, type Query } from '#host/http/HttpServices';
 import type { HostParts } from '#host/HostParts';
 
 /** The platform whose accounts are made at their first login: the page of this host brings its own. */
 const PAGE_PLATFORM = 'page';
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
 
 export function addAccountService(http: HttpServices, { accounts }: HostParts): void {
-  const reply = (name: string): AccountReply => ({ status: 1, token: accounts.tokenOf(name), channel: 'local' });
+  const newAccounts = new Allowance(100, DAY);
+  const wrongSecrets = new Allowance(20, 10 * MINUTE);
 
-  http.on('login_api', 'register', (query) => {
-    const name = valueOf(query, 'username');
-    if (!accounts.register(name, valueOf(query, 'token'))) throw new Refusal('账号已存在');
-    return reply(name);
-  });
+  const demandLeft = (allowance: Allowance, from: string): void => {
+    if (!allowance.isLeft(from)) throw new Refusal('尝试太频繁，请稍后再试');
+  };
 
-  http.on('login_api', 'login', (query) => {
+  const open = (query: Query, from: string, mayBeNew: boolean, refusal: string): AccountReply => {
     const [name, secret] = [valueOf(query, 'username'), valueOf(query, 'token')];
-    const known = query.get('cch_id') === PAGE_PLATFORM ? accounts.register(name, secret) : accounts.check(name, secret);
-    if (!known) throw new Refusal('账号或密码错误');
-    return reply(name);
-  });
+    const isNew = mayBeNew && !accounts.has(name);
+    const allowance = isNew ? newAccounts : wrongSecrets;
+    demandLeft(allowance, from);
+    const isOpen = isNew ? accounts.register(name, secret) : accounts.check(name, secret);
+    if (isNew === isOpen) allowance.take(from);
+    if (!isOpen) throw new Refusal(refusal);
+    return { status: 1, token: accounts.tokenOf(name), channel: 'local' };
+  };
+
+  http.on('login_api', 'register', (query, from) => open(query, from, true, '账号已存在'));
+  http.on('login_api', 'login', (query, from) => open(query, from, query.get('cch_id') === PAGE_PLATFORM, '账号或密码错误'));
 }

@@ -54,12 +54,20 @@ test('the page and its files come packed, once, and from nowhere else', async ()
 
 test('the launch script holds what the client needs, and no key of the host', async () => {
   const { host, get } = await start(false);
-  const script = (await get('/launch.js', { host: 'game.example:80' })).body.toString();
+  const script = (await get('/launch.js', { host: 'game.lan:80' })).body.toString();
   const page: Record<string, any> = {};
   new Function('window', script)(page);
-  expect(page.agent).toMatchObject({ zone: 'GLOBAL', AgentCode: 'local', HttpSerever: 'http://game.example:80/game_api' });
+  expect(page.agent).toMatchObject({ zone: 'GLOBAL', AgentCode: 'local', HttpSerever: 'http://game.lan:80/game_api' });
   expect(page.settings.signKey).toBe(host.settings.signKey);
   expect(script).not.toContain(host.settings.tokenKey);
+});
+
+test('other sites can neither call the host nor take its place', async () => {
+  const { get } = await start(true);
+  for (const headers of [{ host: 'evil.example.com' }, { origin: 'http://evil.example.com' }, { origin: 'null' }]) {
+    expect((await get('/launch.js', headers)).status, JSON.stringify(headers)).toBe(403);
+    expect((await get('/control/clock', headers, 'POST')).status, JSON.stringify(headers)).toBe(403);
+  }
 });
 
 test('only a host in test mode takes commands', async () => {

@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { isWelcome } from '#host/doors';
 import type { HttpServices } from '#host/http/HttpServices';
 import { Resources } from '#host/http/Resources';
 import type { HostParts } from '#host/HostParts';
@@ -14,14 +15,19 @@ export function createWebServer(parts: HostParts, services: HttpServices, buildF
   const resources = new Resources([join(buildFolder, 'web'), buildFolder]);
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (!isWelcome(request)) return void response.writeHead(403).end();
     if (request.method === 'POST') return control(request, response, parts);
     if (request.method !== 'GET' && request.method !== 'HEAD') return void response.writeHead(405).end();
     const url = readUrl(request.url!);
     if (!url) return void response.writeHead(400).end();
     if (url.pathname === '/launch.js') {
-      response.writeHead(200, { 'content-type': 'text/javascript; charset=utf-8', 'cache-control': 'no-store' });
+      response.writeHead(200, {
+        'content-type': 'text/javascript; charset=utf-8',
+        'cache-control': 'no-store',
+        'cross-origin-resource-policy': 'same-origin',
+      });
       response.end(launchScript(`http://${request.headers.host}`, parts.settings));
-    } else if (!(await services.handle(url, response)) && !(await resources.handle(url, request, response))) {
+    } else if (!(await services.handle(url, request, response)) && !(await resources.handle(url, request, response))) {
       response.writeHead(404, { 'content-type': 'text/plain' }).end('not here');
     }
   }

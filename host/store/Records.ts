@@ -82,14 +82,26 @@ export class Records {
       for (const [entry, text] of written!) this.#settle(entry, text);
       return result;
     } catch (error) {
-      for (const entry of this.#used) {
-        if (entry.text === null) entry.shelf.entries.delete(entry.id);
-        else entry.value = undefined;
-      }
+      for (const entry of this.#used) this.#forget(entry);
       throw error;
     } finally {
       this.#used.clear();
       this.#makeRoom();
+    }
+  }
+
+  /** Within a change: undoes what a step has changed when it fails, and lets the change go on. */
+  isolated(step: () => void): void {
+    const before = new Map(Array.from(this.#used, (entry) => [entry, JSON.stringify(entry.value)]));
+    try {
+      this.store.savepoint(step);
+    } catch (error) {
+      for (const entry of this.#used) {
+        const text = before.get(entry);
+        if (text === undefined) this.#forget(entry);
+        else restore(entry, text);
+      }
+      throw error;
     }
   }
 
@@ -148,6 +160,13 @@ export class Records {
     return written;
   }
 
+  /** What counts is on disk. */
+  #forget(entry: Entry): void {
+    this.#used.delete(entry);
+    if (entry.text === null) entry.shelf.entries.delete(entry.id);
+    else entry.value = undefined;
+  }
+
   #settle(entry: Entry, text: string | null): void {
     this.#count(entry.shelf, (text?.length ?? 0) - (entry.text?.length ?? 0));
     entry.text = text;
@@ -165,6 +184,14 @@ export class Records {
     this.#recent = new Map();
     this.#size = 0;
   }
+}
+
+/** In the same object, which the change may still be busy with. */
+function restore(entry: Entry, text: string): void {
+  const value = JSON.parse(text) as object | null;
+  if (!value || !entry.value) return void (entry.value = value);
+  for (const name of Object.keys(entry.value)) delete (entry.value as Record<string, unknown>)[name];
+  Object.assign(entry.value, value);
 }
 
 /** JSON has no such numbers, and no message can carry them: who had one could never enter again. */

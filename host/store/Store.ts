@@ -84,6 +84,19 @@ export class Store {
     }
   }
 
+  /** Within a transaction: nothing of a step that fails remains, and the transaction goes on. */
+  savepoint(step: () => void): void {
+    this.run('SAVEPOINT step');
+    try {
+      step();
+    } catch (error) {
+      this.run('ROLLBACK TO step');
+      throw error;
+    } finally {
+      this.run('RELEASE step');
+    }
+  }
+
   close(): void {
     if (!this.#database.isOpen) return;
     try {

@@ -1,11 +1,12 @@
 import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
+import { encode } from '#client/extension/stream/codec';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
-import { LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import { GetCommonInfoR_LoginGame_S2C, LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { handOver } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-import { serverModule } from '#host/game/serverModule';
+import { serverModule, type Sent } from '#host/game/serverModule';
 import type { Session } from '#host/game/Session';
 
 /** In seconds. A host that is killed knows from it how long its players were there. */
@@ -36,8 +37,17 @@ export function enterGame(player: Player, wanted: string | undefined): { session
 /** How the game begins, and what keeps it going. */
 export const LoginGame = serverModule(LoginGameDefine, {
   GetCommonInfo(player) {
+    const { game } = player;
     handOver(player);
-    return Object.assign({}, ...player.game.hooks('loginData').map((share) => share(player)));
+    const data: Sent<Partial<GetCommonInfoR_LoginGame_S2C>> = {};
+    for (const share of game.hooks('loginData')) {
+      game.isolated('a share of the login data', () => {
+        const fields = share(player);
+        encode(GetCommonInfoR_LoginGame_S2C, fields as object);
+        Object.assign(data, fields);
+      });
+    }
+    return data;
   },
 
   Ping(player, { inGame }) {

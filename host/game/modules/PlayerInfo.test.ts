@@ -37,7 +37,7 @@ test('the first name is free, and each further one paid once', async () => {
   expect(await rename('大灯')).toEqual({ err: ErrorCode.AlreadyDone });
   expect(player.state).toMatchObject({ name: '大灯', isCreated: true });
   expect(player.state.money[0]).toBe(300);
-  for (const name of ['', ' ', 'a_b', ' 大灯', 'a\nb', '很'.repeat(13)]) expect(await rename(name), name).toEqual({ err: ErrorCode.BadText });
+  for (const name of ['', ' ', 'a_b', ' 大灯', 'a\nb', '很'.repeat(13), '\u3164', '大灯\u3164']) expect(await rename(name), name).toEqual({ err: ErrorCode.BadText });
 });
 
 test('experience raises the level, and its rewards are booked once', async () => {
