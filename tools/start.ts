@@ -1,19 +1,21 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { readConsole } from '#host/console';
 import { startHost } from '#host/main';
 import { HostRunsAlready } from '#host/onlyHost';
-import { buildContent, buildWeb } from '#tools/build';
-import { serveSources } from '#tools/dev';
 
 const { PORT, LISTEN_ON, STATE_DIR = 'state' } = process.env;
 const port = Number(PORT ?? 8080);
 const [dev, testMode] = ['--dev', '--test-mode'].map((option) => process.argv.includes(option));
-await Promise.all([buildContent(), !dev && buildWeb()]);
+// `tsx watch` starts all this again when content or host change: it follows what this process imports.
+if (dev) await (await import('#tools/build')).buildContent();
+else await buildApart();
 try {
   const host = await startHost({ stateDir: STATE_DIR, testMode, ...(!dev && { port, listenOn: LISTEN_ON }) });
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void host.close().then(() => process.exit()));
-  // Under `tsx watch`, which starts all this again when content or host change, the terminal belongs to it.
+  // Under `tsx watch` the terminal belongs to it.
   if (!dev) readConsole(host.control);
-  const address = dev ? (await serveSources(host.address, port, LISTEN_ON)).resolvedUrls!.local[0] : host.address;
+  const address = dev ? await addressOfSources(host.address) : host.address;
   console.log(`The game is at ${address}`);
 } catch (error) {
   if (error instanceof HostRunsAlready) console.error(error.message);
@@ -21,4 +23,15 @@ try {
     console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
   } else throw error;
   process.exitCode = 1;
+}
+
+/** Building takes two gigabytes, which a process of its own gives back before anybody plays. */
+async function buildApart(): Promise<void> {
+  const [code] = await once(spawn(process.execPath, ['--import', 'tsx', 'tools/build.ts'], { stdio: 'inherit' }), 'exit');
+  if (code !== 0) process.exit(1);
+}
+
+async function addressOfSources(host: string): Promise<string> {
+  const { serveSources } = await import('#tools/dev');
+  return (await serveSources(host, port, LISTEN_ON)).resolvedUrls!.local[0]!;
 }

@@ -6,6 +6,7 @@ import { PlayerInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto'
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { ownRecord } from '#host/game/cards';
 import type { Game } from '#host/game/Game';
+import { pack } from '#host/game/pack';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import type { ServerModule } from '#host/game/serverModule';
@@ -43,7 +44,7 @@ export class Desk {
     const handler = module.handlers[request.name];
     if (!handler) throw new Error(`${request.record.name} has no handler`);
     const message = decode(request.record, payload);
-    return this.game.change(() => encode(reply.record, handler(player, message) ?? null));
+    return this.game.change(() => pack(reply.record, handler(player, message) ?? null));
   }
 }
 

@@ -1,5 +1,4 @@
 import { attempt } from '#client/extension/log/attempt';
-import { encode } from '#client/extension/stream/codec';
 import type { Frame } from '#client/extension/stream/Frame';
 import type { RecordClass } from '#client/extension/stream/Message';
 import { OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
@@ -10,6 +9,7 @@ import { runDueEvents } from '#host/game/events';
 import type { Hooks } from '#host/game/Hooks';
 import { HostClock } from '#host/game/HostClock';
 import { newPlayer, PRESETS } from '#host/game/newPlayer';
+import { pack } from '#host/game/pack';
 import { Player, shelfOf, STATE, type PlayerState } from '#host/game/Player';
 import { Realm } from '#host/game/Realm';
 import { runHooks } from '#host/game/runHooks';
@@ -155,7 +155,7 @@ export class Game {
     const record = message.constructor as RecordClass;
     const address = this.#addresses.get(record);
     if (!address) throw new Error(`${record.name} belongs to no server module`);
-    return { ...address, answers: 0, payload: encode(record, message) };
+    return { ...address, answers: 0, payload: pack(record, message) };
   }
 
   /** Called every second. */

@@ -13,7 +13,7 @@ export function addAccountService(http: HttpServices, { accounts }: HostParts): 
   const wrongSecrets = new Allowance(20, 10 * MINUTE);
 
   const demandLeft = (allowance: Allowance, from: string): void => {
-    if (!allowance.isLeft(from)) throw new Refusal('尝试太频繁，请稍后再试');
+    if (!allowance.isLeft(from)) throw new Refusal('点击频繁， 请稍后重试');
   };
 
   const open = (query: Query, from: string, mayBeNew: boolean, refusal: string): AccountReply => {

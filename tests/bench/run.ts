@@ -9,6 +9,7 @@ const benches: Record<string, () => Promise<Figures>> = {
   tables: async () => (await import('#tests/bench/tables')).benchTables(),
   models: async () => (await import('#tests/bench/models')).benchModels(),
   lists: async () => (await import('#tests/bench/lists')).benchLists(),
+  host: async () => (await import('#tests/bench/host')).benchHost(),
   battles: async () => (await import('#tests/bench/battles')).benchBattles(),
 };
 

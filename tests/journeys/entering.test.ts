@@ -6,6 +6,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import { FrameInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 import { assets } from '#engine/assets/assets';
 import { GameServer } from '#host/game/GameServer';
 import { hostParts, stateFolder } from '#tests/hostParts';
@@ -79,10 +80,14 @@ test('a killed host is entered anew with the same player; a new day refreshes th
   const game = await play({ account: 'new', parts: hostParts(folder) });
   await game.tap('gp_start');
   await game.host.control.run('state', { account: 'ann', set: { name: '小队长' } });
+  await game.host.control.run('fail', { reply: 'GetPlayerInfoR_PlayerInfo_S2C', mute: true });
+  PlayerInfoProxy.Ins.GetPlayerInfoRequest([]);
+  await game.pass(0.1);
   const parts = hostParts(folder);
   SocketMgr.Ins.transport = inMemory(new GameServer(parts));
   SocketMgr.Ins.testClose();
   await game.pass(2);
+  expect(game.messages.at(-1)).toBe('网络中断，刚才的操作可能没有完成');
   expect(game.view('HangUpView').shows('小队长')).toBe(true);
 
   const refreshed = vi.spyOn(ModuleMgr.Ins, 'updateData');

@@ -39,6 +39,7 @@ export class ServerLogin {
   listen(): void {
     SocketMgr.Ins.addListener(SocketEventType.Connected, this.login, this);
     SocketMgr.Ins.addListener(SocketEventType.Closed, this.#closed, this);
+    SocketMgr.Ins.addListener(SocketEventType.RequestLost, () => PopMgr.Ins.show(i18n('网络中断，刚才的操作可能没有完成')), this);
     // The ping's answer sets the clock.
     SocketMgr.Ins.setIgnoreHook(2, 7);
   }

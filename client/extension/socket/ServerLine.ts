@@ -12,7 +12,7 @@ type LineEvents = {
   /** With the argument list of the request that the frame answers. */
   arrived(frame: Frame, args: unknown[]): void;
 };
-type Request = { args: unknown[]; since: number };
+type Request = { module: number; message: number; args: unknown[]; since: number };
 
 /** In ms. */
 const REPLY_TIME = 5000;
@@ -40,6 +40,11 @@ export class ServerLine {
 
   get busy(): boolean {
     return this.#connection !== null;
+  }
+
+  /** The requests without an answer so far. */
+  get unanswered(): readonly { module: number; message: number }[] {
+    return [...this.#requests.values()];
   }
 
   /** What the host needs to know to take the session up again. */
@@ -86,7 +91,7 @@ export class ServerLine {
 
   send(module: number, message: number, payload: Uint8Array, args: unknown[]): void {
     const { number, bytes } = this.#link.write({ module, message, answers: 0, payload });
-    this.#requests.set(number, { args, since: clock.now() });
+    this.#requests.set(number, { module, message, args, since: clock.now() });
     if (this.#entered) this.#connection!.send(bytes);
   }
 

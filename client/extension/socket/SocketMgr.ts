@@ -106,8 +106,14 @@ export class SocketMgr extends Listener {
 
   /** Requests flow from now on. Answers false when the server didn't know the session any more: all starts anew. */
   enterSession(session: string, received: number): boolean {
+    const { unanswered } = this.#line;
     const known = this.#line.enter(session, received);
-    if (!known) this._responseHookStore.length = 0;
+    if (!known) {
+      this._responseHookStore.length = 0;
+      // Its reply follows each request. Those that are never held back keep the connection alive and miss nothing.
+      const lost = unanswered.some(({ module, message }) => !this.#neverHeld.has(keyOf(module, message + 1)));
+      if (lost) this.dispatchEvent(SocketEventType.RequestLost);
+    }
     return known;
   }
 

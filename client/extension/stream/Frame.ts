@@ -16,6 +16,7 @@ export type Frame = {
 /** In bytes. Neither side reads a longer frame. */
 export const MAX_FRAME = 1 << 20;
 const HEAD = 20;
+export const MAX_PAYLOAD = MAX_FRAME - HEAD;
 
 export function writeFrame({ module, message, number, answers, received, payload }: Frame): Uint8Array {
   const length = HEAD + payload.length;

@@ -7,6 +7,8 @@ export enum SocketEventType {
   Connected,
   /** The connection couldn't be opened, or broke. `close` on this side isn't announced. */
   Closed,
+  /** The host has begun anew: nobody knows what became of the requests that it hadn't answered. */
+  RequestLost,
 }
 
 export enum SocketError {
