@@ -1,12 +1,13 @@
 import fc from 'fast-check';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { decode } from '#client/extension/stream/codec';
+import { decode, encode } from '#client/extension/stream/codec';
 import { writeFrame, type Frame } from '#client/extension/stream/Frame';
+import type { RecordClass } from '#client/extension/stream/Message';
 import { ServerHealth } from '#client/proxy/proto/HttpProto';
 import {
-  GetCommonInfo_LoginGame_C2S, GetCommonInfoR_LoginGame_S2C, Ping_LoginGame_C2S, PingR_LoginGame_S2C,
+  GetCommonInfo_LoginGame_C2S, GetCommonInfoR_LoginGame_S2C, LoginGame_LoginGame_C2S, Ping_LoginGame_C2S, PingR_LoginGame_S2C,
 } from '#client/proxy/proto/LoginGameProto';
-import { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
+import { Login_Login_C2S, LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import {
   FrameInfoP_PlayerInfo_S2C, GetMultiBasePlayerInfos_PlayerInfo_C2S, GetMultiBasePlayerInfosR_PlayerInfo_S2C,
   GetPlayerMoney_PlayerInfo_C2S, GetPlayerMoneyR_PlayerInfo_S2C, OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C,
@@ -15,6 +16,7 @@ import {
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
+import type { Player } from '#host/game/Player';
 import { robotsOf } from '#host/game/robots';
 import type { HostParts } from '#host/HostParts';
 import { hostParts, stateFolder } from '#tests/hostParts';
@@ -61,6 +63,24 @@ test('bytes that are no frames end their own connection only', async () => {
   const anyLogin = fc.record({ module: fc.constantFrom(2, 165), payload: fc.uint8Array({ maxLength: 60 }) });
   fc.assert(fc.property(anyLogin, (login) => ['answered', 'closed'].includes(outcomeOf(frame({ ...login, number: 0 })))));
   expect(await moneyOf(ann)).toHaveLength(23);
+});
+
+test('players who came over one connection are gone when it closes', () => {
+  const players: Player[] = [];
+  const visitor = server.accept({ send: () => {}, close: () => {} });
+  const greet = (module: number, message: number, record: object) => visitor.receive(writeFrame({
+    module, message, number: 0, answers: 0, received: 0, payload: encode(record.constructor as RecordClass, record),
+  }));
+  for (const username of ['ann', 'bob']) {
+    const token = parts.accounts.tokenOf(username);
+    greet(165, 2, new Login_Login_C2S({ username, token, clientPasswd: parts.settings.clientPassword, unitServerId: 1 }));
+    players.push(server.game.playerOf(username, 1)!);
+    greet(2, 4, new LoginGame_LoginGame_C2S({ playerId: players.at(-1)!.id }));
+  }
+  const there = () => players.map((player) => server.game.sessionOf(player)!.connected);
+  expect(there()).toEqual([false, true]);
+  visitor.close();
+  expect(there()).toEqual([false, false]);
 });
 
 test('a request that nobody knows or that is damaged is answered with an error', async () => {

@@ -3,6 +3,7 @@ import { defineModule } from '#client/extension/stream/defineModule';
 import { Message, uint32 } from '#client/extension/stream/Message';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { GetCommonInfo_LoginGame_C2S, GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import { FrameInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
 import { scheduled } from '#host/game/events';
@@ -21,6 +22,7 @@ class RipeP_Garden_S2C extends Message({ seed: uint32 }) {}
 
 type Plant = { seed: number; ripe: boolean };
 const HOUR = 3600;
+const [UNSPEAKABLE, TOO_LONG] = [7, 8];
 const plantsOf = (player: Player) => player.collection<Plant>('plants');
 const diaryOf = (player: Player) => player.part('Garden', () => ({ lines: [] as string[] }));
 const note = (line: string) => (player: Player) => void diaryOf(player).lines.push(line);
@@ -37,7 +39,8 @@ const Garden = serverModule(defineModule(901, { Plant_Garden_C2S, PlantR_Garden_
     plantsOf(player).set(seed, { seed, ripe: false });
     ripens.at(player.game, player.game.clock.now + HOUR, { playerId: player.id, seed });
     demand(seed < 10, ErrorCode.BadValue);
-    return { plants: plantsOf(player).size };
+    if (seed === TOO_LONG) player.push(new FrameInfoP_PlayerInfo_S2C({ frames: ['x'.repeat(2 << 20)] }));
+    return { plants: seed === UNSPEAKABLE ? -1 : plantsOf(player).size };
   },
 }, {
   create: (player, preset) => note(`created ${preset}`)(player),
@@ -66,6 +69,15 @@ test('a server module keeps its records, adds to the login data, and hears of co
   server.game.sessionOf(player)!.close();
   await new TestPlayer(server, 'ann').enter();
   expect(diaryOf(player).lines).toEqual(['created new', 'week', 'day', 'enter', 'day', 'week', 'day', 'leave', 'enter']);
+});
+
+test('what nobody can be told has not happened', async () => {
+  const server = start(stateFolder());
+  const ann = await new TestPlayer(server, 'ann').enter();
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  onTestFinished(() => log.mockRestore());
+  for (const seed of [UNSPEAKABLE, TOO_LONG]) expect(await plant(ann, seed)).toEqual({ err: ErrorCode.NotNow });
+  expect([plantsOf(server.game.playerOf('ann', 1)!).size, ann.pushes]).toEqual([0, []]);
 });
 
 test('a feature that fails keeps nobody out, and changes nothing', async () => {

@@ -102,6 +102,8 @@ export class Store {
     try {
       // Prepared statements would keep the lock until they are collected as garbage.
       this.#database.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT 1 FROM records');
+    } catch {
+      // A full disk: the next start does what is left.
     } finally {
       this.#database.close();
     }

@@ -1,0 +1,26 @@
+import { expect, test, vi } from 'vitest';
+import { signature } from '#client/rules/signature';
+import { gameServices } from '#host/http/gameServices';
+import { hostParts } from '#tests/hostParts';
+
+test('an address may guess secrets and make accounts only so often, and others are not held up', async () => {
+  const parts = hostParts();
+  const services = gameServices(parts);
+  const ask = async (action: string, username: string, token: string, from: string) => {
+    const query = Object.entries({ action, username, token });
+    const sign = signature(query, parts.settings.signKey + parts.settings.project);
+    const url = new URL(`http://host/login_api?${new URLSearchParams([...query, ['sign', sign]])}`);
+    return ((await services.answer(url, from))!.body as { message?: string }).message ?? 'in';
+  };
+
+  expect(await ask('register', 'ann', 'right', 'home')).toBe('in');
+  for (let i = 0; i < 20; i++) expect(await ask('login', 'ann', `guess ${i}`, 'thief')).toBe('账号或密码错误');
+  expect(await ask('login', 'ann', 'right', 'thief')).toBe('点击频繁， 请稍后重试');
+  expect(await ask('login', 'ann', 'right', 'home')).toBe('in');
+  vi.setSystemTime(Date.now() + 601_000);
+  expect(await ask('login', 'ann', 'right', 'thief')).toBe('in');
+
+  for (let i = 0; i < 100; i++) expect(await ask('register', `bot${i}`, 'x', 'thief')).toBe('in');
+  expect(await ask('register', 'bot100', 'x', 'thief')).toBe('点击频繁， 请稍后重试');
+  expect(await ask('register', 'bot99', 'x', 'thief')).toBe('in');
+});
