@@ -1,4 +1,4 @@
-import { statSync, writeFileSync } from 'node:fs';
+import { rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { Board } from '#host/store/Board';
@@ -45,8 +45,12 @@ test('a full disk undoes the whole step, also when somebody makes light of it, a
 
 test('a damaged file begins no new game, and the message says what helps', () => {
   store.close();
-  writeFileSync(join(folder, 'players.sqlite'), 'x'.repeat(5000));
-  expect(() => new Store(folder)).toThrow('is damaged. Put a copy in its place');
+  const file = join(folder, 'players.sqlite');
+  writeFileSync(file, 'x'.repeat(5000));
+  expect(() => new Store(folder)).toThrow('Put a copy in its place');
+  rmSync(file);
+  writeFileSync(`${file}-wal`, 'the newest changes');
+  expect(() => new Store(folder)).toThrow('Put a copy in its place');
 });
 
 test('a board knows the best, and among equals the one who came first', () => {

@@ -1,5 +1,5 @@
 import { DatabaseSync, type DatabaseSyncInstance, type StatementSyncInstance } from '@photostructure/sqlite';
-import { closeSync, mkdirSync, openSync } from 'node:fs';
+import { closeSync, mkdirSync, openSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { STEPS } from '#host/store/schema';
 
@@ -20,13 +20,18 @@ export class Store {
   readonly #database: DatabaseSyncInstance;
   readonly #statements = new Map<string, StatementSyncInstance>();
   #inTransaction = false;
+  #wasKilled = false;
 
   constructor(folder: string) {
     this.#file = join(folder, 'players.sqlite');
     mkdirSync(folder, { recursive: true });
+    // Beside an empty file SQLite would throw away what is left of the players.
+    if (sizeOf(`${this.#file}-wal`) && !sizeOf(this.#file)) throw this.#damage();
     createPrivately(this.#file);
     this.#database = this.#open();
     this.transaction(() => this.#takeSteps());
+    // Only the changes of this run lie beside the file.
+    this.get('PRAGMA wal_checkpoint(TRUNCATE)');
   }
 
   read<T>(shelf: string, id: string): T | null {
@@ -129,7 +134,9 @@ export class Store {
     for (let tries = 1; ; tries++) {
       const database = new DatabaseSync(this.#file);
       try {
-        database.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
+        database.exec('PRAGMA locking_mode = EXCLUSIVE');
+        this.#wasKilled = database.prepare('PRAGMA journal_mode').get().journal_mode === 'wal';
+        database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
         return database;
       } catch (error) {
         database.close();
@@ -145,11 +152,17 @@ export class Store {
     if (taken > STEPS.length) throw new Error(`${this.#file} belongs to a later version of the game`);
     for (const step of STEPS.slice(taken)) this.#database.exec(step);
     this.#database.exec(`PRAGMA user_version = ${STEPS.length}`);
+    // Where the newest changes are missing, the ids that went with them stay those of the players who had them.
+    if (this.#wasKilled) this.run('UPDATE sqlite_sequence SET seq = seq + 1000');
   }
 
   #explained(error: unknown): unknown {
-    if (!DAMAGED.includes(codeOf(error))) return error;
-    return new Error(`${this.#file} is damaged. Put a copy in its place, or move it away to begin anew.`, { cause: error });
+    return DAMAGED.includes(codeOf(error)) ? this.#damage(error) : error;
+  }
+
+  #damage(cause?: unknown): Error {
+    const help = 'Put a copy in its place, or move all files of that name away to begin anew.';
+    return new Error(`${this.#file} is damaged or missing. ${help}`, { cause });
   }
 }
 
@@ -169,4 +182,5 @@ function createPrivately(file: string): void {
   }
 }
 
+const sizeOf = (file: string): number => statSync(file, { throwIfNoEntry: false })?.size ?? 0;
 const codeOf = (error: unknown): number => (error as { errcode?: number }).errcode ?? 0;
