@@ -12,6 +12,8 @@ export class TestApp implements NativeShell {
   readonly downloads: string[] = [];
   readonly commands: string[] = [];
   restarts = 0;
+  /** What the platform says to a command, by its method. */
+  readonly replies: Record<string, [method: string, data?: object]> = { init: ['initCB'] };
   onAnswer?: (text: string) => void;
   /** How often the device may still change before the app is killed, halfway through a change. */
   changesToLive = Infinity;
@@ -83,6 +85,13 @@ export class TestApp implements NativeShell {
 
   call(command: string): void {
     this.commands.push(command);
+    const reply = this.replies[(JSON.parse(command) as { method: string }).method];
+    if (reply) this.answer(...reply);
+  }
+
+  /** The platform around the app says something. */
+  answer(method: string, data: object = {}): void {
+    this.onAnswer?.(JSON.stringify({ method, data }));
   }
 
   #find(path: string): string {

@@ -36,7 +36,6 @@ declare module '#client/extension/basecore/ByName' {
       getMagical(uuid: string): Owned<Magical_GameDef_S2C>;
       uuid2MagicalMap: Dictionary<string, Partial<Magical_GameDef_S2C>>;
     };
-    NativeCaller: { call(command: string): void };
     NodeObjectFactory: object;
     RechargeMgr: { getGoodList(): void; openVipView(): void };
     RechargeModule: Listener;

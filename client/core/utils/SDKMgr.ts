@@ -10,11 +10,12 @@ import type { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { BaseSDK } from '#client/core/utils/sdks/BaseSDK';
 import { H5Sdk } from '#client/core/utils/sdks/H5Sdk';
+import { NativeSdk } from '#client/core/utils/sdks/NativeSdk';
 import { PlatformAnswers } from '#client/core/utils/sdks/PlatformAnswers';
 import { currentRole } from '#client/core/utils/sdks/role';
 import { CmdType, type AdParams } from '#client/core/utils/sdks/SdkInterface';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
-import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
@@ -138,7 +139,7 @@ export class SDKMgr extends Listener {
       case CLIENT_TYPE.Native:
       case CLIENT_TYPE.Android:
       case CLIENT_TYPE.iOS:
-        return new (findClass<BaseSDK>('NativeSdk') ?? BaseSDK)();
+        return new NativeSdk();
       default:
         return new BaseSDK();
     }

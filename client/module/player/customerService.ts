@@ -2,10 +2,10 @@ import { PerformType } from '#client/core/constant/platform';
 import { i18n } from '#client/core/i18n/i18n';
 import { shell } from '#client/core/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { NativeCaller } from '#client/core/utils/sdks/NativeCaller';
 import { currentRole } from '#client/core/utils/sdks/role';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
-import { named } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -17,7 +17,7 @@ export function openCustomerService(): void {
   if (questionForm && ZoneUtils.Ins.area === ZoneType.JA) SDKMgr.Ins.sdk.openURL(questionForm);
   else if (isOn(PerformType.KefuInfoSwitch)) openView('KR_KefuPanel', UILayerType.View);
   else if (isOn(PerformType.KefuInfoSwitch2)) askPlatform();
-  else if (isOn(PerformType.TRKefu)) named('NativeCaller')?.call(JSON.stringify({ method: 'kefu' }));
+  else if (isOn(PerformType.TRKefu)) NativeCaller.Ins.call(JSON.stringify({ method: 'kefu' }));
   else PopMgr.Ins.show(i18n('敬请期待'));
 }
 

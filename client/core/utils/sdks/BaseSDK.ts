@@ -63,9 +63,13 @@ export class BaseSDK extends BaseLog {
     for (const answer of answers) this._context.jscb(answer.type ?? method, answer);
   }
 
-  openURL(address: string, _parameters?: Answer): void {
-    if (isWebAddress(address)) shell.openWindow(address);
+  openURL(address: string, parameters?: Answer): void {
+    if (isWebAddress(address)) this.openAddress(address, parameters);
     else this.logError('not a web address', address);
+  }
+
+  protected openAddress(address: string, _parameters?: Answer): void {
+    shell.openWindow(address);
   }
 
   loadAds(): void {}

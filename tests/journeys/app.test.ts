@@ -10,23 +10,41 @@ import { play, type Game } from '#tests/play';
 import { releases } from '#tests/releases';
 import { TestApp } from '#tests/TestApp';
 
-/** In ms of the game. */
-const PATIENCE = 60_000;
+/** In ms. */
+const PATIENCE = 20_000;
 const INSTALLED = { version: '15579', files: { 'game.webp': 'old' } };
 const NEWEST = { version: '15567', files: { 'game.webp': new Uint8Array(12_345_678) } };
 
+/** The player opens an app whose files lie in this folder. */
+function openApp(device: string): TestApp {
+  const app = new TestApp(device);
+  shell.native = app;
+  onTestFinished(() => void (shell.native = null));
+  return app;
+}
+
+test('the platform of an app logs the player in', async () => {
+  const app = openApp((await releases(INSTALLED)).device);
+  const parts = hostParts();
+  parts.accounts.register('bob', 'secret');
+  app.replies.goLogin = ['loginCB', { s_uid: 'bob', verify_token: 'secret' }];
+  const game = await play({ parts, agent: { clientType: CLIENT_TYPE.Android, useThirdSystem: true } });
+  await game.tap('同意');
+  game.view('HangUpView');
+  expect(app.commands).toContain('{"method":"goLogin","params":{"isLoginInfoCache":1}}');
+  expect(game.host.gameServer.game.playerOf('bob', 1)).not.toBeNull();
+});
+
 /** Downloads take real time. */
 async function until(game: Game, isSo: () => boolean): Promise<void> {
-  for (const end = Date.now() + PATIENCE; !isSo(); await game.pass(1 / 60)) {
-    if (Date.now() > end) throw new Error(`in vain: ${isSo}, the screen says "${game.label('updateInfo')}"`);
+  for (const end = performance.now() + PATIENCE; !isSo(); await game.pass(1 / 60)) {
+    if (performance.now() > end) throw new Error(`in vain: ${isSo}, the screen says "${game.label('updateInfo')}"`);
   }
 }
 
 test('an app becomes the version that the host has, whatever goes wrong on the way', async () => {
   const { device, buildDir, stopHost, startHost } = await releases(INSTALLED, NEWEST);
-  const app = new TestApp(device);
-  shell.native = app;
-  onTestFinished(() => void (shell.native = null));
+  const app = openApp(device);
   openNewestVersion(app);
   await stopHost();
 
