@@ -13,6 +13,8 @@ type Owned<T> = Partial<T> | null;
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
+    ActivityModule: { doCommonOperation(request: { code: number; jsonArgs: string }): void };
+    ChampionModule: { championInfo?: { id: number } | null };
     FishingModule: {
       getFish(uuid: string): { code: number; size: number; level?: number } | null;
       fishList: readonly { code: number; size: number; level?: number }[];

@@ -1,10 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { single } from '#client/extension/basecore/Single';
 import { standIn } from '#tests/standIn';
 
 test.each([
@@ -27,14 +25,4 @@ test.each([
   expect(record.mock.calls.map(([type]) => ReportType[type])).toEqual(reports);
   expect(asked).toHaveBeenCalledTimes(reports.includes('first_character_red') ? 1 : 0);
   colors.mockRestore();
-});
-
-test('the record events start once, when the hub is there for them', () => {
-  const raised = vi.fn();
-  standIn('VipRecordEvent', class {
-    init = () => NodeRecordMgr.Ins.addListener(NodeRecordEventType.Vip, raised, this);
-  });
-  expect(single(NodeRecordMgr)).toBe(NodeRecordMgr.Ins);
-  NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.Vip);
-  expect(raised).toHaveBeenCalledOnce();
 });

@@ -1,38 +1,41 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { sdkMgr, settingModule } from '#client/core/byName';
-import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { ChallengeLevelRecordEvent } from '#client/core/nodeRecord/ChallengeLevelRecordEvent';
+import * as milestones from '#client/core/nodeRecord/milestones';
+import { NodeRecordEventType, type NodeRecordEvents } from '#client/core/nodeRecord/NodeRecordEventType';
+import type { MilestoneHub } from '#client/core/nodeRecord/recordEvent';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { findClass, named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
-type RecordEvent = new () => { init(): void };
+type RecordEvent = new () => { init(hub: MilestoneHub): void };
 type Heroes = readonly { code: number }[];
 
 /** The classes that turn milestones into reports. */
-const RECORD_EVENTS: readonly [NodeRecordEventType, string][] = [
-  [NodeRecordEventType.Recharge, 'RechargeRecordEvent'],
-  [NodeRecordEventType.NdRetained, 'NdRetainedRecordEvent'],
-  [NodeRecordEventType.ChallengeLevel, 'ChallengeLevelRecordEvent'],
-  [NodeRecordEventType.RechargeSuccess, 'RechargeSuccessRecordEvent'],
-  [NodeRecordEventType.JoinGangs, 'JoinGangsRecordEvent'],
-  [NodeRecordEventType.CreateGangs, 'CreateGangsRecordEvent'],
-  [NodeRecordEventType.FinishGuide, 'FinishGuideRecordEvent'],
-  [NodeRecordEventType.ClickStore, 'ClickStoreRecordEvent'],
-  [NodeRecordEventType.AddFriends, 'AddFriendsRecordEvent'],
-  [NodeRecordEventType.AcceptFriends, 'AcceptFriendsRecordEvent'],
-  [NodeRecordEventType.Vip, 'VipRecordEvent'],
-  [NodeRecordEventType.Tower, 'TowerRecordEvent'],
-  [NodeRecordEventType.box, 'BoxRecordEvent'],
-  [NodeRecordEventType.MakeGashapon, 'MakeGashaponRecordEvent'],
-  [NodeRecordEventType.Character, 'CharacterRecordEvent'],
-  [NodeRecordEventType.ToyMaker, 'ToyMakerRecordEvent'],
-  [NodeRecordEventType.Unlock, 'UnlockRecordEvent'],
-  [NodeRecordEventType.AddItem, 'AddItemRecordEvent'],
-  [NodeRecordEventType.CombatEffectiveness, 'CombatEffectivenessRecordEvent'],
-  [NodeRecordEventType.GameOlineTime, 'GameOnLineTimeRecordEvent'],
+const RECORD_EVENTS: readonly [NodeRecordEventType, RecordEvent][] = [
+  [NodeRecordEventType.Recharge, milestones.RechargeRecordEvent],
+  [NodeRecordEventType.NdRetained, milestones.NdRetainedRecordEvent],
+  [NodeRecordEventType.ChallengeLevel, ChallengeLevelRecordEvent],
+  [NodeRecordEventType.RechargeSuccess, milestones.RechargeSuccessRecordEvent],
+  [NodeRecordEventType.JoinGangs, milestones.JoinGangsRecordEvent],
+  [NodeRecordEventType.CreateGangs, milestones.CreateGangsRecordEvent],
+  [NodeRecordEventType.FinishGuide, milestones.FinishGuideRecordEvent],
+  [NodeRecordEventType.ClickStore, milestones.ClickStoreRecordEvent],
+  [NodeRecordEventType.AddFriends, milestones.AddFriendsRecordEvent],
+  [NodeRecordEventType.AcceptFriends, milestones.AcceptFriendsRecordEvent],
+  [NodeRecordEventType.Vip, milestones.VipRecordEvent],
+  [NodeRecordEventType.Tower, milestones.TowerRecordEvent],
+  [NodeRecordEventType.box, milestones.BoxRecordEvent],
+  [NodeRecordEventType.MakeGashapon, milestones.MakeGashaponRecordEvent],
+  [NodeRecordEventType.Character, milestones.CharacterRecordEvent],
+  [NodeRecordEventType.ToyMaker, milestones.ToyMakerRecordEvent],
+  [NodeRecordEventType.Unlock, milestones.UnlockRecordEvent],
+  [NodeRecordEventType.AddItem, milestones.AddItemRecordEvent],
+  [NodeRecordEventType.CombatEffectiveness, milestones.CombatEffectivenessRecordEvent],
+  [NodeRecordEventType.GameOlineTime, milestones.GameOnLineTimeRecordEvent],
 ];
 
 const FIRST_OF_COLOR = new Map<number, ReportType>([
@@ -43,7 +46,7 @@ const FIRST_OF_COLOR = new Map<number, ReportType>([
 
 /** Where features raise the player's milestones. */
 @RefClass
-export class NodeRecordMgr extends Listener {
+export class NodeRecordMgr extends Listener<NodeRecordEvents> {
   /** The record events reach for the instance while they start, so it must exist before `init` runs. */
   static get Ins(): NodeRecordMgr {
     const instance = single(this);
@@ -60,11 +63,8 @@ export class NodeRecordMgr extends Listener {
   readonly _haveHeroColo = new Dictionary<number, number>();
 
   init(): void {
-    for (const [type, name] of RECORD_EVENTS) {
-      const recordEvent = findClass<{ init(): void }>(name);
-      if (recordEvent) this._recordEventStore.add(type, recordEvent);
-    }
-    this._recordEventStore.foreach((_type, recordEvent) => new recordEvent().init());
+    for (const [type, recordEvent] of RECORD_EVENTS) this._recordEventStore.add(type, recordEvent);
+    this._recordEventStore.foreach((_type, recordEvent) => new recordEvent().init(this));
   }
 
   /** Reports the first hero of a colour among those that the player has just received, and now holds. */
@@ -93,3 +93,5 @@ function reportFirst(color: number): void {
 function colorOf(code: number): number {
   return HeroLO.get(code)?.color ?? 0;
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { NodeRecordMgr: NodeRecordMgr } }

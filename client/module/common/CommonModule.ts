@@ -25,6 +25,7 @@ import type { Announcement } from '#client/module/common/announcement/Announceme
 import type { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 import { CommonTipsDialog, TipsAnswer, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
 import { openCommunityWeb } from '#client/module/common/communityWeb';
+import { offerInstall } from '#client/module/common/installPrompt';
 import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';
 import { MutuallyExclusiveViewOrder, OrderCommendType } from '#client/module/common/types';
 import { MainView } from '#client/module/main/MainView';
@@ -181,6 +182,10 @@ export class CommonModule extends BaseModule {
 
   goToCommunityWeb(): void {
     openCommunityWeb();
+  }
+
+  H5CallInstall(): void {
+    offerInstall();
   }
 
   /** Every module takes what it needs of the login data by itself. */
