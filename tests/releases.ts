@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { onTestFinished } from 'vitest';
 import { startHost } from '#host/main';
@@ -22,11 +22,11 @@ export async function releases(...versions: Version[]) {
     mkdirSync(join(buildDir, 'assets'), { recursive: true });
     writeFiles(join(buildDir, 'web'), files);
     await release(version, `${host.address}/update/`, buildDir);
+    renameSync(join(buildDir, 'app'), join(folder, version));
   }
-  const install = ({ version, files }: Version): void => {
-    const manifest = readFileSync(join(buildDir, `update/project_${version}.manifest`));
+  const install = ({ version }: Version): void => {
     rmSync(join(device, 'package'), { recursive: true, force: true });
-    writeFiles(join(device, 'package'), { ...files, 'src/project.manifest': manifest });
+    cpSync(join(folder, version), join(device, 'package'), { recursive: true });
   };
   install(versions[0]!);
   return {

@@ -1,69 +1,95 @@
 import { createHash } from 'node:crypto';
-import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { zipSync } from 'fflate';
+import { build } from 'vite';
 import type { UpdateAsset } from '#client/core/hotUpdate/HotUpdateManifest';
+import { buildContent, buildWeb } from '#tools/build';
 
-type Files = Map<string, Uint8Array>;
+type Files = Map<string, string | Uint8Array>;
 
-/** An archive of the same files has the same bytes, whenever it is made. */
-const mtime = new Date(2024, 0, 1);
 /** Prefabs are many and small: those of a bundle travel together. */
 const PREFAB = /^(assets\/\w+\/)(prefabs\/.+)$/;
+const ARCHIVE = 'prefabs.zip';
+/** An archive of the same files has the same bytes, whenever it is made. */
+const mtime = new Date(2024, 0, 1);
+/** Copies under names that a browser can keep for ever. An app has its files by their own names. */
+const ONLY_FOR_BROWSERS = 'assets/ext-res/';
 
 /**
- * Makes the built game the version that all apps update to. `packageUrl` is where they find the folder `update` of the
- * build. Other versions stay: somebody may be fetching one.
+ * Makes the built game the version that all apps update to, and fills the folder `app` with what a new app starts with.
+ * `packageUrl` is where apps find the folder `update`. Other versions stay there: somebody may be fetching one.
  */
-export async function release(version: string, packageUrl: string, build = 'build'): Promise<void> {
-  const folder = join(build, 'update');
+export async function release(version: string, packageUrl: string, buildDir = 'build'): Promise<void> {
+  const game = await readGame(buildDir);
+  game.set(`assets/version_${version}.json`, '{}');
+  const downloads = packPrefabs(game);
   const assets: Record<string, UpdateAsset> = {};
-  const files = await readGame(build);
-  const archives = packPrefabs(files);
-  for (const [name, content] of [...files, ...archives]) {
-    const path = `${version}/${name}`;
-    await mkdir(dirname(join(folder, path)), { recursive: true });
-    await writeFile(join(folder, path), content);
+  for (const [name, content] of downloads) {
     const md5 = createHash('md5').update(content).digest('hex');
-    assets[name] = { size: content.length, md5, path, ...(archives.has(name) && { compressed: true }) };
+    assets[name] = { size: Buffer.byteLength(content), md5, path: `${version}/${name}`, ...(name.endsWith(ARCHIVE) && { compressed: true }) };
   }
-  const names = { remoteManifestUrl: `project_${version}.manifest`, remoteVersionUrl: `version_${version}.manifest` };
-  const about = { version, packageUrl, remoteManifestUrl: packageUrl + names.remoteManifestUrl, remoteVersionUrl: packageUrl + names.remoteVersionUrl };
-  await writeFile(join(folder, names.remoteManifestUrl), JSON.stringify({ ...about, assets }));
-  await writeFile(join(folder, names.remoteVersionUrl), JSON.stringify(about));
-  // From now on the host tells apps of it.
-  await writeFile(join(folder, 'version.manifest'), JSON.stringify(about));
+  const [project, about] = [`project_${version}.manifest`, `version_${version}.manifest`];
+  const facts = { version, packageUrl, remoteManifestUrl: packageUrl + project, remoteVersionUrl: packageUrl + about };
+  const [manifest, versionManifest] = [JSON.stringify({ ...facts, assets }), JSON.stringify(facts)];
+
+  await rm(join(buildDir, 'app'), { recursive: true, force: true });
+  await writeFiles(join(buildDir, 'app'), [...game, ['src/project.manifest', manifest], ['src/version.manifest', versionManifest]]);
+  await writeFiles(join(buildDir, 'update', version), downloads);
+  // With the last one the host tells apps of it.
+  await writeFiles(join(buildDir, 'update'), [[project, manifest], [about, versionManifest], ['version.manifest', versionManifest]]);
+}
+
+/** The page that an app opens first. */
+export async function buildAppPage(buildDir = 'build'): Promise<void> {
+  await build({
+    configFile: false,
+    publicDir: false,
+    logLevel: 'warn',
+    build: { outDir: join(buildDir, 'app'), emptyOutDir: false, assetsDir: 'src', rolldownOptions: { input: 'app.html' } },
+  });
 }
 
 /** The files under the names by which the game asks for them. */
-async function readGame(build: string): Promise<Files> {
+async function readGame(buildDir: string): Promise<Files> {
   const files: Files = new Map();
   for (const [part, place] of [['web', ''], ['assets', 'assets']] as const) {
-    const entries = await readdir(join(build, part), { recursive: true, withFileTypes: true });
-    for (const { parentPath, name } of entries.filter((entry) => entry.isFile())) {
-      const path = join(parentPath, name);
-      files.set(join(place, relative(join(build, part), path)).replaceAll('\\', '/'), await readFile(path));
+    const folder = join(buildDir, part);
+    for (const entry of await readdir(folder, { recursive: true, withFileTypes: true })) {
+      const path = join(entry.parentPath, entry.name);
+      const name = join(place, relative(folder, path)).replaceAll('\\', '/');
+      if (entry.isFile() && !name.startsWith(ONLY_FOR_BROWSERS)) files.set(name, await readFile(path));
     }
   }
   return files;
 }
 
-/** Takes them out of `files`. */
-function packPrefabs(files: Files): Files {
+function packPrefabs(game: Files): Files {
+  const downloads: Files = new Map();
   const bundles = new Map<string, Record<string, Uint8Array>>();
-  for (const [path, content] of files) {
+  for (const [path, content] of game) {
     const [, bundle, name] = PREFAB.exec(path) ?? [];
-    if (!bundle || !name) continue;
-    files.delete(path);
-    const archive = `${bundle}prefabs.zip`;
-    bundles.set(archive, { ...bundles.get(archive), [name]: content });
+    if (bundle && name) bundles.set(bundle, { ...bundles.get(bundle), [name]: content as Uint8Array });
+    else downloads.set(path, content);
   }
-  return new Map([...bundles].map(([archive, contents]) => [archive, zipSync(contents, { mtime })]));
+  for (const [bundle, prefabs] of bundles) downloads.set(bundle + ARCHIVE, zipSync(prefabs, { mtime }));
+  return downloads;
+}
+
+async function writeFiles(folder: string, files: Iterable<[string, string | Uint8Array]>): Promise<void> {
+  for (const [name, content] of files) {
+    const path = join(folder, name);
+    await mkdir(dirname(path), { recursive: true });
+    await writeFile(path, content);
+  }
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   const [version, packageUrl] = process.argv.slice(2);
-  if (version && packageUrl) await release(version, packageUrl);
-  else console.error('npx tsx tools/release.ts 15580 https://example.com/update/');
+  if (version && packageUrl) {
+    await Promise.all([buildContent(), buildWeb()]);
+    await release(version, packageUrl);
+    await buildAppPage();
+  } else console.error('npx tsx tools/release.ts 15580 https://example.com/update/');
 }

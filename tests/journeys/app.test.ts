@@ -65,17 +65,15 @@ test('an app becomes the version that the host has, whatever goes wrong on the w
   writeFileSync(file, whole);
   const sizes: string[] = [];
   RGMgr.Ins!.addListener(RGEventType.RGProgression, () => sizes.push(game.label('sizeText')), null);
-  await game.tap('重试');
-  await until(game, () => game.shows('获取成功'));
-  game.errors.length = 0;
-  expect(sizes).toContain('5/11.77M');
   const { restart } = shell;
   shell.restart = () => {
     openNewestVersion(app);
     restart();
   };
-  await game.pass(1);
-  expect(game.label('updateInfo')).toBe('重新启动游戏中...');
+  await game.tap('重试');
+  await until(game, () => game.shows('重新启动游戏中...'));
+  expect(sizes).toContain('5/11.77M');
+  game.errors.length = 0;
   await game.tap('gp_start');
   expect(RGMgr.Ins!.curJsVer).toBe('15567');
   game.view('HangUpView');
