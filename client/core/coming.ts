@@ -60,8 +60,12 @@ declare module '#client/extension/basecore/ByName' {
     GameLiveSteamEntrance: BaseView;
     HandBookHeroDetailView: BaseView;
     HandBookMagicalDetailView: BaseView;
+    HandBookMainView: BaseView;
     HeroEquipMainView: BaseView;
-    HeroMainView: BaseView;
+    HeroEquipSubView: BaseView;
+    HeroFormationView: BaseView;
+    HeroRuneSubView: BaseView;
+    HeroUpStarSubView: BaseView;
     ItemSimpleDetailView: BaseView;
     ItemSimpleDetailView_Box: BaseView;
     MagicalDetailPanel: BaseView;
@@ -70,6 +74,7 @@ declare module '#client/extension/basecore/ByName' {
     OtherPlayerInfoPanel: BaseView;
     SettingPanel: BaseView;
     ShopBuyNumView: BaseView;
+    SummonerMainPanel: BaseView;
     ToyDetailView: BaseView;
   }
 }

@@ -1,10 +1,11 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { heroSkillIds, type Contender } from '#client/rules/battle/team';
+import type { Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { fightPower } from '#client/rules/fightPower';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { heroAttributes, type StoredAttributes } from '#client/rules/hero';
+import { heroSkillIds } from '#client/rules/heroSkills';
 import type { Player } from '#host/game/Player';
 import { heroBonuses } from '#host/game/power';
 import { demand } from '#host/game/Refusal';

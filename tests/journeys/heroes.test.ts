@@ -1,30 +1,51 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { UnlockLO } from '#client/config/lo/UnlockLO';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { openView, type ViewName } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { HeroUpSectionSuccessView } from '#client/module/hero/views/HeroUpSectionSuccessView';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { grant, present, type Entry } from '#host/game/booking';
+import { heroesOf, rosterOf } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
 import { play, type Game } from '#tests/play';
 
-const [DOG, PIG] = [41004001, 41004701];
-const [DOG_CHIP, TICKET] = [30100040, 30001013];
+const [DOG, PIG, FOX] = [41004001, 41004701, 41000101];
+const [DOG_CHIP, TICKET, BADGE] = [30100040, 30001013, 30001001];
+
+beforeEach(() => {
+  // Every feature is open.
+  vi.spyOn(UnlockLO, 'get').mockReturnValue(null);
+});
 
 /** In the game, with what the player had before he came. */
-async function enter(...owned: Entry[]): Promise<Game> {
+async function enter(owned: Entry[], prepare?: (player: Player) => void): Promise<Game> {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
-  if (owned.length) {
-    game.host.gameServer.game.change(() => grant(playerOf(game), owned));
-    await game.reload();
-    await game.tap('gp_start');
-  }
+  game.host.gameServer.game.change(() => {
+    grant(playerOf(game), owned);
+    prepare?.(playerOf(game));
+  });
+  await game.reload();
+  await game.tap('gp_start');
   return game;
 }
 
 const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
+const uuidOf = (code: number) => HeroModule.Ins.heroList.find((hero) => hero.code === code)!.uuid;
+
+async function open(game: Game, view: ViewName, data?: object): Promise<void> {
+  openView(view, UILayerType.View, data);
+  await game.pass(1);
+}
 
 test('heroes and items are there after the login, and whoever comes later joins them', async () => {
-  const game = await enter([2, DOG, 1], [3, TICKET, 3]);
+  const game = await enter([[2, DOG, 1], [3, TICKET, 3]]);
   const { heroList, uuidListOnPos } = HeroModule.Ins;
   expect(heroList.map(({ code, pos, attr }) => [code, pos, attr.getValue(1)! > 0])).toEqual([[DOG, 1, true]]);
   expect(uuidListOnPos).toEqual([heroList[0]!.uuid, '', '', '', '']);
@@ -40,4 +61,63 @@ test('heroes and items are there after the login, and whoever comes later joins 
   expect(HeroModule.Ins.getHeroBySubType(47)).toMatchObject({ code: PIG, pos: 2 });
   expect([HeroModule.Ins.containsHeroInHistroy(PIG), HeroModule.Ins.getHeroBySubType(3)]).toEqual([true, null]);
   expect(heard).toEqual(['formation', `${DOG_CHIP}: 30`]);
+});
+
+test('the summoner and everybody who fights have a card', async () => {
+  const game = await enter([[2, DOG, 1], [2, PIG, 1], [2, FOX, 1]], (player) => {
+    rosterOf(player).formation[1] = '';
+  });
+  await game.tap('宠物');
+  const cards = game.view('HeroMainView').items('cards');
+  expect(cards.map((card) => [card.label('heroName'), card.shows('some_bg')])).toEqual([['主人', false], ['旺福', true], ['赤尾', false]]);
+  expect(cards[0]!.label('self_lb')).toBe('敬请期待');
+});
+
+test('the growth button says what comes next, and what it promises happens', async () => {
+  const game = await enter([[2, DOG, 1], [1, 2, 1100], [3, BADGE, 5]]);
+  await open(game, 'HeroQuickTrainView', { uuid: uuidOf(DOG) });
+  const panel = game.view('HeroQuickTrainView');
+  const button = () => panel.part('upLevelBtn').node.getComponent(ColorCostBtnComponent)!;
+  const offer = () => [button().string, button().color];
+  const attack = () => {
+    const [row] = panel.items('heroAttrs');
+    return [Number(row!.label('attrValue')), row!.shows('attrGain') ? Number(row!.label('attrGain')) : 0] as const;
+  };
+  expect(offer()).toEqual(['升5级', BTN_COLOR.YELLOW]);
+  const [before, gain] = attack();
+  await panel.tap('upLevelBtn');
+  expect([panel.label('heroLevel'), attack()[0]]).toEqual(['6', before + gain]);
+  expect(offer()).toEqual(['升 级', BTN_COLOR.GRAY]);
+  await panel.tap('upLevelBtn');
+  expect([panel.label('heroLevel'), game.messages.at(-1)]).toEqual(['6', '金币不足']);
+
+  const rise = (level: number, sectionLevel: number) => game.host.gameServer.game.change(() =>
+    Object.assign(heroesOf(playerOf(game)).all[0]!, { level, sectionLevel }));
+  const look = async () => {
+    HeroModule.Ins.getLastestHeroInfo([uuidOf(DOG)]);
+    await game.pass(1);
+  };
+  rise(300, 14);
+  await look();
+  expect([panel.shows('upLevelBtn'), panel.shows('狗将已满级')]).toEqual([false, true]);
+  rise(20, 0);
+  await look();
+  expect(offer()).toEqual(['进 阶', BTN_COLOR.PURPLE]);
+
+  await panel.tap('upLevelBtn');
+  const promised = game.view('HeroUpSectionView').items('attrs').map((row) => row.label('rightAttr'));
+  await game.view('HeroUpSectionView').tap('升 阶');
+  const success = game.view('HeroUpSectionSuccessView');
+  const canLeave = () => UIMgr.Ins.getView(HeroUpSectionSuccessView)!.isClickMaskerToClose;
+  expect([canLeave(), success.shows('点击空白处关闭')]).toEqual([false, false]);
+  await game.pass(1);
+  expect([canLeave(), success.shows('点击空白处关闭')]).toEqual([true, true]);
+  const rows = success.items('attrs').map((row) => row.label('valueName'));
+  expect(rows).toEqual(['等级上限：', '攻击：', '生命：', '防御：', '速度：']);
+  expect(success.items('attrs').map((row) => row.label('rightAttr'))).toEqual(promised);
+  expect(success.shows('skillItem')).toBe(true);
+  await game.reload();
+  await game.tap('gp_start');
+  const { fightCap, sectionLevel } = HeroModule.Ins.getHero(uuidOf(DOG))!;
+  expect([sectionLevel, fightCap]).toEqual([1, playerOf(game).state.fightCap]);
 });

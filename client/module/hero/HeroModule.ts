@@ -10,6 +10,7 @@ import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { Json } from '#client/extension/stream/Json';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
+import { canAwake, canRaise, canRiseAStar } from '#client/module/hero/utils/nextSteps';
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroCommonInfo_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
@@ -158,6 +159,20 @@ export class HeroModule extends BaseModule<HeroEvents> {
   /** Another one as soon as there is a portrait more to choose from. */
   get curAvatarHash(): number {
     return this._code2HistoryHeroMap.length;
+  }
+
+  // --- red points
+
+  isHeroCanUpLevelOrUpSection(hero: Hero): boolean {
+    return canRaise(hero);
+  }
+
+  isHeroCanUpStar(hero: Hero): boolean {
+    return canRiseAStar(hero);
+  }
+
+  isHeroCanAwake(hero: Hero): boolean {
+    return canAwake(hero);
   }
 
   // --- names and materials

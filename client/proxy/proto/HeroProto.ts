@@ -36,25 +36,28 @@ export class HeroPutDownR_Hero_S2C extends Message({ err: uint32, heros: list(()
 export class HeroChangeFormation_Hero_C2S extends Message({ uuid: string, pos: uint32 }) {}
 export class HeroChangeFormationR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
 
-export class HeroUpGrade_Hero_C2S extends Message({ uuid: string, levels: uint32 }) {}
+// Each growth step says where it begins: one that comes twice acts once.
+
+/** So many levels more than `level`. */
+export class HeroUpGrade_Hero_C2S extends Message({ uuid: string, level: uint32, levels: uint32 }) {}
 export class HeroUpGradeR_Hero_S2C extends Message({
   err: uint32,
   hero: () => Hero_GameDef_S2C,
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
-export class HeroUpSection_Hero_C2S extends Message({ uuid: string }) {}
+export class HeroUpSection_Hero_C2S extends Message({ uuid: string, sectionLevel: uint32 }) {}
 export class HeroUpSectionR_Hero_S2C extends Message({
   err: uint32,
   hero: () => Hero_GameDef_S2C,
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
-export class HeroUpStar_Hero_C2S extends Message({ uuid: string }) {}
+export class HeroUpStar_Hero_C2S extends Message({ uuid: string, starLevel: uint32 }) {}
 export class HeroUpStarR_Hero_S2C extends Message({
   err: uint32,
   hero: () => Hero_GameDef_S2C,
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
-export class AwakeHero_Hero_C2S extends Message({ uuid: string }) {}
+export class AwakeHero_Hero_C2S extends Message({ uuid: string, awakeLevel: uint32 }) {}
 export class AwakeHeroR_Hero_S2C extends Message({
   err: uint32,
   hero: () => Hero_GameDef_S2C,

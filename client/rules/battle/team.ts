@@ -1,8 +1,6 @@
 import { CreepLO } from '#client/config/lo/CreepLO';
-import { HeroAwakeLO } from '#client/config/lo/HeroAwakeLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { List } from '#client/extension/basecore/List';
-import { Json } from '#client/extension/stream/Json';
 import {
   BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, TEAM_ATTR, type EBattleSide_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
@@ -13,6 +11,7 @@ import { calledId } from '#client/rules/battle/positions';
 import { CallEffect } from '#client/rules/battle/skillEffects';
 import { creepAttributes } from '#client/rules/creep';
 import { heroAttributes, type HeroGrowth, type StoredAttributes } from '#client/rules/hero';
+import { heroSkillIds } from '#client/rules/heroSkills';
 
 const { Atk, Life } = EAttrType_Battle_Enum;
 
@@ -26,19 +25,6 @@ export type Contender = {
   readonly attributes: StoredAttributes;
   readonly skillIds: readonly number[];
 };
-
-const SKILL_COLUMNS = ['normalSkill', 'actSkill', 'posSkill1', 'posSkill2', 'posSkill3'] as const;
-
-/** The skills that a hero has unlocked, awakened ones in place of the old. */
-export function heroSkillIds({ code, sectionLevel = 0, awakeLevel = 0 }: Omit<HeroGrowth, 'level'>): number[] {
-  const hero = HeroLO.get(code);
-  if (!hero) throw new RangeError(`no hero ${code}`);
-  const skills = HeroAwakeLO.get(hero.subType * 10 + awakeLevel) ?? hero;
-  const sections = Json.parse<number[]>(hero.skillUnlock) ?? [];
-  return SKILL_COLUMNS.filter((_column, position) => sectionLevel >= (sections[position] ?? 0))
-    .map((column) => skills[column])
-    .filter((skill) => skill > 0);
-}
 
 /** A hero as he is by himself. */
 export function heroContender(growth: HeroGrowth): Contender {

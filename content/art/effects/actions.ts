@@ -111,8 +111,8 @@ const colorOf = (name: string) =>
     .map((word) => COLORS[word])
     .find(Boolean);
 
-function effectAction(name: string): Action {
-  return STYLES.find(([pattern]) => pattern.test(name))![1](colorOf(name) ?? GOLD);
+function effectAction(name: string, color = GOLD): Action {
+  return STYLES.find(([pattern]) => pattern.test(name))![1](colorOf(name) ?? color);
 }
 
 /** What an effect can play: its whole family, so that it may appear, stay and leave; one in a colour knows that colour only. */
@@ -124,5 +124,5 @@ export function effectActions(name: string): Record<string, Action> {
     wanted.some((word) => action === word || action.startsWith(`${word}_`) || action.startsWith(`${word}+`)),
   );
   const fitting = family.filter((action) => !color || (colorOf(action) ?? color) === color);
-  return Object.fromEntries((fitting.length ? fitting : [name]).map((action) => [action, effectAction(action)]));
+  return Object.fromEntries((fitting.length ? fitting : [name]).map((action) => [action, effectAction(action, color)]));
 }

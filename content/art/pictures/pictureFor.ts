@@ -6,7 +6,9 @@ import type { Picture } from '#content/art/draw/Picture';
 import { bust } from '#content/art/models/portraits';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
+import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
+import { LANTERNS } from '#content/art/pictures/lantern';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { scene } from '#content/art/pictures/scenes';
 import { tablePicture } from '#content/art/pictures/tables';
@@ -56,6 +58,8 @@ export const NAMED: Record<string, Picture> = {
   ...HOME_PICTURES,
   ...LOGIN_PICTURES,
   ...FEATURE_PICTURES,
+  ...HERO_STAGE,
+  ...LANTERNS,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
   ),

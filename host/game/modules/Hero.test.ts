@@ -6,7 +6,7 @@ import { heroAttributes } from '#client/rules/hero';
 import { levelCosts } from '#client/rules/heroGrowth';
 import { grant, itemsOf, type Entry } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
-import { campaignTeam } from '#host/game/heroes';
+import { campaignTeam, heroesOf } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
@@ -31,11 +31,16 @@ beforeEach(async () => {
 const give = (...entries: Entry[]) => server.game.change(() => grant(player, entries));
 const uuidOf = (code: number) => `${player.id}-${Math.floor(code / 100) % 10000}`;
 const heroes = async () => (await ann.ask(new Proto.GetHeroInfo_Hero_C2S(), Proto.GetHeroInfoR_Hero_S2C)).heros;
-const raise = (levels: number) =>
-  ann.ask(new Proto.HeroUpGrade_Hero_C2S({ uuid: uuidOf(DOG), levels }), Proto.HeroUpGradeR_Hero_S2C);
-const section = () => ann.ask(new Proto.HeroUpSection_Hero_C2S({ uuid: uuidOf(DOG) }), Proto.HeroUpSectionR_Hero_S2C);
-const star = () => ann.ask(new Proto.HeroUpStar_Hero_C2S({ uuid: uuidOf(DOG) }), Proto.HeroUpStarR_Hero_S2C);
-const awake = () => ann.ask(new Proto.AwakeHero_Hero_C2S({ uuid: uuidOf(DOG) }), Proto.AwakeHeroR_Hero_S2C);
+const dog = () => server.game.change(() => heroesOf(player).get(uuidOf(DOG))!);
+const raise = (levels: number, level = dog().level) =>
+  ann.ask(new Proto.HeroUpGrade_Hero_C2S({ uuid: uuidOf(DOG), level, levels }), Proto.HeroUpGradeR_Hero_S2C);
+const section = () => {
+  const { uuid, sectionLevel } = dog();
+  return ann.ask(new Proto.HeroUpSection_Hero_C2S({ uuid, sectionLevel }), Proto.HeroUpSectionR_Hero_S2C);
+};
+const star = (starLevel = 1) =>
+  ann.ask(new Proto.HeroUpStar_Hero_C2S({ uuid: uuidOf(DOG), starLevel }), Proto.HeroUpStarR_Hero_S2C);
+const awake = () => ann.ask(new Proto.AwakeHero_Hero_C2S({ uuid: uuidOf(DOG), awakeLevel: 0 }), Proto.AwakeHeroR_Hero_S2C);
 
 test('new heroes take the free places; a second one of a family becomes chips', async () => {
   expect(await heroes()).toHaveLength(0);
@@ -70,11 +75,13 @@ test('growth costs what the rules say; a step that is not due, not paid or not o
   expect(player.state).toMatchObject({ fightCap: hero.fightCap });
 
   give([1, 2, 1_000_000], [3, BADGE, 1000], [3, DOG_CHIP, 1000]);
+  await refused(() => raise(5, 1), ErrorCode.AlreadyDone);
   for (let level = 6; level < 20; level++) await raise(1);
   await refused(() => raise(1), ErrorCode.LimitReached);
   expect((await section()).hero).toMatchObject({ level: 20, sectionLevel: 1 });
   await refused(section, ErrorCode.NotNow);
   expect((await star()).hero).toMatchObject({ code: DOG + 1, starLevel: 2 });
+  await refused(star, ErrorCode.AlreadyDone);
   expect((await ann.ask(new Proto.GetHeroCommonInfo_Hero_C2S(), Proto.GetHeroCommonInfoR_Hero_S2C)).info.historyCodes).toHaveLength(2);
 
   server.game.change(() => (player.state.riskLayer = 1));

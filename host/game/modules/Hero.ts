@@ -43,29 +43,33 @@ export const Hero = serverModule(HeroDefine, {
     [formation[from], formation[pos - 1]] = [formation[pos - 1]!, uuid];
   }),
 
-  HeroUpGrade(player, { uuid, levels = 0 }) {
+  HeroUpGrade(player, { uuid, level, levels = 0 }) {
     const hero = ownedHero(player, uuid);
+    demand(level === hero.level, ErrorCode.AlreadyDone);
     demandUnlocked(player, Module.HeroUpGrade);
     demand(levels > 0 && levels <= LEVELS_OF_A_PRESS, ErrorCode.BadValue);
     demand(hero.level + levels <= maxLevel(hero.code, hero.sectionLevel), ErrorCode.LimitReached);
     return grow(player, hero, levelCosts(hero.level, hero.level + levels), { level: hero.level + levels });
   },
-  HeroUpSection(player, { uuid }) {
+  HeroUpSection(player, { uuid, sectionLevel }) {
     const hero = ownedHero(player, uuid);
+    demand(sectionLevel === hero.sectionLevel, ErrorCode.AlreadyDone);
     demandUnlocked(player, Module.HeroUpSection);
     demand(isSectionDue(hero), ErrorCode.NotNow);
     return grow(player, hero, sectionCosts(hero.sectionLevel), { sectionLevel: hero.sectionLevel + 1 });
   },
-  HeroUpStar(player, { uuid }) {
+  HeroUpStar(player, { uuid, starLevel }) {
     const hero = ownedHero(player, uuid);
+    demand(starLevel === HeroLO.get(hero.code)!.initStar, ErrorCode.AlreadyDone);
     demandUnlocked(player, Module.HeroUpStar);
     const code = nextStar(hero.code);
     demand(code, ErrorCode.LimitReached);
     rosterOf(player).history.push(code);
     return grow(player, hero, starCosts(hero.code), { code });
   },
-  AwakeHero(player, { uuid }) {
+  AwakeHero(player, { uuid, awakeLevel }) {
     const hero = ownedHero(player, uuid);
+    demand(awakeLevel === hero.awakeLevel, ErrorCode.AlreadyDone);
     demandUnlocked(player, Module.HeroAwaken);
     const step = nextAwakening(hero);
     demand(step, ErrorCode.LimitReached);

@@ -18,6 +18,12 @@ type Transforms = { getTransformSectionByLevel(level: number): number };
 @RefClass
 @RegisterEntityLoader(Kind.EEntityTypeHero)
 export class HeroDataLoader extends BaseEntityDataLoader<HeroLO, Owned> {
+  static of({ code, uuid }: { code: number; uuid?: string }): HeroDataLoader {
+    const loader = new HeroDataLoader();
+    loader.init({ type: Kind.EEntityTypeHero, code, uuid });
+    return loader;
+  }
+
   /** Another look than the hero's own. */
   showAvatar = 0;
   /** A level to show in place of the owned one. */

@@ -1,0 +1,63 @@
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { optionalChild } from '#client/extension/component/child';
+import { GameSprite } from '#client/extension/components/GameSprite';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    HeroAttrItemComponent: HeroAttrItemComponent;
+  }
+}
+
+export type AttrRow = {
+  /** `EAttrType_Battle_Enum` */
+  type: number;
+  /** As tables store it. */
+  value?: number;
+  /** In place of a missing value. */
+  initValue?: number;
+  valuePrefix?: string;
+  /** Digits behind the point, for shares. */
+  toFixed?: number;
+  typeTxtColor?: string;
+  valueTxtColor?: string;
+  showBackgroung?: boolean;
+  /** What the next step adds, where the prefab has room for it. */
+  gain?: number;
+};
+
+/** An attribute with its value: a row in the lists of heroes, skins, runes and the like. */
+@RefClass
+export class HeroAttrItemComponent extends BaseComponent<AttrRow> {
+  @optionalChild(Label) accessor attrName: Label | null = null;
+  @optionalChild(Label) accessor attrValue: Label | null = null;
+  @optionalChild(GameSprite) accessor iconSprite: GameSprite | null = null;
+  @optionalChild(GameSprite) accessor backgroung: GameSprite | null = null;
+  @optionalChild(Node) accessor gainGroup: Node | null = null;
+  @optionalChild(Label) accessor attrGain: Label | null = null;
+
+  override setData(row: AttrRow): void {
+    super.setData(row);
+    const { type, value, initValue = 0, valuePrefix = '', toFixed, typeTxtColor, valueTxtColor, showBackgroung, gain = 0 } = row;
+    if (this.iconSprite) this.iconSprite.source = GeneralConfig.getAttrIcon(type);
+    show(this.attrName, GeneralConfig.getAttrName(type), typeTxtColor);
+    show(this.attrValue, attrText(type, value ?? initValue, valuePrefix, toFixed), valueTxtColor);
+    if (this.backgroung && showBackgroung !== undefined) this.backgroung.enabled = showBackgroung;
+    if (this.gainGroup) this.gainGroup.active = gain > 0;
+    show(this.attrGain, attrText(type, gain, '+'));
+  }
+}
+
+function show(label: Label | null, text: string, color?: string): void {
+  if (!label) return;
+  label.string = text;
+  if (color) label.color = color;
+}
+
+function attrText(type: number, value: number, prefix: string, digits?: number): string {
+  return NumberFormatUtils.formatNumStyle1(GeneralConfig.getAttrValue(type, value, digits), prefix) + GeneralConfig.getAttrSuffix(type);
+}

@@ -1,0 +1,12 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { findClass } from '#client/extension/basecore/RefDecorator';
+import type { ViewName } from '#client/extension/ui/openView';
+import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+/** Why the player can't open a screen yet; empty when he can. */
+export function whyClosed(module: MODULE_Common_Enum, view: ViewName): string {
+  const { allow, ext } = UnlockMgr.Ins.checkPass(module);
+  if (!allow) return ext.tips!;
+  return findClass(view) ? '' : i18n('敬请期待');
+}

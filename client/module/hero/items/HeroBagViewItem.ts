@@ -1,0 +1,41 @@
+import { Node } from '#engine/Node';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItemType } from '#client/core/constant/screen';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { canCompound, type HeroChips } from '#client/module/hero/utils/heroChips';
+
+/** An owned hero, or the chips of one to come. */
+export type HeroBagEntry = { hero: Hero; chips?: undefined } | { hero?: undefined; chips: HeroChips };
+
+@RefClass
+export class HeroBagViewItem extends BaseComponent<HeroBagEntry> {
+  @child(BaseItem) accessor heroItem!: BaseItem;
+  @child(GameLabel) accessor heroName!: GameLabel;
+  @child(Node) accessor onPosImg!: Node;
+  @child(Node) accessor redNode!: Node;
+  @child(Node) accessor compoundImg!: Node;
+  @child(GameLabel) accessor compoundNum!: GameLabel;
+
+  override setData(entry: HeroBagEntry): void {
+    super.setData(entry);
+    const { hero, chips } = entry;
+    const loader = HeroDataLoader.of(hero ?? { code: chips.heroCode });
+    const isReady = chips !== undefined && canCompound(chips);
+    this.heroItem.itemType = BaseItemType.Plus;
+    this.heroItem.data = loader;
+    this.heroName.string = loader.name;
+    this.onPosImg.active = (hero?.pos ?? 0) > 0;
+    this.compoundImg.active = isReady;
+    this.compoundNum.node.active = chips !== undefined;
+    this.compoundNum.string = chips ? `${chips.owned}/${chips.needed}` : '';
+    UIUtils.setGrey(this.heroItem.node, chips !== undefined && !isReady);
+    this.redNode.active = isReady || (hero !== undefined && HeroModule.Ins.isHeroCanUpStar(hero));
+  }
+}

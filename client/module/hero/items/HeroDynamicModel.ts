@@ -1,0 +1,58 @@
+import { Component } from '#engine/Component';
+import { onTap } from '#engine/tap';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { MODEL_QUALITY } from '#client/extension/components/GameSpine';
+import { ROLE_ACTION, RoleSpine } from '#client/extension/game/RoleSpine';
+import { RandomUtils } from '#client/extension/utils/RandomUtils';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    HeroDynamicModel: HeroDynamicModel;
+  }
+}
+
+const POSES = ['gongji', 'gongji2', 'jineng'];
+/** Seconds in which one movement passes into the next. */
+const MIX = 0.15;
+
+/** A hero, large on his stage. Who touches him sees what he can do. */
+@RefClass
+export class HeroDynamicModel extends Component {
+  #spine: RoleSpine | null = null;
+
+  /** The path of the model; null takes it away. */
+  get model(): string {
+    return this.#spine?.source ?? '';
+  }
+
+  set model(path: string | null) {
+    this.spine.source = path ?? '';
+  }
+
+  /** Called once each model has come, or was found to be missing. */
+  setLoadCompletedHandle(handler: () => void): void {
+    this.spine.setLoadCompletedHandle(handler);
+  }
+
+  removeLoadCompletedHandle(): void {
+    this.spine.removeLoadCompletedHandle();
+  }
+
+  pose(): void {
+    this.spine.play(POSES[RandomUtils.getRandomInt(0, POSES.length - 1)]!, false, true, MIX);
+  }
+
+  protected override onLoad(): void {
+    this.spine.setCompleteListener(() => this.spine.play(ROLE_ACTION.DJ, true, false, MIX));
+    onTap(this.node, () => this.pose());
+  }
+
+  private get spine(): RoleSpine {
+    if (!this.#spine) {
+      this.#spine = this.node.addComponent(RoleSpine);
+      this.#spine.defaultAnimation = ROLE_ACTION.DJ;
+      this.#spine.qualityLevel = MODEL_QUALITY.HIGH;
+    }
+    return this.#spine;
+  }
+}

@@ -1,0 +1,127 @@
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { MathLabel } from '#client/extension/game/MathLabel';
+import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { whyClosed } from '#client/module/common/whyClosed';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { growthOffer, showOffer } from '#client/module/hero/utils/growthOffer';
+import { HeroRaiser } from '#client/module/hero/utils/HeroRaiser';
+import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+
+export type HeroCard = {
+  /** None for the summoner. */
+  heroInfo?: Hero;
+  isSelf: boolean;
+  /** Every other hero stands before another wall. */
+  showBg: boolean;
+  lock: boolean;
+};
+
+const NAME_COLORS: Record<number, string> = {
+  2: '#e7ec74', 3: '#84cbe9', 4: '#f788f0', 5: '#f47a5e', 6: '#ff6f77', 7: '#fde963',
+};
+
+/** The room of one who fights: he stands in it alive, and his name, level and strength hang on the wall. */
+@RefClass
+export class HeroMainViewItem extends BaseComponent<HeroCard> {
+  @child(GameLabel) accessor heroName!: GameLabel;
+  @child(commonProgressBar) accessor levelBar!: commonProgressBar;
+  @child(MathLabel) accessor levelNum!: MathLabel;
+  @child(GameLabel) accessor levelNum2!: GameLabel;
+  @child(MathLabel) accessor fightNum!: MathLabel;
+  @child(ColorCostBtnComponent) accessor upLevelBtn!: ColorCostBtnComponent;
+  @child(GameSprite) accessor itemBg!: GameSprite;
+  @child(GameSpine) accessor upSectionEffect!: GameSpine;
+  @child(Node) accessor upLevelRed!: Node;
+  @child(Node) accessor upStarRed!: Node;
+  @child(HeroStarComponent) accessor heroStart!: HeroStarComponent;
+  @child(RoleSpine) accessor hero_icon!: RoleSpine;
+  @child(GameLabel) accessor self_lb!: GameLabel;
+  @child(Node) accessor some_bg!: Node;
+
+  override setData(card: HeroCard): void {
+    super.setData(card);
+    this.some_bg.active = card.showBg;
+    this.heroStart.node.active = this.levelBar.node.active = !card.isSelf;
+    this.self_lb.node.active = card.isSelf;
+    UIUtils.setGrey(this.node, card.lock);
+    if (card.isSelf) this.#showSummoner();
+    else if (card.heroInfo) this.#showHero(card.heroInfo);
+    this.updateRed();
+  }
+
+  updateRed(): void {
+    const { isSelf, heroInfo } = this._data;
+    const summoner = SummonerModule.Ins;
+    const canRaise = isSelf ? summoner.checkCanUpLevelOrUpSection() : heroInfo && HeroModule.Ins.isHeroCanUpLevelOrUpSection(heroInfo);
+    const canMore = isSelf ? summoner.checkDestinyActive() : heroInfo && HeroModule.Ins.isHeroCanUpStar(heroInfo);
+    this.upLevelRed.active = canRaise === true && this.upLevelBtn.node.active;
+    this.upStarRed.active = canMore === true && !this.#whyClosed;
+  }
+
+  protected override onLoad(): void {
+    const hero = (): Hero | null => HeroModule.Ins.getHero(this._data.heroInfo?.uuid ?? '');
+    new HeroRaiser(this.upLevelBtn, hero, () => this.upSectionEffect.play('ui_sjcg', false, true));
+    onTap(this.node, () => this.#open());
+  }
+
+  #showHero(hero: Hero): void {
+    const loader = HeroDataLoader.of(hero);
+    this.itemBg.source = HeroUtils.getHeroMainItemBgByColor(loader.color);
+    this.hero_icon.source = loader.model;
+    this.heroName.string = loader.name + HeroUtils.getHeroNameSuffix(hero);
+    this.heroName.color = NAME_COLORS[loader.color] ?? '#ffffff';
+    const cap = HeroUtils.getHeroMaxLevel(hero);
+    this.levelBar.init(hero.level, cap);
+    this.levelNum.value = hero.level;
+    this.levelNum2.string = `/${cap}`;
+    this.heroStart.data = hero.starLevel;
+    NumberFormatUtils.formatNumStyleToMathValue(hero.fightCap, this.fightNum);
+    showOffer(this.upLevelBtn, growthOffer(hero));
+  }
+
+  /** His own screens may still be closed: then his card says what opens them. */
+  #showSummoner(): void {
+    const { level, clickAttack } = SummonerModule.Ins;
+    this.itemBg.source = HeroUtils.getHeroMainItemBgByColor(0);
+    this.hero_icon.source = SummonerUtils.getSummonerSkinPath();
+    this.heroName.string = i18n('主人');
+    this.heroName.color = '#ffffff';
+    this.levelNum.value = level;
+    this.levelNum2.string = '';
+    NumberFormatUtils.formatNumStyleToMathValue(clickAttack, this.fightNum);
+    this.self_lb.string = this.#whyClosed || i18n('点击伤害');
+    showOffer(this.upLevelBtn, null);
+  }
+
+  get #whyClosed(): string {
+    return this._data.isSelf ? whyClosed(Module.Summoner, 'SummonerMainPanel') : '';
+  }
+
+  #open(): void {
+    const { isSelf, heroInfo } = this._data;
+    if (heroInfo) openView('HeroQuickTrainView', UILayerType.View, { uuid: heroInfo.uuid });
+    else if (this.#whyClosed) PopMgr.Ins.show(this.#whyClosed);
+    else if (isSelf) openView('SummonerMainPanel', UILayerType.View);
+  }
+}

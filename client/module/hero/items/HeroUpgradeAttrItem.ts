@@ -1,0 +1,58 @@
+import { Label } from '#engine/Label';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import type { Hero } from '#client/module/hero/types/Hero';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    HeroUpgradeAttrItem: HeroUpgradeAttrItem;
+  }
+}
+
+export type BeforeAndAfter = {
+  name: string;
+  leftAttr: number | string;
+  leftAttrSuffix?: string;
+  rightAttr: number | string;
+  rightAttrSuffix?: string;
+  /** The values are numbers to be shortened. */
+  formatValue?: boolean;
+  showBackground?: boolean;
+};
+
+/** What a step of growth has changed: name, value before, arrow, value after. */
+@RefClass
+export class HeroUpgradeAttrItem extends BaseComponent<BeforeAndAfter> {
+  @child(Label) accessor valueName!: Label;
+  @child(Label) accessor leftAttr!: Label;
+  @child(Label) accessor rightAttr!: Label;
+  @child(GameSprite) accessor background!: GameSprite;
+
+  override setData(row: BeforeAndAfter): void {
+    super.setData(row);
+    const written = (value: number | string): string => (row.formatValue ? NumberFormatUtils.formatNumStyle1(Number(value)) : String(value));
+    this.valueName.string = row.name;
+    this.leftAttr.string = written(row.leftAttr) + (row.leftAttrSuffix ?? '');
+    this.rightAttr.string = written(row.rightAttr) + (row.rightAttrSuffix ?? '');
+    this.background.enabled = row.showBackground === true;
+  }
+}
+
+/** Attack, life, defence and speed before a step and after it. */
+export function mainAttributes(before: Pick<Hero, 'attr'>, after: Pick<Hero, 'attr'>): BeforeAndAfter[] {
+  return [1, 2, 3, 4].map((type) => {
+    const suffix = GeneralConfig.getAttrSuffix(type);
+    return {
+      name: `${GeneralConfig.getAttrName(type)}：`,
+      leftAttr: GeneralConfig.getAttrValue(type, before.attr.getValue(type)),
+      leftAttrSuffix: suffix,
+      rightAttr: GeneralConfig.getAttrValue(type, after.attr.getValue(type)),
+      rightAttrSuffix: suffix,
+      formatValue: true,
+    };
+  });
+}

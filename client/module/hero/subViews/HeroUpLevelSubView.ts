@@ -1,0 +1,116 @@
+import { Node } from '#engine/Node';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { SkillItemComponent, type SkillData } from '#client/component/ui/item/SkillItemComponent';
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { PROFESSION_CONFIG } from '#client/core/constant/hero';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ListView } from '#client/extension/list/ListView';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { grownBy } from '#client/module/hero/utils/grownBy';
+import { growthOffer, showOffer } from '#client/module/hero/utils/growthOffer';
+import { HeroRaiser } from '#client/module/hero/utils/HeroRaiser';
+import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
+import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
+import { heroSkillSlots } from '#client/rules/heroSkills';
+
+const MAIN_ATTRIBUTES = [Attr.Atk, Attr.Life, Attr.Defence, Attr.Speed];
+
+/** One's own hero by `myHeroUuid`, in a saved team with its `teamId`; or another player's, who can only be looked at. */
+export type LevelOfHero = { myHeroUuid?: string; teamId?: number; hero?: Hero };
+
+/** Level, attributes and skills of a hero, and the button that raises him. */
+@RefClass
+export class HeroUpLevelSubView extends BaseView {
+  override skinName = 'hero/prefabs/heroUpLevelSubView';
+  override isBlockInputEvents = false;
+  @child(ColorCostBtnComponent) accessor upLevelBtn!: ColorCostBtnComponent;
+  @child(Node) accessor maxLevelTips!: Node;
+  @child(GameButton) accessor heroAllAttrBtn!: GameButton;
+  @child(ListView) accessor heroAttrs!: ListView<AttrRow>;
+  @child(ListView) accessor heroSkills!: ListView<SkillData>;
+  @child(GameLabel) accessor heroLevel!: GameLabel;
+  @child(commonProgressBar) accessor levelBar!: commonProgressBar;
+  @child(GameLabel) accessor levelNum!: GameLabel;
+  @child(GameLabel) accessor owned!: GameLabel;
+  @child(GameSprite) accessor professionIcon!: GameSprite;
+  @child(GameSpine) accessor upLevelEffect!: GameSpine;
+  private _curHero: Hero | null = null;
+  private _isMyHero = false;
+  private _curUpLevelNum = 0;
+  private _params: LevelOfHero = {};
+
+  override init(): void {
+    this.heroAttrs.setItemComponent(HeroAttrItemComponent);
+    this.heroSkills.setItemComponent(SkillItemComponent);
+    new HeroRaiser(this.upLevelBtn, () => this._curHero, () => this.upLevelEffect.play('ui_sjcg', false, true));
+  }
+
+  override addEvents(): void {
+    this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.updateView);
+    this.needs.listen(WalletModule.Ins, EPropertyType_Property_Enum.EPropertyTypeGold, this._updateUpLevelBtnState);
+    this.needs.tap(this.heroAllAttrBtn, () =>
+      openView('SummonerDestinyAttrPanel', UILayerType.View, { attrDic: this._curHero!.attr }));
+  }
+
+  override initRunData(data: LevelOfHero): void {
+    this._params = data;
+    this._isMyHero = data.myHeroUuid !== undefined;
+  }
+
+  override updateView(): void {
+    this._curHero = this._params.hero ?? HeroModule.Ins.getHero(this._params.myHeroUuid ?? '');
+    const hero = this._curHero;
+    if (!hero) return;
+    const cap = HeroUtils.getHeroMaxLevel(hero);
+    this.heroLevel.string = String(hero.level);
+    this.levelBar.init(hero.level, cap);
+    this.levelNum.string = `${hero.level}/${cap}`;
+    this.professionIcon.source = PROFESSION_CONFIG[HeroLO.get(hero.code)!.profession as 0].icon;
+    this.heroSkills.dataProvider = heroSkillSlots(hero).map(({ skill, section }) => {
+      const unlock = section <= hero.sectionLevel;
+      return { code: skill, unlock, unlockTips: unlock ? '' : i18n`升至第${section}阶可解锁该技能` };
+    });
+    this._updateUpLevelBtnState();
+    this.#showAttributes(hero);
+  }
+
+  /** With what the next step adds. */
+  #showAttributes(hero: Hero): void {
+    const after = this._curUpLevelNum ? grownBy(hero, { level: hero.level + this._curUpLevelNum }) : hero.attr;
+    this.heroAttrs.dataProvider = MAIN_ATTRIBUTES.map((type) => {
+      const value = hero.attr.getValue(type) ?? 0;
+      return { type, value, gain: after.getValue(type)! - value };
+    });
+  }
+
+  private _updateUpLevelBtnState(): void {
+    const { _curHero: hero } = this;
+    const offer = this._isMyHero && hero ? growthOffer(hero) : null;
+    this._curUpLevelNum = offer?.levels ?? 0;
+    showOffer(this.upLevelBtn, offer);
+    this.maxLevelTips.active = this._isMyHero && hero !== null && !offer;
+    if (this._params.teamId) this.upLevelBtn.node.active = false;
+    this.owned.node.active = this.upLevelBtn.node.active;
+    const { hasNum } = offer ? EntityDataLoader.Ins.getDataLoader(this.upLevelBtn.cost!)! : { hasNum: 0 };
+    this.owned.string = i18n`拥有 ${NumberFormatUtils.formatNumStyle1(hasNum)}`;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroUpLevelSubView: HeroUpLevelSubView } }

@@ -1,0 +1,113 @@
+import { Layout } from '#engine/Layout';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
+import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
+import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
+
+const HOP = 40;
+
+/** Celebrates a step of growth: light, the hop of who took it, and below him a sheet that unrolls with what has changed. */
+export abstract class GrowthSuccessView extends BasePanel {
+  override skinName = 'hero/prefabs/heroUpSectionSuccessView';
+  @child(ListView) accessor attrs!: ListView<BeforeAndAfter>;
+  @child(Node) accessor skills!: Node;
+  @child(SkillItemComponent) accessor skillItem!: SkillItemComponent;
+  @child(HeroStarComponent) accessor heroStarBig!: HeroStarComponent;
+  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
+  @child(Node) accessor layoutGroup!: Node;
+  @child(Node) accessor maskNode!: Node;
+  @child(Node) accessor closeTips!: Node;
+  @child(GameLabel) accessor biaoti_zi!: GameLabel;
+  @child(GameSpine) accessor heroBgEffect!: GameSpine;
+  @child(GameSpine) accessor heroBgEffect01!: GameSpine;
+  @child(GameSpine) accessor heroBgEffect02!: GameSpine;
+  @child(Node) accessor modelScaleNode!: Node;
+  private originModelScaleNodeY = 0;
+
+  override init(): void {
+    this.originModelScaleNodeY = this.modelScaleNode.y;
+    this.attrs.setItemComponent(HeroUpgradeAttrItem);
+  }
+
+  /** Subclasses fill the sheet before they call this. */
+  protected prepare(title: string): void {
+    this.isClickMaskerToClose = false;
+    this.biaoti_zi.string = title;
+    this.biaoti_zi.node.active = false;
+    this.#setLayouts(true);
+    this._prepareAnim();
+  }
+
+  override onOpenAnimationCompleted(): void {
+    this._doAnim();
+  }
+
+  override onClose(): void {
+    for (const node of [this.modelScaleNode, this.maskNode]) stopTweens(node);
+    this.heroBgEffect01.setCompleteListener(null);
+  }
+
+  /** The sheet has unrolled. */
+  protected onUnrolled(): void {}
+
+  private _prepareAnim(): void {
+    for (const node of this.#entering) UIUtils.setNodeRenderAble(node, false);
+  }
+
+  private _doAnim(): void {
+    const { heroBgEffect, heroBgEffect01, heroBgEffect02, modelScaleNode, originModelScaleNodeY: y } = this;
+    AudioMgr.Ins.playSound(AudioConfig.UI_HeroUpSection);
+    this.biaoti_zi.node.active = true;
+    UIUtils.setNodeRenderAble(heroBgEffect01.node, true);
+    this.needs.later(0.3, () => {
+      UIUtils.setNodeRenderAble(modelScaleNode, true);
+      stopTweens(modelScaleNode);
+      modelScaleNode.y = y;
+      tween(modelScaleNode).to(0.15, { y: y + HOP }).to(0.15, { y }).start();
+    });
+    heroBgEffect01.setCompleteListener(() => {
+      heroBgEffect01.setCompleteListener(null);
+      for (const { node } of [heroBgEffect, heroBgEffect02]) UIUtils.setNodeRenderAble(node, true);
+      heroBgEffect02.play('ui_shengxing_xunhuan', true, true);
+      this.#unroll();
+    });
+    heroBgEffect01.play('ui_shengxing_chuxian', false, true);
+  }
+
+  #unroll(): void {
+    const { maskNode } = this;
+    const { height } = maskNode;
+    this.#setLayouts(false);
+    stopTweens(maskNode);
+    UIUtils.setNodeRenderAble(maskNode, true);
+    maskNode.height = 0;
+    tween(maskNode).to(0.4, { height }).call(() => {
+      UIUtils.setNodeRenderAble(this.closeTips, true);
+      this.isClickMaskerToClose = true;
+      this.onUnrolled();
+    }).start();
+  }
+
+  get #entering(): Node[] {
+    const effects = [this.heroBgEffect, this.heroBgEffect01, this.heroBgEffect02].map(({ node }) => node);
+    return [this.modelScaleNode, this.maskNode, this.closeTips, ...effects];
+  }
+
+  #setLayouts(enabled: boolean): void {
+    for (const node of [this.maskNode, this.layoutGroup]) {
+      const layout = node.getComponent(Layout)!;
+      layout.enabled = enabled;
+      if (enabled) layout.updateLayout();
+    }
+  }
+}

@@ -1,0 +1,85 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { openView, type ViewName } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { whyClosed } from '#client/module/common/whyClosed';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroMainViewItem, type HeroCard } from '#client/module/hero/items/HeroMainViewItem';
+import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+
+/** Positions from here on are for later. */
+const FIRST_LOCKED = 5;
+const BUTTONS: Record<string, readonly [Module, ViewName]> = {
+  heroBtn: [Module.Hero, 'HeroBagView'],
+  formationBtn: [Module.Formation, 'HeroFormationView'],
+  handBookBtn: [Module.Hero, 'HandBookMainView'],
+};
+
+/** The player's team: the summoner, then everybody who stands in the main formation. */
+@RefClass
+export class HeroMainView extends BaseView {
+  override skinName = 'hero/prefabs/heroMainView';
+  override isPlayDefaultCloseSound = false;
+  override isOpaque = true;
+  @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
+  @child(ScrollerListComponent, 'cards') accessor content!: ScrollerListComponent<HeroCard>;
+
+  override init(): void {
+    this.content.setItemComponent(HeroMainViewItem);
+  }
+
+  override addEvents(): void {
+    this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.updateFormationHeroList);
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.onItemUpdate);
+    this.needs.listen(WalletModule.Ins, Currency.EPropertyTypeGold, this.onItemUpdate);
+    this.needs.listen(SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate);
+    for (const [name, [module, view]] of Object.entries(BUTTONS)) {
+      this.needs.tap(this.ResBase.getComponent(name, GameButton), () => {
+        const reason = whyClosed(module, view);
+        if (reason) PopMgr.Ins.show(reason);
+        else openView(view, UILayerType.View);
+      });
+    }
+    const bag = this.ResBase.getNode('heroBtn');
+    NoticeMgr.Ins.addNoticeListener(NoticeType.Hero_Bag_Entrance, bag, { x: bag.width / 2 - 12, y: bag.height / 2 - 12 });
+    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.Hero_Bag_Entrance, bag));
+  }
+
+  override updateView(): void {
+    this.updateFormationHeroList();
+  }
+
+  updateFormationHeroList(): void {
+    const cards: HeroCard[] = [{ isSelf: true, showBg: false, lock: false }];
+    HeroModule.Ins.uuidListOnPos.forEach((uuid, position) => {
+      const heroInfo = HeroModule.Ins.getHero(uuid);
+      if (heroInfo) cards.push({ heroInfo, isSelf: false, showBg: cards.length % 2 === 1, lock: position >= FIRST_LOCKED });
+    });
+    this.content.replaceAll(cards);
+    this.resourceBar.data = { data: [[Kind.EEntityTypeMoney, Currency.EPropertyTypeGold]] };
+  }
+
+  onItemUpdate(): void {
+    this.updateFormationHeroList();
+  }
+
+  onSummonerInfoUpdate(): void {
+    this.updateFormationHeroList();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroMainView: HeroMainView } }

@@ -1,0 +1,77 @@
+import { Node } from '#engine/Node';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
+import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroUpgradeAttrItem, mainAttributes, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { grownBy } from '#client/module/hero/utils/grownBy';
+import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+
+/** What the next section of a hero brings, and what it costs. */
+@RefClass
+export class HeroUpSectionView extends BasePanel {
+  override skinName = 'hero/prefabs/heroUpSectionView';
+  @child(ListView) accessor attrs!: ListView<BeforeAndAfter>;
+  @child(Node) accessor skill_node!: Node;
+  @child(SkillItemComponent) accessor skillItem!: SkillItemComponent;
+  @child(ColorCostBtnComponent) accessor upSectionButton!: ColorCostBtnComponent;
+  @child(GameButton) accessor closeBtn!: GameButton;
+  #hero!: Hero;
+  readonly #request = new OneAtATime();
+
+  override init(): void {
+    this.attrs.setItemComponent(HeroUpgradeAttrItem);
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.upSectionButton, this._onUpSectionBtnClick);
+    this.needs.tap(this.closeBtn, this.close);
+    this.needs.listen(CommonModule.Ins, CommonModuleEventType.ItemAccessJump, this.close);
+  }
+
+  override updateView({ uuid }: { uuid: string }): void {
+    const hero = HeroModule.Ins.getHero(uuid);
+    if (!hero) return this.close();
+    this.#hero = hero;
+    const sectionLevel = hero.sectionLevel + 1;
+    this.attrs.dataProvider = [
+      { name: i18n('等级上限：'), leftAttr: HeroUtils.getHeroMaxLevel(hero), rightAttr: HeroUtils.getHeroMaxLevel(hero.code, sectionLevel) },
+      ...mainAttributes(hero, { attr: grownBy(hero, { sectionLevel }) }),
+    ];
+    const skill = HeroUtils.getHeroActiveSkillBySecLevel(hero.code, sectionLevel);
+    this.skill_node.active = skill !== undefined;
+    this.skillItem.data = { code: skill, unlock: true };
+    const [type, code, num] = HeroUtils.getHeroUpSectionCost(hero.sectionLevel)[0]!;
+    this.upSectionButton.cost = { type, code, num };
+  }
+
+  private _onUpSectionBtnClick(): void {
+    const { uuid, sectionLevel } = this.#hero;
+    const costs = HeroUtils.getHeroUpSectionCost(sectionLevel);
+    if (!UnlockMgr.Ins.checkPass(Module.HeroUpSection, true).allow) return;
+    if (!EntityDataLoader.Ins.checkEnough(costs, true, EntityGetWayType.Panel)) return;
+    this.#request.ask(() => HeroProxy.Ins.HeroUpSectionRequest({ uuid, sectionLevel }, [(oldHero: Hero, newHero: Hero) => {
+      this.#request.answered();
+      this.close();
+      openView('HeroUpSectionSuccessView', UILayerType.View, { oldHero, newHero });
+    }]));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroUpSectionView: HeroUpSectionView } }

@@ -1,0 +1,32 @@
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { SkillItemComponent, type SkillData } from '#client/component/ui/item/SkillItemComponent';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { ESkillActionType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+
+/** What a skill does, and what unlocks it. */
+@RefClass
+export class SkillDetailPanel extends BasePanel {
+  override skinName = 'hero/prefabs/skillDetailPanel';
+  @child(SkillItemComponent) accessor skillItem!: SkillItemComponent;
+  @child(GameLabel) accessor skillName!: GameLabel;
+  @child(GameLabel) accessor skillType!: GameLabel;
+  @child(GameLabel) accessor skillDesc!: GameLabel;
+  @child(GameLabel) accessor unlockTxt!: GameLabel;
+
+  override updateView(data: SkillData): void {
+    const skill = SkillBaseLO.get(data.code ?? 0);
+    if (!skill) return this.close();
+    this.skillItem.data = { ...data, showSkillType: false };
+    this.skillName.string = skill.name;
+    this.skillType.string = skill.action === ESkillActionType_Battle_Enum.Action ? i18n('主动') : i18n('被动');
+    this.skillDesc.string = skill.desc;
+    this.unlockTxt.string = data.unlockTips ?? '';
+    this.unlockTxt.node.active = Boolean(data.unlockTips);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { SkillDetailPanel: SkillDetailPanel } }

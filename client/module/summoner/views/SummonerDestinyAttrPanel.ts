@@ -1,0 +1,27 @@
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import type { Dictionary } from '#client/extension/basecore/Dictionary';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+
+/** All attributes of somebody or something. A tap closes it. */
+@RefClass
+export class SummonerDestinyAttrPanel extends BasePanel {
+  override skinName = 'summoner/prefabs/summonerDestinyAttrPanel';
+  @child(ListView) accessor basicAttrList!: ListView<AttrRow>;
+  @child(Node) accessor touchNode!: Node;
+
+  override init(): void {
+    this.basicAttrList.setItemComponent(HeroAttrItemComponent);
+    onTap(this.touchNode, () => this.close());
+  }
+
+  override updateView({ attrDic }: { attrDic: Dictionary<number, number> }): void {
+    this.basicAttrList.dataProvider = attrDic.getKeys().map((type) => ({ type, value: attrDic.getValue(type), toFixed: 2 }));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { SummonerDestinyAttrPanel: SummonerDestinyAttrPanel } }

@@ -1,0 +1,66 @@
+import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { pinned } from '#content/parts/pinned';
+import { BigButton } from '#parts/Button';
+import { List } from '#parts/List';
+import { Picture, Surface } from '#parts/Picture';
+import { Bar, RedDot } from '#parts/Pieces';
+import { ResourceBar } from '#parts/ResourceBar';
+import { Screen } from '#parts/Screen';
+import { Stars } from '#parts/Stars';
+import { Caption, Text } from '#parts/Text';
+
+const MENU = 112;
+
+function Growth() {
+  return (
+    <node name="upLevelBtn" width={168} height={80} x={236} y={-16}
+      ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', offsetX: 16 }} LongTouchButtonComponent={{}}>
+      <Surface name="spriteBg" piece="btn_yellow" width={168} height={80} />
+      <Caption name="label" size={28} y={4} width={150} height={60} />
+      <node name="costNode" y={46}>
+        <Surface name="costBg" piece="pill_brown" width={140} height={36} />
+        <Picture name="costIcon" width={32} height={32} />
+        <Caption name="costNum" size={22} />
+      </node>
+      <RedDot name="upLevelRed" x={76} y={32} />
+    </node>
+  );
+}
+
+/** He is a little taller than his room. */
+const room = (
+  <node width={688} height={172}>
+    <Picture name="itemBg" width={688} height={172} />
+    <Picture name="some_bg" source="shuzhi/item_paw-prints" width={116} height={116} x={78} y={4} opacity={26} />
+    <node name="hero_icon" x={-238} y={-50} width={180} height={170} anchorY={0} RoleSpine={{ defaultAnimation: 'daiji' }} />
+    <Stars name="heroStart" x={-238} y={-58} size={26} />
+    <Caption name="heroName" size={30} x={-128} y={52} align="left" width={260} height={42} />
+    <Bar name="levelBar" width={160} height={16} x={-48} y={-50} />
+    <node name="levelNum" anchorX={0} x={-128} y={-22} MathLabel={{ prefix: 'Lv.', fontSize: 26, align: 'left', color: INK }} />
+    <Text name="levelNum2" size={22} color={SOFT_INK} x={34} y={-22} align="right" />
+    <Text name="self_lb" size={22} color={SOFT_INK} x={-128} y={-52} align="left" width={290} height={30} />
+    <Picture source={`${KIT}/icon_power`} width={34} height={34} x={-112} y={14} />
+    <node name="fightNum" anchorX={0} x={-90} y={14} MathLabel={{ fontSize: 26, align: 'left', color: '#B0391E' }} />
+    <Growth />
+    <RedDot name="upStarRed" x={-324} y={64} />
+    <node name="upSectionEffect" x={-238} y={-20} GameSpine={{ source: 'resources/spine/new_ui/ui_sjcg/ui_sjcg' }} />
+  </node>
+);
+
+export default (
+  <Screen name="heroMainView">
+    <Picture source="hero/new_ui/stage/lodge" width={720} height={1680} />
+    <node width={720} height={100} Widget={{ top: 0, left: 0, right: 0 }}>
+      <Surface piece="title" width={260} height={82} y={0}>
+        <Caption name="title" text="宠 物" size={36} y={3} />
+      </Surface>
+      <ResourceBar x={190} width={300} />
+    </node>
+    {pinned({ top: 104, bottom: MENU + 112, left: 0, right: 0 }, <List name="cards" gap={10} padding={14} item={room} />)}
+    <node width={720} height={100} Widget={{ bottom: MENU + 8, left: 0, right: 0 }}>
+      <BigButton name="heroBtn" text="宠物" color="orange" width={212} x={-230} />
+      <BigButton name="formationBtn" text="布阵" color="blue" width={212} />
+      <BigButton name="handBookBtn" text="图鉴" color="purple" width={212} x={230} />
+    </node>
+  </Screen>
+);

@@ -1,0 +1,27 @@
+import { INK, SOFT_INK } from '#content/parts/palette';
+import { AttrRow, GrowthButton, SkillIcon } from '#parts/Growth';
+import { Items } from '#parts/List';
+import { Picture, Surface } from '#parts/Picture';
+import { Bar } from '#parts/Pieces';
+import { Caption, Text } from '#parts/Text';
+
+/** The middle of the panel below the hero lies at the origin. */
+export default (
+  <node name="heroUpLevelSubView" width={692} height={560}>
+    <node name="upLevelEffect" y={360} GameSpine={{ source: 'resources/spine/new_ui/ui_sjcg/ui_sjcg' }} />
+    <Picture name="professionIcon" width={56} height={56} x={-292} y={210} />
+    <Text text="等级" size={24} color={SOFT_INK} x={-250} y={210} align="left" />
+    <Text name="heroLevel" size={42} color="#E8601E" x={-192} y={212} align="left" width={90} height={52} />
+    <Bar name="levelBar" width={336} height={22} x={60} y={210} />
+    <Caption name="levelNum" size={22} x={60} y={210} />
+    <node name="heroAllAttrBtn" width={80} height={80} x={288} y={210} GameButton={{}}>
+      <Surface piece="btn_small_blue" width={72} height={58} />
+      <Picture source="shuzhi/item_clipboard" width={40} height={40} y={3} />
+    </node>
+    <Items name="heroAttrs" type="grid" gapX={12} gapY={10} width={640} height={160} y={82} item={<AttrRow width={314} gain />} />
+    <Items name="heroSkills" gap={38} align="center" width={640} height={96} y={-66} item={<SkillIcon size={92} />} />
+    <GrowthButton name="upLevelBtn" x={138} y={-190} />
+    <Text name="owned" size={22} color={SOFT_INK} x={-185} y={-216} width={230} height={30} />
+    <Text name="maxLevelTips" text="狗将已满级" size={32} color={INK} y={-190} active={false} />
+  </node>
+);

@@ -1,0 +1,87 @@
+import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { Picture, Surface } from '#parts/Picture';
+import { Caption, Text } from '#parts/Text';
+import type { NodeProperties } from '#prefab/vocabulary';
+
+/** An attribute with its value, and what the next step adds to it. */
+export function AttrRow({ width = 300, height = 74, gain = false, dark = false, ...place }: NodeProperties & {
+  gain?: boolean; dark?: boolean;
+}) {
+  const left = 70 - width / 2;
+  return (
+    <node width={width} height={height} {...place} HeroAttrItemComponent={{}}>
+      <Surface name="backgroung" piece={dark ? 'pill_dark' : 'card'} width={width} height={height} />
+      <Picture name="iconSprite" width={46} height={46} x={38 - width / 2} />
+      <Text name="attrName" size={22} color={dark ? '#FFD9B0' : SOFT_INK} align="left" x={left} y={15} width={width - 84} height={28} />
+      <Text name="attrValue" size={26} color={dark ? '#FFFFFF' : INK} align="left" x={left} y={-14} width={gain ? 110 : width - 84} height={32} />
+      {gain && (
+        <node name="gainGroup" x={width / 2 - 14}>
+          <Text name="attrGain" size={24} color="#2F8F22" align="right" width={100} height={30} />
+        </node>
+      )}
+    </node>
+  );
+}
+
+/** An attribute in one line. */
+export function AttrLine({ width = 420, height = 50, ...place }: NodeProperties) {
+  return (
+    <node width={width} height={height} {...place} HeroAttrItemComponent={{}}>
+      <Surface name="backgroung" piece="card" width={width} height={height} />
+      <Picture name="iconSprite" width={34} height={34} x={30 - width / 2} />
+      <Text name="attrName" size={24} color={SOFT_INK} align="left" x={56 - width / 2} width={width * 0.5} height={32} />
+      <Text name="attrValue" size={24} color={INK} align="right" x={width / 2 - 20} width={width * 0.35} height={32} />
+    </node>
+  );
+}
+
+/** What a step changes: name, value before, arrow, value after. */
+export function ChangeRow({ width = 520, height = 52, ...place }: NodeProperties) {
+  return (
+    <node width={width} height={height} {...place} HeroUpgradeAttrItem={{}}>
+      <Surface name="background" piece="card" width={width} height={height - 4} />
+      <Text name="valueName" size={24} color={SOFT_INK} align="left" x={18 - width / 2} width={170} height={32} />
+      <Text name="leftAttr" size={26} color={INK} align="right" x={30} width={130} height={34} />
+      <Picture name="upArrow" source={`${KIT}/arrow_right`} width={28} height={28} x={66} />
+      <Text name="rightAttr" size={26} color="#2F8F22" align="left" x={100} width={width / 2 - 112} height={34} />
+    </node>
+  );
+}
+
+/** A skill with the badge of its kind. */
+export function SkillIcon({ name = 'skillItem', size = 92, badge = true, tappable = true, ...place }: NodeProperties & {
+  size?: number; badge?: boolean; tappable?: boolean;
+}) {
+  const tag = { width: 34, height: 28, x: 10 - size / 2, y: size / 2 - 8 };
+  return (
+    <node name={name} width={size} height={size} {...place} SkillItemComponent={{ blockTouch: !tappable }}>
+      <Picture name="skillIcon" width={size} height={size} />
+      {badge && (
+        <node>
+          <Picture name="activeSkill" {...tag} />
+          <Caption name="activeSkillLb" text="主" size={18} x={tag.x} y={tag.y} />
+          <Picture name="passiveSkill" {...tag} />
+          <Caption name="passiveSkillLb" text="被" size={18} x={tag.x} y={tag.y} />
+        </node>
+      )}
+      <Picture name="lock" source="shuzhi/item_locked" width={38} height={38} x={size / 2 - 12} y={12 - size / 2} active={false} />
+    </node>
+  );
+}
+
+/** The button that makes somebody stronger, with its price on a tag to the left. */
+export function GrowthButton({ text = '', width = 364, height = 104, size = 44, ...place }: NodeProperties & { text?: string; size?: number }) {
+  const tag = { width: 230, height: 46 };
+  return (
+    <node width={width} height={height} {...place}
+      ColorCostBtnComponent={{ notEnoughColor: '#C8321E', fixStyle: true, offsetX: 18 }} LongTouchButtonComponent={{}}>
+      <Surface name="spriteBg" piece="btn_yellow" width={width} height={height} />
+      <Caption name="label" text={text} size={size} outline={5} y={4} width={width - 40} height={height - 20} />
+      <node name="costNode" x={-width / 2 - 26 - tag.width / 2} y={16}>
+        <Surface name="costBg" piece="pill_brown" {...tag} />
+        <Picture name="costIcon" width={40} height={40} />
+        <Caption name="costNum" size={26} />
+      </node>
+    </node>
+  );
+}
