@@ -1,5 +1,7 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { get } from 'node:http';
 import { dirname, join } from 'node:path';
+import { buffer } from 'node:stream/consumers';
 import type { NativeShell } from '#client/core/shell/NativeShell';
 
 const MEGABYTE = 1048576;
@@ -15,6 +17,7 @@ export class TestApp implements NativeShell {
   /** What the platform says to a command, by its method. */
   readonly replies: Record<string, [method: string, data?: object]> = { init: ['initCB'] };
   onAnswer?: (text: string) => void;
+  readonly #coming = new Set<Promise<unknown>>();
   /** How often the device may still change before the app is killed, halfway through a change. */
   changesToLive = Infinity;
 
@@ -72,11 +75,16 @@ export class TestApp implements NativeShell {
 
   async download(address: string, path: string, progress: (bytes: number) => void): Promise<void> {
     this.downloads.push(address);
-    const response = await fetch(address);
-    if (!response.ok) throw new Error(`${address}: status ${response.status}`);
-    const bytes = new Uint8Array(await response.arrayBuffer());
+    const coming = fetchBytes(address);
+    this.#coming.add(coming);
+    const bytes = await coming.finally(() => this.#coming.delete(coming));
     for (let arrived = MEGABYTE; arrived < bytes.length; arrived += MEGABYTE) progress(arrived);
     this.write(path, bytes);
+  }
+
+  /** Until nothing is on its way any more: however long that takes, no time passes for the game. */
+  async arrived(): Promise<void> {
+    while (this.#coming.size) await Promise.allSettled(this.#coming);
   }
 
   restart(): void {
@@ -99,4 +107,14 @@ export class TestApp implements NativeShell {
     const folders = this.searchPaths.map((folder) => join(folder, path));
     return folders.find((file) => existsSync(file)) ?? join(this.searchPaths.at(-1)!, path);
   }
+}
+
+/** Each over a connection of its own: one that was kept may lead to a host that has stopped. */
+function fetchBytes(address: string): Promise<Uint8Array> {
+  return new Promise((resolve, reject) => {
+    get(address, { agent: false }, (response) => {
+      if (response.statusCode === 200) buffer(response).then(resolve, reject);
+      else reject(new Error(`${address}: status ${response.statusCode}`));
+    }).on('error', reject);
+  });
 }

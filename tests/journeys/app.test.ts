@@ -10,8 +10,8 @@ import { play, type Game } from '#tests/play';
 import { releases } from '#tests/releases';
 import { TestApp } from '#tests/TestApp';
 
-/** In ms. */
-const PATIENCE = 20_000;
+/** In frames. */
+const LONGEST = 300;
 const INSTALLED = { version: '15579', files: { 'game.webp': 'old' } };
 const NEWEST = { version: '15567', files: { 'game.webp': new Uint8Array(12_345_678) } };
 
@@ -35,10 +35,12 @@ test('the platform of an app logs the player in', async () => {
   expect(game.host.gameServer.game.playerOf('bob', 1)).not.toBeNull();
 });
 
-/** Downloads take real time. */
-async function until(game: Game, isSo: () => boolean): Promise<void> {
-  for (const end = performance.now() + PATIENCE; !isSo(); await game.pass(1 / 60)) {
-    if (performance.now() > end) throw new Error(`in vain: ${isSo}, the screen says "${game.label('updateInfo')}"`);
+/** Lets the game go on, frame by frame, while the app downloads. */
+async function until(game: Game, app: TestApp, isSo: () => boolean): Promise<void> {
+  for (let frame = 0; !isSo(); frame++) {
+    if (frame > LONGEST) throw new Error(`in vain: ${isSo}, the screen says "${game.label('updateInfo')}"`);
+    await app.arrived();
+    await game.pass(1 / 60);
   }
 }
 
@@ -50,7 +52,7 @@ test('an app becomes the version that the host has, whatever goes wrong on the w
 
   const game = await play({ account: 'new', agent: { clientType: CLIENT_TYPE.Android }, parts: { ...hostParts(), buildDir } });
   expect(game.label('cur_version_lb')).toBe('1.0.0_15567');
-  await until(game, () => game.shows('ErrCode 1001ErrCode 1018'));
+  await until(game, app, () => game.shows('ErrCode 1001ErrCode 1018'));
 
   const file = join(buildDir, 'update/15567/game.webp');
   const whole = readFileSync(file);
@@ -58,7 +60,7 @@ test('an app becomes the version that the host has, whatever goes wrong on the w
   await startHost();
   await game.tap('重试');
   const tries = () => game.errors.filter((error) => error.startsWith('md5对比失败')).length;
-  await until(game, () => tries() === 4);
+  await until(game, app, () => tries() === 4);
   await game.pass(1);
   expect([tries(), game.label('updateInfo')]).toEqual([4, 'ErrCode 1009，正在重新尝试获取中...']);
 
@@ -71,7 +73,7 @@ test('an app becomes the version that the host has, whatever goes wrong on the w
     restart();
   };
   await game.tap('重试');
-  await until(game, () => game.shows('重新启动游戏中...'));
+  await until(game, app, () => game.shows('重新启动游戏中...'));
   expect(sizes).toContain('5/11.77M');
   game.errors.length = 0;
   await game.tap('gp_start');

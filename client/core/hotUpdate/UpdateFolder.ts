@@ -17,26 +17,26 @@ export function hotUpdateDir({ writablePath }: NativeShell): string {
  * interrupted.
  */
 export class UpdateFolder {
-  readonly path: string;
-  readonly manifestPath: string;
+  readonly _storagePath: string;
+  readonly _hotDirProjectManifestPath: string;
   readonly #next: string;
   readonly #ready: string;
 
   constructor(private readonly native: NativeShell) {
-    this.path = hotUpdateDir(native);
-    this.manifestPath = `${this.path}/project.manifest`;
-    this.#next = `${this.path}.next`;
+    this._storagePath = hotUpdateDir(native);
+    this._hotDirProjectManifestPath = `${this._storagePath}/project.manifest`;
+    this.#next = `${this._storagePath}.next`;
     this.#ready = `${this.#next}/ready`;
   }
 
   /** Null before the first update. */
   get manifest(): HotUpdateManifest | null {
-    return this.native.fileExists(this.manifestPath) ? readManifest(this.native.readText(this.manifestPath)) : null;
+    return this.native.fileExists(this._hotDirProjectManifestPath) ? readManifest(this.native.readText(this._hotDirProjectManifestPath)) : null;
   }
 
   /** Never leaves half a manifest behind. */
   writeManifest(manifest: HotUpdateManifest): void {
-    this.#write(this.manifestPath, manifest);
+    this.#write(this._hotDirProjectManifestPath, manifest);
   }
 
   /** Where the manifest of the next version arrives. */
@@ -59,8 +59,8 @@ export class UpdateFolder {
     if (!native.fileExists(this.#ready)) return;
     const { manifest, files } = JSON.parse(native.readText(this.#ready)) as ReadyUpdate;
     const kept = new Set([...files, ...Object.keys(manifest.assets)]);
-    for (const name of Object.keys(this.manifest?.assets ?? {})) if (!kept.has(name)) native.remove(`${this.path}/${name}`);
-    for (const name of files) if (native.fileExists(this.waiting(name))) native.move(this.waiting(name), `${this.path}/${name}`);
+    for (const name of Object.keys(this.manifest?.assets ?? {})) if (!kept.has(name)) native.remove(`${this._storagePath}/${name}`);
+    for (const name of files) if (native.fileExists(this.waiting(name))) native.move(this.waiting(name), `${this._storagePath}/${name}`);
     this.writeManifest(manifest);
     native.remove(this.#ready);
     native.remove(this.#next);
@@ -68,8 +68,8 @@ export class UpdateFolder {
 
   /** Leaves the game as it is in the package. Without its manifest the rest counts for nothing, should it stay behind. */
   clear(): void {
-    this.native.remove(this.manifestPath);
-    this.native.remove(this.path);
+    this.native.remove(this._hotDirProjectManifestPath);
+    this.native.remove(this._storagePath);
     this.native.remove(this.#next);
   }
 
