@@ -25,6 +25,7 @@ export class Desk {
 
   answer(session: Session, frame: Frame): void {
     const { player } = session;
+    this.game.keepDay(player);
     const power = player.state.fightCap;
     const module = this.#modules.get(frame.module);
     const request = module?.define.byId(frame.message);

@@ -18,6 +18,8 @@ import { Session } from '#host/game/Session';
 import type { HostParts } from '#host/HostParts';
 import { Records } from '#host/store/Records';
 
+/** In ms. Nobody waits longer because it is midnight. */
+const LONGEST_STEP = 20;
 const FAR_AHEAD = 7 * DAY_SECONDS;
 
 /** Refuses the request with `err`, or carries it out and says nothing. */
@@ -166,11 +168,21 @@ export class Game {
       session.close();
     }
     runDueEvents(this);
-    if (this.clock.day === this.#day) return;
-    this.#day = this.clock.day;
+    const { day } = this.clock;
+    if (day === this.#day) return;
+    // Whoever asks for something meanwhile has his new day at once.
+    const end = performance.now() + LONGEST_STEP;
     for (const { player } of this.sessions) {
-      attempt('a new day', () => this.change(() => this.#beginDay(player) && player.push(new OnNewDayP_PlayerInfo_S2C())));
+      if (performance.now() > end) return;
+      this.keepDay(player);
     }
+    this.#day = day;
+  }
+
+  /** Tells a player who is there when a new day has begun. */
+  keepDay(player: Player): void {
+    if (player.state.day === this.clock.day) return;
+    attempt('a new day', () => this.change(() => this.#beginDay(player) && player.push(new OnNewDayP_PlayerInfo_S2C())));
   }
 
   /** Answers whether a new day has begun for the player. */

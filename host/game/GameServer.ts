@@ -1,5 +1,6 @@
 import type { Server } from 'node:http';
 import { WebSocketServer } from 'ws';
+import { attempt } from '#client/extension/log/attempt';
 import type { Connection } from '#client/extension/stream/Connection';
 import { MAX_FRAME } from '#client/extension/stream/Frame';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -65,7 +66,7 @@ export function startGameServer(server: Server, parts: HostParts): GameServer {
       webSocket.on('error', () => {});
     });
   });
-  const ticks = setInterval(() => gameServer.game.tick(), 1000);
+  const ticks = setInterval(() => attempt('a tick', () => gameServer.game.tick()), 1000);
   server.on('close', () => clearInterval(ticks));
   return gameServer;
 }

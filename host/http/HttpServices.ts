@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { signature } from '#client/rules/signature';
 import { Faults } from '#host/Faults';
+import { Allowance } from '#host/http/Allowance';
 import type { HostParts } from '#host/HostParts';
 
 export type Query = ReadonlyMap<string, string>;
@@ -19,6 +20,8 @@ export class HttpServices {
   readonly #open = new Set<HttpAction>();
   /** By action, or by path for a request that has none. */
   readonly #faults = new Faults<ReplyFault>();
+  /** Many times what a start of the game asks for. */
+  readonly #requests = new Allowance(1200, 60_000);
 
   constructor(private readonly parts: HostParts) {
     parts.control.register('http', ({ action, times, ...fault }: ReplyFault & { action: string; times?: number }) =>
@@ -41,6 +44,8 @@ export class HttpServices {
     const name = query.get('action') ?? '';
     const action = this.#actions.get(`${url.pathname}?${name}`);
     if (!action) return null;
+    if (!this.#requests.isLeft(from)) return refusal(429, 'too many requests');
+    this.#requests.take(from);
     if (!this.#open.has(action) && !this.#isSigned(url.searchParams, query)) return refusal(403, 'wrong signature');
     const fault = this.#faults.take(name || url.pathname.slice(1));
     if (fault) return faulty(fault);

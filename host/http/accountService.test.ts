@@ -23,4 +23,8 @@ test('an address may guess secrets and make accounts only so often, and others a
   for (let i = 0; i < 100; i++) expect(await ask('register', `bot${i}`, 'x', 'thief')).toBe('in');
   expect(await ask('register', 'bot100', 'x', 'thief')).toBe('点击频繁， 请稍后重试');
   expect(await ask('register', 'bot99', 'x', 'thief')).toBe('in');
+
+  for (let i = 0; i < 1200; i++) await ask('login', 'bot1', 'x', 'thief');
+  expect(await ask('login', 'bot1', 'x', 'thief')).toBe('too many requests');
+  expect(await ask('login', 'ann', 'right', 'home')).toBe('in');
 });

@@ -7,10 +7,10 @@ type Step = { type: number };
 /** Counts how many players reach each step of the game. */
 export function addReportService(http: HttpServices, { store }: HostParts): void {
   http.on('game_center_api', 'nodeRecord', (query) => {
-    const counts = store.read<Record<string, number>>('host', 'steps') ?? {};
-    const steps = (JSON.parse(valueOf(query, 'steps')) as Step[]).map(({ type }) => Number(type));
-    for (const step of steps) counts[step] = (counts[step] ?? 0) + 1;
-    store.write('host', 'steps', counts);
+    const steps = (JSON.parse(valueOf(query, 'steps')) as Step[]).map(({ type }) => String(Number(type)));
+    store.transaction(() => {
+      for (const step of steps) store.write('steps', step, (store.read<number>('steps', step) ?? 0) + 1);
+    });
     return { status: 1 };
   });
 }

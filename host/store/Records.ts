@@ -6,6 +6,9 @@ const ROOM = 32 << 20;
 /** `text` is what lies on disk. `value` is read from it when first asked for; null is a record that isn't there. */
 type Entry = { readonly shelf: Shelf; readonly id: string; text: string | null; value?: object | null };
 
+/** What an isolated step has touched, as it was then: nothing for what nobody had used before in this change. */
+type Before = Map<Entry, string | undefined>;
+
 class Shelf {
   readonly entries = new Map<string, Entry>();
   /** Nothing of it is missing here. */
@@ -24,6 +27,7 @@ export class Records {
   #older = new Map<string, Shelf>();
   #size = 0;
   readonly #used = new Set<Entry>();
+  #before: Before | null = null;
   /** Those that lack no field. */
   readonly #complete = new WeakSet<object>();
 
@@ -49,7 +53,7 @@ export class Records {
   set<T extends object>(name: string, id: string, value: T): T {
     const shelf = this.#shelf(name);
     const entry = this.#find(shelf, id) ?? this.#add(shelf, id, null);
-    this.#used.add(entry);
+    this.#touch(entry);
     entry.value = value;
     return value;
   }
@@ -57,7 +61,7 @@ export class Records {
   delete(name: string, id: string): void {
     const entry = this.#find(this.#shelf(name), id);
     if (!entry) return;
-    this.#used.add(entry);
+    this.#touch(entry);
     entry.value = null;
   }
 
@@ -92,16 +96,19 @@ export class Records {
 
   /** Within a change: undoes what a step has changed when it fails, and lets the change go on. */
   isolated(step: () => void): void {
-    const before = new Map(Array.from(this.#used, (entry) => [entry, JSON.stringify(entry.value)]));
+    const outer = this.#before;
+    const before: Before = (this.#before = new Map());
     try {
       this.store.savepoint(step);
+      for (const [entry, text] of before) if (outer && !outer.has(entry)) outer.set(entry, text);
     } catch (error) {
-      for (const entry of this.#used) {
-        const text = before.get(entry);
+      for (const [entry, text] of before) {
         if (text === undefined) this.#forget(entry);
         else restore(entry, text);
       }
       throw error;
+    } finally {
+      this.#before = outer;
     }
   }
 
@@ -141,8 +148,15 @@ export class Records {
     return entry;
   }
 
-  #use<T extends object>(entry: Entry): T | null {
+  #touch(entry: Entry): void {
+    if (this.#before && !this.#before.has(entry)) {
+      this.#before.set(entry, this.#used.has(entry) ? JSON.stringify(entry.value) : undefined);
+    }
     this.#used.add(entry);
+  }
+
+  #use<T extends object>(entry: Entry): T | null {
+    this.#touch(entry);
     if (entry.value === undefined) entry.value = JSON.parse(entry.text!) as object;
     return entry.value as T | null;
   }
