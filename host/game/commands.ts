@@ -4,6 +4,7 @@ import type { Player } from '#host/game/Player';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 type Whose = { account: string; server?: number };
+type Kept = { part?: string; collection?: string; id?: string | number; set?: object };
 
 /** What tests and developers may do to the game. */
 export function registerCommands(game: Game): void {
@@ -17,12 +18,14 @@ export function registerCommands(game: Game): void {
   });
 
   /**
-   * Reads a player's state, or the part that a server module keeps, after it has taken over what `set` holds.
-   * The client learns of it when it enters anew.
+   * Reads a player's state, or what a server module keeps: its part, its collection, or one record of that. Takes over
+   * what `set` holds before. The client learns of it when it enters anew.
    */
-  control.register('state', ({ part, set = {}, ...whose }: Whose & { part?: string; set?: object }) => {
+  control.register('state', ({ part, collection, id, set = {}, ...whose }: Whose & Kept) => {
     const player = find(game, whose);
-    return game.change(() => Object.assign(part ? player.storedPart(part) : player.state, set));
+    if (collection && id === undefined) return player.collection(collection).all;
+    const kept = () => (collection ? player.collection(collection).get(id!) : part ? player.storedPart(part) : player.state);
+    return game.change(() => Object.assign(kept() ?? {}, set));
   });
 
   control.register('push', ({ message, values, ...whose }: Whose & { message: string; values?: object }) => {

@@ -118,3 +118,14 @@ test('heroes change places, leave and come back', async () => {
   expect(await putOn(DOG, 6)).toEqual({ err: ErrorCode.BadValue });
   expect(await move(1)).toEqual({ err: ErrorCode.BadValue });
 });
+
+test('a late game begins with a full team, which tests may look at and change', async () => {
+  const { control } = server.game.parts;
+  await control.run('account', { name: 'old', preset: 'late game' });
+  const old = server.game.change(() => server.game.createPlayer('old', 1));
+  expect(Object.keys(campaignTeam(old))).toEqual(['1', '2', '3', '4', '5']);
+  const [first, ...others] = (await control.run('state', { account: 'old', collection: 'Heroes' })) as { uuid: string }[];
+  expect(others).toHaveLength(4);
+  await control.run('state', { account: 'old', collection: 'Heroes', id: first!.uuid, set: { level: 7 } });
+  expect(campaignTeam(old)[1]!.level).toBe(7);
+});

@@ -19,6 +19,8 @@ import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 
 const LONGEST_LIST = 200;
+/** What a test begins with that asks for a late game: five stars each, one for each task in a fight. */
+const LATE_TEAM = [41001105, 41001005, 41001205, 41001305, 41001405];
 
 export const Hero = serverModule(HeroDefine, {
   GetHeroInfo: (player) => ({ heros: heroesOf(player).all.map((hero) => heroRecord(player, hero)) }),
@@ -101,6 +103,11 @@ export const Hero = serverModule(HeroDefine, {
         return { heros, items: addedUp(chips) };
       },
     },
+  },
+  create(player, preset) {
+    if (preset !== 'late game') return;
+    for (const code of LATE_TEAM) Object.assign(welcome(player, code), { level: 120, sectionLevel: 5 });
+    updatePower(player);
   },
   power: (player) => formationHeroes(player).reduce((sum, hero) => sum + heroPower(player, hero), 0),
 });
