@@ -4,7 +4,7 @@ import { loadContent } from '#tools/content/load';
 import { balanceOf } from '#tools/fight/balance';
 import { playMatch } from '#tools/fight/match';
 import { Tally } from '#tools/fight/Tally';
-import { arranged, contenderOf } from '#tools/fight/team';
+import { arranged, contenderOf } from '#client/rules/battle/lineup';
 
 const USAGE = `npm run fight -- 赤尾 竹圆 星璃 vs 41001105 42000101@70     fights two teams and says who did what
 npm run fight -- --balance                                     how heroes fare in each other's place, by quality

@@ -28,7 +28,7 @@ declare module '#client/extension/basecore/ByName' {
       playOpenScene(scene: number, delay: number, callback: () => void): void;
     };
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null };
-    HangUpModule: Listener & { challengeInfo?: { sectionId: number } | null; clickAttackAdd?: number };
+    HangUpModule: Listener & { challengeInfo?: { sectionId: number } | null; clickAttackAdd?: number; torochEnableCode?: number; hangupInfo?: { emoji: number } | null };
     HeroArtifactModule: {
       getArtifact(uuid: string): Owned<HeroArtifact_GameDef_S2C>;
       artifactList: readonly Partial<HeroArtifact_GameDef_S2C>[];
@@ -38,13 +38,15 @@ declare module '#client/extension/basecore/ByName' {
       getMagical(uuid: string): Owned<Magical_GameDef_S2C>;
       uuid2MagicalMap: Dictionary<string, Partial<Magical_GameDef_S2C>>;
     };
-    NodeObjectFactory: object;
+    QualifyingModule: { info: { battleRecordL: readonly { attackKeyStr: string; defenceKeyStr: string }[] } | null };
     RechargeMgr: { getGoodList(): void; openVipView(): void };
     RechargeModule: Listener;
     RuneModule: {
       getRuneByUuid(uuid: string): (Partial<Rune_GameDef_S2C> & { level?: number }) | null;
       runeList: readonly Partial<Rune_GameDef_S2C>[];
     };
+    SeasonArenaModule: { extInfo: { grade: number; tGrade: number } | null };
+    ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null };
     ShopModule: {
       getShopInfo(type: number, done: () => void): void;
       curShopInfo: { buyRecords: Iterable<{ id: number; grid: number }> } | null;

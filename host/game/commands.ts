@@ -1,3 +1,4 @@
+import { startTrial, type TrialBattle } from '#host/game/battles';
 import type { AnswerFault, Game } from '#host/game/Game';
 import { codeOf } from '#host/game/phone';
 import type { Player } from '#host/game/Player';
@@ -39,6 +40,13 @@ export function registerCommands(game: Game): void {
 
   /** In place of the message that would bring it to the player's phone. */
   control.register('phoneCode', (whose: Whose) => ({ code: codeOf(find(game, whose)) }));
+
+  /**
+   * Lets a player watch a battle: `battle {"account": "ann", "attack": ["赤尾", "41001105@80"], "defence": ["42000101"]}`.
+   * With `live` his game fights it.
+   */
+  control.register('battle', ({ attack, defence, level = 60, live = false, ...whose }: Whose & TrialBattle) =>
+    game.change(() => startTrial(find(game, whose), { attack, defence, level, live })));
 
   /** Cuts the connection; the session goes on. */
   control.register('drop', (whose: Whose) => game.sessionOf(find(game, whose))?.close());

@@ -1,6 +1,7 @@
 import { Bag } from '#host/game/modules/Bag';
 import { BattleFormation } from '#host/game/modules/BattleFormation';
 import { Hero } from '#host/game/modules/Hero';
+import { Battle } from '#host/game/modules/Battle';
 import { Login } from '#host/game/modules/Login';
 import { LoginGame } from '#host/game/modules/LoginGame';
 import { PlayerInfo } from '#host/game/modules/PlayerInfo';
@@ -15,4 +16,5 @@ export const serverModules = [
   LoginGame,
   PlayerInfo,
   Summoner,
+  Battle,
 ];

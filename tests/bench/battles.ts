@@ -6,7 +6,7 @@ import { chosen, seeded } from '#client/rules/random';
 import { heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
 import { loadContent } from '#tools/content/load';
-import { heroAt } from '#tools/fight/team';
+import { heroAt } from '#client/rules/battle/lineup';
 
 const MAX_ROUND = 20;
 /** Nobody falls before the last round. */

@@ -8,7 +8,7 @@ import { chosen, seeded } from '#client/rules/random';
 import { heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
 import { loadContent } from '#tools/content/load';
-import { heroAt } from '#tools/fight/team';
+import { heroAt } from '#client/rules/battle/lineup';
 
 /** The records of so many battles of random heroes, as they travel. Runs in Node.js and in a page. */
 export function fightBattles(count: number): Uint8Array[] {

@@ -17,6 +17,7 @@ const SHARED: [file: string, prefix: string][] = [
   ['resources/ui/kit', 'resources/ui/kit/'],
   ['resources/new_ui/common', 'resources/new_ui/common/'],
   ['hangup/pictures', 'hangup/'],
+  ['battle/numbers', 'battle/dynamic/msg_icon/'],
 ];
 
 async function buildPictures(ledger: Ledger, keys: Iterable<string>): Promise<Record<string, PictureInfo>> {

@@ -34,16 +34,27 @@ export async function draw(picture: Picture): Promise<Canvas> {
   return canvas;
 }
 
-function letter(g: SKRSContext2D, { text, x, y, size, color, outline }: Lettering): void {
+function letter(g: SKRSContext2D, { text, x, y, size, color, outline, rim }: Lettering): void {
   g.font = `${size}px ${letteringFonts()}`;
   g.textAlign = 'center';
   g.textBaseline = 'middle';
   g.lineJoin = 'round';
+  if (rim) {
+    g.lineWidth = size * 0.4;
+    g.strokeStyle = rim;
+    g.strokeText(text, x, y);
+  }
   g.lineWidth = size / 4;
   g.strokeStyle = outline;
   g.strokeText(text, x, y);
-  g.fillStyle = color;
+  g.fillStyle = typeof color === 'string' ? color : shades(g, color, y, size);
   g.fillText(text, x, y);
+}
+
+function shades(g: SKRSContext2D, colors: readonly string[], y: number, size: number): CanvasGradient {
+  const gradient = g.createLinearGradient(0, y - size * 0.42, 0, y + size * 0.42);
+  colors.forEach((color, index) => gradient.addColorStop(index / (colors.length - 1), color));
+  return gradient;
 }
 
 function letteringFonts(): string {

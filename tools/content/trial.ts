@@ -9,7 +9,7 @@ import type { Content } from '#tools/content/check/Content';
 import { campaignLife, type Moment } from '#tools/content/economy';
 import { loadContent } from '#tools/content/load';
 import { playMatch, type Score, type Team } from '#tools/fight/match';
-import { arranged, heroAt } from '#tools/fight/team';
+import { arranged, heroAt } from '#client/rules/battle/lineup';
 
 const TEAM_SIZE = 5;
 /** Draws bring second heroes; without equipment, toys, runes and taps this is all that a lazy player has besides levels. */

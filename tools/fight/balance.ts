@@ -3,7 +3,7 @@ import { chosen, seeded, type Random } from '#client/rules/random';
 import { heroCode } from '#content/tables/heroes/codes';
 import { HEROES, type HeroFamily } from '#content/tables/heroes/roster';
 import { playMatch, type Team } from '#tools/fight/match';
-import { arranged, heroAt } from '#tools/fight/team';
+import { arranged, heroAt } from '#client/rules/battle/lineup';
 
 const COMPANIONS = 4;
 const LEVEL = 60;

@@ -23,6 +23,11 @@ export class JumpMgr extends BaseLog {
     if (this.#openings.get(module) === open) this.#openings.delete(module);
   }
 
+  /** Whether somebody opens that module yet. */
+  leadsTo(module: MODULE_Common_Enum): boolean {
+    return this.#openings.has(module);
+  }
+
   jumpTo(target: MODULE_Common_Enum | ViewClass, data?: unknown): void {
     if (typeof target === 'function') return UIMgr.Ins.open(target, UILayerType.View, data);
     const open = this.#openings.get(target);

@@ -19,7 +19,7 @@ import { Node } from '#engine/Node';
 import { World } from '#engine/World';
 import { lay } from '#tests/ring';
 import { loadContent } from '#tools/content/load';
-import { heroAt } from '#tools/fight/team';
+import { heroAt } from '#client/rules/battle/lineup';
 
 /** Notes what it is given and plays nothing, unless a test says so. */
 class Screen implements BattleAgency {
@@ -117,7 +117,7 @@ test('a battle of taps is lost by the last round, not before', () => {
   expect(screen.calls).toEqual(['start 1', 'end 1', 'start 2', 'end 2', 'start 3', 'end 3', 'over']);
 });
 
-test('a turret shoots by itself, with its own skill now and then', () => {
+test('a turret shoots at its own pace, with its own skill now and then; the player strikes beside it', () => {
   const torch = tapAttacker(100);
   torch.skillLst.add(1001);
   ai.addEntity(dummy(1e9));
@@ -127,9 +127,14 @@ test('a turret shoots by itself, with its own skill now and then', () => {
   ai.autoAttack(true);
   ai.play();
   run(5);
-  const skills = screen.taps.map(({ skillId }) => skillId);
-  expect(skills.filter((skill) => skill === 1000).length).toBeGreaterThan(13);
-  expect(skills.filter((skill) => skill === 1001)).toHaveLength(1);
+  const skills = screen.taps.splice(0).map(({ skillId }) => skillId);
+  expect([1000, 1001].map((id) => skills.filter((skill) => skill === id).length)).toEqual([16, 2]);
+  for (let frame = 0; frame < 60; frame++) {
+    ai.attack(HERE);
+    run(FRAME);
+  }
+  const own = screen.taps.filter(({ cmdVo }) => cmdVo!.touchPos.x === HERE.x);
+  expect(own).toHaveLength(8);
 });
 
 /** Two heroes against two, with the player's taps. */

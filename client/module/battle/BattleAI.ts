@@ -1,8 +1,10 @@
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
 import { EBattleSide_Battle_Enum, type EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleAgency } from '#client/rules/battle/BattleAgency';
+import { BattleAIDoingSkillInfo } from '#client/rules/battle/BattleAIDoingSkillInfo';
 import { BattleAIMainLoop } from '#client/rules/battle/BattleAIMainLoop';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
@@ -10,25 +12,29 @@ import { BattleAIMode, BattleEntityType, BattleWinWay, type ScenePosition } from
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { addFighter } from '#client/rules/battle/fight';
 import { seeded } from '#client/rules/random';
-import { Component } from '#engine/Component';
 
 /** Where only taps count, a round is a span of time. */
 const SECONDS_OF_TAP_ROUND = 4;
 /** So many shots of a turret make it use its own skill. */
 const SHOTS_OF_TURRET_SKILL = 8;
-/** After a quick skill the next fighter doesn't wait for the last hit: so much of its time-out is left. */
-const QUICK_TIMEOUT = 4.6;
+/** Seconds after which the battle goes on although the screen hasn't played a result. */
+const TIMEOUT = new BattleAIDoingSkillInfo().timeout;
+/** So long after a quick skill the next attacker begins beside it. */
+const QUICK = 0.45;
+/** Seconds that lie between two taps of the player at least, however slowly a turret shoots. */
+const TAP_INTERVAL = 0.12;
 const MAX_SEED = 0xffffffff;
 
 /** Runs the simulation of a battle on the screen, at the screen's pace. */
 @RefClass
-export class BattleAI extends Component {
+export class BattleAI extends BaseComponent {
   world: BattleAIWorldData | null = null;
   /** Where the next battle's random draws start; null leaves it to chance. */
   seed: number | null = null;
   _isInited = false;
   _runing = false;
   _timeScale = 1;
+  /** Since the last tap, and between two shots of a turret; without one, between two taps. */
   _torchDt = 0;
   _torchInterval = 0.1;
   _emoji = 0;
@@ -45,6 +51,8 @@ export class BattleAI extends Component {
   #gathering = false;
   #shootsAlone = false;
   #shots = 0;
+  /** Since the turret's last shot: its shots and the player's taps don't hold each other up. */
+  #shotDt = 0;
 
   /** False when the fighters' initial attributes were changed behind the simulation's back. */
   get battleValid(): boolean {
@@ -79,12 +87,9 @@ export class BattleAI extends Component {
 
   /** A tap. Too quick ones are dropped, and after the end they are only seen. */
   attack(pos: ScenePosition): void {
-    if (this._torchDt <= this._torchInterval) return;
+    if (this._torchDt <= Math.min(this._torchInterval, TAP_INTERVAL)) return;
     this._torchDt = 0;
-    if (!this.world) return;
-    const tap = { pos: { ...pos }, bulletEffect: this._bulletEffect, hitEffect: this._hitEffect };
-    if (this.world.isEnd || !this._runing) BattleAIUtils.torchFakeAttack(this.world, tap);
-    else this.world.cmd.push(tap);
+    this.#strike(pos);
   }
 
   autoAttack(alone: boolean): void {
@@ -127,6 +132,8 @@ export class BattleAI extends Component {
     if (!waiting) return;
     for (let i = waiting.length - 1; i >= 0; i--) {
       const doing = waiting.getValueByIndex(i);
+      // The screen plays one after the other: while it does, nobody is late.
+      if (!doing.quick) doing.timeout = TIMEOUT;
       if (doing.removeRes(resId) >= 0 && !doing.resIDs.length) this.#release(i);
     }
   }
@@ -139,15 +146,24 @@ export class BattleAI extends Component {
     const { world } = this;
     const elapsed = seconds * this._timeScale;
     this._torchDt += elapsed;
+    this.#shotDt += elapsed;
     if (!world || !this._runing || world.isEnd) return;
     world.time += elapsed;
     this.#checkFighters(seconds);
-    if (this.#shootsAlone && this._torchDt > this._torchInterval) this.#shoot(world);
+    if (this.#shootsAlone && this.#shotDt >= this._torchInterval) this.#shoot(world);
     BattleAIMainLoop.procressPreCmd(world);
     if (this.#mustWait(world, elapsed)) return;
     BattleAIMainLoop.advance(world);
     world.isSleep = world.waitSkills.length > 0;
     if (world.isSleep) world.agency?.waitClient();
+  }
+
+  #strike(pos: ScenePosition): void {
+    const { world } = this;
+    if (!world) return;
+    const tap = { pos: { ...pos }, bulletEffect: this._bulletEffect, hitEffect: this._hitEffect };
+    if (world.isEnd || !this._runing) BattleAIUtils.torchFakeAttack(world, tap);
+    else world.cmd.push(tap);
   }
 
   #begin(): void {
@@ -156,7 +172,7 @@ export class BattleAI extends Component {
     else this.world = new BattleAIWorldData(random);
     this.#gathering = true;
     this.#places.clear();
-    this.#shots = 0;
+    this.#shots = this.#shotDt = 0;
     this._battleValid = true;
     this._checkTime = 0;
   }
@@ -167,7 +183,9 @@ export class BattleAI extends Component {
     for (let i = world.waitSkills.length - 1; i >= 0; i--) {
       const doing = world.waitSkills.getValueByIndex(i);
       doing.timeout -= elapsed;
-      if (doing.timeout <= (doing.quick ? QUICK_TIMEOUT : 0)) this.#release(i);
+      if (doing.timeout > (doing.quick ? TIMEOUT - QUICK : 0)) continue;
+      if (!doing.quick) this.logWarning(`nobody has seen what ${world.waitSkills.getKeyByIndex(i)} did`);
+      this.#release(i);
     }
     return world.isSleep;
   }
@@ -185,7 +203,8 @@ export class BattleAI extends Component {
   #shoot(world: BattleAIWorldData): void {
     const enemy = world.heroes.find((hero) => hero.alive && hero.camp === EBattleSide_Battle_Enum.EBattleSideDefence);
     if (!enemy) return;
-    this.attack(this.#places.get(enemy.entityId)!);
+    this.#shotDt -= this._torchInterval;
+    this.#strike(this.#places.get(enemy.entityId)!);
     if (++this.#shots % SHOTS_OF_TURRET_SKILL) return;
     world.cmd.push({ bulletEffect: this._bulletEffect, hitEffect: this._hitEffect });
   }
@@ -199,5 +218,11 @@ export class BattleAI extends Component {
 
   #attributesText(): string {
     return this.world!.entites.getValues().map(({ entityId, attributes }) => `${entityId}:${attributes.initial}`).join(';');
+  }
+}
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    BattleAI: BattleAI;
   }
 }

@@ -2,10 +2,15 @@ import type { BattleVo } from '#client/rules/battle/BattleVo';
 
 /** What is particular to the battles of a type; the modes register one each. */
 export class BattleModuleConfig {
+  /** A battle that came during the last one starts by itself when that one is over. */
   autoNext = false;
+  /** A new battle ends the one that is running; else it waits for its end. */
   keepOnlyOne = true;
+  /** Without a screen of its mode it goes on unseen; else it gets one of its own. */
+  runsUnseen = false;
   isModal = false;
   frameClass = 'BattleFrame';
+  /** For battles that were fought; the others are always fought in the campaign's scene. */
   viewPrefab = 'battle/prefabs/view/battle_view';
   /** For records without a background of their own. */
   bgPath = 'battle/bg/common_bg_zjmcj1';
@@ -15,4 +20,8 @@ export class BattleModuleConfig {
   /** The mode's own battle view. */
   openView: ((battle: BattleVo) => void) | null = null;
   closeView: ((battle: BattleVo) => void) | null = null;
+  /** What follows on the end of a battle in place of a result view. */
+  openResultView: ((uuid: string) => void) | null = null;
+  /** The mode listens to `CustomResultView` and shows the result itself. */
+  hasResultView = false;
 }

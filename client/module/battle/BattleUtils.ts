@@ -36,9 +36,10 @@ export class BattleUtils {
   }
 
   /** A side of monsters goes by the name of its battle type and shows its first fighter's head. */
-  static getTeamInfo(team: BattleTeamVo, _side: BattleCampPosType, config?: BattleModuleConfig | null): BattleTeamData {
+  static getTeamInfo(team: BattleTeamVo, side: BattleCampPosType, config?: BattleModuleConfig | null): BattleTeamData {
     const data = new BattleTeamData();
     data.camp = team.camp;
+    data.isLeft = side === BattleCampPosType.Left;
     if (team.baseInfo) {
       data.initWidthPlayerInfo(team.baseInfo);
       data.fightCap = team.baseInfo.fightCap;

@@ -21,6 +21,8 @@ import { openView } from '#client/extension/ui/openView';
 import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule } from '#client/module/battle/BattleModule';
+import { replayConfig } from '#client/module/battle/BattleReplayView';
 import type { Announcement } from '#client/module/common/announcement/Announcements';
 import type { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 import { CommonTipsDialog, TipsAnswer, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
@@ -34,8 +36,10 @@ import {
 } from '#client/module/main/menuStates';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
+const { EBattleTypeBattleBack } = EBattleType_Battle_Enum;
 /** In ms. Who was away for longer decides himself when to go on. */
 const LONG_ABSENCE = 300_000;
 /** What developers find in the page beside the framework, as far as it is there. */
@@ -64,6 +68,8 @@ export class CommonModule extends BaseModule {
   override onEnterGame(): void {
     withClass<BaseView>('AnnouncementPanel', (panel) =>
       UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [panel], MutuallyExclusiveViewOrder.Announcement));
+    BattleModule.Ins.setConfig(EBattleTypeBattleBack, replayConfig());
+    BattleMgr.Ins.addListener(EBattleTypeBattleBack, this.battleStar, this);
     const { CampaignMenu, ArenaMain, Champion, trailBoss, DailyFortress } = NoticeType;
     NoticeMgr.Ins.setChildType(CampaignMenu, [ArenaMain, Champion, trailBoss, DailyFortress]);
     this.addListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
@@ -74,6 +80,8 @@ export class CommonModule extends BaseModule {
 
   override onExitGame(): void {
     withClass<BaseView>('AnnouncementPanel', (panel) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [panel]));
+    BattleMgr.Ins.removeListener(EBattleTypeBattleBack, this.battleStar, this);
+    BattleModule.Ins.removeConfig(EBattleTypeBattleBack);
     NoticeMgr.Ins.removeCB(NoticeType.CampaignMenu);
     this.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
     this.loseFocusDt = 0;
@@ -107,6 +115,15 @@ export class CommonModule extends BaseModule {
   /** Why a main screen can't be entered yet; empty when it can. */
   lockReason(id: number): string {
     return this._stateDic.getValue(id)?.lockReason ?? '';
+  }
+
+  /** A battle of the past is shown again, on the ground of the mode that fought it. */
+  battleStar(_type: unknown, [uuid]: string[]): void {
+    const battle = BattleModule.Ins.getBattleByUUID(uuid!);
+    const mode = BattleModule.Ins.getCustomParamsByBattleUUID(uuid!)?.battleType;
+    const config = mode && BattleModule.Ins.getConfig(mode);
+    if (battle && config) battle.bgPath = config.bgPath;
+    BattleMgr.Ins.startBattle(EBattleTypeBattleBack);
   }
 
   // --- the game in the background

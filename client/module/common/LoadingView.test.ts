@@ -9,10 +9,10 @@ test('the bar runs ahead, waits for the end, and the screen leaves', async () =>
   UIMgr.Ins.open(LoadingView);
   await game.pass(0.1);
   const view = UIMgr.Ins.getView(LoadingView)!;
-  expect(view.rightMargin).toBeGreaterThan(0.9);
+  expect(view.bar.rightMargin).toBeGreaterThan(0.9);
   expect(view.lb_tip.string).not.toBe('');
   await game.pass(20);
-  expect(view.rightMargin).toBeCloseTo(0.15);
+  expect(view.bar.rightMargin).toBeCloseTo(0.15);
   view.complete();
   await game.pass(0.3);
   expect([view.progress.node.width, view.visible]).toEqual([540, true]);

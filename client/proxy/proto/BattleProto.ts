@@ -1,3 +1,6 @@
+import { int64, list, Message, string } from '#client/extension/stream/Message';
+import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
+
 export enum EBattleType_Battle_Enum {
   EBattleTypeHangUpSystem = 1,
   EBattleTypeCanyon = 2,
@@ -129,3 +132,11 @@ export enum SkillEffectType_Battle_Enum {
   /** Lets a beaten ally stand up again. */
   Revive = 5,
 }
+
+/** Asks for battles of the past; `clientKey` comes back with each. */
+export class BattlePlayBack_Battle_C2S extends Message({ uuids: list(string), clientKey: string }) {}
+export class BattlePlayBackR_Battle_S2C extends Message({ err: int64 }) {}
+/** A battle that the client is to fight. */
+export class SBattleInfoP_Battle_S2C extends Message({ battle: () => SBattle_BattleDef_S2C }) {}
+/** One that was fought on the server. */
+export class SBattleResultP_Battle_S2C extends Message({ battle: () => SBattle_BattleDef_S2C }) {}

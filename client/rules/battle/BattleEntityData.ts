@@ -6,6 +6,7 @@ import {
   type ScenePosition,
 } from '#client/rules/battle/BattleClientDef';
 import type { Attributes } from '#client/rules/battle/attributes';
+import type { BuffData } from '#client/rules/battle/BuffData';
 
 /** A combatant of the scene. */
 export class BattleEntityData {
@@ -51,6 +52,7 @@ export class BattleEntityData {
   emoji = 0;
   endTime = 0;
   isDead = false;
+  buffs: BuffData[] = [];
 
   showAs(look: AvatarLO | null): void {
     this.model = look?.model ?? '';

@@ -27,6 +27,8 @@ export class BattleResVo {
   isSham = false;
   /** What it leads to, shown together with it. */
   sequel: BattleResVo[] = [];
+  /** It has been seen, or made good for. */
+  isShown = false;
 
   constructor(readonly step: SBattleRes_BattleDef_S2C, public resId = -1) {
     this.entityId = step.entityId;
@@ -42,6 +44,6 @@ export class BattleResVo {
   }
 
   clone(): BattleResVo {
-    return Object.assign(new BattleResVo(this.step, this.resId), this, { sequel: [] });
+    return Object.assign(new BattleResVo(this.step, this.resId), this, { sequel: [], isShown: false });
   }
 }

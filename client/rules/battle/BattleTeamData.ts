@@ -11,6 +11,7 @@ export class BattleTeamData {
   /** Name of the head picture, for `ResPathUtils.getShuzhiPath`. */
   avatar2 = '';
   camp: EBattleSide_Battle_Enum | null = null;
+  isLeft = true;
   level = 0;
   fightCap = 0;
   sumHp = 0;

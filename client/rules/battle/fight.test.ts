@@ -9,39 +9,16 @@ import {
 import { CURE } from '#client/rules/battle/BattleAIReportHelper';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
+import { heroAt } from '#client/rules/battle/lineup';
 import { readBattle, writeBattle } from '#client/rules/battle/record';
-import { battleTeam, creepContender, type Contender } from '#client/rules/battle/team';
-import { chosen, seeded, type Random } from '#client/rules/random';
-import { CREEPS } from '#content/tables/creeps/roster';
-import { heroCode } from '#content/tables/heroes/codes';
-import { HEROES } from '#content/tables/heroes/roster';
+import { battleTeam, type Contender } from '#client/rules/battle/team';
+import { seeded } from '#client/rules/random';
+import { battleOf, everybody, MAX_ROUND, randomTeam } from '#tests/randomBattles';
 import { loadContent } from '#tools/content/load';
-import { heroAt } from '#tools/fight/team';
 
 beforeAll(loadContent);
 
 const { Atk } = EAttrType_Battle_Enum;
-const LEVEL = 120;
-/** A match for heroes of that level. */
-const CREEP_LEVEL = 80;
-const MAX_ROUND = 15;
-
-function everybody(): Contender[] {
-  const heroes = HEROES.map(({ family }) => heroAt(heroCode(family, 5), LEVEL));
-  return [...heroes, ...CREEPS.map(({ code }) => creepContender(code, CREEP_LEVEL))];
-}
-
-function randomTeam(contenders: readonly Contender[], random: Random): Record<number, Contender> {
-  return Object.fromEntries([1, 2, 3, 4, 5].map((place) => [place, chosen(contenders, random)]));
-}
-
-function battleOf(attack: Record<number, Contender>, defence: Record<number, Contender>, seed = 1): BattleVo {
-  const battle = Object.assign(new BattleVo(), { seed, maxRound: MAX_ROUND });
-  battle.teams.add(battleTeam(1, attack)).add(battleTeam(2, defence));
-  fight(battle);
-  return battle;
-}
-
 test('the teams decide: the same ones with ten times and a tenth of the attack win and lose', () => {
   const team = randomTeam(everybody(), seeded(3));
   const armed = (factor: number): Record<number, Contender> =>

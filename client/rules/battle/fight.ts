@@ -51,7 +51,8 @@ function obey(world: BattleAIWorldData, { taps, attribute }: BattleOrder): void 
   BattleAIMainLoop.procressPreCmd(world);
 }
 
-function writeOutcome(world: BattleAIWorldData, battle: BattleVo): void {
+/** What the record tells when somebody has won. */
+export function writeOutcome(world: BattleAIWorldData, battle: BattleVo): void {
   battle.result = world.result;
   battle.rounds = List.fromValues(
     world.steps.map((steps, index) => new SBattleRound_BattleDef_S2C({ round: index + 1, steps })),

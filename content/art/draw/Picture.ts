@@ -20,6 +20,9 @@ export interface Lettering {
   x: number;
   y: number;
   size: number;
-  color: string;
+  /** One colour, or several from top to bottom. */
+  color: string | readonly string[];
   outline: string;
+  /** A second outline around the first. */
+  rim?: string;
 }

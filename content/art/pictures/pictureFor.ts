@@ -4,6 +4,8 @@ import { hasEmblem } from '#content/art/draw/icons';
 import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { bust } from '#content/art/models/portraits';
+import { arena } from '#content/art/pictures/arena';
+import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
@@ -60,12 +62,13 @@ export const NAMED: Record<string, Picture> = {
   ...FEATURE_PICTURES,
   ...HERO_STAGE,
   ...LANTERNS,
+  ...BATTLE_PICTURES,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
   ),
-  'battle/bg/common_bg_zjmcj1': scene('meadow'),
+  'battle/bg/common_bg_zjmcj1': arena(''),
   'battle/bg/jiayuan_bg_zdcj': scene('home'),
-  'battle/bg/jingjichang_bg_zdcj': scene('arena'),
+  'battle/bg/jingjichang_bg_zdcj': arena(''),
   'season_arena/new_ui/jjc_img_di2': scene('arena'),
   'season_arena/new_ui/jjc_img_di3': scene('dojo'),
   'toyMaker/bg/wanjun_img_putong02': scene('factory'),

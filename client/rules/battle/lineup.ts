@@ -1,16 +1,18 @@
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { HeroSectionLO } from '#client/config/lo/HeroSectionLO';
 import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import { creepContender, heroContender, type Contender } from '#client/rules/battle/team';
-import { HERO } from '#content/tables/curves';
 
 const PLACES = 5;
 const { Enchanter, Warrior, Assassinator, Shooter, Assistor, Pastor } = Profession;
 /** Who stands further in front. */
 const STURDY = [Enchanter, Warrior, Assassinator, Shooter, Assistor, Pastor];
 
+/** A hero who has risen just far enough for this level. */
 export function heroAt(code: number, level: number): Contender {
-  return heroContender({ code, level, sectionLevel: Math.floor((level - 1) / HERO.levelsOfSection) });
+  const sectionLevel = HeroSectionLO.store.find(({ maxLevel }) => maxLevel >= level)?.section ?? 0;
+  return heroContender({ code, level, sectionLevel });
 }
 
 /** `41000105` or `赤尾`, with `@80` for a level of its own. Names stand for the fifth star. */
@@ -25,8 +27,8 @@ export function contenderOf(word: string, usualLevel: number): Contender {
 }
 
 /** The sturdiest in front. */
-export function arranged(contenders: readonly Contender[]): Record<number, Contender> {
-  if (contenders.length > PLACES) throw new Error(`a team has at most ${PLACES} fighters`);
+export function arranged(contenders: readonly Contender[], places = PLACES): Record<number, Contender> {
+  if (contenders.length > places) throw new Error(`a team has at most ${places} fighters`);
   const order = ({ code }: Contender): number => STURDY.indexOf(HeroLO.get(code)!.profession);
   const sorted = [...contenders].sort((a, b) => order(a) - order(b));
   return Object.fromEntries(sorted.map((contender, index) => [index + 1, contender]));

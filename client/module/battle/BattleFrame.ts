@@ -1,0 +1,167 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseLog } from '#client/extension/log/BaseLog';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
+import { Needs } from '#client/extension/ui/Needs';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { announceBoss } from '#client/module/battle/announceBoss';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import type { BattleShellController } from '#client/module/battle/BattleShellController';
+import { BattleMain } from '#client/module/battle/scene/BattleMain';
+import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
+import { modelsOf } from '#client/module/battle/scene/modelsOf';
+import { BattleResultView } from '#client/module/battle/views/BattleResultView';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { Model } from '#engine/assets/Model';
+import { Prefab } from '#engine/assets/Prefab';
+import { Node } from '#engine/Node';
+import { instantiate } from '#prefab/instantiate';
+
+/** The scene in which the client fights a battle itself. */
+const PVE_PREFAB = 'battle/prefabs/view/battle_pve_view';
+/** Seconds between the last blow and the result. */
+const END_DELAY = 0.8;
+
+/** Plays the battles of one type, one after another, wherever a screen gives them room. */
+@RefClass
+export class BattleFrame extends BaseLog {
+  battleType = EBattleType_Battle_Enum.EBattleTypeTest;
+  readonly root = new Node('battle_frame');
+  main: BattleMain | null = null;
+  /** Of the present battle: loads, timers, listeners. */
+  readonly #needs = new Needs(this);
+  #parking!: Node;
+  #prefab = '';
+  #battle: BattleVo | null = null;
+  /** Waits for the end of the present one. */
+  #next: BattleVo | null = null;
+  #controller: BattleShellController | null = null;
+
+  /** `parking` is where battles go on that no screen shows. */
+  init(battleType: EBattleType_Battle_Enum, parking: Node): void {
+    this.battleType = battleType;
+    this.#parking = parking;
+    parking.addChild(this.root);
+  }
+
+  get config(): BattleModuleConfig {
+    return BattleModule.Ins.getConfig(this.battleType) ?? new BattleModuleConfig();
+  }
+
+  play(battle: BattleVo): void {
+    if (this.#battle && !this.config.keepOnlyOne) {
+      this.#next = battle;
+      return;
+    }
+    this.#needs.release();
+    this.#battle = battle;
+    // In this frame the mode may still adjust the record.
+    this.#needs.nextFrame(() => this.#load(battle));
+  }
+
+  show(controller: BattleShellController): void {
+    const { node, shell } = controller;
+    if (!node || this.#controller === controller) return;
+    this.#controller = controller;
+    node.addChild(this.root);
+    this.root.setSize(UIMgr.Ins.canvasSize.x, UIMgr.Ins.canvasSize.y);
+    if (this.main) this.main.isBackground = false;
+    shell?.onBattleFrameShow();
+  }
+
+  hide(): void {
+    if (!this.#controller) return;
+    const { shell } = this.#controller;
+    this.#controller = null;
+    this.#parking.addChild(this.root);
+    if (this.main) this.main.isBackground = true;
+    shell?.onBattleFrameHide();
+  }
+
+  /** The player has seen how the battle ended. */
+  finish(): void {
+    const battle = this.#battle;
+    if (!battle) return;
+    this.#needs.release();
+    this.#battle = null;
+    this.config.closeView?.(battle);
+    BattleModule.Ins.dispatchEvent(BattleModuleEventType.BattleViewClose, battle);
+    const next = this.#next;
+    this.#next = null;
+    if (next) this.play(next);
+    else if (this.config.autoNext) BattleMgr.Ins.startBattle(this.battleType);
+  }
+
+  destroy(): void {
+    this.#next = null;
+    this.finish();
+    this.#needs.release();
+    this.root.destroy();
+  }
+
+  #load(battle: BattleVo): void {
+    this.#controller?.shell?.onStartLoadResources();
+    const resources = ResourceManager.sInstance;
+    const isCurrent = (): boolean => this.#battle === battle && this.root.isValid;
+    const path = isFoughtHere(battle) ? PVE_PREFAB : this.config.viewPrefab;
+    const show = (): void => {
+      if (isCurrent()) this.#show(battle);
+    };
+    const preload = (): void => {
+      const ground = battle.bgPath || this.config.bgPath;
+      resources.preload([ground], SpriteFrame, () => resources.preload(modelsOf(battle), Model, show));
+    };
+    if (this.main && path === this.#prefab) return preload();
+    const id = resources.load(path, Prefab, (error, prefab) => {
+      if (!prefab) {
+        this.logError(`the battle can't be shown: there is no scene ${path}`, error);
+        return this.#end(battle);
+      }
+      this.#build(path, prefab);
+      preload();
+    });
+    this.#needs.add(() => resources.stopLoad(id));
+  }
+
+  #build(path: string, { root }: Prefab): void {
+    this.main?.node.destroy();
+    const scene = instantiate(root!);
+    this.root.addChild(scene);
+    this.#prefab = path;
+    this.main = scene.getComponent(BattleMain)!;
+    this.main.isBackground = !this.#controller;
+  }
+
+  #show(battle: BattleVo): void {
+    const main = this.main!;
+    this.#controller?.shell?.onFinishLoadResources();
+    main.procressBattle(battle);
+    const onEnd = (): void => {
+      const { delayEnd = 0 } = BattleModule.Ins.getCustomParamsByBattleUUID(battle.uuid)?.args ?? {};
+      this.#needs.later(Math.max(0, END_DELAY + delayEnd) / main.timeScale, () => this.#end(battle));
+    };
+    main.node.on(BattleStateEvents.End, onEnd);
+    this.#needs.add(() => main.node.off(BattleStateEvents.End, onEnd));
+    const params = BattleModule.Ins.getCustomParamsByBattleUUID(battle.uuid);
+    this.#needs.add(announceBoss(params, main.isBackground, () => main.enterScene(battle, params?.enterType)));
+  }
+
+  #end(battle: BattleVo): void {
+    const { openResultView, hasResultView } = this.config;
+    const wantsCommon = BattleModule.Ins.takeDefaultResultView(this.battleType);
+    if (openResultView) {
+      this.#battle = null;
+      openResultView(battle.uuid);
+    } else if (hasResultView && !wantsCommon) BattleModule.Ins.dispatchEvent(BattleModuleEventType.CustomResultView, battle);
+    else UIMgr.Ins.open(BattleResultView, UILayerType.View, { uuid: battle.uuid });
+  }
+}
+
+/** Only battles of the campaign, and those that nobody has fought yet. */
+function isFoughtHere({ battleType, result }: BattleVo): boolean {
+  return battleType === EBattleType_Battle_Enum.EBattleTypeHangUpSystem || !result;
+}

@@ -1,0 +1,105 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import type { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import type { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+
+export enum BattleModuleEventType {
+  /** A battle is over and its screen has closed: the record. */
+  BattleViewClose,
+  /** A battle has ended whose mode shows the result itself: the record. */
+  CustomResultView,
+}
+
+/** The campaign fights all day long: older records are forgotten. */
+const MOST_KEPT = 40;
+const PLACES_OF_A_TEAM = 5;
+
+type BattleEvents = {
+  [BattleModuleEventType.BattleViewClose]: [battle: BattleVo];
+  [BattleModuleEventType.CustomResultView]: [battle: BattleVo];
+};
+
+/** Keeps the battles that the server sends, and how the modes want them shown. */
+@MVCRegister
+@RefClass
+export class BattleModule extends BaseModule<BattleEvents> {
+  static get Ins() { return single(this); }
+
+  readonly #battles = new Map<string, BattleVo>();
+  readonly #params = new Map<string, BattleCustomParamsVo>();
+  readonly #configs = new Map<EBattleType_Battle_Enum, BattleModuleConfig>();
+  readonly #defaultResults = new Set<EBattleType_Battle_Enum>();
+  #lastKey = 0;
+
+  /** Battles for trying out are nobody else's. */
+  override onEnterGame(): void {
+    BattleMgr.Ins.addListener(EBattleType_Battle_Enum.EBattleTypeTest, this.#startTest, this);
+  }
+
+  override onExitGame(): void {
+    BattleMgr.Ins.removeListener(EBattleType_Battle_Enum.EBattleTypeTest, this.#startTest, this);
+    BattleMgr.Ins.clear();
+    this.#battles.clear();
+    this.#params.clear();
+    this.#defaultResults.clear();
+  }
+
+  keepBattle(battle: BattleVo): void {
+    this.#battles.delete(battle.uuid);
+    this.#battles.set(battle.uuid, battle);
+    if (this.#battles.size <= MOST_KEPT) return;
+    const [oldest] = this.#battles.values();
+    this.#battles.delete(oldest!.uuid);
+    this.#params.delete(oldest!.clientKey);
+  }
+
+  getBattleByUUID(uuid: string): BattleVo | null {
+    return this.#battles.get(uuid) ?? null;
+  }
+
+  /** The key goes into the battle's `clientKey`. */
+  cacheCustomParams(params: BattleCustomParamsVo): string {
+    const key = String(++this.#lastKey);
+    this.#params.set(key, params);
+    return key;
+  }
+
+  getCustomParamsByBattleUUID(uuid: string): BattleCustomParamsVo | null {
+    return this.#params.get(this.#battles.get(uuid)?.clientKey ?? '') ?? null;
+  }
+
+  setConfig(type: EBattleType_Battle_Enum, config: BattleModuleConfig): void {
+    this.#configs.set(type, config);
+  }
+
+  getConfig(type: EBattleType_Battle_Enum): BattleModuleConfig | null {
+    return this.#configs.get(type) ?? null;
+  }
+
+  removeConfig(type: EBattleType_Battle_Enum): void {
+    this.#configs.delete(type);
+  }
+
+  /** The next battle of this type ends on the common result view, also where the mode has one of its own. */
+  setDefaultResultView(type: EBattleType_Battle_Enum, wanted: boolean): void {
+    if (wanted) this.#defaultResults.add(type);
+    else this.#defaultResults.delete(type);
+  }
+
+  takeDefaultResultView(type: EBattleType_Battle_Enum): boolean {
+    return this.#defaultResults.delete(type);
+  }
+
+  #startTest(_type: unknown, [uuid]: any[]): void {
+    const battle = this.getBattleByUUID(uuid)!;
+    const isCrowded = battle.teams.some(({ entities }) => entities.length > PLACES_OF_A_TEAM);
+    if (isCrowded) battle.posConfigType = BattlePosConfigType.Canyon;
+    BattleMgr.Ins.startBattle(EBattleType_Battle_Enum.EBattleTypeTest);
+  }
+}

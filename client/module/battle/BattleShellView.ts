@@ -1,0 +1,58 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
+import { BattleLoading } from '#client/module/battle/views/BattleLoading';
+import type { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { Node } from '#engine/Node';
+
+/** The screen of every battle whose mode has none of its own. The battle ends with it. */
+@RefClass
+export class BattleShellView extends BaseView implements BattleShell {
+  override skinName = 'battle/prefabs/view/battle_shell_view';
+  override isPlayDefaultCloseSound = false;
+  override isOpaque = true;
+  override ignoreWidgetTopAdjust = true;
+  override ignoreWidgetBottomAdjust = true;
+  @child(Node) accessor battle_layer!: Node;
+  @child(Node) accessor node_load!: Node;
+  readonly #cover = new BattleLoading();
+  #controller: BattleShellController | null = null;
+
+  override init(): void {
+    this.#cover.init(this.node_load);
+  }
+
+  override addEvents(): void {
+    this.needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, (_type, [{ battleType }]) => {
+      if (battleType === this.#controller?.battleType) this.close();
+    });
+  }
+
+  override updateView({ battleType }: { battleType: EBattleType_Battle_Enum }): void {
+    if (this.#controller?.battleType !== battleType) {
+      this.#controller?.clear(true);
+      this.#controller = new BattleShellController(battleType);
+    }
+    this.#controller.link(this, this.battle_layer);
+  }
+
+  override onClose(): void {
+    this.#controller?.clear(true);
+    this.#controller = null;
+    this.#cover.hide();
+  }
+
+  onStartLoadResources(): void {
+    this.#cover.initRunData();
+    this.#cover.show();
+  }
+
+  onFinishLoadResources(): void {
+    this.#cover.complete();
+  }
+
+  onBattleFrameShow(): void {}
+  onBattleFrameHide(): void {}
+}

@@ -1,0 +1,31 @@
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
+import type { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
+import { BattleBossDescView } from '#client/module/battle/views/BattleBossDescView';
+import { BattleBossTipView } from '#client/module/battle/views/BattleBossTipView';
+
+/** Warns of a boss and introduces him; nobody acts before both are gone. What is given back breaks it off. */
+export function announceBoss(params: BattleCustomParamsVo | null, unseen: boolean, done: () => void): () => void {
+  const views: [ViewClass, unknown][] = [];
+  if (params?.bossTips) views.push([BattleBossTipView, [params.bossTips]]);
+  if (params?.bossDescCode) views.push([BattleBossDescView, { code: params.bossDescCode }]);
+  let open: ViewClass | null = null;
+  const owner = {};
+  const next = (): void => {
+    const view = unseen ? undefined : views.shift();
+    open = view?.[0] ?? null;
+    if (view) return UIMgr.Ins.open(view[0], UILayerType.View, view[1]);
+    UIMgr.Ins.removeListener(UIEventType.Close, closed, owner);
+    done();
+  };
+  const closed = (_type: unknown, [name]: any[]): void => {
+    if (open && name === open.name) next();
+  };
+  UIMgr.Ins.addListener(UIEventType.Close, closed, owner);
+  next();
+  return () => {
+    UIMgr.Ins.removeListener(UIEventType.Close, closed, owner);
+    if (open) UIMgr.Ins.close(open);
+  };
+}

@@ -1,0 +1,282 @@
+import { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { List } from '#client/extension/basecore/List';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child, optionalChild } from '#client/extension/component/child';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { NodeObjectFactory, NodeObjectType } from '#client/extension/pool/NodeObjectFactory';
+import { BattleUtils } from '#client/module/battle/BattleUtils';
+import { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
+import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';
+import { BattleMessages } from '#client/module/battle/scene/BattleMessages';
+import type { BattleBaseWidget, BlowLook } from '#client/module/battle/widgets/BattleBaseWidget';
+import { BattleHitCountBoard } from '#client/module/battle/widgets/BattleHitCountBoard';
+import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { BattleEntityType, BattleUpdateFlowFlag, type ScenePosition } from '#client/rules/battle/BattleClientDef';
+import type { BattleData } from '#client/rules/battle/BattleData';
+import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
+import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
+import type { BuffData } from '#client/rules/battle/BuffData';
+import { Node } from '#engine/Node';
+import { instantiate } from '#prefab/instantiate';
+import type { PrefabNode } from '#prefab/vocabulary';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    BattleHUD: BattleHUD;
+  }
+}
+
+const { Bottom, Objs, Top, Msg } = EffectLayerBtType;
+
+/** The stage of a battle: its layers, a model for each fighter, and the widgets around them. */
+@RefClass
+export class BattleHUD extends BaseComponent {
+  static readonly BLACK_BG_ALPHA = 178;
+
+  @child(Node) accessor bgLayer!: Node;
+  @child(Node) accessor battle_bg!: Node;
+  @child(Node) accessor objsLayerBottom!: Node;
+  @child(Node) accessor objsLayer!: Node;
+  @child(Node) accessor objUILayer!: Node;
+  @child(Node) accessor effectLayer!: Node;
+  @child(Node) accessor msgLayer!: Node;
+  @child(Node) accessor blackBg!: Node;
+  @optionalChild(BattleHitCountBoard, 'node_hit') accessor _hitCountBoard: BattleHitCountBoard | null = null;
+  heroPerfab: PrefabNode | null = null;
+  torchPerfab: PrefabNode | null = null;
+  summonerPerfab: PrefabNode | null = null;
+  /** Models of heroes are kept for the next battle. */
+  cacheHero = true;
+  readonly _entityObjs = new Dictionary<number, BattleBaseModel>();
+  /** Enemies of the last wave that are still on their way out. */
+  readonly _tmpObjs = new List<BattleEntityModel>();
+  readonly _widgetList = new List<BattleBaseWidget>();
+  _isBackground = false;
+  #timeScale = 1;
+  #messages: BattleMessages | null = null;
+
+  /** Nobody looks: the battle goes on without numbers and sounds. */
+  get isBackground(): boolean {
+    return this._isBackground;
+  }
+
+  set isBackground(hidden: boolean) {
+    this._isBackground = hidden;
+    for (const model of this._entityObjs.getValues()) model.isBackground = hidden;
+  }
+
+  get timeScale(): number {
+    return this.#timeScale;
+  }
+
+  set timeScale(scale: number) {
+    this.#timeScale = scale;
+    for (const model of this._entityObjs.getValues()) model.timeScale = scale;
+    for (const widget of this._widgetList) widget.timeScale = scale;
+  }
+
+  /** False while the battle rests. */
+  set isMoving(moving: boolean) {
+    for (const { model } of this._entityObjs.getValues()) if (model) model.paused = !moving;
+  }
+
+  // --- records
+
+  updateData(data: BattleData): void {
+    this.battle_bg.getComponent(GameSprite)!.source = data.bgPath;
+    for (const widget of this._widgetList) widget.onBattleDataChanged(data);
+  }
+
+  updateTeam(teams: List<BattleTeamData>): void {
+    for (const widget of this._widgetList) widget.onTeamsChanged(teams);
+  }
+
+  updateEntities(entities: List<BattleEntityData>): void {
+    const standing = new Set(entities.filter(({ active, isDead }) => active && !isDead).map(({ entityId }) => entityId));
+    for (const entityId of this._entityObjs.getKeys()) {
+      if (!standing.has(entityId)) this.deleteEntity(this._entityObjs.remove(entityId) ?? null);
+    }
+    for (const entity of entities) if (standing.has(entity.entityId)) this.#showEntity(entity);
+    this.#entitiesChanged(entities);
+  }
+
+  /** Draws what has changed of a fighter. */
+  refresh(entity: BattleEntityData): void {
+    entity.updateFlag = BattleUpdateFlowFlag.UI_INFO | BattleUpdateFlowFlag.BUFF;
+    this.getModel(entity.entityId)?.setData(entity);
+    for (const widget of this._widgetList) widget.onEntitiesDataChanged();
+  }
+
+  /** Somebody appears in the middle of the battle, or stands up again. */
+  callEntity(entity: BattleEntityData): void {
+    entity.pos = { ...entity.initPos };
+    this.#showEntity(entity).appear();
+    for (const widget of this._widgetList) widget.onEntitiesDataChanged();
+  }
+
+  // --- fighters
+
+  getModel(entityId: number): BattleBaseModel | null {
+    return this._entityObjs.getValue(entityId) ?? null;
+  }
+
+  newEntity(kind: BattleEntityType): Node | null {
+    if (kind === BattleEntityType.HERO) {
+      const kept = this.cacheHero ? NodeObjectFactory.Ins.get(NodeObjectType.BattleHeroObj) : null;
+      return kept ?? instantiate(this.heroPerfab!);
+    }
+    if (kind === BattleEntityType.TORCH) return instantiate(this.torchPerfab!);
+    if (kind !== BattleEntityType.SUMMONER) return null;
+    if (this.summonerPerfab) return instantiate(this.summonerPerfab);
+    const node = new Node('summoner');
+    node.addComponent(BattleBaseModel);
+    return node;
+  }
+
+  deleteEntity(model: BattleBaseModel | null): void {
+    if (!model?.isValid) return;
+    model.recover();
+    if (this.cacheHero && model instanceof BattleEntityModel) NodeObjectFactory.Ins.put(NodeObjectType.BattleHeroObj, model.node);
+    else model.node.destroy();
+  }
+
+  /** The enemies make room for the next wave; those who are still falling may finish that. */
+  hangupEntity(): void {
+    for (const model of [...this._tmpObjs]) {
+      if (!model.isExpressionCompleted()) continue;
+      this._tmpObjs.remove(model);
+      this.deleteEntity(model);
+    }
+    for (const entityId of this._entityObjs.getKeys().reverse()) {
+      if (BattleUtils.GetCampByID(entityId) !== EBattleSide_Battle_Enum.EBattleSideDefence) continue;
+      const model = this._entityObjs.remove(entityId)!;
+      if (model instanceof BattleEntityModel && model.getData()?.isDead && !model.isExpressionCompleted()) this._tmpObjs.add(model);
+      else this.deleteEntity(model);
+    }
+  }
+
+  cleanHangupEntity(): void {
+    for (const model of this._tmpObjs.splice(0)) this.deleteEntity(model);
+  }
+
+  placeEntity(entity: BattleEntityData): void {
+    this.getModel(entity.entityId)?.place(entity);
+  }
+
+  playAction(entityId: number, action: string, timeScale: number, isReset: boolean, mix: number): void {
+    this.getModel(entityId)?.playAction(action, timeScale, isReset, mix);
+  }
+
+  onEnitityBeiginAction(entityId: number): void {
+    this.getModel(entityId)?.beginAction();
+  }
+
+  onEnitityEndAction(entityId: number): void {
+    this.getModel(entityId)?.endAction();
+  }
+
+  // --- the rest of the stage
+
+  getSceneBgPos(): ScenePosition | null {
+    const { x, y } = this.battle_bg;
+    return { x, y, z: 0 };
+  }
+
+  setScenePos({ x, y }: ScenePosition): void {
+    this.node.setPosition(x, y);
+  }
+
+  getLayer(layer: EffectLayerBtType): Node {
+    return { [Bottom]: this.objsLayerBottom, [Objs]: this.objsLayer, [Top]: this.effectLayer, [Msg]: this.msgLayer }[layer];
+  }
+
+  playSound(name: string): void {
+    if (!this._isBackground) AudioMgr.Ins.playSound(name);
+  }
+
+  /** Banners come with the trees of the skills. */
+  yellSkill(_entityId: number, _skillId: number): void {}
+  focusBg(): void {}
+
+  addDamage(
+    sourceId: number, entityId: number, effectId: number, skillId: number, value: number, look: BlowLook, isLast: boolean,
+  ): void {
+    if (this._isBackground) return;
+    const model = this.getModel(entityId);
+    if (model) this.#messages?.showNumber(model, value, look);
+    for (const widget of this._widgetList) widget.onDamaged(sourceId, entityId, effectId, skillId, value, look, isLast);
+  }
+
+  showBuffName(entity: BattleEntityData, buff: BuffData): void {
+    const model = this.getModel(entity.entityId);
+    if (model && !this._isBackground) this.#messages?.showBuff(model, buff);
+  }
+
+  startRecordHit(entityId: number, skillId: number): void {
+    this._hitCountBoard?.setRecordHit(entityId, skillId);
+  }
+
+  finishRecordHit(): void {
+    this._hitCountBoard?.setRecordHit(0);
+  }
+
+  // --- widgets
+
+  addBattleWidget(widget: BattleBaseWidget): void {
+    widget.timeScale = this.#timeScale;
+    this._widgetList.add(widget);
+  }
+
+  removeBattleWidget(widget: BattleBaseWidget): void {
+    this._widgetList.remove(widget);
+  }
+
+  /** Nobody stays on the stage. */
+  clear(): void {
+    this.cleanHangupEntity();
+    for (const model of this._entityObjs.getValues()) this.deleteEntity(model);
+    this._entityObjs.clear();
+    this.#messages?.clear();
+    for (const widget of this._widgetList) widget.clear();
+  }
+
+  protected override onLoad(): void {
+    this.#messages = new BattleMessages(this.msgLayer, () => this.#timeScale);
+    this.objsLayer.view.sortableChildren = true;
+  }
+
+  protected override onDestroy(): void {
+    this.clear();
+    this._widgetList.splice(0);
+  }
+
+  protected override update(seconds: number): void {
+    this.#messages?.advance(seconds * this.#timeScale);
+  }
+
+  #showEntity(entity: BattleEntityData): BattleBaseModel {
+    let model = this.getModel(entity.entityId);
+    if (!model) {
+      const node = this.newEntity(entity.entityType)!;
+      model = node.getComponent(BattleBaseModel)!;
+      model.initWithUILayer(this.objUILayer);
+      model.isBackground = this._isBackground;
+      model.timeScale = this.#timeScale;
+      this.objsLayer.addChild(node);
+      this._entityObjs.add(entity.entityId, model);
+    }
+    entity.updateFlag = BattleUpdateFlowFlag.ALL;
+    model.setData(entity);
+    return model;
+  }
+
+  #entitiesChanged(entities: List<BattleEntityData>): void {
+    for (const widget of this._widgetList) {
+      widget.entities = entities;
+      widget.onEntitiesDataChanged();
+    }
+  }
+}

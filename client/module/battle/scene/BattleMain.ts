@@ -1,0 +1,351 @@
+import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
+import type { BaseBtNodeParser } from '#client/core/behavior_tree/BaseBtNodeParser';
+import { BehaviorTree } from '#client/core/behavior_tree/BehaviorTree';
+import { BehaviorTreeEventType } from '#client/core/behavior_tree/enums';
+import { List } from '#client/extension/basecore/List';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { BattleAI } from '#client/module/battle/BattleAI';
+import { BattleModule } from '#client/module/battle/BattleModule';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
+import type { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
+import { BattleUtils } from '#client/module/battle/BattleUtils';
+import { BattleBlackboard } from '#client/module/battle/scene/BattleBlackboard';
+import { BattleControls } from '#client/module/battle/scene/BattleControls';
+import '#client/module/battle/scene/BattleTouchInput';
+import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
+import { enterStage } from '#client/module/battle/scene/entrances';
+import { entityRecords, teamRecords } from '#client/module/battle/scene/sceneRecords';
+import { BattleBuilderContext } from '#client/module/battle/skill/BattleBuilderContext';
+import { BattleBuilderMgr } from '#client/module/battle/skill/BattleBuilderMgr';
+import '#client/module/battle/widgets/BattleSumHPLine';
+import '#client/module/battle/widgets/BattleTeamBoard';
+import '#client/module/battle/widgets/BattleWidget1';
+import { BattleBaseWidget } from '#client/module/battle/widgets/BattleBaseWidget';
+import { BattleResTypes } from '#client/proxy/proto/BattleDefProto';
+import { EAttrType_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { BattleAgency } from '#client/rules/battle/BattleAgency';
+import {
+  AI_TORCH_ENTITY_ID, BATTLE_DEFAULT_TIME_SCALE, BattleEnterSceneType, BattleEntityType, BattleUserCmdType,
+} from '#client/rules/battle/BattleClientDef';
+import { BattleData } from '#client/rules/battle/BattleData';
+import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
+import { BattleResVo } from '#client/rules/battle/BattleResVo';
+import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { writeOutcome } from '#client/rules/battle/fight';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    BattleMain: BattleMain;
+  }
+}
+
+const FREQUENCE_WITHOUT_TURRET = 10;
+
+/** Drives the scene of a battle: from its record, by the simulation or round by round, to its end. */
+@RefClass
+export class BattleMain extends BaseComponent implements BattleAgency {
+  readonly battleStatus = new BattleData();
+  readonly teams = new List<BattleTeamData>();
+  readonly entities = new List<BattleEntityData>();
+  _context = new BattleBuilderContext();
+  _battleUUID = '';
+  _isEnable = false;
+  _inBattle = false;
+  _willEnd = false;
+  _checkValid = false;
+  /** The player's choice; a turret makes it faster still. */
+  _speed = 1;
+  behaviorTree!: BehaviorTree;
+  blackboard!: BattleBlackboard;
+  /** Only the scene of the campaign has one. */
+  battleAI: BattleAI | null = null;
+  #controls: BattleControls | null = null;
+  #battle: BattleVo | null = null;
+  #turretScale = 1;
+  #paused = false;
+  /** Results of the simulation that wait for the end of their action. */
+  #results: BattleResVo[] = [];
+  /** Trees of the action that is seen, running or still to run. */
+  readonly #running = new Set<BaseBtNodeParser>();
+  /** Shots of the tap attacker on their way. */
+  readonly #shots = new Map<BaseBtNodeParser, BattleResVo>();
+  /** Of the record: the round that comes next, and the steps before it. */
+  #nextRound = 0;
+  #steps = 0;
+  #decided = false;
+  #stopEntrance = (): void => {};
+
+  get battleUUID(): string {
+    return this._battleUUID;
+  }
+
+  get timeScale(): number {
+    return this._speed * this.#turretScale;
+  }
+
+  get isBackground(): boolean {
+    return this.blackboard.hud.isBackground;
+  }
+
+  set isBackground(hidden: boolean) {
+    this.blackboard.hud.isBackground = hidden;
+  }
+
+  isBattleEnd(): boolean {
+    return this._inBattle;
+  }
+
+  setBattleUUID(uuid: string): void {
+    this._battleUUID = uuid;
+  }
+
+  /** Sets the scene: everybody has a record, and those who are there already a model. */
+  procressBattle(battle: BattleVo): void {
+    const { battleType, posConfigType, maxRound, uuid, bgPath } = battle;
+    const config = BattleModule.Ins.getConfig(battleType) ?? new BattleModuleConfig();
+    this.#stop();
+    if (battleType === EBattleType_Battle_Enum.EBattleTypeHangUpSystem) this.blackboard.hud.hangupEntity();
+    else this.blackboard.clear();
+    this.#battle = battle;
+    this.setBattleUUID(uuid);
+    this.battleStatus.reset();
+    this.battleStatus.set(Object.assign(new BattleData(), { battleType, posConfigType, maxRound, uuid, bgPath: bgPath || config.bgPath }));
+    this.teams.splice(0, Infinity, ...teamRecords(battle, config));
+    this.entities.splice(0, Infinity, ...entityRecords(battle, this.teams));
+    for (const { entityId, entityType, dermaCode, enable } of this.entities) {
+      this._context.setHeroDermaCode(entityId, dermaCode);
+      if (entityType === BattleEntityType.TORCH) this.battleAI?.autoAttack(enable);
+    }
+    this.log('重新设置数据');
+    this.checkBossHp(battle);
+    this.blackboard.campsSwapped = BattleUtils.isBattleCampPosChanged(battle);
+    this.blackboard.setData(this.battleStatus, this.teams, this.entities);
+    if (this.#paused) this.pause();
+    this.setTimeScale(this._speed);
+    this.#controls?.redraw();
+  }
+
+  /** Everybody takes his place; then the battle begins. */
+  enterScene(_battle: BattleVo, how = BattleEnterSceneType.Normal): void {
+    this.#stopEntrance = enterStage(this.blackboard, this.entities, how, () => this.node.emit(BattleStateEvents.Ready));
+  }
+
+  playOnAI(battle: BattleVo): void {
+    const ai = this.battleAI!;
+    ai.seed = battle.seed || null;
+    for (const entity of this.entities) {
+      ai.addEntity(entity);
+      if (entity.entityId === AI_TORCH_ENTITY_ID) this.updateTorchInfo(entity.code, entity.entityId, entity.emoji);
+    }
+    this._checkValid = true;
+    ai.init(this, battle.aiMode, battle.uuid, battle.maxRound);
+    this.blackboard.aiListener = ai;
+    ai.play();
+  }
+
+  /** Without a turret the code is 0. */
+  updateTorchInfo(turretCode: number, entityId: number, emoji = 0): void {
+    const turret = turretCode > 0 ? HangUpTurretLO.get(turretCode) : null;
+    const frequence = turret?.frequence ?? FREQUENCE_WITHOUT_TURRET;
+    this.blackboard.setEntityEnable(entityId, turret !== null);
+    this.#turretScale = turret ? turret.speed / 100 : 1;
+    this.#applyTimeScale();
+    this.battleAI?.autoAttack(turret !== null);
+    this.battleAI?.setTorchInterval(BATTLE_DEFAULT_TIME_SCALE / frequence);
+    this.battleAI?.setEmoji(emoji);
+  }
+
+  processUserCmds(commands: readonly BattleUserCmdVo[]): void {
+    for (const command of commands) {
+      if (command.is(BattleUserCmdType.TORCH_ATTACK)) this.battleAI?.attack(command.args.pos);
+      else if (command.is(BattleUserCmdType.TORCH_ATTACK_CHANGED)) {
+        const { entityID, attack, code, emoji } = command.args;
+        this.battleAI?.resetEntityInitAttr(entityID, EAttrType_Battle_Enum.Atk, attack);
+        this.updateTorchInfo(code, entityID, emoji);
+      }
+    }
+  }
+
+  setTimeScale(speed: number): void {
+    this._speed = speed;
+    this.#applyTimeScale();
+  }
+
+  get paused(): boolean {
+    return this.#paused;
+  }
+
+  /** Stops the battle, or lets it go on. */
+  pause(): void {
+    this.log('点击暂停按钮');
+    this.#paused = !this.#paused;
+    this.behaviorTree.enabled = this.blackboard.hud.isMoving = !this.#paused;
+    if (this.battleAI) this.battleAI.enabled = !this.#paused;
+  }
+
+  /** The player has seen enough: all that is left happens at once. */
+  skip(): void {
+    const { rounds } = this.#battle!;
+    if (!this._inBattle || this.battleAI || this.#decided) return;
+    this.#clearTrees();
+    this.blackboard.settle(rounds.flatMap(({ steps }) => steps.map((step) => step)));
+    this.blackboard.setBattleRound(rounds.length);
+    this.#decided = true;
+  }
+
+  // --- agency of the simulation
+
+  pushBattleCmdRes(result: BattleResVo): void {
+    const parser = BattleBuilderMgr.getInstance.buildWithSingleCommand(result, this.blackboard.getBattleRound(), this._context);
+    if (!parser) return;
+    if (!result.isSham) this.#shots.set(parser, result);
+    this.behaviorTree.addCmdRun(parser);
+  }
+
+  pushBattleRes(result: BattleResVo): void {
+    this.#results.push(result);
+  }
+
+  pushSyncBattleRes(result: BattleResVo): void {
+    this.#results.push(result);
+  }
+
+  pushSyncParser(parser: BaseBtNodeParser): void {
+    this.behaviorTree.addSyncRun(parser);
+  }
+
+  executeRes(): void {
+    this.#play(this.#results.splice(0).filter((result) => !this.#followsShot(result)));
+  }
+
+  /** The simulation waits by itself for what `finishRes` tells it. */
+  waitClient(): void {}
+
+  startOneRound(round: number): void {
+    this.blackboard.setBattleRound(round);
+  }
+
+  endEndRound(round: number): void {
+    this.blackboard.setBattleRound(round);
+  }
+
+  battleEnd(): void {
+    this.#decided = true;
+  }
+
+  protected override onLoad(): void {
+    this.behaviorTree = this.getComponent(BehaviorTree)!;
+    this.blackboard = this.getComponent(BattleBlackboard)!;
+    this.battleAI = this.getComponent(BattleAI);
+    for (const widget of this.node.getComponentsInChildren(BattleBaseWidget)) this.blackboard.hud.addBattleWidget(widget);
+    this.behaviorTree.addListener(BehaviorTreeEventType.Complete, this.#treeDone, this);
+    this.node.on(BattleStateEvents.Ready, this.onRenderReady, this);
+    this.node.on(BattleStateEvents.End, this.onWillFinish, this);
+    [this.#controls = null] = this.node.getComponentsInChildren(BattleControls);
+    if (this.#controls) {
+      this.#controls.main = this;
+      this._speed = this.#controls.savedSpeed;
+    }
+    this._isEnable = true;
+  }
+
+  protected onRenderReady(): void {
+    this.onWillPlay();
+  }
+
+  protected onWillPlay(): void {
+    this._inBattle = true;
+    for (const widget of this.blackboard.hud._widgetList) widget.onEnter();
+    this.node.emit(BattleStateEvents.Start);
+    if (this.battleAI) this.playOnAI(this.#battle!);
+  }
+
+  protected onWillFinish(): void {
+    this._willEnd = true;
+  }
+
+  protected override update(): void {
+    if (this.battleAI) this.processUserCmds(BattleUserCmdMgr.Ins.take());
+    if (!this._inBattle) return;
+    if (this.#running.size || this.#shots.size) return;
+    if (!this.#decided && !this.battleAI) this.#playNextRound();
+    else if (this.#decided && !this._willEnd) this.#finish();
+  }
+
+  protected override onDestroy(): void {
+    this.#stop();
+    this.blackboard.clear();
+    this.setBattleUUID('');
+    this._isEnable = false;
+  }
+
+  /** Who fights under a bar of his own gives it a name. */
+  private checkBossHp({ uuid }: BattleVo): void {
+    const hpInfo = BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.bossHpInfo;
+    this.battleStatus.boosName = hpInfo?.name ?? '';
+    this.battleStatus.bossIcon = hpInfo?.icon ?? '';
+  }
+
+  #applyTimeScale(): void {
+    const scale = this.timeScale;
+    this.behaviorTree.timeScale = scale;
+    this.blackboard.setTimeScale(scale);
+    this.battleAI?.setTimeScale(scale);
+  }
+
+  #play(results: readonly BattleResVo[]): void {
+    // The simulation is ahead where attackers follow each other quickly: they are seen side by side.
+    const beside = [...this.#running].some(({ _skillVoList }) => _skillVoList.some(({ isShown }) => !isShown));
+    for (const parser of BattleBuilderMgr.getInstance.buildResults(results, this._context)) {
+      this.#running.add(parser);
+      if (beside) this.behaviorTree.addSyncRun(parser);
+      else this.behaviorTree.add(parser);
+    }
+  }
+
+  /** What a shot leads to waits until it has landed. */
+  #followsShot(result: BattleResVo): boolean {
+    if (!this.#shots.size || result.resType === BattleResTypes.Effect) return false;
+    const shot = [...this.#shots.values()].findLast(({ entityId, isShown }) => entityId === result.entityId && !isShown);
+    shot?.sequel.push(result);
+    return shot !== undefined;
+  }
+
+  /** What its nodes have left out is made good for. */
+  #treeDone(_type: BehaviorTreeEventType, [parser]: any[]): void {
+    this.#running.delete(parser);
+    this.#shots.delete(parser);
+    for (const step of parser._skillVoList) this.blackboard.showRes(step);
+  }
+
+  #playNextRound(): void {
+    const round = this.#battle!.rounds[this.#nextRound++];
+    if (!round) return this.battleEnd();
+    this.blackboard.setBattleRound(round.round);
+    this.#play(round.steps.map((step) => new BattleResVo(step, this.#steps++)));
+  }
+
+  #finish(): void {
+    if (this.battleAI) writeOutcome(this.battleAI.world!, this.#battle!);
+    for (const widget of this.blackboard.hud._widgetList) widget.onBattleEnd();
+    this.node.emit(BattleStateEvents.End);
+  }
+
+  #clearTrees(): void {
+    this.behaviorTree.clear();
+    this.#running.clear();
+    this.#shots.clear();
+  }
+
+  #stop(): void {
+    this.#stopEntrance();
+    this.battleAI?.stop();
+    this.#clearTrees();
+    this.#results = [];
+    this.#nextRound = this.#steps = 0;
+    this.#decided = this._inBattle = this._willEnd = false;
+  }
+}

@@ -1,0 +1,111 @@
+import { BuffLO } from '#client/config/lo/BuffLO';
+import { BuffResLO } from '#client/config/lo/BuffResLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import type { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
+import { BattleNumber, type NumberStyle } from '#client/module/battle/scene/BattleNumber';
+import { BattleWord } from '#client/module/battle/scene/BattleWord';
+import type { BlowLook } from '#client/module/battle/widgets/BattleBaseWidget';
+import { BattleAIBuffParserMgr } from '#client/rules/battle/BattleAIBuffParserMgr';
+import type { BuffData } from '#client/rules/battle/BuffData';
+import { easing } from '#engine/easing';
+import type { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
+
+/** Above a fighter's feet. */
+const HEIGHT = 120;
+/** Numbers that come right after each other lie above each other. */
+const STEP = 34;
+const CROWDED_SECONDS = 0.35;
+const MOST_STEPS = 4;
+
+type Manner = { style: NumberStyle; scale: number; seconds: number; rise: number };
+const HIT: Manner = { style: 'hit', scale: 0.62, seconds: 0.75, rise: 46 };
+const CRIT: Manner = { style: 'crit', scale: 1.15, seconds: 1, rise: 30 };
+const CURE: Manner = { style: 'cure', scale: 0.6, seconds: 0.85, rise: 56 };
+
+/** What is written over the fighters for a moment: numbers, misses, names of buffs. The nodes are used again. */
+export class BattleMessages {
+  readonly #numbers: BattleNumber[] = [];
+  readonly #words: BattleWord[] = [];
+  readonly #shown = new Set<BattleNumber | BattleWord>();
+  /** By fighter, when the last message came and how many lie there. */
+  readonly #crowds = new WeakMap<BattleBaseModel, { at: number; count: number }>();
+  #clock = 0;
+
+  constructor(
+    private readonly layer: Node,
+    private readonly timeScale: () => number,
+  ) {}
+
+  /** In seconds of battle time. */
+  advance(seconds: number): void {
+    this.#clock += seconds;
+  }
+
+  showNumber(model: BattleBaseModel, value: number, { crit, miss }: BlowLook): void {
+    if (miss) return this.#showWord(model, i18n('闪避'), '#D8ECFF');
+    const { style, scale, seconds, rise } = value > 0 ? CURE : crit ? CRIT : HIT;
+    const number = this.#numbers.pop() ?? new BattleNumber();
+    const text = NumberFormatUtils.formatNumStyle1(Math.abs(value), value > 0 ? '+' : '');
+    number.show(text, style, crit && value < 0 ? i18n('暴击') : '');
+    this.#fly(number, this.#numbers, model, scale, seconds, rise);
+  }
+
+  /** Only what changes what somebody can do is worth a word; the others have their signs. */
+  showBuff(model: BattleBaseModel, { code }: BuffData): void {
+    const type = BuffLO.get(code)?.type ?? 0;
+    if (BattleAIBuffParserMgr.get(type).status) this.#showWord(model, BuffResLO.get(type)?.jumpName ?? '', '#E9C6FF');
+  }
+
+  clear(): void {
+    for (const message of this.#shown) {
+      stopTweens(message.node);
+      message.node.destroy();
+    }
+    for (const { node } of [...this.#numbers, ...this.#words]) node.destroy();
+    this.#shown.clear();
+    this.#numbers.length = this.#words.length = 0;
+  }
+
+  #showWord(model: BattleBaseModel, text: string, color: string): void {
+    // One with this text has its letters drawn already.
+    const at = this.#words.findIndex((word) => word.text === text);
+    const word = (at >= 0 ? this.#words.splice(at, 1)[0] : this.#words.length > 12 ? this.#words.shift() : null) ?? new BattleWord();
+    word.show(text, color);
+    this.#fly(word, this.#words, model, 1, 0.8, 50);
+  }
+
+  #fly<T extends BattleNumber | BattleWord>(
+    message: T, free: T[], model: BattleBaseModel, scale: number, seconds: number, rise: number,
+  ): void {
+    const { node } = message;
+    const speed = this.timeScale();
+    const y = model.node.y + HEIGHT * (model.getData()?.scale ?? 1) + this.#crowd(model) * STEP;
+    node.setPosition(model.node.x, y);
+    node.opacity = 255;
+    node.scale = scale * 0.5;
+    this.layer.addChild(node);
+    this.#shown.add(message);
+    tween(node)
+      .to(0.09 / speed, { scale: scale * 1.25 }, easing.quadOut)
+      .to(0.1 / speed, { scale }, easing.quadIn)
+      .together(
+        tween(node).to((seconds - 0.19) / speed, { y: y + rise }, easing.quadOut),
+        tween(node).delay((seconds - 0.44) / speed).to(0.25 / speed, { opacity: 0 }),
+      )
+      .call(() => {
+        this.#shown.delete(message);
+        node.removeFromParent();
+        free.push(message);
+      })
+      .start();
+  }
+
+  #crowd(model: BattleBaseModel): number {
+    const crowd = this.#crowds.get(model);
+    const count = crowd && this.#clock - crowd.at < CROWDED_SECONDS ? (crowd.count + 1) % MOST_STEPS : 0;
+    this.#crowds.set(model, { at: this.#clock, count });
+    return count;
+  }
+}

@@ -1,0 +1,8 @@
+/** What the stage tells the driver of its battle, on the driver's node. */
+export enum BattleStateEvents {
+  /** Everybody stands at his place. */
+  Ready = 'BattleReady',
+  Start = 'BattleStart',
+  /** Everything that has happened was seen. */
+  End = 'BattleEnd',
+}

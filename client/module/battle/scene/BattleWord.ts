@@ -1,0 +1,17 @@
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { Node } from '#engine/Node';
+
+/** A word over a fighter: he dodged, or has a buff now. */
+export class BattleWord {
+  readonly node = new Node('word');
+  readonly #label = this.node.addComponent(GameLabel, { fontSize: 26, outlineWidth: 4, outlineColor: '#3B2236' });
+
+  get text(): string {
+    return this.#label.string;
+  }
+
+  show(text: string, color: string): void {
+    this.#label.string = text;
+    this.#label.color = color;
+  }
+}

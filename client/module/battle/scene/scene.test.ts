@@ -1,0 +1,124 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import '#client/components';
+import '#client/features';
+import { SkillBTDataLoader } from '#client/core/behavior_tree/SkillBTDataLoader';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { BattleMain } from '#client/module/battle/scene/BattleMain';
+import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
+import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { BattleEnterSceneType } from '#client/rules/battle/BattleClientDef';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { seeded } from '#client/rules/random';
+import { assets } from '#engine/assets/assets';
+import { World } from '#engine/World';
+import { instantiate } from '#prefab/instantiate';
+import { ContentAssets } from '#tests/ContentAssets';
+import { battleOf, everybody, newBattle, randomTeam } from '#tests/randomBattles';
+import { settled } from '#tests/time';
+import { loadContent } from '#tools/content/load';
+import { readPrefab } from '#tools/prefabs';
+
+/** `BATTLES=200 npx vitest run scene` plays more of them. */
+const BATTLES = Number(process.env.BATTLES ?? 8);
+const FRAME = 1 / 30;
+const LONGEST = 600;
+
+beforeAll(() => {
+  loadContent();
+  assets.source = new ContentAssets();
+});
+let world: World;
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  world = new World();
+  SkillBTDataLoader.Ins.loadConfig('resources/skills/data');
+  await vi.waitFor(() => expect(SkillBTDataLoader.Ins.isLoaded).toBe(true));
+});
+
+async function stage(view: string): Promise<BattleMain> {
+  const node = instantiate(await readPrefab(`battle/prefabs/view/${view}`));
+  world.root.addChild(node);
+  return node.getComponent(BattleMain)!;
+}
+
+/** Gives the seconds that it took on screen. */
+async function watch(main: BattleMain, battle: BattleVo): Promise<number> {
+  let ended = false;
+  const end = (): void => void (ended = true);
+  main.node.on(BattleStateEvents.End, end);
+  main.procressBattle(battle);
+  main.enterScene(battle, BattleEnterSceneType.LeftMove_RightMove);
+  let frames = 0;
+  for (; !ended && frames * FRAME < LONGEST; frames++) {
+    world.step(FRAME);
+    if (frames % 20 === 0) await settled();
+  }
+  main.node.off(BattleStateEvents.End, end);
+  expect(ended, `${battle.uuid} never ends`).toBe(true);
+  return frames * FRAME;
+}
+
+const livesOf = (main: BattleMain): Record<number, number> =>
+  Object.fromEntries(main.entities.map(({ entityId, active, life }) => [entityId, active ? life : 0]));
+const livesAtEnd = (battle: BattleVo): Record<number, number> =>
+  Object.fromEntries(battle.entityResults.map(({ entityId, life }) => [entityId, life]));
+
+/** Looks after every step whether the screen says what the record says; gives the steps that it saw and the differences. */
+function compareSteps(main: BattleMain, battle: BattleVo): { seen: number; wrong: unknown[] } {
+  const found = { seen: 0, wrong: [] as unknown[] };
+  const roundOf = new Map(battle.rounds.flatMap(({ round, steps }) => steps.map((step) => [step, round])));
+  const { blackboard } = main;
+  const { showRes } = blackboard;
+  const roundLabel = main.node.find('lb_round')!.getComponent(GameLabel)!;
+  blackboard.showRes = function (step, part, parts) {
+    const wasShown = step.isShown;
+    showRes.call(this, step, part, parts);
+    if (wasShown || !step.isShown) return;
+    found.seen++;
+    const enemies = main.entities.filter(({ camp, active }) => active && camp === EBattleSide_Battle_Enum.EBattleSideDefence);
+    const team = main.teams.find(({ camp }) => camp === EBattleSide_Battle_Enum.EBattleSideDefence)!;
+    const { life, _resIndex } = main.entities.find(({ entityId }) => entityId === step.entityId)!;
+    const said = [team.sumHp, Number(roundLabel.string), _resIndex === step.resId ? life : step.life];
+    const recorded = [enemies.reduce((sum, enemy) => sum + enemy.life, 0), roundOf.get(step.step), step.life];
+    if (String(said) !== String(recorded)) found.wrong.push([step.step, said, recorded]);
+  };
+  main.node.on(BattleStateEvents.End, () => (blackboard.showRes = showRes));
+  return found;
+}
+
+test('recorded battles play to their end at every speed, and the screen says at each step what the record says', async () => {
+  const contenders = everybody();
+  const random = seeded(5);
+  const main = await stage('battle_view');
+  const running = world.size;
+  const times = [0, 0];
+  for (let seed = 1; seed <= BATTLES; seed++) {
+    const battle = battleOf(randomTeam(contenders, random), randomTeam(contenders, random), seed);
+    main._speed = 1 + (seed % 2);
+    const found = seed <= 2 ? compareSteps(main, battle) : null;
+    times[seed % 2]! += (await watch(main, battle)) / battle.rounds.length;
+    expect(livesOf(main), battle.uuid).toEqual(livesAtEnd(battle));
+    if (found) expect(found).toEqual({ seen: battle.rounds.reduce((sum, { steps }) => sum + steps.length, 0), wrong: [] });
+  }
+  expect(times[0]! / times[1]!).toBeGreaterThan(1.6);
+  main.blackboard.clear();
+  world.step(FRAME);
+  expect(world.size).toBeLessThanOrEqual(running);
+  main.node.destroy();
+  expect([world.size, world.root.children.length]).toEqual([0, 0]);
+});
+
+test('the client fights a battle as the server would, and never waits in vain', async () => {
+  const contenders = everybody();
+  const random = seeded(6);
+  const main = await stage('battle_pve_view');
+  const warn = vi.spyOn(console, 'warn');
+  for (let seed = 1; seed <= BATTLES; seed++) {
+    const [attack, defence] = [randomTeam(contenders, random), randomTeam(contenders, random)];
+    const battle = newBattle(attack, defence, seed);
+    await watch(main, battle);
+    expect(livesOf(main), battle.uuid).toEqual(livesAtEnd(battle));
+    expect(livesAtEnd(battle)).toEqual(livesAtEnd(battleOf(attack, defence, seed)));
+  }
+  expect(warn.mock.calls.filter(([text]) => String(text).includes('nobody has seen'))).toEqual([]);
+});

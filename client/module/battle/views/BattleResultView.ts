@@ -1,0 +1,249 @@
+import { PerformType } from '#client/core/constant/platform';
+import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { List } from '#client/extension/basecore/List';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ROLE_ACTION, RoleSpine } from '#client/extension/game/RoleSpine';
+import { ListView } from '#client/extension/list/ListView';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule } from '#client/module/battle/BattleModule';
+import { BattleUtils } from '#client/module/battle/BattleUtils';
+import { modelPath } from '#client/module/battle/scene/modelPath';
+import { arenaScore, rankedLevels } from '#client/module/battle/views/arenaResults';
+import { BattleFeast } from '#client/module/battle/views/BattleFeast';
+import { BattleStatisticsView } from '#client/module/battle/views/BattleStatisticsView';
+import '#client/module/battle/views/BattleStrongWayItem';
+import { strongWays, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
+import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { lookOf } from '#client/rules/battle/look';
+import { easing } from '#engine/easing';
+import { Layout } from '#engine/Layout';
+import { Node } from '#engine/Node';
+import { TouchType } from '#engine/Touches';
+import { stopTweens, tween } from '#engine/tween';
+
+const { EBattleTypeSeasonArena, EBattleTypeServerArena, EBattleTypeQualifying, EBattleTypeGuildTranscript } = EBattleType_Battle_Enum;
+const ARENAS: readonly EBattleType_Battle_Enum[] = [EBattleTypeSeasonArena, EBattleTypeServerArena, EBattleTypeQualifying];
+/** Below whatever the table holds. */
+const BUTTONS_HEIGHT = -222;
+const RISEN = '#40E843';
+const FALLEN = '#F94B4B';
+
+/** How a battle has ended: for the player, that is for the side on the left. */
+@RefClass
+export class BattleResultView extends BaseView {
+  override skinName = 'battle/prefabs/view/battle_result_view';
+  override ignoreWidgetTopAdjust = true;
+  override ignoreWidgetBottomAdjust = true;
+  @child(Node) accessor content!: Node;
+  @child(PlayerHeadDataComponent) accessor playerHead_l!: PlayerHeadDataComponent;
+  @child(PlayerHeadDataComponent) accessor playerHead_r!: PlayerHeadDataComponent;
+  @child(GameLabel) accessor name_lb_l!: GameLabel;
+  @child(GameLabel) accessor name_lb_r!: GameLabel;
+  @child(Node) accessor btn_list!: Node;
+  @child(Node) accessor season_arena_grade_gp!: Node;
+  @child(GameLabel) accessor grade_lb_l!: GameLabel;
+  @child(GameLabel) accessor grade_lb_r!: GameLabel;
+  @child(Node) accessor all_damage_gp!: Node;
+  @child(GameLabel) accessor all_damage_lb!: GameLabel;
+  @child(Node) accessor gp_strong!: Node;
+  @child(ListView) accessor ScrollView_up!: ListView<BattleStrongWayItemVo>;
+  @child(GameButton) accessor btn_statistics!: GameButton;
+  @child(GameButton) accessor btn_replay!: GameButton;
+  @child(Node) accessor btn_record!: Node;
+  @child(Node) accessor gp_reward!: Node;
+  @child(ListView) accessor ScrollView_reward!: ListView<BaseEntityDataLoader>;
+  @child(Node) accessor mask!: Node;
+  @child(Node) accessor node_bg_root!: Node;
+  @child(GameSpine) accessor win_eff!: GameSpine;
+  @child(GameSpine) accessor win_add_eff!: GameSpine;
+  @child(GameSpine) accessor lose_eff!: GameSpine;
+  @child(GameSpine) accessor lose_add_eff!: GameSpine;
+  @child(Node) accessor gp_test!: Node;
+  @child(Node) accessor player_head_gp!: Node;
+  @child(Node) accessor qualifyingLevelGp!: Node;
+  @child(GameLabel) accessor leftQualifyingLevel!: GameLabel;
+  @child(GameLabel) accessor rightQualifyingLevel!: GameLabel;
+  @child(GameSprite) accessor img_ground!: GameSprite;
+  @child(GameSprite) accessor img_table!: GameSprite;
+  @child(GameSprite) accessor img_front!: GameSprite;
+  @child(Node) accessor gp_buttons!: Node;
+  @child(Node) accessor gp_loser!: Node;
+  @child(RoleSpine) accessor loser!: RoleSpine;
+  @child(Node) accessor lb_win!: Node;
+  @child(Node) accessor lb_lose!: Node;
+  readonly #feast = new BattleFeast();
+  _battleVo: BattleVo | null = null;
+  _isWin = false;
+  _timeId = -1;
+
+  override init(): void {
+    const { Ins: sdk } = SDKMgr;
+    this.gp_test.active = !sdk.getPerformConfig<number>(PerformType.LockGM, 0) && sdk.getPerformConfig<number>(PerformType.OpenGM, 0) === 1;
+    this.btn_record.active = false;
+    this.#feast.init(this.node_bg_root);
+    this.root.on(TouchType.End, () => this.close());
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_statistics, () =>
+      UIMgr.Ins.open(BattleStatisticsView, UILayerType.View, { battleVo: this._battleVo }));
+    this.needs.tap(this.btn_replay, this.#replay);
+    this.needs.tap(this.gp_test.getComponent(GameButton)!, () => console.log(JSON.stringify(this._battleVo!.rounds)));
+  }
+
+  override updateView({ uuid }: { uuid: string }): void {
+    const battle = (this._battleVo = BattleModule.Ins.getBattleByUUID(uuid));
+    this._isWin = false;
+    if (!battle) return this.endBattle();
+    const swapped = BattleUtils.isBattleCampPosChanged(battle);
+    const { EBattleResultWin, EBattleResultLose } = EBattleResult_Battle_Enum;
+    this._isWin = battle.result === (swapped ? EBattleResultLose : EBattleResultWin);
+    const hasLost = battle.result === (swapped ? EBattleResultWin : EBattleResultLose);
+    this.#showOutcome();
+    this.#showTeams(battle, swapped);
+    this.#showPlayers(battle);
+    this.#showRewards(battle);
+    const ways = hasLost ? strongWays() : [];
+    this.gp_strong.active = ways.length > 0;
+    this.ScrollView_up.dataProvider = List.fromValues(ways);
+    this.#showArena(battle);
+    this.#showDamage(battle);
+    this._timeId = this.needs.nextFrame(() => {
+      this.content.getComponent(Layout)!.updateLayout();
+      this._timeId = this.needs.nextFrame(() => {
+        this._timeId = -1;
+        this.#arrange();
+      });
+    });
+  }
+
+  override onClose(): void {
+    this._timeId = -1;
+    stopTweens(this.mask);
+    this.endBattle();
+  }
+
+  /** The screen of the battle closes with its result. */
+  endBattle(): void {
+    const battle = this._battleVo;
+    this._battleVo = null;
+    if (battle) BattleMgr.Ins.endBattle(battle.battleType);
+    else this.close();
+  }
+
+  #replay(): void {
+    const { uuid } = this._battleVo!;
+    this._battleVo = null;
+    this.close();
+    BattleMgr.Ins.replayBattle(uuid);
+  }
+
+  #showOutcome(): void {
+    const { _isWin: won } = this;
+    for (const [spine, shown] of [[this.win_eff, won], [this.win_add_eff, won], [this.lose_eff, !won], [this.lose_add_eff, !won]] as const) {
+      spine.node.active = shown;
+      if (shown) spine.play(spine.defaultAnimation, spine === this.win_add_eff || spine === this.lose_add_eff, true);
+    }
+    this.lb_win.active = won;
+    this.lb_lose.active = !won;
+    const ground = won ? 'battle/new_ui/jingjichang_img_huangdi.png' : 'battle/new_ui/jingjichang_img_zidi.png';
+    this.content.getComponent(GameSprite)!.source = this.img_front.source = ground;
+    this.img_ground.source = won ? 'battle/new_ui/night' : 'battle/new_ui/rain';
+    this.img_table.source = won ? 'battle/new_ui/table' : 'battle/new_ui/bench';
+    AudioMgr.Ins.playSound(won ? AudioConfig.Battle_Win : AudioConfig.Battle_Fail);
+  }
+
+  /** The player's own team sits at the table; whom it has beaten does the dishes. */
+  #showTeams({ teams, entityResults }: BattleVo, swapped: boolean): void {
+    const [own, other] = swapped ? [teams[1], teams[0]] : [teams[0], teams[1]];
+    if (own) this.#feast.show(own, entityResults, this._isWin);
+    const strongest = [...(other?.entities ?? [])].sort((a, b) => b.lifeMax - a.lifeMax)[0];
+    const look = strongest && lookOf(strongest.code, strongest.dermaCode);
+    this.gp_loser.active = this._isWin && look != null;
+    if (look) this.loser.source = modelPath(look.model);
+    this.loser.playAction(ROLE_ACTION.DJ, true);
+  }
+
+  #showPlayers({ battleType, teams }: BattleVo): void {
+    const [left, right] = teams.map(({ baseInfo }) => baseInfo);
+    const shown = ARENAS.includes(battleType) && teams.length > 0;
+    this.player_head_gp.active = shown;
+    if (!shown) return;
+    const isQualifying = battleType === EBattleTypeQualifying;
+    this.playerHead_l.blockArrest = this.playerHead_r.blockArrest = this.playerHead_r.blockVisit = isQualifying;
+    if (left) this.playerHead_l.data = { baseInfo: left };
+    if (right) this.playerHead_r.data = { baseInfo: right };
+    this.name_lb_l.string = left?.name ?? '';
+    this.name_lb_r.string = right?.name ?? '';
+  }
+
+  #showRewards({ clientReward }: BattleVo): void {
+    const entities = clientReward ? EntityDataParser.Ins.getRewardFromSClientReward(clientReward).rewardList.entites : [];
+    this.ScrollView_reward.dataProvider = List.fromValues(entities);
+    this.gp_reward.active = entities.length > 0;
+  }
+
+  #showArena({ battleType }: BattleVo): void {
+    const score = arenaScore(battleType);
+    this.season_arena_grade_gp.active = score !== null;
+    if (score) {
+      this.#showGrade(this.grade_lb_l, score.grade);
+      this.#showGrade(this.grade_lb_r, score.tGrade);
+    }
+    const levels = battleType === EBattleTypeQualifying ? rankedLevels() : null;
+    this.qualifyingLevelGp.active = levels !== null;
+    if (levels) [this.leftQualifyingLevel.string, this.rightQualifyingLevel.string] = levels;
+  }
+
+  #showGrade(label: GameLabel, grade: number): void {
+    label.string = `${i18n('积分：')}${grade >= 0 ? '+' : ''}${grade}`;
+    label.color = grade > 0 ? RISEN : FALLEN;
+  }
+
+  /** Against the boss of a guild it counts how much life he has lost. */
+  #showDamage({ battleType, teams, entityResults }: BattleVo): void {
+    this.all_damage_gp.active = battleType === EBattleTypeGuildTranscript;
+    if (!this.all_damage_gp.active) return;
+    const { EBattleSideDefence } = EBattleSide_Battle_Enum;
+    const defenders = teams.find(({ camp }) => camp === EBattleSideDefence)?.entities ?? [];
+    const before = defenders.reduce((sum, { life }) => sum + life, 0);
+    const left = entityResults
+      .filter(({ entityId }) => BattleUtils.GetCampByID(entityId) === EBattleSideDefence)
+      .reduce((sum, { life }) => sum + life, 0);
+    this.all_damage_lb.string = i18n('本次累积输出伤害：') + NumberFormatUtils.formatNumStyle1(before - left);
+  }
+
+  /** Title and buttons stand around what there is to show. */
+  #arrange(): void {
+    const isFilled = this.content.children.some(({ active }) => active);
+    const half = isFilled ? this.content.height / 2 : this.gp_strong.active ? this.gp_strong.height / 2 : null;
+    this.content.active = isFilled;
+    this.mask.y = half === null ? -120 : half - 10;
+    this.btn_list.y = half ?? -120;
+    this.gp_buttons.y = BUTTONS_HEIGHT - this.btn_list.y;
+    this.node_bg_root.y = half === null ? 120 : half + 149;
+    this.playMask();
+  }
+
+  playMask(): void {
+    stopTweens(this.mask);
+    this.mask.scaleY = 0;
+    tween(this.mask).to(0.25, { scaleY: 1 }, easing.backOut).start();
+  }
+}

@@ -1,0 +1,24 @@
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import type { BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
+
+/** One way to become stronger; the button leads there. */
+@RefClass
+export class BattleStrongWayItem extends ListItemRenderComponent<BattleStrongWayItemVo> {
+  icon(): ChildState {
+    return { source: this.data.icon };
+  }
+
+  lb_name(): ChildState {
+    return { string: this.data.name };
+  }
+
+  onGoBtnTap(): void {
+    const { module } = this.data;
+    UIMgr.Ins.close('BattleResultView');
+    JumpMgr.Ins.jumpTo(module);
+  }
+}

@@ -1,0 +1,21 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+/** A way to become stronger. */
+export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string };
+
+const { HeroUpGrade, Equip, HeroArtifact, Gashapon, BattleFormation } = MODULE_Common_Enum;
+
+/** Only those that the player can go already. */
+export function strongWays(): BattleStrongWayItemVo[] {
+  const ways = [
+    { module: HeroUpGrade, name: i18n('升级宠物'), icon: 'resources/ui/kit/menu_hero' },
+    { module: Equip, name: i18n('强化装备'), icon: 'resources/ui/kit/menu_equip' },
+    { module: BattleFormation, name: i18n('调整阵容'), icon: 'resources/ui/kit/menu_risk' },
+    { module: HeroArtifact, name: i18n('收集玩具'), icon: 'shuzhi/toy_teddy-bear' },
+    { module: Gashapon, name: i18n('招募宠物'), icon: 'shuzhi/item_game-die' },
+  ];
+  return ways.filter(({ module }) => JumpMgr.Ins.leadsTo(module) && UnlockMgr.Ins.checkPass(module).allow);
+}

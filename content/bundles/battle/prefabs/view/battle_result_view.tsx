@@ -1,0 +1,143 @@
+import { Items } from '#parts/List';
+import { Item } from '#parts/Item';
+import { Picture, Surface } from '#parts/Picture';
+import { PlayerHead } from '#parts/PlayerHead';
+import { Screen } from '#parts/Screen';
+import { Caption, Text } from '#parts/Text';
+import type { PrefabNode } from '#prefab/vocabulary';
+
+const spine = (name: string, animation: string) => ({
+  source: `battle/new_spine/${name}/${animation}`, defaultAnimation: animation,
+});
+
+const IconButton = ({ name, icon, text, x = 0 }: { name: string; icon: string; text: string; x?: number }) => (
+  <node name={name} x={x} width={166} height={88} GameButton={{ ClickSound: 'UI_Click1' }}>
+    <Surface piece="btn_blue" width={166} height={88} />
+    <Picture source={icon} x={-48} y={4} width={46} height={46} />
+    <Caption text={text} size={28} x={22} y={4} width={90} height={40} outlineColor="#174878" />
+  </node>
+);
+
+/** Seats at the table, from left to right: x, height of the feet, size. */
+const SEATS = [[-288, -48, 1.4], [-146, -44, 1.42], [0, 26, 1.9], [152, -44, 1.42], [290, -48, 1.4]] as const;
+
+const seat = (place: number): PrefabNode => {
+  const [x, feet, scale] = SEATS[place]!;
+  return (
+    <node name={`seat${place}`} x={x}>
+      <node name="guest" y={feet} scale={scale} scaleX={x > 0 ? -scale : scale} RoleSpine={{}} />
+    </node>
+  );
+};
+
+/** What stands before a seat, nearer than everybody's table. */
+const place = (number: number): PrefabNode => {
+  const isBest = number === 2;
+  return (
+    <node name={`place${number}`} x={SEATS[number]![0]}>
+      <node name="pile" y={-66} />
+      <Surface piece={isBest ? 'btn_yellow' : 'btn_small_brown'} y={-112} width={isBest ? 158 : 124} height={isBest ? 54 : 46} />
+      <Caption name="lb_damage" y={-110} size={isBest ? 30 : 23} width={isBest ? 140 : 108} height={36} />
+    </node>
+  );
+};
+
+/** Rewards are served in steamers: the count stands on their front. */
+const served = <Item size={96} />;
+const reward: PrefabNode = {
+  ...served,
+  children: served.children!.flatMap((child) =>
+    child.name === 'num' ? [<Picture source="battle/new_ui/steamer" y={-84} width={244} height={156} />, { ...child, anchorX: 0.5, x: 0, y: -92 }] : [child]),
+};
+
+/** How a battle has ended: a feast, or a long way home in the rain. */
+export default (
+  <Screen name="battle_result_view">
+    <node name="black_bg_node">
+      <Picture name="img_ground" width={720} height={1600} />
+    </node>
+    <node y={-290}>
+      <node name="node_bg_root" y={120}>
+        {[0, 4, 1, 3, 2].map(seat)}
+        <Picture name="img_front" y={-230} width={720} height={160} />
+        <Picture name="img_table" y={-74} width={720} height={156} />
+        {[0, 1, 2, 3, 4].map(place)}
+      </node>
+      <node name="mask" width={720} height={10} />
+      <node
+        name="content"
+        width={720}
+        height={300}
+        GameSprite={{ type: 'sliced' }}
+        Layout={{ type: 'column', gapY: 14, paddingTop: 16, paddingBottom: 84, align: 'center', fit: true }}
+      >
+        <node name="player_head_gp" width={640} height={130}>
+          <PlayerHead name="playerHead_l" x={-190} y={14} />
+          <PlayerHead name="playerHead_r" x={190} y={14} />
+          <Caption text="VS" size={48} color="#FFE27A" />
+          <Caption name="name_lb_l" size={24} x={-190} y={-52} width={260} height={32} />
+          <Caption name="name_lb_r" size={24} x={190} y={-52} width={260} height={32} />
+        </node>
+        <node name="season_arena_grade_gp" width={640} height={40}>
+          <Caption name="grade_lb_l" size={26} x={-190} />
+          <Caption name="grade_lb_r" size={26} x={190} />
+        </node>
+        <node name="qualifyingLevelGp" width={640} height={40}>
+          <Caption name="leftQualifyingLevel" size={26} x={-190} width={280} height={36} />
+          <Caption name="rightQualifyingLevel" size={26} x={190} width={280} height={36} />
+        </node>
+        <node name="all_damage_gp" width={640} height={60}>
+          <Caption name="all_damage_lb" size={30} color="#FFE27A" width={620} height={50} />
+        </node>
+        <node name="gp_reward" width={700} height={196}>
+          <Surface piece="btn_red" y={74} width={200} height={48} />
+          <Caption text="获得奖励" size={28} y={77} outlineColor="#781A12" />
+          <Items name="ScrollView_reward" y={-10} width={700} height={96} gap={42} align="center" item={reward} />
+        </node>
+      </node>
+      <node name="gp_strong" width={690} height={280} active={false}>
+        <Surface piece="panel_blue" width={690} height={280} />
+        <Caption text="通过以下途径让自己变强" size={28} y={104} />
+        <Items
+          name="ScrollView_up" y={-24} width={660} height={190} gap={14} align="center" itemComponent="BattleStrongWayItem"
+          item={
+            <node width={118} height={190}>
+              <Surface piece="card" width={118} height={190} />
+              <Picture name="icon" y={42} width={66} height={66} />
+              <Text name="lb_name" y={-12} size={22} color="#6B4423" width={110} height={30} />
+              <node name="go_btn" y={-58} width={104} height={56} GameButton={{ ClickSound: 'UI_Click1' }}>
+                <Surface piece="btn_small_yellow" width={104} height={56} />
+                <Caption text="前往" size={24} y={3} outlineColor="#7E4508" />
+              </node>
+            </node>
+          }
+        />
+      </node>
+      <node name="btn_list" y={-120}>
+        <node name="gp_buttons">
+          <IconButton name="btn_statistics" icon="battle/new_ui/statistics" text="数据" x={80} />
+          <IconButton name="btn_replay" icon="battle/new_ui/replay" text="回放" x={258} />
+          <IconButton name="btn_record" icon="shuzhi/item_videocassette" text="录制" x={-98} />
+        </node>
+      </node>
+    </node>
+    <node name="gp_loser" x={-226} y={-566}>
+      <node name="loser" y={-34} RoleSpine={{}} />
+      <Picture source="battle/new_ui/tub" width={200} height={152} y={-6} />
+    </node>
+    <node width={720} height={200} Widget={{ top: 30 }}>
+      <node name="lose_add_eff" GameSpine={spine('ui_jingjichang', 'ui_jingjichang_xunhuan')} />
+      <node name="win_add_eff" y={-200} scale={1.4} GameSpine={spine('ui_jingjichang', 'ui_jingjichang_xh')} />
+      <node name="win_eff" GameSpine={spine('ui_jingjichang', 'ui_jingjichang_sl')} />
+      <node name="lose_eff" GameSpine={spine('ui_jingjichang', 'ui_jingjichang_sb')} />
+      <Caption name="lb_win" text="挑战成功" size={104} color="#FFD84A" outline={14} outlineColor="#8A2A0F" width={690} height={150} />
+      <Caption name="lb_lose" text="挑战失败" size={104} color="#C9DCF5" outline={14} outlineColor="#2A3A5E" width={690} height={150} />
+    </node>
+    <node x={168} width={300} height={40} Widget={{ bottom: 22 }}>
+      <Caption text="点击空白区域关闭" size={25} color="#FFE9C0" />
+    </node>
+    <node name="gp_test" x={260} y={560} width={170} height={60} active={false} GameButton={{}}>
+      <Caption name="lb_print" text="打印战报" size={24} />
+    </node>
+  </Screen>
+);

@@ -1,0 +1,44 @@
+import { Item } from '#parts/Item';
+import { List } from '#parts/List';
+import { CloseButton, Panel } from '#parts/Panel';
+import { Picture } from '#parts/Picture';
+import { Bar } from '#parts/Pieces';
+import { PlayerHead } from '#parts/PlayerHead';
+import { Stars } from '#parts/Stars';
+import { Caption } from '#parts/Text';
+
+const TOTALS = ['red', 'green', 'blue'];
+
+const Fighter = () => (
+  <node width={306} height={132} BattleStatisticsItem={{}}>
+    <Picture name="bg" source="resources/ui/kit/card" width={306} height={126} />
+    <Item name="baseItemNode" size={84} x={-98} y={8} tappable={false} />
+    <Stars x={-98} y={-46} size={20} />
+    {TOTALS.map((color, index) => (
+      <node x={50} y={40 - index * 38}>
+        <Bar name={`progress${index + 1}`} color={color} width={176} height={20} />
+        <Caption name={`text${index + 1}`} size={20} y={0} outline={3} />
+      </node>
+    ))}
+  </node>
+);
+
+const Side = ({ number, x }: { number: 1 | 2; x: number }) => (
+  <node x={x}>
+    <Picture name={`bg_result${number}`} y={352} width={312} height={120} />
+    <PlayerHead name={`player_head_${number}`} x={-104} y={352} />
+    <Picture name={`img_avatar_${number}`} x={-104} y={352} width={88} height={88} />
+    <Caption name={`result_lb_${number}`} size={34} x={44} y={372} />
+    <Caption name={`name_lb_${number}`} size={24} x={44} y={332} width={180} height={32} />
+    <List name={`ScrollView${number}`} y={-72} width={312} height={700} gap={8} item={<Fighter />} />
+  </node>
+);
+
+export default (
+  <Panel title="战斗记录" width={690} height={980} closable={false}>
+    <Side number={1} x={-162} />
+    <Side number={2} x={162} />
+    <CloseButton x={322} y={474} />
+    <Caption text="点击空白区域关闭" size={24} y={-530} />
+  </Panel>
+);

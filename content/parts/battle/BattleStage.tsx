@@ -1,0 +1,37 @@
+import { HERO, SUMMONER, TORCH } from '#parts/battle/fighters';
+import { Picture } from '#parts/Picture';
+import { Caption } from '#parts/Text';
+import type { Children, ComponentProperties } from '#prefab/vocabulary';
+
+/** The scene of every battle: ground, fighters, what is said over them, and around it the widgets of the view. */
+export function BattleStage({ name, driver, children }: { name: string; driver?: ComponentProperties; children?: Children }) {
+  const scene = (
+    <node name={name} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} BattleBlackboard={{}} BehaviorTree={{}} EffectManager={{}} BattleMain={{}}>
+      <node name="camera" CameraController={{}}>
+        <node name="hud" BattleHUD={{ heroPerfab: HERO, summonerPerfab: SUMMONER, torchPerfab: TORCH }}>
+          <node name="bgLayer">
+            <Picture name="battle_bg" width={720} height={1600} />
+            <Picture name="blackBg" source="battle/new_ui/black" width={1000} height={1700} opacity={0} />
+          </node>
+          <node name="objsLayerBottom" />
+          <node name="objsLayer" />
+          <node name="effectLayer" />
+          <node name="objUILayer" />
+          <node name="msgLayer" />
+        </node>
+      </node>
+      {children}
+    </node>
+  );
+  return { ...scene, components: { ...driver, ...scene.components } };
+}
+
+/** Counts the blows of a skill. */
+export const HitCount = ({ x = 220, y = 440 }: { x?: number; y?: number }) => (
+  <node name="node_hit" x={x} y={y} opacity={0} BattleHitCountBoard={{}}>
+    <node name="hit_node">
+      <Caption name="hit_label" size={84} color="#FFC21F" outline={9} outlineColor="#6A1030" x={-30} />
+    </node>
+    <Caption name="lb_hit_1" text="连击" size={32} color="#FFE27A" outline={5} outlineColor="#6A1030" x={44} y={-14} />
+  </node>
+);

@@ -1,0 +1,72 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { decode, encode } from '#client/extension/stream/codec';
+import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
+import { EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C, SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import { BattleVo } from '#client/rules/battle/BattleVo';
+import { fight } from '#client/rules/battle/fight';
+import { arranged, contenderOf } from '#client/rules/battle/lineup';
+import { readBattle, writeBattle } from '#client/rules/battle/record';
+import { battleTeam } from '#client/rules/battle/team';
+import { baseInfo } from '#host/game/cards';
+import type { Game } from '#host/game/Game';
+import type { Player } from '#host/game/Player';
+
+/** Of each player; older ones can't be seen again. */
+const MOST_KEPT = 30;
+
+/** `record` is the whole battle as it travels, in base64. */
+type Kept = { uuid: string; at: number; record: string };
+
+const keptBy = (player: Player) => player.collection<Kept>('battles');
+
+/** Whose battle it is stands in its uuid, so that anybody who knows it finds the record. */
+export function newBattleId({ id }: Player): string {
+  return `${id}-${randomUUID()}`;
+}
+
+/** Fights a battle, keeps it and shows it to the player. The outcome stands in the record. */
+export function playBattle(player: Player, battle: BattleVo): BattleVo {
+  battle.uuid ||= newBattleId(player);
+  battle.seed ||= randomInt(1, 0xffffffff);
+  fight(battle);
+  keepBattle(player, battle);
+  player.push(new SBattleResultP_Battle_S2C({ battle: writeBattle(battle) }));
+  return battle;
+}
+
+/** Only battles that were kept can be seen again. */
+export function keepBattle(player: Player, battle: BattleVo): void {
+  const kept = keptBy(player);
+  const oldest = kept.all.sort((a, b) => a.at - b.at);
+  while (oldest.length >= MOST_KEPT) kept.delete(oldest.shift()!.uuid);
+  const record = Buffer.from(encode(SBattle_BattleDef_S2C, writeBattle(battle))).toString('base64');
+  kept.set(battle.uuid, { uuid: battle.uuid, at: player.game.clock.now, record });
+}
+
+/** The record as a replay; null for a battle that nobody keeps. Its rewards were given when it was fought. */
+export function findBattle(game: Game, uuid: string): SBattle_BattleDef_S2C | null {
+  const owner = game.player(Number(uuid.split('-')[0]));
+  const kept = owner && keptBy(owner).get(uuid);
+  if (!kept) return null;
+  const battle = readBattle(decode(SBattle_BattleDef_S2C, Buffer.from(kept.record, 'base64')));
+  battle.battleType = EBattleType_Battle_Enum.EBattleTypeBattleBack;
+  battle.clientReward = null;
+  return writeBattle(battle);
+}
+
+/** The canyon knows ten defenders. */
+const PLACES = [5, 10];
+
+/** Fighters by name or code, with `@80` for a level of their own. */
+export type TrialBattle = { attack: string[]; defence: string[]; level?: number; live?: boolean };
+
+/** A battle for trying out, beside everything that counts. With `live` the client fights it. */
+export function startTrial(player: Player, { attack, defence, level = 60, live = false }: TrialBattle): { uuid: string } {
+  const battle = Object.assign(new BattleVo(), { uuid: newBattleId(player), seed: randomInt(1, 0xffffffff) });
+  [attack, defence].forEach((words, index) =>
+    battle.teams.add(battleTeam(index + 1, arranged(words.map((word) => contenderOf(word, level)), PLACES[index]))));
+  battle.teams[0]!.baseInfo = baseInfo(player.game, player.id);
+  if (live) player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));
+  else playBattle(player, battle);
+  return { uuid: battle.uuid };
+}

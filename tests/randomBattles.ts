@@ -1,0 +1,38 @@
+import { BattleVo } from '#client/rules/battle/BattleVo';
+import { fight } from '#client/rules/battle/fight';
+import { heroAt } from '#client/rules/battle/lineup';
+import { battleTeam, creepContender, type Contender } from '#client/rules/battle/team';
+import { chosen, type Random } from '#client/rules/random';
+import { CREEPS } from '#content/tables/creeps/roster';
+import { heroCode } from '#content/tables/heroes/codes';
+import { HEROES } from '#content/tables/heroes/roster';
+
+const LEVEL = 120;
+/** A match for heroes of that level. */
+const CREEP_LEVEL = 80;
+export const MAX_ROUND = 15;
+
+export type RandomTeam = Record<number, Contender>;
+
+/** All heroes, enemies and bosses. */
+export function everybody(): Contender[] {
+  const heroes = HEROES.map(({ family }) => heroAt(heroCode(family, 5), LEVEL));
+  return [...heroes, ...CREEPS.map(({ code }) => creepContender(code, CREEP_LEVEL))];
+}
+
+export function randomTeam(contenders: readonly Contender[], random: Random): RandomTeam {
+  return Object.fromEntries([1, 2, 3, 4, 5].map((place) => [place, chosen(contenders, random)]));
+}
+
+/** Not fought yet. */
+export function newBattle(attack: RandomTeam, defence: RandomTeam, seed = 1): BattleVo {
+  const battle = Object.assign(new BattleVo(), { uuid: `battle ${seed}`, seed, maxRound: MAX_ROUND });
+  battle.teams.add(battleTeam(1, attack)).add(battleTeam(2, defence));
+  return battle;
+}
+
+export function battleOf(attack: RandomTeam, defence: RandomTeam, seed = 1): BattleVo {
+  const battle = newBattle(attack, defence, seed);
+  fight(battle);
+  return battle;
+}
