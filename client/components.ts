@@ -47,6 +47,8 @@ import '#client/extension/view/animations/UIAnimationAlpha';
 import '#client/extension/view/animations/UIAnimationScale';
 import '#client/module/battle/skill/EffectManager';
 import '#client/module/hero/items/HeroDynamicModel';
+import '#client/module/hero/items/HeroSkillAwakeComp';
 import '#client/module/hero/items/HeroUpgradeAttrItem';
+import '#client/module/hero/items/HeroUpStarAttrItem';
 
 componentClasses.find = (name) => findClass<Component>(name);

@@ -56,3 +56,8 @@ import '#client/module/hero/views/HeroUpSectionSuccessView';
 import '#client/module/hero/views/HeroUpSectionView';
 import '#client/module/heroSkill/SkillDetailPanel';
 import '#client/module/summoner/views/SummonerDestinyAttrPanel';
+import '#client/module/hero/subViews/HeroUpStarSubView';
+import '#client/module/hero/views/HeroAwakeSuccessView';
+import '#client/module/hero/views/HeroAwakeView';
+import '#client/module/hero/views/HeroUpStarAutoExchangePanel';
+import '#client/module/hero/views/HeroUpStarSuccessView';

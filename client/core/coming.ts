@@ -67,7 +67,6 @@ declare module '#client/extension/basecore/ByName' {
     HeroEquipSubView: BaseView;
     HeroFormationView: BaseView;
     HeroRuneSubView: BaseView;
-    HeroUpStarSubView: BaseView;
     ItemSimpleDetailView: BaseView;
     ItemSimpleDetailView_Box: BaseView;
     MagicalDetailPanel: BaseView;

@@ -1,7 +1,8 @@
 import { INK, KIT, SOFT_INK } from '#content/parts/palette';
 import { Picture, Surface } from '#parts/Picture';
+import { Stars } from '#parts/Stars';
 import { Caption, Text } from '#parts/Text';
-import type { NodeProperties } from '#prefab/vocabulary';
+import type { Children, NodeProperties } from '#prefab/vocabulary';
 
 /** An attribute with its value, and what the next step adds to it. */
 export function AttrRow({ width = 300, height = 74, gain = false, dark = false, ...place }: NodeProperties & {
@@ -48,13 +49,34 @@ export function ChangeRow({ width = 520, height = 52, ...place }: NodeProperties
   );
 }
 
+type SkillProperties = NodeProperties & { size?: number; badge?: boolean; tappable?: boolean };
+
 /** A skill with the badge of its kind. */
-export function SkillIcon({ name = 'skillItem', size = 92, badge = true, tappable = true, ...place }: NodeProperties & {
-  size?: number; badge?: boolean; tappable?: boolean;
-}) {
-  const tag = { width: 34, height: 28, x: 10 - size / 2, y: size / 2 - 8 };
+export function SkillIcon({ name = 'skillItem', size = 92, badge = true, tappable = true, ...place }: SkillProperties) {
   return (
     <node name={name} width={size} height={size} {...place} SkillItemComponent={{ blockTouch: !tappable }}>
+      <SkillPicture size={size} badge={badge} />
+    </node>
+  );
+}
+
+/** Likewise for a hero's skill: once it has awakened, light turns behind it. */
+export function AwakeSkillIcon({ name = 'heroSkillAwakeItem', size = 92, badge = true, tappable = true, ...place }: SkillProperties) {
+  return (
+    <node name={name} width={size} height={size} {...place} HeroSkillAwakeComp={{ blockTouch: !tappable }}>
+      <Picture name="spineShow" source="hero/new_ui/stage/awake_light" width={size * 1.6} height={size * 1.6} active={false} />
+      <SkillPicture size={size} badge={badge} />
+      <Surface name="awakeShow" piece="btn_small_orange" width={72} height={30} y={-size / 2 - 4} active={false}>
+        <Caption text="觉醒" size={18} y={2} />
+      </Surface>
+    </node>
+  );
+}
+
+function SkillPicture({ size, badge }: { size: number; badge: boolean }) {
+  const tag = { width: 34, height: 28, x: 10 - size / 2, y: size / 2 - 8 };
+  return (
+    <node>
       <Picture name="skillIcon" width={size} height={size} />
       {badge && (
         <node>
@@ -83,5 +105,36 @@ export function GrowthButton({ text = '', width = 364, height = 104, size = 44, 
         <Caption name="costNum" size={26} />
       </node>
     </node>
+  );
+}
+
+/** What a skill does; as high as its text. */
+export function SkillSheet({ children, ...place }: NodeProperties & { children?: Children }) {
+  return (
+    <node width={560} {...place} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
+      Layout={{ type: 'column', fit: true, gapY: 16, paddingTop: 36, paddingBottom: 44, align: 'center' }}>
+      <node width={480} height={100}>
+        <SkillIcon size={96} x={-190} badge={false} tappable={false} />
+        <Text name="skillName" size={30} color={INK} align="left" x={-124} y={18} width={340} height={40} />
+        <Text name="skillType" size={24} color={SOFT_INK} align="left" x={-124} y={-22} />
+      </node>
+      <Text name="skillDesc" size={24} color={INK} align="left" anchorX={0.5} width={480} />
+      <Text name="unlockTxt" size={24} color="#C8321E" width={480} />
+      {children}
+    </node>
+  );
+}
+
+/** Likewise, and below it what the skill awakens to, and at which star. */
+export function AwakeningSheet(place: NodeProperties) {
+  return (
+    <SkillSheet {...place}>
+      <node name="awakened" width={500} GameSprite={{ source: `${KIT}/card_active`, type: 'sliced' }}
+        Layout={{ type: 'column', fit: true, gapY: 10, paddingTop: 18, paddingBottom: 20, align: 'center' }}>
+        <Text text="觉醒技能" size={26} color="#C8601E" width={460} />
+        <Stars name="starsAfter" size={34} height={40} />
+        <Text name="skillDesc_show" size={24} color={INK} align="left" anchorX={0.5} width={450} />
+      </node>
+    </SkillSheet>
   );
 }

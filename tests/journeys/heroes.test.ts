@@ -1,22 +1,27 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { HeroAwakeLO } from '#client/config/lo/HeroAwakeLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroQuickTrainView';
 import { HeroUpSectionSuccessView } from '#client/module/hero/views/HeroUpSectionSuccessView';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { starCosts } from '#client/rules/heroGrowth';
 import { grant, present, type Entry } from '#host/game/booking';
 import { heroesOf, rosterOf } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { play, type Game } from '#tests/play';
 
-const [DOG, PIG, FOX] = [41004001, 41004701, 41000101];
-const [DOG_CHIP, TICKET, BADGE] = [30100040, 30001013, 30001001];
+const [DOG, PIG, FOX, UNICORN] = [41004001, 41004701, 41000101, 41000301];
+const [DOG_CHIP, FOX_CHIP, ANY_ORANGE] = [30100040, 30100001, 30001024];
+const [TICKET, BADGE, FEATHER] = [30001013, 30001001, 30001002];
 
 beforeEach(() => {
   // Every feature is open.
@@ -120,4 +125,36 @@ test('the growth button says what comes next, and what it promises happens', asy
   await game.tap('gp_start');
   const { fightCap, sectionLevel } = HeroModule.Ins.getHero(uuidOf(DOG))!;
   expect([sectionLevel, fightCap]).toEqual([1, playerOf(game).state.fightCap]);
+});
+
+test('chips make stars, and universal chips fill what is missing', async () => {
+  const needed = starCosts(FOX)[0]![2];
+  const game = await enter([[2, FOX, 1], [1, 2, 10_000], [3, FOX_CHIP, needed - 2], [3, ANY_ORANGE, 3]]);
+  await open(game, 'HeroQuickTrainView', { uuid: uuidOf(FOX), tab: HeroQuickTrainSubViewType.UpStar });
+  const panel = game.view('HeroQuickTrainView');
+  const isMarked = (name: string) => panel.part(name).shows('notice_img_obj');
+  expect([panel.label('costItemNum'), isMarked('addBtn'), isMarked('upStarBtn')]).toEqual([`${needed - 2}/${needed}`, true, false]);
+  await panel.tap('addBtn');
+  const exchange = game.view('HeroUpStarAutoExchangePanel');
+  expect([exchange.label('tipsLb').includes('升星还需要2个赤尾碎片'), exchange.label('useNum')]).toEqual([true, '2']);
+  await exchange.tap('使 用');
+  await game.tap('点击任意空白地方关闭');
+  expect([panel.label('costItemNum'), isMarked('addBtn'), isMarked('upStarBtn')]).toEqual([`${needed}/${needed}`, false, true]);
+  await panel.tap('upStarBtn');
+  expect(game.view('HeroUpStarSuccessView').items('attrs')[0]!.label('rightAttr')).toBe('2');
+  expect(HeroModule.Ins.heroList[0]).toMatchObject({ code: FOX + 1, starLevel: 2 });
+});
+
+test('an awakening shows what it adds to the last one', async () => {
+  const game = await enter([[2, UNICORN, 1]], (player) => {
+    Object.assign(heroesOf(player).all[0]!, { code: UNICORN + 12, awakeLevel: 1 });
+  });
+  const row = (awakeLevel: number, total: number) =>
+    ({ ...HeroAwakeLO.get(30 + awakeLevel)!, subType: 3, awakeLevel, cost: [[3, FEATHER, 1]], attr: [[1, total]], actSkill: 1, posSkill1: 1000301 });
+  const rows = new Dictionary<number, HeroAwakeLO>();
+  [row(1, 300), row(2, 500)].forEach((each, index) => rows.add(index, each as unknown as HeroAwakeLO));
+  vi.spyOn(HeroAwakeLO, 'store', 'get').mockReturnValue(rows);
+  await open(game, 'HeroQuickTrainView', { uuid: uuidOf(UNICORN + 12), tab: HeroQuickTrainSubViewType.UpStar });
+  await game.tap('heroAwakeBtn');
+  expect(game.view('HeroQuickTrainView').items('heroAttrs_Node').map((each) => each.label('attrValue'))).toEqual(['+2']);
 });

@@ -1,6 +1,7 @@
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -8,9 +9,12 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { Json } from '#client/extension/stream/Json';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { HeroNotices } from '#client/module/hero/HeroNotices';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import { canAwake, canRaise, canRiseAStar } from '#client/module/hero/utils/nextSteps';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroCommonInfo_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
@@ -35,13 +39,18 @@ export class HeroModule extends BaseModule<HeroEvents> {
   private _getHeroInfoRequestDone = false;
   private readonly _upSectionViewShowed = new Set<string>();
   private readonly _getHeroViewShowed = new Set<string>();
+  readonly #notices = new HeroNotices();
 
   override onEnterGame(): void {
     HeroProxy.Ins.GetHeroInfoRequest([]);
     HeroProxy.Ins.GetHeroCommonInfoRequest([]);
+    this.#notices.start();
+    JumpMgr.Ins.addModuleJumpConfig(Module.Hero, openHeroes);
   }
 
   override onExitGame(): void {
+    this.#notices.stop();
+    JumpMgr.Ins.remoModuleJumpConfig(Module.Hero, openHeroes);
     this._uuid2HeroMap.clear();
     this._code2HistoryHeroMap.clear();
     this._subtype2UuidMap.clear();
@@ -218,5 +227,7 @@ export class HeroModule extends BaseModule<HeroEvents> {
     return this._getHeroViewShowed.has(uuid);
   }
 }
+
+const openHeroes = (): void => CommonModule.Ins.switchMainState(Module.Hero);
 
 declare module '#client/extension/basecore/ByName' { interface ByName { HeroModule: HeroModule } }

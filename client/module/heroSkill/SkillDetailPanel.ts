@@ -19,13 +19,17 @@ export class SkillDetailPanel extends BasePanel {
 
   override updateView(data: SkillData): void {
     const skill = SkillBaseLO.get(data.code ?? 0);
-    if (!skill) return this.close();
+    if (!skill) return this.logError(`技能详情界面找不到对应技能配置，code：${data.code}`);
+    this._updateBaseInfo(skill);
     this.skillItem.data = { ...data, showSkillType: false };
+    this.unlockTxt.string = data.unlockTips ?? '';
+    this.unlockTxt.node.active = Boolean(data.unlockTips);
+  }
+
+  protected _updateBaseInfo(skill: SkillBaseLO): void {
     this.skillName.string = skill.name;
     this.skillType.string = skill.action === ESkillActionType_Battle_Enum.Action ? i18n('主动') : i18n('被动');
     this.skillDesc.string = skill.desc;
-    this.unlockTxt.string = data.unlockTips ?? '';
-    this.unlockTxt.node.active = Boolean(data.unlockTips);
   }
 }
 

@@ -1,7 +1,7 @@
 import { solid } from '#content/art/draw/finish';
 import { thing } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, each, glow, group, line, oval, path, within, type Fill } from '#content/art/draw/shapes';
+import { box, disc, each, glow, group, line, oval, path, star, within, type Fill } from '#content/art/draw/shapes';
 import { cloud } from '#content/art/pictures/scenes';
 import { QUALITIES } from '#content/art/ui/palette';
 
@@ -106,11 +106,18 @@ function pointer(toRight: boolean): Picture {
   return { width: 48, height: 76, body: group(arrow, { x: 24, y: 38, scaleX: toRight ? -1 : 1 }) };
 }
 
+/** It turns behind an awakened skill. */
+const awakeLight: Picture = {
+  width: 160, height: 160,
+  body: glow(80, 80, 78, '#FFE27A', 0.9) + path(star(80, 80, 78, 12, 0.62), ['#FFF6C0', '#FFC23A'], 'opacity="0.85"'),
+};
+
 /** From green to red; gold has that of red. */
 const NAMEPLATES = QUALITIES.slice(2, 7);
 
 export const HERO_STAGE: Record<string, Picture> = {
   ...Object.fromEntries([4, 5, 6, 7].map((quality, i) => [`hero/new_ui/common_img_jskuang0${i + 3}`, room(QUALITIES[quality]!)])),
+  'hero/new_ui/stage/awake_light': awakeLight,
   'hero/new_ui/stage/garden': garden(),
   'hero/new_ui/stage/lodge': lodge(),
   'hero/new_ui/stage/previous': pointer(false),

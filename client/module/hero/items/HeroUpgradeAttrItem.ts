@@ -42,9 +42,11 @@ export class HeroUpgradeAttrItem extends BaseComponent<BeforeAndAfter> {
   }
 }
 
-/** Attack, life, defence and speed before a step and after it. */
-export function mainAttributes(before: Pick<Hero, 'attr'>, after: Pick<Hero, 'attr'>): BeforeAndAfter[] {
-  return [1, 2, 3, 4].map((type) => {
+type Attributes = Pick<Hero, 'attr'>;
+
+/** Some attributes before a step and after it. */
+export function changesOf(types: readonly number[], before: Attributes, after: Attributes): BeforeAndAfter[] {
+  return types.map((type) => {
     const suffix = GeneralConfig.getAttrSuffix(type);
     return {
       name: `${GeneralConfig.getAttrName(type)}：`,
@@ -55,4 +57,9 @@ export function mainAttributes(before: Pick<Hero, 'attr'>, after: Pick<Hero, 'at
       formatValue: true,
     };
   });
+}
+
+/** Attack, life, defence and speed. */
+export function mainAttributes(before: Attributes, after: Attributes): BeforeAndAfter[] {
+  return changesOf([1, 2, 3, 4], before, after);
 }

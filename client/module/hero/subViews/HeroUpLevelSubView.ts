@@ -1,7 +1,6 @@
 import { Node } from '#engine/Node';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
-import { SkillItemComponent, type SkillData } from '#client/component/ui/item/SkillItemComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
@@ -19,6 +18,7 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroSkillAwakeComp, type AwakeSkill } from '#client/module/hero/items/HeroSkillAwakeComp';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { grownBy } from '#client/module/hero/utils/grownBy';
@@ -44,7 +44,7 @@ export class HeroUpLevelSubView extends BaseView {
   @child(Node) accessor maxLevelTips!: Node;
   @child(GameButton) accessor heroAllAttrBtn!: GameButton;
   @child(ListView) accessor heroAttrs!: ListView<AttrRow>;
-  @child(ListView) accessor heroSkills!: ListView<SkillData>;
+  @child(ListView) accessor heroSkills!: ListView<AwakeSkill>;
   @child(GameLabel) accessor heroLevel!: GameLabel;
   @child(commonProgressBar) accessor levelBar!: commonProgressBar;
   @child(GameLabel) accessor levelNum!: GameLabel;
@@ -58,7 +58,7 @@ export class HeroUpLevelSubView extends BaseView {
 
   override init(): void {
     this.heroAttrs.setItemComponent(HeroAttrItemComponent);
-    this.heroSkills.setItemComponent(SkillItemComponent);
+    this.heroSkills.setItemComponent(HeroSkillAwakeComp);
     new HeroRaiser(this.upLevelBtn, () => this._curHero, () => this.upLevelEffect.play('ui_sjcg', false, true));
   }
 
@@ -83,9 +83,10 @@ export class HeroUpLevelSubView extends BaseView {
     this.levelBar.init(hero.level, cap);
     this.levelNum.string = `${hero.level}/${cap}`;
     this.professionIcon.source = PROFESSION_CONFIG[HeroLO.get(hero.code)!.profession as 0].icon;
-    this.heroSkills.dataProvider = heroSkillSlots(hero).map(({ skill, section }) => {
+    this.heroSkills.dataProvider = heroSkillSlots(hero).map(({ skill, slot, section }) => {
       const unlock = section <= hero.sectionLevel;
-      return { code: skill, unlock, unlockTips: unlock ? '' : i18n`升至第${section}阶可解锁该技能` };
+      const unlockTips = unlock ? '' : i18n`升至第${section}阶可解锁该技能`;
+      return { code: skill, unlock, unlockTips, heroCurAwakedLevel: hero.awakeLevel, skillAwakeLevel: slot || undefined };
     });
     this._updateUpLevelBtnState();
     this.#showAttributes(hero);

@@ -57,8 +57,8 @@ export abstract class GrowthSuccessView extends BasePanel {
     this.heroBgEffect01.setCompleteListener(null);
   }
 
-  /** The sheet has unrolled. */
-  protected onUnrolled(): void {}
+  /** The sheet begins to unroll. */
+  protected onUnrolling(): void {}
 
   private _prepareAnim(): void {
     for (const node of this.#entering) UIUtils.setNodeRenderAble(node, false);
@@ -79,6 +79,7 @@ export abstract class GrowthSuccessView extends BasePanel {
       heroBgEffect01.setCompleteListener(null);
       for (const { node } of [heroBgEffect, heroBgEffect02]) UIUtils.setNodeRenderAble(node, true);
       heroBgEffect02.play('ui_shengxing_xunhuan', true, true);
+      this.onUnrolling();
       this.#unroll();
     });
     heroBgEffect01.play('ui_shengxing_chuxian', false, true);
@@ -94,7 +95,6 @@ export abstract class GrowthSuccessView extends BasePanel {
     tween(maskNode).to(0.4, { height }).call(() => {
       UIUtils.setNodeRenderAble(this.closeTips, true);
       this.isClickMaskerToClose = true;
-      this.onUnrolled();
     }).start();
   }
 

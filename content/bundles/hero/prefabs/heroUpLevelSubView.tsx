@@ -1,5 +1,5 @@
 import { INK, SOFT_INK } from '#content/parts/palette';
-import { AttrRow, GrowthButton, SkillIcon } from '#parts/Growth';
+import { AttrRow, AwakeSkillIcon, GrowthButton } from '#parts/Growth';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
 import { Bar } from '#parts/Pieces';
@@ -19,7 +19,7 @@ export default (
       <Picture source="shuzhi/item_clipboard" width={40} height={40} y={3} />
     </node>
     <Items name="heroAttrs" type="grid" gapX={12} gapY={10} width={640} height={160} y={82} item={<AttrRow width={314} gain />} />
-    <Items name="heroSkills" gap={38} align="center" width={640} height={96} y={-66} item={<SkillIcon size={92} />} />
+    <Items name="heroSkills" gap={38} align="center" width={640} height={96} y={-66} item={<AwakeSkillIcon size={92} />} />
     <GrowthButton name="upLevelBtn" x={138} y={-190} />
     <Text name="owned" size={22} color={SOFT_INK} x={-185} y={-216} width={230} height={30} />
     <Text name="maxLevelTips" text="狗将已满级" size={32} color={INK} y={-190} active={false} />

@@ -1,0 +1,41 @@
+import { Label } from '#engine/Label';
+import { Node } from '#engine/Node';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameSprite } from '#client/extension/components/GameSprite';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    HeroUpStarAttrItem: HeroUpStarAttrItem;
+  }
+}
+
+/** `next`: the value after the next star. */
+export type StarAttr = { type: number; value: number; next: number };
+
+@RefClass
+export class HeroUpStarAttrItem extends BaseComponent<StarAttr> {
+  @child(GameSprite) accessor attrIcon!: GameSprite;
+  @child(Label) accessor attrName!: Label;
+  @child(Label) accessor attrCurValue!: Label;
+  @child(Node) accessor upGroup!: Node;
+  @child(Label) accessor attrUpValue!: Label;
+  @child(Node) accessor arrowImg!: Node;
+  @child(Label) accessor attrNextValue!: Label;
+
+  override setData(row: StarAttr): void {
+    super.setData(row);
+    const { type, value, next } = row;
+    const written = (amount: number): string =>
+      NumberFormatUtils.formatNumStyle1(GeneralConfig.getAttrValue(type, amount)) + GeneralConfig.getAttrSuffix(type);
+    this.attrIcon.source = GeneralConfig.getAttrIcon(type);
+    this.attrName.string = GeneralConfig.getAttrName(type);
+    this.attrCurValue.string = written(value);
+    this.attrUpValue.string = `(+${written(next - value)})`;
+    this.attrNextValue.string = written(next);
+    this.upGroup.active = this.arrowImg.active = this.attrNextValue.node.active = next > value;
+  }
+}

@@ -1,0 +1,123 @@
+import { easing } from '#engine/easing';
+import { Layout } from '#engine/Layout';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
+import { Widget } from '#engine/Widget';
+import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { SKILL_CODE } from '#client/core/constant/hero';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { HeroSkillAwakeComp } from '#client/module/hero/items/HeroSkillAwakeComp';
+import { changesOf, HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
+import { awakeRow } from '#client/module/hero/utils/awakening';
+import type { GrownHero } from '#client/module/hero/views/HeroUpSectionSuccessView';
+
+type SkillColumn = (typeof SKILL_CODE)[1 | 2 | 3 | 4];
+
+/** A skill has awakened. */
+@RefClass
+export class HeroAwakeSuccessView extends BasePanel {
+  override skinName = 'hero/prefabs/heroAwakeSuccessView';
+  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
+  @child(ListView) accessor attrs!: ListView<BeforeAndAfter>;
+  @child(SkillItemComponent) accessor skillItem!: SkillItemComponent;
+  @child(HeroSkillAwakeComp) accessor heroSkillAwakeItem!: HeroSkillAwakeComp;
+  @child(Node) accessor modelGroup!: Node;
+  @child(Node) accessor layoutGroup!: Node;
+  @child(Node) accessor maskNode!: Node;
+  @child(Node) accessor skills!: Node;
+  @child(Node) accessor closeTips!: Node;
+  @child(GameLabel) accessor title_lb!: GameLabel;
+  @child(GameSpine) accessor titleEffect_01!: GameSpine;
+  @child(GameSpine) accessor titleEffect_02!: GameSpine;
+  private _modelOriginY = 0;
+
+  override init(): void {
+    this._modelOriginY = this.heroDynamicModel.node.y;
+    this.attrs.setItemComponent(HeroUpgradeAttrItem);
+  }
+
+  override updateView({ oldHero, newHero }: GrownHero): void {
+    const { subType } = HeroLO.get(newHero.code)!;
+    const step = newHero.awakeLevel;
+    const column = SKILL_CODE[step] as SkillColumn;
+    const row = awakeRow(subType, step);
+    this.title_lb.string = i18n('觉醒新技能');
+    this.skillItem.data = { code: HeroLO.get(oldHero.code)![column], unlock: true };
+    this.heroSkillAwakeItem.data = {
+      code: row?.[column], unlock: true, showSkillType: false, heroCurAwakedLevel: step, skillAwakeLevel: step,
+    };
+    this.attrs.dataProvider = changesOf((row?.attr ?? []).map(([type]) => type), oldHero, newHero);
+    this.heroDynamicModel.model = HeroDataLoader.of(newHero).model;
+    this.isClickMaskerToClose = false;
+    this.#setLayouts(true);
+    this._prepareAnim();
+  }
+
+  override onOpenAnimationCompleted(): void {
+    this._doAnim();
+  }
+
+  override onClose(): void {
+    for (const node of [this.maskNode, this.heroDynamicModel.node]) stopTweens(node);
+  }
+
+  private _prepareAnim(): void {
+    const effects = [this.titleEffect_01.node, this.titleEffect_02.node];
+    const sheet = [this.modelGroup, this.maskNode, this.skills, this.closeTips, this.title_lb.node, this.heroDynamicModel.node];
+    for (const node of [...effects, ...sheet]) UIUtils.setNodeRenderAble(node, false);
+  }
+
+  private _doAnim(): void {
+    AudioMgr.Ins.playSound(AudioConfig.UI_HeroUpSection);
+    UIUtils.setNodeRenderAble(this.titleEffect_01.node, true);
+    this.titleEffect_01.getComponent(Widget)?.align();
+    this.titleEffect_01.play('ui_shengxing_chuxian', false, true);
+    this.needs.later(0.3, this.#unroll);
+    this.needs.later(0.35, this.#enter);
+  }
+
+  #unroll(): void {
+    for (const node of [this.modelGroup, this.maskNode, this.skills, this.title_lb.node]) UIUtils.setNodeRenderAble(node, true);
+    this.#setLayouts(false);
+    const { maskNode } = this;
+    const { height } = maskNode;
+    stopTweens(maskNode);
+    maskNode.height = 0;
+    tween(maskNode).to(0.4, { height }).call(() => {
+      UIUtils.setNodeRenderAble(this.closeTips, true);
+      this.isClickMaskerToClose = true;
+    }).start();
+  }
+
+  #enter(): void {
+    const { node } = this.heroDynamicModel;
+    const y = this._modelOriginY;
+    for (const each of [this.titleEffect_02.node, node]) UIUtils.setNodeRenderAble(each, true);
+    this.titleEffect_02.play('ui_shengxing_xunhuan', true, true);
+    stopTweens(node);
+    node.y = y - 30;
+    tween(node).to(0.2, { y: y + 70 }).to(0.2, { y }, easing.backInOut).start();
+  }
+
+  #setLayouts(enabled: boolean): void {
+    for (const node of [this.maskNode, this.layoutGroup]) {
+      const layout = node.getComponent(Layout)!;
+      layout.enabled = enabled;
+      if (enabled) layout.updateLayout();
+    }
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroAwakeSuccessView: HeroAwakeSuccessView } }

@@ -1,0 +1,3 @@
+import { AwakeningSheet } from '#parts/Growth';
+
+export default <AwakeningSheet name="heroSkillAwakeDetail" />;
