@@ -79,4 +79,10 @@ test('an app becomes the version that the host has, whatever goes wrong on the w
   await game.tap('gp_start');
   expect(RGMgr.Ins!.curJsVer).toBe('15567');
   game.view('HangUpView');
+
+  // Whoever comes back to the game after a release is led to it.
+  writeFileSync(join(buildDir, 'update/version.manifest'), '{"version":"15579"}');
+  await game.leave(5);
+  await until(game, app, () => game.shows('重新启动游戏中...'));
+  expect(game.label('cur_version_lb')).toBe('1.0.0_15579');
 });
