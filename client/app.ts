@@ -1,6 +1,8 @@
 /** The first page of an app. It is always that of the package, and leads to the newest version of the game. */
 import { openNewestVersion } from '#client/core/hotUpdate/newestVersion';
 import { shell } from '#client/core/shell/shell';
+import { attempt } from '#client/extension/log/attempt';
 
-if (shell.native) openNewestVersion(shell.native);
+// Whatever is wrong on the device, the game of the package is there.
+attempt('opening the newest version', () => openNewestVersion(shell.native!));
 location.replace('index.html');
