@@ -4,10 +4,13 @@ import { availableParallelism } from 'node:os';
 
 type Step = { name: string; command: string[] };
 
+/** What hasn't changed isn't looked at again. */
+const remembered = ['--cache', '--cache-strategy=content', '--cache-location=build/checks/lint.json'];
+
 const steps: Step[] = [
   { name: 'build', command: ['tsx', 'tools/build.ts'] },
   { name: 'types', command: ['tsc', '-p', '.'] },
-  { name: 'lint', command: ['eslint', '.', '--max-warnings=0', `--concurrency=${Math.min(4, availableParallelism())}`] },
+  { name: 'lint', command: ['eslint', '.', '--max-warnings=0', ...remembered, `--concurrency=${Math.min(4, availableParallelism())}`] },
   { name: 'layers', command: ['tsx', 'tools/layers.ts'] },
   { name: 'content', command: ['tsx', 'tools/check-content.ts'] },
 ];
