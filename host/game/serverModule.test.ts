@@ -71,6 +71,18 @@ test('a server module keeps its records, adds to the login data, and hears of co
   expect(diaryOf(player).lines).toEqual(['created new', 'week', 'day', 'enter', 'day', 'week', 'day', 'leave', 'enter']);
 });
 
+test('an order counts once, for good, and each server has its own boards', () => {
+  const folder = stateFolder();
+  const pay = () => {
+    const { game } = start(folder);
+    return game.change(() => ['7', '8', '7'].map((order) => game.realm(1).redeem('order', order)));
+  };
+  expect([pay(), pay()]).toEqual([[true, true, false], [false, false, false]]);
+  const { game } = start(folder);
+  game.realm(1).board('tower').set(5, 100);
+  expect([1, 2].map((id) => game.realm(id).board('tower').placeOf(5))).toEqual([1, null]);
+});
+
 test('what nobody can be told has not happened', async () => {
   const server = start(stateFolder());
   const ann = await new TestPlayer(server, 'ann').enter();

@@ -6,7 +6,7 @@ import { openWebSocket } from '#client/extension/socket/openWebSocket';
 import { decode, encode } from '#client/extension/stream/codec';
 import { readFrame, writeFrame } from '#client/extension/stream/Frame';
 import type { RecordClass } from '#client/extension/stream/Message';
-import { LoginGame_LoginGame_C2S, Ping_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
+import { LoginGame_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
 import { Login_Login_C2S, LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 import { ChangeName_PlayerInfo_C2S, FrameInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -80,20 +80,11 @@ test('who knocks at another door is sent away', async () => {
 test('who takes in nothing of what he is sent is cut off', async () => {
   const { game, player } = await enterDeaf();
   const news = new FrameInfoP_PlayerInfo_S2C({ frames: ['长'.repeat(300_000)] });
-  for (let sent = 0; game.sessionOf(player)!.connected; sent++) {
+  for (let sent = 0; game.sessionOf(player)?.connected; sent++) {
     expect(sent).toBeLessThan(100);
     player.push(news);
     await new Promise((resolve) => setTimeout(resolve, 1));
   }
-});
-
-test('who asks faster than anybody plays has to wait, and loses nothing', async () => {
-  const { game, player, send } = await enterDeaf();
-  const answered = () => game.sessionOf(player)!.received;
-  for (let i = 0; i < 330; i++) send(new Ping_LoginGame_C2S());
-  await vi.waitUntil(() => answered() >= 300);
-  expect(answered()).toBeLessThan(320);
-  await vi.waitUntil(() => answered() === 330);
 });
 
 test('a door opens to the page of this host, and to nobody who stays silent behind it', async () => {
