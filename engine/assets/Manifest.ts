@@ -31,6 +31,8 @@ export interface SoundInfo {
 export interface ModelInfo {
   /** Key of `skeletons`; models of one build share it. */
   skeleton: string;
+  /** Bones and parts of its own, as JSON; only the movements are the skeleton's. */
+  body?: string;
   /** The picture that holds all parts. */
   texture: string;
   density: number;
@@ -40,9 +42,9 @@ export interface ModelInfo {
 }
 
 export interface SkeletonInfo {
-  /** DragonBones data and texture atlas, both JSON; the atlas counts in design units. */
+  /** DragonBones data and texture atlas, both JSON; the atlas counts in design units. Without atlas, each model has a body. */
   file: string;
-  atlas: string;
+  atlas?: string;
   /** Name of the armature, of its data and of its atlas. */
   armature: string;
   actions: Record<string, ActionInfo>;

@@ -3,18 +3,18 @@ import { pictureKey, type ModelInfo, type SkeletonInfo } from '#engine/assets/Ma
 import { closePictureFile, openPictureFile } from '#engine/assets/pictureFiles';
 import { addBones, addParts, Puppet, removeBones, removeParts } from '#engine/skeleton/Puppet';
 
-/** The bones and movements that models of one build share. */
+/** The movements that models of one build share, and the bones and places of their parts unless each has its own. */
 class Bones extends Asset {
   private constructor(
     name: string,
-    readonly atlas: object,
+    readonly atlas: object | null,
   ) {
     super(name);
   }
 
   static async load(name: string, loader: Loader): Promise<Bones> {
     const { file, atlas } = loader.manifest.skeletons[name]!;
-    const [bones, parts] = (await Promise.all([loader.json(file), loader.json(atlas)])) as [object, object];
+    const [bones, parts] = (await Promise.all([loader.json(file), atlas ? loader.json(atlas) : null])) as [object, object | null];
     addBones(name, bones);
     return new Bones(name, parts);
   }
@@ -50,22 +50,28 @@ export class Model extends Asset {
     const skeleton = info && loader.manifest.skeletons[info.skeleton];
     if (!skeleton) throw new Error('there is no such model');
     if (loader.blind) return new Model(path, info, skeleton, null);
-    const [bones, source] = await Promise.all([
+    const [bones, body, source] = await Promise.all([
       loader.load(Bones, info.skeleton),
+      info.body ? (loader.json(info.body) as Promise<{ bones: object; atlas: object }>) : null,
       openPictureFile(info.texture, info.density, loader),
     ]);
-    addParts(pictureKey(path), bones.atlas, source);
+    if (body) addBones(pictureKey(path), body.bones);
+    addParts(pictureKey(path), body ? body.atlas : bones.atlas!, source);
     return new Model(path, info, skeleton, bones);
   }
 
   /** Null where nothing is drawn. */
   makePuppet(skin: string): Puppet | null {
-    return this.bones && new Puppet(this.skeleton.armature, this.info.skeleton, pictureKey(this.path), skin);
+    if (!this.bones) return null;
+    const { skeleton, body } = this.info;
+    const key = pictureKey(this.path);
+    return new Puppet(this.skeleton.armature, body ? key : skeleton, key, skin, skeleton);
   }
 
   override destroy(): void {
     if (!this.bones) return;
     removeParts(pictureKey(this.path));
+    if (this.info.body) removeBones(pictureKey(this.path));
     closePictureFile(this.info.texture);
     this.bones.references--;
   }

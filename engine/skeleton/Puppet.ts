@@ -44,8 +44,10 @@ export function removeParts(name: string): void {
 export class Puppet {
   readonly #armature: Armature;
 
-  constructor(armature: string, bones: string, parts: string, skin: string) {
+  /** `bones` and `movements` name data that was added; they are the same unless the model has a body of its own. */
+  constructor(armature: string, bones: string, parts: string, skin: string, movements = bones) {
     this.#armature = workshop().buildArmature(armature, bones, skin, parts)!;
+    if (movements !== bones) this.#armature.animation.animations = workshop().getArmatureData(armature, movements)!.animations;
   }
 
   get view(): Container {

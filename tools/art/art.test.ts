@@ -3,6 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { TextureSource } from 'pixi.js';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { castNames, figureOf } from '#content/art/figures/cast';
+import { MOODS } from '#content/art/figures/Face';
+import { figureRig } from '#content/art/models/figureRig';
+import { JOINTS } from '#content/art/models/moves/joints';
 import { modelFor, namedModels } from '#content/art/models/modelFor';
 import { pictureFor } from '#content/art/pictures/pictureFor';
 import { addBones, addParts, Puppet } from '#engine/skeleton/Puppet';
@@ -56,10 +60,12 @@ test('a blow falls when its event says, also when the hero still passes from ano
   const { model, skeleton } = await buildModel(ledger, key, modelFor(key));
   const json = async (file: string) => JSON.parse(await readFile(join(folder, file), 'utf8')) as object;
   addBones(model.skeleton, await json(skeleton.file));
-  addParts(key, await json(skeleton.atlas), new TextureSource({ width: 512, height: 512 }));
+  const body = (await json(model.body!)) as { bones: object; atlas: object };
+  addBones(key, body.bones);
+  addParts(key, body.atlas, new TextureSource({ width: 512, height: 512 }));
   const [hit] = skeleton.actions.gongji!.events!;
   const reach = [0, 0.2].map((mix) => {
-    const puppet = new Puppet(skeleton.armature, model.skeleton, key, '');
+    const puppet = new Puppet(skeleton.armature, key, key, '', model.skeleton);
     puppet.play('daiji', true, 0);
     puppet.advance(0.1);
     puppet.play('gongji', false, mix);
@@ -74,11 +80,22 @@ test('a blow falls when its event says, also when the hero still passes from ano
 test('models of one build move alike, so that they can share a skeleton', () => {
   const skeletons = new Map<string, string>();
   for (const key of namedModels()) {
-    const { rig, actions, skins } = modelFor(key);
-    const areas = rig.slots.map(({ name, bone, alpha, part }) => [name, bone, alpha, part.area]);
-    const shape = JSON.stringify([rig.bones, areas, actions, Object.keys(skins ?? {})]);
+    const { rig, actions, skins, joints = rig } = modelFor(key);
+    const areas = joints.slots.map(({ name, bone, alpha, part }) => [name, bone, alpha, part.area]);
+    const shape = JSON.stringify([joints.bones, areas, actions, Object.keys(skins ?? {})]);
     expect(skeletons.get(rig.build) ?? shape, key).toBe(shape);
     skeletons.set(rig.build, shape);
+  }
+});
+
+test('nothing of a figure hangs on a joint that no movement knows, and everybody has a face that acts', () => {
+  const known = new Set(JOINTS.bones.map(({ name }) => name));
+  for (const name of castNames()) {
+    const { bones, slots } = figureRig(figureOf(name));
+    expect(bones.filter((bone) => !known.has(bone.name)), name).toEqual([]);
+    const eyes = slots.find((slot) => slot.name === 'eyes');
+    expect(eyes?.variants!.out, name).not.toEqual(eyes?.part);
+    expect(Object.keys(eyes?.variants ?? {}), name).toEqual([...MOODS]);
   }
 });
 

@@ -2,24 +2,53 @@ import type { ModelInfo, SkeletonInfo } from '#engine/assets/Manifest';
 import type { Picture } from '#content/art/draw/Picture';
 import { svg } from '#content/art/draw/shapes';
 import type { Model } from '#content/art/models/Model';
-import type { Part } from '#content/art/models/Part';
+import { EVERYBODYS } from '#content/art/models/moves/joints';
+import type { Part, Rig } from '#content/art/models/Part';
 import type { Ledger } from '#tools/art/Ledger';
+import { areaOf } from '#tools/art/measure';
 import { drawTogether, pack } from '#tools/art/pictures';
-import { skeleton } from '#tools/art/skeleton';
+import { partName, skeleton } from '#tools/art/skeleton';
 
 /** Pixels; a wider part makes its sheet wider. */
 const WIDTH = 512;
 
-function partPicture({ area: [x, y, width, height], body }: Part, density: number): Picture {
-  return { width, height, density, body: svg`<g transform="translate(${-x} ${-y})">${body}</g>` };
+function partPicture(part: Part, density: number): Picture {
+  const [x, y, width, height] = areaOf(part);
+  return { width, height, density, body: svg`<g transform="translate(${-x} ${-y})">${part.body}</g>` };
 }
 
-/** Every part once, by the name that the skeleton gives it. */
+const partsOfRig = ({ slots }: Rig, skin = ''): [name: string, part: Part][] =>
+  slots.flatMap(({ name, part, variants = {} }) => [
+    [partName(skin, name), part],
+    ...Object.entries(variants).map(([variant, other]): [string, Part] => [partName(skin, name, variant), other]),
+  ]);
+
+/** Every part by the name that the skeleton gives it. */
 function partsOf({ rig, skins }: Model): [name: string, part: Part][] {
-  if (!skins) return rig.slots.map((slot) => [slot.name, slot.part]);
-  return Object.entries(skins).flatMap(([skin, dressed]) =>
-    dressed.slots.map((slot) => [`${skin}/${slot.name}`, slot.part] as [string, Part]),
-  );
+  return skins ? Object.entries(skins).flatMap(([skin, dressed]) => partsOfRig(dressed, skin)) : partsOfRig(rig);
+}
+
+interface Sheet {
+  pictures: Picture[];
+  places: [x: number, y: number][];
+  width: number;
+  height: number;
+  atlas: object;
+}
+
+/** Parts that look the same, such as two legs, share their place. */
+function layOut(model: Model, density: number): Sheet {
+  const parts = partsOf(model).map(([name, part]) => ({ name, picture: partPicture(part, density) }));
+  const drawn = new Map(parts.map(({ picture }) => [picture.body, picture]));
+  const pictures = [...drawn.values()];
+  const sizes = pictures.map(({ width, height }): [number, number] => [Math.ceil(width), Math.ceil(height)]);
+  const { places, width, height } = pack(sizes, Math.max(WIDTH / density, ...sizes.map(([partWidth]) => partWidth)));
+  const at = new Map(pictures.map(({ body }, i) => [body, i]));
+  const SubTexture = parts.map(({ name, picture }) => {
+    const i = at.get(picture.body)!;
+    return { name, x: places[i]![0], y: places[i]![1], width: sizes[i]![0], height: sizes[i]![1] };
+  });
+  return { pictures, places, width, height, atlas: { name: model.rig.build, width, height, imagePath: '', SubTexture } };
 }
 
 export interface BuiltModel {
@@ -28,28 +57,16 @@ export interface BuiltModel {
 }
 
 export async function buildModel(ledger: Ledger, key: string, model: Model): Promise<BuiltModel> {
-  const { rig, actions, density = 2 } = model;
+  const { rig, actions, joints, density = 2 } = model;
   const skins = model.skins ? Object.keys(model.skins) : [''];
-  const parts = partsOf(model);
-  const pictures = parts.map(([, part]) => partPicture(part, density));
-  const sizes = pictures.map(({ width, height }): [number, number] => [Math.ceil(width), Math.ceil(height)]);
-  const { places, width, height } = pack(sizes, Math.max(WIDTH / density, ...sizes.map(([partWidth]) => partWidth)));
-
-  const SubTexture = parts.map(([name], i) => ({
-    name,
-    x: places[i]![0],
-    y: places[i]![1],
-    width: sizes[i]![0],
-    height: sizes[i]![1],
-  }));
-  const bones = JSON.stringify(skeleton(rig.build, rig, actions, skins));
-  const atlas = JSON.stringify({ name: rig.build, width, height, imagePath: '', SubTexture });
+  const { pictures, places, width, height, atlas } = layOut(model, density);
   const folder = `model/skeletons/${rig.build}`;
-  const write = (file: string, data: string) => ledger.file(file, data, () => data);
+  const write = (file: string, data: object) => ledger.file(file, JSON.stringify(data), () => JSON.stringify(data));
   const texture = `${model.sheet ?? key}.webp`;
+  const body = joints && { bones: skeleton(rig.build, rig, {}), atlas };
   await Promise.all([
-    write(`${folder}.json`, bones),
-    write(`${folder}_atlas.json`, atlas),
+    write(`${folder}.json`, skeleton(rig.build, joints ?? rig, actions, skins)),
+    body ? write(`${key}.json`, body) : write(`${folder}_atlas.json`, atlas),
     drawTogether(
       ledger,
       texture,
@@ -59,10 +76,17 @@ export async function buildModel(ledger: Ledger, key: string, model: Model): Pro
     ),
   ]);
   return {
-    model: { skeleton: rig.build, texture, density, width: rig.width, height: rig.height },
+    model: {
+      skeleton: rig.build,
+      ...(body && { body: `${key}.json` }),
+      texture,
+      density,
+      width: rig.width,
+      height: rig.height,
+    },
     skeleton: {
       file: `${folder}.json`,
-      atlas: `${folder}_atlas.json`,
+      ...(!body && { atlas: `${folder}_atlas.json` }),
       armature: rig.build,
       actions: Object.fromEntries(
         Object.entries(actions).map(([name, { seconds, events }]) => [
@@ -71,7 +95,7 @@ export async function buildModel(ledger: Ledger, key: string, model: Model): Pro
         ]),
       ),
       skins,
-      points: rig.bones.map((bone) => bone.name),
+      points: (joints ? EVERYBODYS : rig.bones.map((bone) => bone.name)),
     },
   };
 }

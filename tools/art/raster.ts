@@ -1,6 +1,8 @@
 import { fileURLToPath } from 'node:url';
 import { createCanvas, GlobalFonts, loadImage, type Canvas, type SKRSContext2D } from '@napi-rs/canvas';
 import { lights } from '#content/art/draw/finish';
+import { group } from '#content/art/draw/shapes';
+import { measure } from '#tools/art/measure';
 import type { Lettering, Picture } from '#content/art/draw/Picture';
 
 /** A letter comes from the first font that has it. */
@@ -20,7 +22,18 @@ export const recipeOf = (picture: Picture) => markup(picture) + (picture.letteri
 function markup(picture: Picture): string {
   const [width, height] = pixelSize(picture);
   const view = `0 0 ${width / densityOf(picture)} ${height / densityOf(picture)}`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}">${lights(picture.body)}${picture.body}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}">${lights(picture.body)}${fitted(picture)}</svg>`;
+}
+
+/** Keeps an outline from touching the edge. */
+const MARGIN = 2;
+
+function fitted({ fit, width, height, body }: Picture): string {
+  if (!fit) return body;
+  const [x, y, w, h] = measure(body);
+  const scale = Math.min((width - MARGIN * 2) / w, (height - MARGIN * 2) / h);
+  const free = fit === 'foot' ? height - MARGIN - h * scale : (height - h * scale) / 2;
+  return group(group(body, { x: -x * scale, y: -y * scale, scale }), { x: (width - w * scale) / 2, y: free });
 }
 
 export async function draw(picture: Picture): Promise<Canvas> {

@@ -49,6 +49,8 @@ async function sheet(names: string[], file: string): Promise<void> {
 }
 
 const MOMENTS = 8;
+/** Room for leaps, lunges and long weapons. */
+const FRAME = 210;
 
 /** A row for each action of each model; the models must have been built. */
 async function film(pattern: RegExp, wanted: string[] | null, file: string): Promise<void> {
@@ -63,7 +65,7 @@ async function film(pattern: RegExp, wanted: string[] | null, file: string): Pro
         .map(([name, { seconds }]) => ({ key, name, seconds }));
     });
   const shown = rows.slice(0, 60);
-  const canvas = createCanvas(MOMENTS * CELL, Math.max(1, shown.length) * CELL);
+  const canvas = createCanvas(MOMENTS * FRAME, Math.max(1, shown.length) * FRAME);
   const g = canvas.getContext('2d');
   g.fillStyle = '#7fae6a';
   g.fillRect(0, 0, canvas.width, canvas.height);
@@ -71,25 +73,25 @@ async function film(pattern: RegExp, wanted: string[] | null, file: string): Pro
   for (const [row, { key, name, seconds }] of shown.entries()) {
     const { width, height } = manifest.models[key]!;
     const model = await StagedModel.load(ASSETS, manifest, key);
-    const scale = (CELL - 30) / Math.max(width, height);
-    const stands = height < 200;
+    const stands = height < 210;
+    const scale = (stands ? FRAME * 0.58 : FRAME - 30) / Math.max(width, height);
     for (let i = 0; i < MOMENTS; i++) {
       g.save();
       g.beginPath();
-      g.rect(i * CELL, row * CELL, CELL, CELL);
+      g.rect(i * FRAME, row * FRAME, FRAME, FRAME);
       g.clip();
       model.draw(
         g,
         name,
         (seconds * i * 0.999) / (MOMENTS - 1),
-        (i + 0.5) * CELL,
-        row * CELL + (stands ? CELL - 14 : CELL / 2),
+        (i + 0.5) * FRAME,
+        row * FRAME + (stands ? FRAME - 24 : FRAME / 2),
         scale,
       );
       g.restore();
     }
     g.fillStyle = '#000';
-    g.fillText(`${key.slice(key.lastIndexOf('/') + 1)} ${name}`, 4, row * CELL + 12);
+    g.fillText(`${key.slice(key.lastIndexOf('/') + 1)} ${name}`, 4, row * FRAME + 12);
   }
   await writeFile(file, await canvas.encode('png'));
   console.log(`${shown.length} of ${rows.length} rows in ${file}`);

@@ -1,5 +1,6 @@
 import type { Action, Ease, Key, Tint } from '#content/art/models/Action';
-import type { Rig } from '#content/art/models/Part';
+import type { Part, Rig, Slot } from '#content/art/models/Part';
+import { areaOf } from '#tools/art/measure';
 
 /** Frames a second of all movements. */
 const RATE = 60;
@@ -50,7 +51,13 @@ function eventFrames(action: Action, total: number): object[] {
   return [...first, ...events.map(([, name], i) => ({ duration: (starts[i + 1] ?? total) - starts[i]!, events: [{ name }] }))];
 }
 
-function animation(name: string, action: Action, bones: Set<string>): object {
+/** Pictures change at once, nothing lies between them. */
+function steps(total: number, keys: [at: number, variant: string][], known: string[]): object[] {
+  const frame = (at: number) => Math.round(at * RATE);
+  return keys.map(([at, variant], i) => ({ duration: frame(keys[i + 1]?.[0] ?? total) - frame(at), value: known.indexOf(variant) }));
+}
+
+function animation(name: string, action: Action, bones: Set<string>, slots: Slot[]): object {
   const duration = Math.round(action.seconds * RATE);
   return {
     name,
@@ -59,12 +66,26 @@ function animation(name: string, action: Action, bones: Set<string>): object {
     bone: Object.entries(action.bones)
       .filter(([bone]) => bones.has(bone))
       .map(([bone, keys]) => boneTimeline(bone, keys)),
-    slot: Object.entries(action.slots ?? {}).map(([slot, keys]) => ({ name: slot, colorFrame: frames(keys, tint) })),
+    slot: [
+      ...Object.entries(action.slots ?? {}).map(([slot, keys]) => ({ name: slot, colorFrame: frames(keys, tint) })),
+      ...Object.entries(action.shows ?? {}).map(([slot, keys]) => {
+        const variants = slots.find((one) => one.name === slot)?.variants ?? {};
+        return { name: slot, displayFrame: steps(action.seconds, keys, ['', ...Object.keys(variants)]) };
+      }),
+    ],
     ...(action.events && { frame: eventFrames(action, duration) }),
   };
 }
 
-/** The DragonBones data of a rig and its actions. Several skins give each slot a picture of its own, called `skin/slot`. */
+/** A part is called `skin/slot/variant` in its atlas, as far as it has these. */
+export const partName = (...names: string[]) => names.filter(Boolean).join('/');
+
+function display(part: Part, ...names: string[]): object {
+  const [x, y, width, height] = areaOf(part);
+  return { name: partName(...names), type: 'image', transform: { x: x + width / 2, y: y + height / 2 } };
+}
+
+/** The DragonBones data of a rig and its actions. Several skins give each slot a picture of its own. */
 export function skeleton(name: string, rig: Omit<Rig, 'build'>, actions: Record<string, Action>, skins: string[] = ['']): object {
   const bones = new Set(rig.bones.map((bone) => bone.name));
   return {
@@ -89,21 +110,12 @@ export function skeleton(name: string, rig: Omit<Rig, 'build'>, actions: Record<
         })),
         skin: skins.map((skin) => ({
           name: skin,
-          slot: rig.slots.map(
-            ({
-              name: slot,
-              part: {
-                area: [x, y, width, height],
-              },
-            }) => ({
-              name: slot,
-              display: [
-                { name: skin ? `${skin}/${slot}` : slot, type: 'image', transform: { x: x + width / 2, y: y + height / 2 } },
-              ],
-            }),
-          ),
+          slot: rig.slots.map(({ name: slot, part, variants = {} }) => ({
+            name: slot,
+            display: [display(part, skin, slot), ...Object.entries(variants).map(([variant, other]) => display(other, skin, slot, variant))],
+          })),
         })),
-        animation: Object.entries(actions).map(([action, movement]) => animation(action, movement, bones)),
+        animation: Object.entries(actions).map(([action, movement]) => animation(action, movement, bones, rig.slots)),
       },
     ],
   };

@@ -2,38 +2,43 @@ import '#engine/headless';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { createCanvas, loadImage, type Canvas, type SKRSContext2D } from '@napi-rs/canvas';
-import { Sprite, Texture, TextureSource } from 'pixi.js';
-import { PixiFactory, type PixiArmatureDisplay } from 'pixi-dragonbones-runtime';
+import { Sprite } from 'pixi.js';
+import { assets } from '#engine/assets/assets';
 import type { Manifest } from '#engine/assets/Manifest';
+import { Model } from '#engine/assets/Model';
+import { DiskAssets } from '#engine/headless/DiskAssets';
+import type { Puppet } from '#engine/skeleton/Puppet';
+
+/** Moves the bones and pictures of the models, as the browser does. */
+class MovingAssets extends DiskAssets {
+  override readonly blind = false;
+}
 
 /** Plays a built model as the game does, and draws it where it stands. */
 export class StagedModel {
   private constructor(
-    private readonly display: PixiArmatureDisplay,
+    private readonly puppet: Puppet,
     private readonly picture: Awaited<ReturnType<typeof loadImage>>,
     private readonly density: number,
   ) {}
 
   static async load(folder: string, manifest: Manifest, key: string, skin = ''): Promise<StagedModel> {
-    const model = manifest.models[key]!;
-    const { file, atlas, armature } = manifest.skeletons[model.skeleton]!;
-    const json = async (name: string) => JSON.parse(await readFile(join(folder, name), 'utf8')) as object;
-    const picture = await loadImage(join(folder, model.texture));
-    const source = new TextureSource({ width: picture.width, height: picture.height, resolution: model.density });
-    PixiFactory.useSharedTicker = false;
-    const factory = PixiFactory.factory;
-    if (!factory.getDragonBonesData(armature)) factory.parseDragonBonesData((await json(file)) as never, armature);
-    factory.parseTextureAtlasData((await json(atlas)) as never, new Texture({ source }), key);
-    return new StagedModel(factory.buildArmatureDisplay(armature, armature, skin, key)!, picture, model.density);
+    if (!(assets.source instanceof MovingAssets)) assets.source = new MovingAssets(folder);
+    const model = await assets.load(Model, key);
+    const { texture, density } = manifest.models[key]!;
+    const picture = await loadImage(await readFile(join(folder, texture)));
+    return new StagedModel(model.makePuppet(skin)!, picture, density);
   }
 
   /** Draws the moment `at` seconds into an action, with the origin at x and y. */
   draw(g: SKRSContext2D, action: string, at: number, x: number, y: number, scale: number): void {
-    const { display, density } = this;
-    display.animation.gotoAndStopByTime(action, at);
-    display.armature.advanceTime(0);
-    for (const part of display.children) {
-      if (!(part instanceof Sprite) || !part.visible || !part.alpha) continue;
+    const { puppet, density } = this;
+    // Seeking would leave out what changes in one step, such as a face.
+    puppet.play(action, false, 0);
+    puppet.advance(0);
+    for (let passed = 0; passed < at; passed += 1 / 60) puppet.advance(Math.min(1 / 60, at - passed));
+    for (const part of puppet.view.children) {
+      if (!(part instanceof Sprite) || !part.visible || !part.alpha || !part.texture) continue;
       part.updateLocalTransform();
       const { a, b, c, d, tx, ty } = part.localTransform;
       const { frame } = part.texture;

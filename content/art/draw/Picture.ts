@@ -8,6 +8,8 @@ export interface Picture {
   body: string;
   /** Borders that keep their size when the picture is stretched. */
   insets?: Insets;
+  /** The drawing is as large as there is room, and lies in the middle or stands on the lower edge. */
+  fit?: 'middle' | 'foot';
   /** Pixels for one design unit; 2 unless told otherwise. */
   density?: number;
   /** Only for names: everything else that is read must be a label, or it can't be translated. */

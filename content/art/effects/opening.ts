@@ -1,10 +1,9 @@
-import { box, svg } from '#content/art/draw/shapes';
+import { box, group, svg } from '#content/art/draw/shapes';
 import type { Action, Key } from '#content/art/models/Action';
-import { roleOf } from '#content/art/models/cast';
-import { creature } from '#content/art/models/creature';
+import { figureOf } from '#content/art/figures/cast';
+import { still } from '#content/art/figures/still';
 import type { Model } from '#content/art/models/Model';
 import type { Part, Slot } from '#content/art/models/Part';
-import { stand } from '#content/art/models/pose';
 import { scene } from '#content/art/pictures/scenes';
 
 const WIDTH = 640;
@@ -56,11 +55,7 @@ export function opening(name: string): Model {
   const moves: Record<string, Key[]> = {};
   const entrances: NonNullable<Action['slots']> = {};
   actors.forEach(([actor, x, facing], i) => {
-    const still = stand(creature(roleOf(actor)), 240, 270);
-    const part: Part = {
-      area: [-120, -262, 240, 270],
-      body: svg`<g transform="scale(${facing} 1) translate(-120 -262)">${still.body}</g>`,
-    };
+    const part: Part = { body: group(still(figureOf(actor)), { scale: 1.4, scaleX: facing }) };
     slots.push({ name: actor, bone: actor, part });
     bones.push({ name: actor, x, y: 250 });
     const start = 0.2 + i * 0.5;

@@ -2,7 +2,7 @@ import { thing } from '#content/art/draw/icons';
 import { glow, svg } from '#content/art/draw/shapes';
 import type { Action, Key } from '#content/art/models/Action';
 import type { Model } from '#content/art/models/Model';
-import { shadow } from '#content/art/models/costume';
+import { SHADOW } from '#content/art/models/lights';
 import type { Part, Rig } from '#content/art/models/Part';
 import { CHESTS, chest } from '#content/art/pictures/common';
 
@@ -17,7 +17,7 @@ export function propRig(build: string, figure: Part, size = 130): Rig {
       { name: 'body', x: 0, y: 0 },
     ],
     slots: [
-      { name: 'shadow', bone: 'shadow', part: shadow },
+      { name: 'shadow', bone: 'shadow', part: SHADOW },
       { name: 'light', bone: 'light', part: light, alpha: 0 },
       { name: 'body', bone: 'body', part: figure },
     ],

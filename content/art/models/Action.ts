@@ -24,5 +24,7 @@ export interface Action {
   loop?: boolean;
   bones: Record<string, Key[]>;
   slots?: Record<string, [at: number, tint: Tint, ease?: Ease][]>;
+  /** Which variant a slot shows from a moment on; '' is its own picture. */
+  shows?: Record<string, [at: number, variant: string][]>;
   events?: [at: number, name: string][];
 }

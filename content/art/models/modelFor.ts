@@ -9,10 +9,11 @@ import { pieces } from '#content/art/effects/pieces';
 import { pointer } from '#content/art/effects/pointer';
 import { crystalChest, thingModel } from '#content/art/effects/props';
 import { wildlife } from '#content/art/effects/wildlife';
-import { castNames, isKnown, roleOf } from '#content/art/models/cast';
-import { creature } from '#content/art/models/creature';
+import { castNames, figureOf, isKnown } from '#content/art/figures/cast';
+import { figureRig } from '#content/art/models/figureRig';
 import type { Model } from '#content/art/models/Model';
-import { MOVEMENTS } from '#content/art/models/movements';
+import { JOINTS } from '#content/art/models/moves/joints';
+import { movesOf } from '#content/art/models/moves/movesOf';
 import { MODEL_PATHS } from '#content/art/models/paths';
 
 /** Every character that has a name of its own, and every effect that the game is known to ask for. */
@@ -40,8 +41,8 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
 export function modelFor(key: string): Model {
   const name = key.slice(key.lastIndexOf('/') + 1);
   if (key.startsWith('model/') || isKnown(name)) {
-    const rig = creature(roleOf(name));
-    return { rig, actions: MOVEMENTS[rig.build] };
+    const figure = figureOf(name);
+    return { rig: figureRig(figure), actions: movesOf(figure.moves, figure.flies), joints: JOINTS };
   }
   const special = SPECIAL.find(([pattern]) => pattern.test(key));
   if (special) return special[1](name);

@@ -1,5 +1,5 @@
 import { hasEmblem, hasThing } from '#content/art/draw/icons';
-import { castNames } from '#content/art/models/cast';
+import { castNames } from '#content/art/figures/cast';
 import { sceneNames } from '#content/art/pictures/scenes';
 import { BUTTONS } from '#content/art/ui/palette';
 import { CREEPS, TARGETS } from '#content/tables/creeps/roster';

@@ -1,0 +1,9 @@
+export const WOOD = '#8A5634';
+export const DARK = '#3B2030';
+export const RED = '#F2483C';
+export const CREAM = '#FFF8EA';
+export const LEAF = '#5DB84E';
+export const BLUE = '#3D9FF0';
+export const YELLOW = '#FFC02E';
+export const STEEL = ['#FFFFFF', '#C8D6EA', '#8C9FC0'];
+export const GOLD = ['#FFE98A', '#FFC02E', '#D98A12'];

@@ -1,0 +1,35 @@
+import type { Moves } from '#content/art/figures/Figure';
+import type { Action } from '#content/art/models/Action';
+import { collapse, fall, flinch } from '#content/art/models/moves/fall';
+import { glide, leap, run } from '#content/art/models/moves/run';
+import { skill } from '#content/art/models/moves/skill';
+import { breathe, hover } from '#content/art/models/moves/stand';
+import { strike } from '#content/art/models/moves/strike';
+
+const GAITS = {
+  paobu: { seconds: 0.56, stride: 38, lean: 7 },
+  paobu2: { seconds: 0.44, stride: 44, lean: 11 },
+  walk: { seconds: 0.84, stride: 24, lean: 3 },
+};
+const LEAPS = { paobu: 20, paobu2: 24, walk: 10 };
+
+function gait(name: keyof typeof GAITS, moves: Moves, flies: boolean): Action {
+  if (flies) return glide(GAITS[name]);
+  return moves === 'body' ? leap(GAITS[name], LEAPS[name]) : run(GAITS[name]);
+}
+
+/** Everything that anyone asks a figure to do. Features rely on these names, on the lengths and on the moments of the blows. */
+export function movesOf(moves: Moves, flies: boolean): Record<string, Action> {
+  return {
+    daiji: flies ? hover : breathe,
+    paobu: gait('paobu', moves, flies),
+    paobu2: gait('paobu2', moves, flies),
+    walk: gait('walk', moves, flies),
+    gongji: strike(moves, 0, { seconds: 0.72, hit: 0.3, reach: 38 }),
+    gongji2: strike(moves, 1, { seconds: 0.64, hit: 0.26, reach: 26 }),
+    gongji3: strike(moves, 2, { seconds: 0.8, hit: 0.36, reach: 44 }),
+    jineng: skill(moves),
+    shouji: flinch,
+    siwang: moves === 'body' || flies ? collapse(flies ? 34 : 0) : fall,
+  };
+}
