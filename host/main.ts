@@ -2,6 +2,7 @@ import type { AddressInfo, Socket } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { startGameServer } from '#host/game/GameServer';
 import { gameServices } from '#host/http/gameServices';
+import type { Bring } from '#host/http/Resources';
 import { createWebServer } from '#host/http/webServer';
 import { noteAddress, openAlone } from '#host/onlyHost';
 import { loadTables } from '#host/tables';
@@ -13,6 +14,8 @@ export interface HostOptions {
   /** Others than this machine reach the host only when it listens elsewhere, such as on 0.0.0.0. */
   listenOn?: string;
   buildDir?: string;
+  /** Makes files of the page that the build has left for later. */
+  bring?: Bring;
   /** Opens the commands of `Control`. */
   testMode?: boolean;
 }
@@ -20,11 +23,12 @@ export interface HostOptions {
 const GOODBYE_MS = 200;
 const BUILD = fileURLToPath(new URL('../build', import.meta.url));
 
-export async function startHost({ stateDir, port = 0, listenOn = '127.0.0.1', buildDir = BUILD, testMode = false }: HostOptions) {
+export async function startHost(options: HostOptions) {
+  const { stateDir, port = 0, listenOn = '127.0.0.1', buildDir = BUILD, bring, testMode = false } = options;
   loadTables(buildDir);
   const parts = { ...(await openAlone(stateDir, testMode)), buildDir };
   const services = gameServices(parts);
-  const server = createWebServer(parts, services, buildDir);
+  const server = createWebServer(parts, services, buildDir, bring);
   const game = startGameServer(server, parts);
   const sockets = new Set<Socket>();
   server.on('connection', (socket) => {

@@ -1,17 +1,16 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { readConsole } from '#host/console';
 import { startHost } from '#host/main';
 import { HostRunsAlready } from '#host/onlyHost';
+import { buildApart } from '#tools/buildApart';
 
 const { PORT, LISTEN_ON, STATE_DIR = 'state' } = process.env;
 const port = Number(PORT ?? 8080);
 const [dev, testMode] = ['--dev', '--test-mode'].map((option) => process.argv.includes(option));
 // `tsx watch` starts all this again when content or host change: it follows what this process imports.
 if (dev) await (await import('#tools/build')).buildContent();
-else await buildApart();
+const bring = dev ? undefined : await buildApart();
 try {
-  const host = await startHost({ stateDir: STATE_DIR, testMode, ...(!dev && { port, listenOn: LISTEN_ON }) });
+  const host = await startHost({ stateDir: STATE_DIR, testMode, bring, ...(!dev && { port, listenOn: LISTEN_ON }) });
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void host.close().then(() => process.exit()));
   // Under `tsx watch` the terminal belongs to it.
   if (!dev) readConsole(host.control);
@@ -23,12 +22,6 @@ try {
     console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
   } else throw error;
   process.exitCode = 1;
-}
-
-/** Building takes two gigabytes, which a process of its own gives back before anybody plays. */
-async function buildApart(): Promise<void> {
-  const [code] = await once(spawn(process.execPath, ['--import', 'tsx', 'tools/build.ts'], { stdio: 'inherit' }), 'exit');
-  if (code !== 0) process.exit(1);
 }
 
 async function addressOfSources(host: string): Promise<string> {

@@ -5,6 +5,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
 type Encoding = 'br' | 'gzip';
+type Found = { file: string; version: string };
 type Packed = { version: string; bytes: Buffer };
 
 const TYPES: Record<string, string> = {
@@ -31,15 +32,21 @@ const pack: Record<Encoding, (bytes: Buffer) => Promise<Buffer>> = {
   gzip: promisify(gzip),
 };
 
+/** Makes the file of an address that isn't there yet, if it knows how. */
+export type Bring = (address: string) => Promise<void>;
+
 /** Serves the files that the build wrote; the first folder that has one wins. */
 export class Resources {
   readonly #packed = new Map<string, Packed>();
 
-  constructor(private readonly folders: string[]) {}
+  constructor(
+    private readonly folders: string[],
+    private readonly bring: Bring = async () => {},
+  ) {}
 
   async handle(url: URL, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const path = filePath(url);
-    const found = path ? await this.#find(path) : null;
+    const found = path && ((await this.#find(path)) ?? (await this.#make(path)));
     if (!path || !found) return false;
 
     const { file, version } = found;
@@ -59,13 +66,18 @@ export class Resources {
     return true;
   }
 
-  async #find(path: string): Promise<{ file: string; version: string } | null> {
+  async #find(path: string): Promise<Found | null> {
     for (const folder of this.folders) {
       const file = join(folder, path);
       const about = await stat(file).catch(() => null);
       if (about?.isFile()) return { file, version: `W/"${about.mtimeMs.toString(36)}-${about.size.toString(36)}"` };
     }
     return null;
+  }
+
+  async #make(path: string): Promise<Found | null> {
+    await this.bring(path);
+    return this.#find(path);
   }
 
   async #pack(file: string, encoding: Encoding, version: string): Promise<Buffer> {

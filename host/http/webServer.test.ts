@@ -17,7 +17,10 @@ async function start(testMode: boolean) {
   writeFileSync(join(buildDir, 'web/index.html'), '<p>game</p>');
   writeFileSync(join(buildDir, 'web/code/game-a1B2c3D4.js'), SCRIPT);
   writeFileSync(join(buildDir, 'assets/小图.png'), 'png');
-  const host = await startHost({ stateDir: join(folder, 'state'), buildDir, testMode });
+  const bring = async (address: string) => {
+    if (address === '/assets/late.png') writeFileSync(join(buildDir, address), 'late');
+  };
+  const host = await startHost({ stateDir: join(folder, 'state'), buildDir, bring, testMode });
   onTestFinished(() => host.close());
 
   /** As it stands: `fetch` would tidy the path up. */
@@ -37,6 +40,7 @@ test('the page and its files come packed, once, and from nowhere else', async ()
   const { get } = await start(false);
   expect((await get('/')).body.toString()).toBe('<p>game</p>');
   expect((await get(`/assets/${encodeURIComponent('小图.png')}?1`)).body.toString()).toBe('png');
+  expect((await get('/assets/late.png')).body.toString()).toBe('late');
 
   const script = '/code/game-a1B2c3D4.js';
   const packed = await get(script, { 'accept-encoding': 'gzip, br' });

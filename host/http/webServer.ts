@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { join } from 'node:path';
 import { isWelcome } from '#host/doors';
 import type { HttpServices } from '#host/http/HttpServices';
-import { Resources } from '#host/http/Resources';
+import { Resources, type Bring } from '#host/http/Resources';
 import type { HostParts } from '#host/HostParts';
 import { launchScript } from '#host/launch';
 
@@ -11,8 +11,8 @@ const LONGEST_ORDER = 1 << 20;
 const LONGEST_SILENCE = 60_000;
 
 /** The page, its files and the HTTP services of the game, under one address. */
-export function createWebServer(parts: HostParts, services: HttpServices, buildFolder: string): Server {
-  const resources = new Resources([join(buildFolder, 'web'), buildFolder]);
+export function createWebServer(parts: HostParts, services: HttpServices, buildFolder: string, bring?: Bring): Server {
+  const resources = new Resources([join(buildFolder, 'web'), buildFolder], bring);
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
     if (!isWelcome(request)) return void response.writeHead(403).end();

@@ -54,6 +54,24 @@ test('only what changed is made again, and what nobody wants goes', async () => 
   expect((await readdir(folder)).sort()).toEqual(['a', 'b', 'ledger.json']);
 });
 
+test('what can wait is made when somebody asks for it, and nobody sees the old one meanwhile', async () => {
+  const made: string[] = [];
+  const open = async (recipe: string) => {
+    const ledger = await Ledger.open(folder, 'ledger.json');
+    await ledger.later('a', recipe, async () => (made.push(recipe), recipe));
+    await ledger.close();
+    return ledger;
+  };
+  const first = await open('one');
+  await Promise.all([first.bring('a'), first.bring('a'), first.bring('unknown')]);
+  const second = await open('two');
+  expect(await readdir(folder)).toEqual(['ledger.json']);
+  expect(second.late).toEqual(['a']);
+  await second.bring('a');
+  expect((await open('two')).late).toEqual([]);
+  expect(made).toEqual(['one', 'two']);
+});
+
 test('a blow falls when its event says, also when the hero still passes from another movement into it', async () => {
   const ledger = await Ledger.open(folder, 'ledger.json');
   const key = 'model/hero_1/hero_1';

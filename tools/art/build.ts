@@ -53,24 +53,26 @@ async function buildModels(ledger: Ledger, keys: Iterable<string>): Promise<Pick
   };
 }
 
-/** Makes every picture, model and sound that changed, and the manifest of all. */
-export async function buildArt(folder = 'build/assets'): Promise<Manifest> {
+/** Makes the sounds that changed and the manifest of all. Pictures come when the ledger is asked to bring them. */
+export async function prepareArt(folder = 'build/assets'): Promise<{ manifest: Manifest; ledger: Ledger }> {
   const ledger = await Ledger.open(folder, '.art.json');
   const sounds = buildSounds(ledger);
   const wanted = [...(await wantedPaths())].map(pictureKey);
   const manifest: Manifest = {
     pictures: await buildPictures(ledger, new Set([...Object.keys(NAMED), ...wanted.filter((key) => !isModel(key))])),
-    sounds: await sounds,
     ...(await buildModels(ledger, new Set([...namedModels(), ...wanted.filter(isModel)]))),
+    sounds: await sounds,
   };
   await ledger.close();
   await writeFile(join(folder, 'manifest.json'), JSON.stringify(manifest));
-  return manifest;
+  return { manifest, ledger };
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   const started = performance.now();
-  const { pictures, sounds, models } = await buildArt();
+  const { manifest, ledger } = await prepareArt();
+  await Promise.all(ledger.late.map((file) => ledger.bring(file)));
+  const { pictures, sounds, models } = manifest;
   const count = [pictures, sounds, models].map((list) => Object.keys(list).length);
   console.log(
     `${count[0]} pictures, ${count[1]} sounds, ${count[2]} models in ${((performance.now() - started) / 1000).toFixed(1)} s`,

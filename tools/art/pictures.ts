@@ -1,8 +1,8 @@
-import { createCanvas } from '@napi-rs/canvas';
 import type { PictureInfo } from '#engine/assets/Manifest';
 import type { Picture } from '#content/art/draw/Picture';
+import { Crew } from '#tools/art/Crew';
 import type { Ledger } from '#tools/art/Ledger';
-import { densityOf, draw, pixelSize, recipeOf } from '#tools/art/raster';
+import { densityOf, pixelSize, recipeOf, type Sheet } from '#tools/art/raster';
 
 const QUALITY = 88;
 /** Blocks that nobody sees in a picture show when a part of it is stretched over a panel. */
@@ -17,18 +17,22 @@ function facts(picture: Picture): Facts {
   return { width, height, density: densityOf(picture), ...(insets && { insets }) };
 }
 
-async function encodePicture(picture: Picture): Promise<Buffer> {
-  return (await draw(picture)).encode('webp', QUALITY);
-}
+export const draughtsmen = new Crew<Sheet, Uint8Array>('./drawing.ts');
+
+const drawLater = (ledger: Ledger, file: string, sheet: Sheet): Promise<void> => {
+  const { pictures, places, size, quality } = sheet;
+  const recipe = [quality, ...size, ...places, ...pictures.map(recipeOf)].join('\n');
+  return ledger.later(file, recipe, () => draughtsmen.make(sheet));
+};
 
 export async function buildPicture(ledger: Ledger, key: string, picture: Picture): Promise<PictureInfo> {
   const file = `${key}.webp`;
-  await ledger.file(file, `${QUALITY} ${recipeOf(picture)}`, () => encodePicture(picture));
+  await drawLater(ledger, file, { pictures: [picture], places: [[0, 0]], size: pixelSize(picture), quality: QUALITY });
   return { ...facts(picture), file };
 }
 
 /** Draws pictures into one file, each at its place in pixels. */
-export async function drawTogether(
+export function drawTogether(
   ledger: Ledger,
   file: string,
   pictures: Picture[],
@@ -36,13 +40,7 @@ export async function drawTogether(
   size: [width: number, height: number],
 ): Promise<void> {
   const quality = pictures.some(({ insets }) => insets) ? LOSSLESS : QUALITY;
-  const recipe = [quality, ...size, ...places, ...pictures.map(recipeOf)].join('\n');
-  await ledger.file(file, recipe, async () => {
-    const canvas = createCanvas(...size);
-    const drawn = await Promise.all(pictures.map(draw));
-    drawn.forEach((image, i) => canvas.getContext('2d').drawImage(image, ...places[i]!));
-    return canvas.encode('webp', quality);
-  });
+  return drawLater(ledger, file, { pictures, places, size, quality });
 }
 
 /** One file for many small pictures that are needed together. */

@@ -1,9 +1,9 @@
 import { fileURLToPath } from 'node:url';
 import { createCanvas, GlobalFonts, loadImage, type Canvas, type SKRSContext2D } from '@napi-rs/canvas';
 import { lights } from '#content/art/draw/finish';
+import type { Lettering, Picture } from '#content/art/draw/Picture';
 import { group } from '#content/art/draw/shapes';
 import { measure } from '#tools/art/measure';
-import type { Lettering, Picture } from '#content/art/draw/Picture';
 
 /** A letter comes from the first font that has it. */
 const FONTS = ['sc/files/noto-sans-sc-chinese-simplified', 'tc/files/noto-sans-tc-chinese-traditional', 'kr/files/noto-sans-kr-korean',
@@ -45,6 +45,22 @@ export async function draw(picture: Picture): Promise<Canvas> {
     letter(g, picture.lettering);
   }
   return canvas;
+}
+
+/** Pictures that share a file, each at its place in pixels. */
+export interface Sheet {
+  pictures: Picture[];
+  places: [x: number, y: number][];
+  size: [width: number, height: number];
+  /** Of the file, up to 100. */
+  quality: number;
+}
+
+export async function render({ pictures, places, size, quality }: Sheet): Promise<Uint8Array> {
+  const canvas = createCanvas(...size);
+  const g = canvas.getContext('2d');
+  for (const [i, picture] of pictures.entries()) g.drawImage(await draw(picture), ...places[i]!);
+  return canvas.encode('webp', quality);
 }
 
 function letter(g: SKRSContext2D, { text, x, y, size, color, outline, rim }: Lettering): void {

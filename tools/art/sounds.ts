@@ -1,13 +1,11 @@
 import { createHash } from 'node:crypto';
-import { once } from 'node:events';
 import { readdir, readFile } from 'node:fs/promises';
-import { availableParallelism } from 'node:os';
-import { Worker } from 'node:worker_threads';
 import type { SoundInfo } from '#engine/assets/Manifest';
 import { SONGS } from '#content/art/music/songs';
 import { SOUNDS } from '#content/art/music/sounds';
 import { hash } from '#content/art/pictures/words';
 import { HEROES } from '#content/tables/heroes/roster';
+import { Crew } from '#tools/art/Crew';
 import type { Ledger } from '#tools/art/Ledger';
 import type { SoundJob, SoundResult } from '#tools/art/sound/worker';
 
@@ -15,40 +13,6 @@ const ROOT = 'resources/audio';
 /** Voice lines lie in a folder for each language; the animals say the same in all of them. */
 const LANGUAGES = ['yueyu', 'guoyu', 'kr', 'ja'];
 const LINES = [1, 2];
-
-/** A new thread reads TypeScript only after this. */
-const START =
-  "import('tsx/esm/api').then(({ tsImport }) => tsImport('./sound/worker.ts', require('node:worker_threads').workerData))";
-
-/** Hands jobs to as many workers as there are cores, and ends them when all is done. */
-class Studio {
-  readonly #idle: Worker[] = [];
-  readonly #workers: Worker[] = [];
-  readonly #waiting: (() => void)[] = [];
-
-  async make(job: SoundJob): Promise<SoundResult> {
-    const worker = await this.#hire();
-    worker.postMessage(job);
-    const [result] = (await once(worker, 'message')) as [SoundResult];
-    this.#idle.push(worker);
-    this.#waiting.shift()?.();
-    return result;
-  }
-
-  async close(): Promise<void> {
-    await Promise.all(this.#workers.map((worker) => worker.terminate()));
-  }
-
-  async #hire(): Promise<Worker> {
-    while (!this.#idle.length && this.#workers.length >= availableParallelism())
-      await new Promise<void>((free) => this.#waiting.push(free));
-    const idle = this.#idle.pop();
-    if (idle) return idle;
-    const worker = new Worker(START, { eval: true, execArgv: [], workerData: import.meta.url });
-    this.#workers.push(worker);
-    return worker;
-  }
-}
 
 /** All that the sound of a job depends on beside its score. */
 async function instruments(): Promise<string> {
@@ -58,7 +22,7 @@ async function instruments(): Promise<string> {
 }
 
 export async function buildSounds(ledger: Ledger): Promise<Record<string, SoundInfo>> {
-  const studio = new Studio();
+  const studio = new Crew<SoundJob, SoundResult>('./sound/worker.ts');
   const made = await instruments();
   const sounds: Record<string, SoundInfo> = {};
   const build = async (keys: string[], file: string, score: unknown, job: SoundJob) => {
@@ -80,14 +44,11 @@ export async function buildSounds(ledger: Ledger): Promise<Record<string, SoundI
       { kind: 'voice', seed },
     );
   };
-  try {
-    await Promise.all([
-      ...Object.keys(SONGS).map(song),
-      ...Object.keys(SOUNDS).map(sound),
-      ...HEROES.flatMap(({ family }) => LINES.map((line) => voice(`hero_${family}_${line}`))),
-    ]);
-  } finally {
-    await studio.close();
-  }
+  await Promise.all([
+    ...Object.keys(SONGS).map(song),
+    ...Object.keys(SOUNDS).map(sound),
+    ...HEROES.flatMap(({ family }) => LINES.map((line) => voice(`hero_${family}_${line}`))),
+  ]);
+  await studio.dismiss();
   return Object.fromEntries(Object.entries(sounds).sort(([a], [b]) => (a < b ? -1 : 1)));
 }
