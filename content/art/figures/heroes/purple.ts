@@ -194,6 +194,7 @@ export const PURPLE_HEROES = {
   hero_35: fighter({
     head: { skull: 'bird', fur: '#F58BC4', light: '#FFD9EC', iris: '#2AA7A0', muzzle: 'dipped', hat: ['plume'] },
     trade: 'shooter',
+    moves: 'slash',
     main: '#2AA7A0',
     trim: '#fff',
     neck: 30,
@@ -219,6 +220,7 @@ export const PURPLE_HEROES = {
       cap: '#D9483D',
     },
     trade: 'shooter',
+    moves: 'slash',
     main: '#D9483D',
     trim: '#fff',
     girth: 1.1,

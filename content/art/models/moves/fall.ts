@@ -123,17 +123,11 @@ export const collapse = (deep: number): Action => ({
   bones: {
     body: [
       [0, {}, 'out'],
-      [0.16, { x: -12, y: -22, turn: -14 }, 'in'],
-      [0.42, { x: -14, y: deep, turn: -4 }],
-      [0.9, { x: -14, y: deep, turn: -4 }],
-    ],
-    trunk: [
-      [0, {}],
-      [0.16, { scaleX: 0.9, scaleY: 1.12 }, 'in'],
-      [0.42, { scaleX: 1.28, scaleY: 0.46 }, 'out'],
-      [0.54, { scaleX: 1.16, scaleY: 0.62 }],
-      [0.68, { scaleX: 1.22, scaleY: 0.52 }],
-      [0.9, { scaleX: 1.2, scaleY: 0.54 }],
+      [0.16, { x: -12, y: -22, turn: -12, scaleX: 0.92, scaleY: 1.1 }, 'in'],
+      [0.42, { x: -14, y: deep, turn: -3, scaleX: 1.16, scaleY: 0.46 }, 'out'],
+      [0.54, { x: -14, y: deep, turn: -3, scaleX: 1.07, scaleY: 0.64 }],
+      [0.68, { x: -14, y: deep, turn: -3, scaleX: 1.12, scaleY: 0.54 }],
+      [0.9, { x: -14, y: deep, turn: -3, scaleX: 1.11, scaleY: 0.56 }],
     ],
     head: limp(-12, 8),
     top: [
