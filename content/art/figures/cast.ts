@@ -33,6 +33,7 @@ import { GREEN_HEROES } from '#content/art/figures/heroes/green';
 import { ORANGE_HEROES } from '#content/art/figures/heroes/orange';
 import { PURPLE_HEROES } from '#content/art/figures/heroes/purple';
 import { RED_HEROES } from '#content/art/figures/heroes/red';
+import { SKINS } from '#content/art/figures/heroes/skins';
 import { WHITE_HEROES } from '#content/art/figures/heroes/white';
 import { thingFigure } from '#content/art/figures/thingFigure';
 
@@ -73,6 +74,7 @@ const CREATURES: Record<string, Figure> = {
 /** Everybody who has a model of his own. */
 const CAST: Record<string, Figure> = {
   ...HEROES,
+  ...SKINS,
   ...SUMMONERS,
   ...ROBOTS,
   ...PETS,

@@ -78,9 +78,13 @@ const SHOULDERS = -37;
 /** From the middle of the head to where it nods. */
 const NAPE = 30;
 
-export function fighter(look: Fighter): Figure {
+/** A fighter remembers how he is dressed, so that he can be dressed anew. */
+export type Dressed = Figure & { look: Fighter };
+
+export function fighter(look: Fighter): Dressed {
   const { size = 1, hover = 0, face, moves = look.outer ? 'bash' : MOVES[look.trade] } = look;
   return {
+    look,
     moves,
     flies: hover > 0,
     size,

@@ -2,10 +2,70 @@ import { solid } from '#content/art/draw/finish';
 import { box, disc, each, group, line, oval, path, ring, star } from '#content/art/draw/shapes';
 import { BLUE, CREAM, GOLD, RED, WOOD, YELLOW } from '#content/art/figures/colors';
 import { HELD } from '#content/art/figures/held/held';
-import { glass, twinkle } from '#content/art/figures/pieces';
+import { cloudlet, glass, twinkle } from '#content/art/figures/pieces';
 
 /** What is carried on the back; the shoulders lie at 0, 0. */
 export const LUGGAGE = {
+  cello: () =>
+    group(
+      solid(
+        box(-5, -96, 10, 60, 3, '#5A2E2A') +
+          disc(0, -98, 8, '#5A2E2A') +
+          path(
+            'M0 -44C22 -44 28 -28 19 -14C15 -8 16 -2 24 6C32 30 18 44 0 44C-18 44 -32 30 -24 6C-16 -2 -15 -8 -19 -14C-28 -28 -22 -44 0 -44Z',
+            ['#E8803A', '#B8481F', '#7A2A1A'],
+          ),
+        box(-4, -40, 8, 34, 2, '#3A1F1A') +
+          box(-10, 16, 20, 6, 2, '#3A1F1A') +
+          line('M-2 -90V22M2 -90V22', '#FFF3D9', 1.4) +
+          line('M-14 -6Q-9 2 -13 10M14 -6Q9 2 13 10', '#5A1F1A', 3),
+      ),
+      { x: -30, y: -6, turn: -24 },
+    ),
+  /** A pole of lanterns, as carried through the streets. */
+  lanterns: () =>
+    solid(line('M-16 34L-40 -84Q-62 -108 -104 -84', WOOD, 6)) +
+    each(
+      [
+        [-50, -58, '#FF6A4A'],
+        [-76, -68, '#FFB02E'],
+        [-102, -50, '#FF6FB5'],
+      ],
+      (x, y, color) =>
+        line(`M${x} ${y - 18}V${y}`, '#FFF3D9', 2.4) +
+        solid(
+          oval(x, y + 14, 15, 17, color) + box(x - 8, y - 6, 16, 5, 2, GOLD) + box(x - 8, y + 29, 16, 5, 2, GOLD),
+          oval(x, y + 14, 7, 15, '#FFE9A0') + line(`M${x} ${y + 34}v9`, YELLOW, 3),
+        ),
+    ),
+  snowboard: () =>
+    group(
+      solid(
+        box(-15, -78, 30, 132, 15, ['#FF8A5C', '#E2574A', '#3D78D9']),
+        path(star(0, -46, 11, 6, 0.5), '#fff') + line('M-9 -14H9M-9 16H9', '#fff', 4),
+      ),
+      { x: -20, y: 2, turn: -20 },
+    ),
+  parcels: () =>
+    solid(
+      box(-64, -56, 56, 50, 5, '#E0AE70') + box(-56, -10, 44, 34, 4, '#C98F52'),
+      box(-42, -56, 12, 50, 0, '#F6D9A8') + box(-40, -10, 10, 34, 0, '#F6D9A8') + path('M-24 -24h10v10h-10Z', RED),
+    ) + solid(path('M-64 -56L-52 -74H6L-8 -56Z', '#F0C48C'), '', { border: 2 }),
+  /** The clouds on which her concert takes place. */
+  stage: () =>
+    solid(cloudlet(-48, 28, 1.4, '#FFF6FF') + cloudlet(48, 30, 1.3, '#FFF6FF'), '') +
+    each(
+      [
+        [-66, -52, 1],
+        [62, -66, 1.2],
+      ],
+      (x, y, scale) =>
+        group(solid(oval(0, 0, 7, 5.5, YELLOW) + line('M6 -1L7 -24C10 -18 16 -18 15 -10', YELLOW, 3.6), '', { border: 2 }), {
+          x,
+          y,
+          scale,
+        }),
+    ),
   flags: () => flag(-46, '#2FA37A') + flag(-20, '#E8B02E') + flag(46, '#2FA37A') + flag(20, '#E8B02E'),
   cakes: () =>
     solid(

@@ -9,6 +9,7 @@ import { SHIELDS } from '#content/art/figures/held/shields';
 import { SHOTS } from '#content/art/figures/held/shots';
 import { SIGNS } from '#content/art/figures/held/signs';
 import { STAFFS } from '#content/art/figures/held/staffs';
+import { STAGE } from '#content/art/figures/held/stage';
 import { THINGS } from '#content/art/figures/held/things';
 import { TOOLS } from '#content/art/figures/held/tools';
 
@@ -27,5 +28,6 @@ export const HELD = {
   ...GAMES,
   ...SIGNS,
   ...THINGS,
+  ...STAGE,
 };
 export type Held = keyof typeof HELD;
