@@ -14,6 +14,15 @@ export function Panel({
       <Surface name="img_panel" piece={ground} width={width} height={height} />
       {title !== undefined && (
         <Surface
+          name="img_ribbon"
+          piece={titleColor ? `ribbon_${titleColor}` : 'ribbon'}
+          y={height / 2 - 16}
+          width={Math.min(360, width - 150) + 76}
+          height={60}
+        />
+      )}
+      {title !== undefined && (
+        <Surface
           name="img_title"
           piece={titleColor ? `title_${titleColor}` : 'title'}
           y={height / 2 - 3}

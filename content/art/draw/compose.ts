@@ -1,5 +1,6 @@
 import type { Picture } from '#content/art/draw/Picture';
 import { emblem, thing } from '#content/art/draw/icons';
+import { solid } from '#content/art/draw/finish';
 import { plate } from '#content/art/draw/plate';
 import { disc, line, path, ring, star, type Fill } from '#content/art/draw/shapes';
 import { BUTTONS, OUTLINE, type ButtonColor } from '#content/art/ui/palette';
@@ -51,13 +52,10 @@ export function coin(sign: string, color: ButtonColor, size = 48): Picture {
 
 export function starPicture(fill: Fill, outline: string, size = 44, opacity = 1): Picture {
   const centre = size / 2;
-  const shape = path(
-    star(centre, centre * 1.06, centre * 0.86, 5, 0.52),
-    fill,
-    `stroke="${outline}" stroke-width="${size / 11}" stroke-linejoin="round"`,
-  );
-  const light = path(star(centre, centre * 1.0, centre * 0.4, 5, 0.52), '#fff', 'opacity="0.45"');
-  return { width: size, height: size, body: `<g opacity="${opacity}">${shape}${light}</g>` };
+  const rounded = `stroke="${typeof fill === 'string' ? fill : (fill as readonly string[])[0]}" stroke-width="${size / 9}" stroke-linejoin="round"`;
+  const shape = path(star(centre, centre * 1.07, centre * 0.72, 5, 0.54), fill, rounded);
+  const body = solid(shape, disc(centre * 0.76, centre * 0.72, size / 13, '#fff', 'opacity="0.9"'), { ink: outline, border: size / 18 });
+  return { width: size, height: size, body: `<g opacity="${opacity}">${body}</g>` };
 }
 
 export function tick(size = 48): Picture {

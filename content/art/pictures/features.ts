@@ -3,7 +3,7 @@ import type { Picture } from '#content/art/draw/Picture';
 import { emblem, thing } from '#content/art/draw/icons';
 import { box, disc, glow, line, outline, oval, path, stops, type Fill } from '#content/art/draw/shapes';
 import { CHESTS, chest } from '#content/art/pictures/common';
-import { bar, button, card, frame, panel, pill, tab, title } from '#content/art/ui/kit';
+import { bar, button, card, frame, panel, pill, tab, titlePlate } from '#content/art/ui/kit';
 import { QUALITIES } from '#content/art/ui/palette';
 
 const golden = card(['#FFF6C9', '#FFE08A'], '#EFA02E');
@@ -287,8 +287,8 @@ const OTHERS: Record<string, Picture> = {
   'rune/new_ui/fuwen_iocn_lvkong': socket(['#9CEC6B', '#4BA835'], '#28601E'),
   'season_arena/new_ui/ui/jingjichang_img_zhenyingdi04': pill(['#FFE27A', '#FFB321'], '#9C5A12', 44),
   'season_arena/new_ui/ui/jingjichang_img_zhenyingdi05': pill(['#A9D5F2', '#6FA6CF'], '#3A6C94', 44),
-  'season_arena/new_ui/ui/jjc_btn_jingji1': title(),
-  'season_arena/new_ui/ui/jjc_btn_jingji2': title(['#CE9CFF', '#8B52DE'], '#4C2886'),
+  'season_arena/new_ui/ui/jjc_btn_jingji1': titlePlate(),
+  'season_arena/new_ui/ui/jjc_btn_jingji2': titlePlate(['#CE9CFF', '#8B52DE'], '#4C2886'),
   'summoner/new_ui/auto/zjpy_img_gongji': badge('magic-swirl', 'orange', 60),
   'summoner/ui/auto/tm_img_xzk1': hollow('#FFC93C', 110),
   'summoner/ui/auto/tm_img_xzk2': hollow('#8FDCFF', 90),
@@ -298,12 +298,12 @@ const OTHERS: Record<string, Picture> = {
   'task/new_ui/ui/cjrw_img_landi': sky,
   'task/new_ui/ui/renwu_img_list1': card(),
   'task/new_ui/ui/renwu_img_list2': golden,
-  'toyMaker/new_ui/wanjun_img_putong01': title(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
+  'toyMaker/new_ui/wanjun_img_putong01': titlePlate(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
   'toyMaker/new_ui/wanjun_img_putong03': card(['#E4F4FF', '#B7DDFA'], '#76A9D6'),
-  'toyMaker/new_ui/wanjun_img_gaoji01': title(['#CE9CFF', '#8B52DE'], '#4C2886'),
+  'toyMaker/new_ui/wanjun_img_gaoji01': titlePlate(['#CE9CFF', '#8B52DE'], '#4C2886'),
   'toyMaker/new_ui/wanjun_img_gaoji03': card(['#F1E2FF', '#D3B5F5'], '#9A6FCB'),
-  'trial_boss/new_ui/ui/yewaiboss_btn_lan': title(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
-  'trial_boss/new_ui/ui/yewaiboss_btn_hong': title(['#FF9E8C', '#E24A3A'], '#7A1F16'),
+  'trial_boss/new_ui/ui/yewaiboss_btn_lan': titlePlate(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
+  'trial_boss/new_ui/ui/yewaiboss_btn_hong': titlePlate(['#FF9E8C', '#E24A3A'], '#7A1F16'),
   ...under('ui/', {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((i) => [`bag/beibao_btn_pinzhi_${i}`, quality(i)])),
     'bag/beibao_img_pinzhixz': tick(44),

@@ -1,36 +1,51 @@
+import { shade } from '#content/art/draw/color';
 import type { Picture } from '#content/art/draw/Picture';
 import { plate } from '#content/art/draw/plate';
-import { box, disc, line, path, star, type Fill } from '#content/art/draw/shapes';
+import { box, disc, line, outline as rim, oval, path, star, type Fill } from '#content/art/draw/shapes';
 import { BUTTONS, CREAM, OUTLINE, OUTLINE_DARK, QUALITIES, type ButtonColor } from '#content/art/ui/palette';
 
-export function panel(fill: Fill = CREAM, outline = OUTLINE, edge = OUTLINE_DARK): Picture {
-  const shine = { opacity: 0.55, depth: 5 };
+export function panel(fill: Fill = CREAM, outline = OUTLINE, edge = OUTLINE_DARK, seam = '#E2AE6C'): Picture {
   // The colours change from rim to rim only where most of the picture lies between them, in the part that stretches.
   const height = 220;
-  const body = plate({
-    width: 96,
-    height,
-    radius: 32,
-    border: 7,
-    fill,
-    line: outline,
-    edge: { color: edge, depth: 10 },
-    shine,
-  });
-  return { width: 96, height, insets: [40, 40, 40, 50], body };
+  const shine = { opacity: 0.9, depth: 4 };
+  const ground = plate({ width: 96, height, radius: 34, border: 7, fill, line: outline, edge: { color: edge, depth: 10 }, shine });
+  const stitched = rim(15, 15, 66, height - 40, 21, seam, 2.5, 'opacity="0.75"');
+  return { width: 96, height, insets: [42, 42, 42, 52], body: ground + stitched };
 }
 
-export function title(fill: Fill = ['#FF9D52', '#F0662B'], outline = '#7A2E12'): Picture {
-  const body = plate({ width: 72, height: 82, radius: 25, border: 6, fill, line: outline, shine: { opacity: 0.25, depth: 3 } });
-  return { width: 72, height: 82, insets: [30, 30, 30, 30], body };
+const title = (fill: Fill, line: string): string =>
+  plate({ width: 72, height: 82, radius: 24, border: 6, fill, line, shine: { opacity: 0.75, depth: 3 }, gloss: 0.22 });
+
+/** The plate that bears the name of a screen. */
+export function titlePlate(fill: Fill = ['#FFB06A', '#F0662B'], outline = '#7A2E12'): Picture {
+  return { width: 72, height: 82, insets: [30, 30, 30, 30], body: title(fill, outline) };
+}
+
+/** What looks out behind the plate of a title: the folded ends of its ribbon. */
+export function ribbon(fill = '#AC4A1F', outline = '#7A2E12'): Picture {
+  const ends = 'M3 3H66V57H3L21 30ZM139 3H76V57H139L121 30Z';
+  const body = path(ends, fill, `stroke="${outline}" stroke-width="5" stroke-linejoin="round"`) + path('M54 3H88V57H54Z', outline);
+  return { width: 142, height: 60, insets: [58, 0, 58, 0], body };
 }
 
 export function close(): Picture {
-  const cross = line('M27 28L45 46M45 28L27 46', '#fff', 6);
-  return { width: 72, height: 72, body: disc(36, 36, 36, '#fff') + disc(36, 36, 30, ['#FF8A7A', '#E2402E']) + cross };
+  const cross = line('M26 25L46 45M46 25L26 45', '#fff', 8);
+  const button = disc(36, 38, 34, '#8A1F16') + disc(36, 35, 34, '#fff') + disc(36, 35, 28.5, ['#FF9A8A', '#E3402F']);
+  return { width: 72, height: 72, body: button + oval(36, 23, 18, 9, '#fff', 'opacity="0.3"') + cross };
 }
 
-export function card(fill: Fill = '#FFF3D9', outline = '#D9AE78'): Picture {
+/** A piece of paper that lies on the panel. */
+export function card(fill: Fill = ['#FFFBF0', '#FFEFD0'], outline = '#E2B681', edge = '#D9A66A'): Picture {
+  return {
+    width: 48,
+    height: 51,
+    insets: [20, 20, 20, 23],
+    body: plate({ width: 48, height: 51, radius: 17, border: 3, fill, line: outline, edge: { color: edge, depth: 3 } }),
+  };
+}
+
+/** Pressed into the panel. */
+export function inset(fill: Fill = ['#E9CFA2', '#F1DAB2'], outline = '#D1AD78'): Picture {
   return {
     width: 48,
     height: 48,
@@ -49,7 +64,8 @@ export function button(color: ButtonColor, height = 66): Picture {
     fill,
     line: outline,
     edge: { color: edge, depth: small ? 4 : 6 },
-    shine: { opacity: 0.6, depth: small ? 3 : 4 },
+    shine: { opacity: 0.8, depth: small ? 2.5 : 3 },
+    gloss: 0.26,
   });
   return { width: shape.width, height, insets: [radius + 2, radius + 2, radius + 2, radius + 8], body };
 }
@@ -65,6 +81,7 @@ export function tile(fill: Fill = ['#FFF6E2', '#FFD98F']): Picture {
     line: OUTLINE,
     edge: { color: '#69401F', depth: 6 },
     shine: { opacity: 0.95, depth: 3 },
+    gloss: 0.35,
   });
   return { width: 72, height: 78, insets: [28, 28, 28, 34], body };
 }
@@ -72,18 +89,24 @@ export function tile(fill: Fill = ['#FFF6E2', '#FFD98F']): Picture {
 /** Ground of an item: the picture of the thing lies above it. */
 export function frame(quality: number, size = 90): Picture {
   const { fill, line: outline } = QUALITIES[quality]!;
-  const radius = size / 5;
+  const k = size / 90;
   const ring = quality === 8 ? '#F3CE6B' : '#fff';
-  const ground = plate({ width: size, height: size, radius, border: 3, fill: ring, line: outline });
-  const inner = plate(
-    { width: size - 14, height: size - 14, radius: radius - 6, border: 0, fill, line: '', shine: { opacity: 0.4, depth: 3 } },
-    7,
-    7,
-  );
+  const radius = 18 * k;
+  const ground = plate({
+    width: size,
+    height: size,
+    radius,
+    border: 3 * k,
+    fill: ring,
+    line: outline,
+    edge: { color: shade(outline, -0.4), depth: 3 * k },
+  });
+  const field = { width: size - 12 * k, height: size - 15 * k, radius: radius - 5 * k, border: 0, fill, line: '' };
+  const inner = plate({ ...field, shine: { opacity: 0.55, depth: 2.5 * k }, gloss: 0.2 }, 6 * k, 6 * k);
   const spark =
     quality > 6
-      ? path(star(18, 18, 8, 4, 0.35), '#fff', 'opacity="0.9"') +
-        path(star(size - 17, size - 18, 6, 4, 0.35), '#fff', 'opacity="0.7"')
+      ? path(star(18 * k, 18 * k, 8 * k, 4, 0.35), '#fff', 'opacity="0.9"') +
+        path(star(size - 17 * k, size - 21 * k, 6 * k, 4, 0.35), '#fff', 'opacity="0.7"')
       : '';
   return { width: size, height: size, insets: [26, 26, 26, 26], body: ground + inner + spark };
 }
@@ -102,18 +125,21 @@ export function pill(fill: Fill, outline: string, height = 38): Picture {
 export function bar(fill: Fill, height = 16, rim = ''): Picture {
   const radius = height / 2;
   const shape = { width: height + 8, height, radius };
-  const body = rim ? plate({ ...shape, border: 2, fill, line: rim }) : box(0, 0, shape.width, height, radius, fill);
+  const shines = typeof fill !== 'string';
+  const light = shines ? box(3, height * 0.16, shape.width - 6, height * 0.28, height * 0.14, '#fff', 'opacity="0.5"') : '';
+  const body = rim ? plate({ ...shape, border: 2, fill, line: rim }) : box(0, 0, shape.width, height, radius, fill) + light;
   return { width: shape.width, height, insets: [radius + 1, 0, radius + 1, 0], body };
 }
 
 export function redDot(): Picture {
-  return { width: 22, height: 22, body: disc(11, 11, 11, '#fff') + disc(11, 11, 8, ['#FF5A4A', '#F5301F']) };
+  const body = disc(11, 11, 11, '#fff') + disc(11, 11, 8.3, ['#FF7A6A', '#E8261E']) + disc(8.4, 8.2, 2.2, '#fff', 'opacity="0.8"');
+  return { width: 22, height: 22, body };
 }
 
 export function tab(active: boolean): Picture {
   const colors = active
-    ? { fill: ['#FFE27A', '#FFB321'] as const, line: '#9C5A12', shine: { opacity: 0.6, depth: 4 } }
-    : { fill: ['#D9A876', '#BC8450'] as const, line: OUTLINE, shine: { opacity: 0.25, depth: 3 } };
+    ? { fill: ['#FFEC8F', '#FFB321'] as const, line: '#9C5A12', shine: { opacity: 0.8, depth: 3 }, gloss: 0.26 }
+    : { fill: ['#D9A876', '#BC8450'] as const, line: OUTLINE, shine: { opacity: 0.4, depth: 3 }, gloss: 0.12 };
   return {
     width: 60,
     height: 60,
