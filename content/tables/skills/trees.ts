@@ -2,13 +2,11 @@ import {
   ESkillActionType_Battle_Enum as Action, ETargetType_Battle_Enum as Side, SkillEffectType_Battle_Enum as Kind,
 } from '#client/proxy/proto/BattleProto';
 import { BattleAIBuffParserMgr } from '#client/rules/battle/BattleAIBuffParserMgr';
-import { MOVEMENTS } from '#content/art/models/movements';
+import { BLOWS } from '#content/art/models/moves/blows';
 import { shoots, slashes } from '#content/tables/skills/looks';
 import { atOnce, inTurn, node, wait, type TreeNode } from '#content/tables/skills/nodes';
 import type { Effect, Look, Skill } from '#content/tables/skills/sketch';
 
-type Movement = 'gongji' | 'gongji2' | 'gongji3' | 'jineng';
-const blowOf = (movement: Movement): number => MOVEMENTS.upright[movement]!.events!.find(([, name]) => name === 'hit')![0];
 
 /** Seconds: the way to the target by how one gets there, the flight of what is thrown, and the pause after a blow. */
 const WAY = { run: 0.2, leap: 0.32, charge: 0.22, sneak: 0.14 };
@@ -26,14 +24,14 @@ export function treeOf(skill: Skill, action: Action): TreeNode {
   const isPassive = action === Action.Passive;
   const strikes = skill.effects.some(isAttack);
   if (isPassive && !strikes) return inTurn(...skill.effects.map((effect, index) => blow(skill, look, effect, index)));
-  const movement: Movement = action === Action.Action ? 'jineng' : look.go ? 'gongji' : 'gongji2';
+  const movement = action === Action.Action ? 'jineng' : look.go ? 'gongji' : 'gongji2';
   const pace = isPassive ? HURRY : 1;
   return inTurn(
     node('EntityStartBtNodeVo'),
     ...(action === Action.Action ? [node('PlayYellSkillBtNodeVo'), gather()] : []),
     ...(isPassive ? [] : [node('RecordHitBtNodeVo', { IsRecord: true })]),
     ...(look.go ? [approach(look.go, skill, pace)] : []),
-    node('PlayActionBtNodeVo', { Action: movement, TimeScale: pace, Duration: blowOf(movement) / pace }),
+    node('PlayActionBtNodeVo', { Action: movement, TimeScale: pace, Duration: BLOWS[movement].hit / pace }),
     ...skill.effects.map((effect, index) => blow(skill, look, effect, index)),
     wait(PAUSE),
     node('EntityEndBtNodeVo'),

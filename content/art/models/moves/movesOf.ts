@@ -1,5 +1,6 @@
 import type { Moves } from '#content/art/figures/Figure';
 import type { Action } from '#content/art/models/Action';
+import { BLOWS } from '#content/art/models/moves/blows';
 import { collapse, fall, flinch } from '#content/art/models/moves/fall';
 import { glide, leap, run } from '#content/art/models/moves/run';
 import { skill } from '#content/art/models/moves/skill';
@@ -25,9 +26,9 @@ export function movesOf(moves: Moves, flies: boolean): Record<string, Action> {
     paobu: gait('paobu', moves, flies),
     paobu2: gait('paobu2', moves, flies),
     walk: gait('walk', moves, flies),
-    gongji: strike(moves, 0, { seconds: 0.72, hit: 0.3, reach: 38 }),
-    gongji2: strike(moves, 1, { seconds: 0.64, hit: 0.26, reach: 26 }),
-    gongji3: strike(moves, 2, { seconds: 0.8, hit: 0.36, reach: 44 }),
+    gongji: strike(moves, 0, BLOWS.gongji),
+    gongji2: strike(moves, 1, BLOWS.gongji2),
+    gongji3: strike(moves, 2, BLOWS.gongji3),
     jineng: skill(moves),
     shouji: flinch,
     siwang: moves === 'body' || flies ? collapse(flies ? 34 : 0) : fall,

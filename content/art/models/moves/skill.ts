@@ -1,10 +1,10 @@
 import type { Action } from '#content/art/models/Action';
 import type { Moves } from '#content/art/figures/Figure';
+import { BLOWS } from '#content/art/models/moves/blows';
 import { each, type Tracks } from '#content/art/models/moves/keys';
 import { arc, beats, effort, flash, lunge, whip, type Beats } from '#content/art/models/moves/strike';
 
-const SECONDS = 1.1;
-const HIT = 0.7;
+const { reach } = BLOWS.jineng;
 
 /** Gathers strength, leaps high and lands with the blow. */
 const leap = (t: Beats, height: number): Tracks => ({
@@ -13,8 +13,8 @@ const leap = (t: Beats, height: number): Tracks => ({
     [0.2, { y: 6 }, 'out'],
     [0.44, { x: 6, y: -height }],
     [0.57, { x: 10, y: -height - 3 }, 'in'],
-    [t.hit, { x: 26 }],
-    [0.88, { x: 26 }],
+    [t.hit, { x: reach }],
+    [0.88, { x: reach }],
     [t.end, {}],
   ],
   trunk: [
@@ -30,8 +30,8 @@ const leap = (t: Beats, height: number): Tracks => ({
     [0, {}],
     [0.44, { scaleX: 0.6, scaleY: 0.6 }],
     [0.57, { x: 10, scaleX: 0.6, scaleY: 0.6 }, 'in'],
-    [t.hit, { x: 26, scaleX: 1.15, scaleY: 1.1 }],
-    [0.88, { x: 26 }],
+    [t.hit, { x: reach, scaleX: 1.15, scaleY: 1.1 }],
+    [0.88, { x: reach }],
     [t.end, {}],
   ],
 });
@@ -87,13 +87,13 @@ const HANDS: Record<Moves, (t: Beats) => Tracks> = {
 };
 
 export function skill(moves: Moves): Action {
-  const t = beats({ seconds: SECONDS, hit: HIT, reach: 26 });
+  const t = beats(BLOWS.jineng);
   const hands = HANDS[moves](t);
   return {
-    seconds: SECONDS,
-    bones: { ...lunge(t, 26), ...hands },
+    seconds: t.end,
+    bones: { ...lunge(t, reach), ...hands },
     ...(hands.swing && { slots: flash(t) }),
     shows: effort(t, moves === 'cast' ? 'closed' : 'fierce'),
-    events: [[HIT, 'hit']],
+    events: [[t.hit, 'hit']],
   };
 }

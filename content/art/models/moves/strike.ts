@@ -1,12 +1,7 @@
 import type { Action, Key, Offset } from '#content/art/models/Action';
 import type { Moves } from '#content/art/figures/Figure';
+import type { Blow } from '#content/art/models/moves/blows';
 import { each, later, type Tracks } from '#content/art/models/moves/keys';
-
-export interface Blow {
-  seconds: number;
-  hit: number;
-  reach: number;
-}
 
 /** The moments of a blow: strength is gathered, held, let go; it hits, stands for a moment, and all settles. */
 export interface Beats {
