@@ -12,28 +12,21 @@ export function Panel({
   return (
     <node width={width} height={height} {...place}>
       <Surface name="img_panel" piece={ground} width={width} height={height} />
-      {title !== undefined && (
-        <Surface
-          name="img_ribbon"
-          piece={titleColor ? `ribbon_${titleColor}` : 'ribbon'}
-          y={height / 2 - 16}
-          width={Math.min(360, width - 150) + 76}
-          height={60}
-        />
-      )}
-      {title !== undefined && (
-        <Surface
-          name="img_title"
-          piece={titleColor ? `title_${titleColor}` : 'title'}
-          y={height / 2 - 3}
-          width={Math.min(360, width - 150)}
-          height={82}
-        >
-          <Caption name="lb_title" text={title} size={36} y={3} width={Math.min(320, width - 180)} height={56} />
-        </Surface>
-      )}
+      {title !== undefined && <Title text={title} color={titleColor} y={height / 2 - 3} width={Math.min(360, width - 150)} />}
       {children}
       {closable && <CloseButton x={width / 2 - 22} y={height / 2 - 16} />}
+    </node>
+  );
+}
+
+/** The name of a screen, on a plate before a folded ribbon. */
+export function Title({ text = '', color, width = 360, ...place }: NodeProperties & { text?: string; color?: Color }) {
+  const piece = (name: string) => (color ? `${name}_${color}` : name);
+  return (
+    <node name="img_title" width={width} height={82} {...place}>
+      <Surface piece={piece('ribbon')} y={-13} width={width + 76} height={60} />
+      <Surface piece={piece('title')} width={width} height={82} />
+      <Caption name="lb_title" text={text} size={36} y={3} width={width - 40} height={56} />
     </node>
   );
 }

@@ -11,6 +11,8 @@ import { partName, skeleton } from '#tools/art/skeleton';
 
 /** Pixels; a wider part makes its sheet wider. */
 const WIDTH = 512;
+/** Pixels of a sheet: more would take too long to load, and too much of a phone's memory. */
+const LIMIT = 1_000_000;
 
 function partPicture(part: Part, density: number): Picture {
   const [x, y, width, height] = areaOf(part);
@@ -29,6 +31,7 @@ function partsOf({ rig, skins }: Model): [name: string, part: Part][] {
 }
 
 interface Sheet {
+  density: number;
   pictures: Picture[];
   places: [x: number, y: number][];
   width: number;
@@ -41,14 +44,18 @@ function layOut(model: Model, density: number): Sheet {
   const parts = partsOf(model).map(([name, part]) => ({ name, picture: partPicture(part, density) }));
   const drawn = new Map(parts.map(({ picture }) => [picture.body, picture]));
   const pictures = [...drawn.values()];
-  const sizes = pictures.map(({ width, height }): [number, number] => [Math.ceil(width), Math.ceil(height)]);
+  // In fours, so that each part begins on a whole pixel at any density.
+  const fours = (length: number) => Math.ceil(length / 4) * 4;
+  const sizes = pictures.map(({ width, height }): [number, number] => [fours(width), fours(height)]);
   const { places, width, height } = pack(sizes, Math.max(WIDTH / density, ...sizes.map(([partWidth]) => partWidth)));
+  const fits = Math.floor(Math.sqrt(LIMIT / (width * height)) * 4) / 4;
+  if (density > 2 && fits < density) return layOut(model, Math.max(2, fits));
   const at = new Map(pictures.map(({ body }, i) => [body, i]));
   const SubTexture = parts.map(({ name, picture }) => {
     const i = at.get(picture.body)!;
-    return { name, x: places[i]![0], y: places[i]![1], width: sizes[i]![0], height: sizes[i]![1] };
+    return { name, x: places[i]![0], y: places[i]![1], width: picture.width, height: picture.height };
   });
-  return { pictures, places, width, height, atlas: { name: model.rig.build, width, height, imagePath: '', SubTexture } };
+  return { density, pictures, places, width, height, atlas: { name: model.rig.build, width, height, imagePath: '', SubTexture } };
 }
 
 export interface BuiltModel {
@@ -57,9 +64,9 @@ export interface BuiltModel {
 }
 
 export async function buildModel(ledger: Ledger, key: string, model: Model): Promise<BuiltModel> {
-  const { rig, actions, joints, density = 2 } = model;
+  const { rig, actions, joints } = model;
   const skins = model.skins ? Object.keys(model.skins) : [''];
-  const { pictures, places, width, height, atlas } = layOut(model, density);
+  const { density, pictures, places, width, height, atlas } = layOut(model, model.density ?? 2);
   const folder = `model/skeletons/${rig.build}`;
   const write = (file: string, data: object) => ledger.file(file, JSON.stringify(data), () => JSON.stringify(data));
   const texture = `${model.sheet ?? key}.webp`;

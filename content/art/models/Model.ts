@@ -8,7 +8,7 @@ export interface Model {
   joints?: Rig;
   actions: Record<string, Action>;
   skins?: Record<string, Rig>;
-  /** Pixels for one design unit; 2 unless told otherwise. */
+  /** Pixels for one design unit; 2 unless told otherwise, less than wished for where the sheet would get too large. */
   density?: number;
   /** Models that draw the same parts share a picture of this name. */
   sheet?: string;

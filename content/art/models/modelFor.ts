@@ -42,7 +42,9 @@ export function modelFor(key: string): Model {
   const name = key.slice(key.lastIndexOf('/') + 1);
   if (key.startsWith('model/') || isKnown(name)) {
     const figure = figureOf(name);
-    return { rig: figureRig(figure), actions: movesOf(figure.moves, figure.flies), joints: JOINTS };
+    // Screens show the player's own ones more than twice as large.
+    const density = /^(?:hero|summoner)_/.test(name) ? 3 : 2;
+    return { rig: figureRig(figure), actions: movesOf(figure.moves, figure.flies), joints: JOINTS, density };
   }
   const special = SPECIAL.find(([pattern]) => pattern.test(key));
   if (special) return special[1](name);

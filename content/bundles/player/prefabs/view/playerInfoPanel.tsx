@@ -1,9 +1,9 @@
 import { INK, KIT, SOFT_INK } from '#content/parts/palette';
-import { CloseButton } from '#parts/Panel';
+import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { IconTile } from '#parts/Pieces';
 import { PlayerHead } from '#parts/PlayerHead';
-import { Caption, Text } from '#parts/Text';
+import { Text } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 function Line({ name, text, y }: { name: string; text: string; y: number }) {
@@ -33,9 +33,7 @@ export default (
     Layout={{ type: 'column', fit: true, gapY: 18, paddingTop: 56, paddingBottom: 44 }}
   >
     <node width={560} height={150}>
-      <Surface name="img_title" piece="title" y={128} width={360} height={82}>
-        <Caption name="lb_title" text="个人信息" size={36} y={3} width={320} height={56} />
-      </Surface>
+      <Title text="个人信息" y={128} />
       <CloseButton x={298} y={115} />
       <PlayerHead size={124} x={-216} y={-2} />
       <Edit name="btn_changeAvatar" icon="camera" x={-158} y={-44} />
