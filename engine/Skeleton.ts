@@ -10,6 +10,9 @@ type CompleteListener = (track: Track | null) => void;
 /** The name stands in both places, since callers know it under both. */
 type EventListener = (track: Track, event: { stringValue: string; data: { name: string } }) => void;
 const DEGREES = 180 / Math.PI;
+/** Steps of this share never meet again. */
+const GOLDEN = 0.618;
+let started = 0;
 
 /** Shows a living model; its origin stands on the node's own. */
 export abstract class Skeleton extends Component implements TrackListener {
@@ -67,6 +70,10 @@ export abstract class Skeleton extends Component implements TrackListener {
     }
     this.#track = new Track(name, action, loop);
     this.#puppet?.play(name, loop, mixSeconds);
+    if (loop && action.anywhere) {
+      this.#track.time = ((started++ * GOLDEN) % 1) * action.seconds;
+      this.#puppet?.seek(this.#track.time);
+    }
     return this.#track;
   }
 

@@ -56,6 +56,8 @@ export interface SkeletonInfo {
 
 export interface ActionInfo {
   seconds: number;
+  /** Repeated, it begins somewhere else for every model. */
+  anywhere?: true;
   events?: { name: string; at: number }[];
 }
 

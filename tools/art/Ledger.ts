@@ -57,7 +57,9 @@ export class Ledger {
     const make = this.#late.get(file);
     if (!make) return void (await this.#running.get(file));
     this.#late.delete(file);
-    const making = make().then((data) => this.#write(file, data)).then(() => 0);
+    const making = make()
+      .then((data) => this.#write(file, data))
+      .then(() => 0);
     this.#running.set(file, making);
     await making;
   }

@@ -55,7 +55,14 @@ function layOut(model: Model, density: number): Sheet {
     const i = at.get(picture.body)!;
     return { name, x: places[i]![0], y: places[i]![1], width: picture.width, height: picture.height };
   });
-  return { density, pictures, places, width, height, atlas: { name: model.rig.build, width, height, imagePath: '', SubTexture } };
+  return {
+    density,
+    pictures,
+    places,
+    width,
+    height,
+    atlas: { name: model.rig.build, width, height, imagePath: '', SubTexture },
+  };
 }
 
 export interface BuiltModel {
@@ -96,13 +103,17 @@ export async function buildModel(ledger: Ledger, key: string, model: Model): Pro
       ...(!body && { atlas: `${folder}_atlas.json` }),
       armature: rig.build,
       actions: Object.fromEntries(
-        Object.entries(actions).map(([name, { seconds, events }]) => [
+        Object.entries(actions).map(([name, { seconds, anywhere, events }]) => [
           name,
-          { seconds, ...(events && { events: events.map(([at, event]) => ({ name: event, at })) }) },
+          {
+            seconds,
+            ...(anywhere && { anywhere }),
+            ...(events && { events: events.map(([at, event]) => ({ name: event, at })) }),
+          },
         ]),
       ),
       skins,
-      points: (joints ? EVERYBODYS : rig.bones.map((bone) => bone.name)),
+      points: joints ? EVERYBODYS : rig.bones.map((bone) => bone.name),
     },
   };
 }

@@ -54,7 +54,10 @@ function eventFrames(action: Action, total: number): object[] {
 /** Pictures change at once, nothing lies between them. */
 function steps(total: number, keys: [at: number, variant: string][], known: string[]): object[] {
   const frame = (at: number) => Math.round(at * RATE);
-  return keys.map(([at, variant], i) => ({ duration: frame(keys[i + 1]?.[0] ?? total) - frame(at), value: known.indexOf(variant) }));
+  return keys.map(([at, variant], i) => ({
+    duration: frame(keys[i + 1]?.[0] ?? total) - frame(at),
+    value: known.indexOf(variant),
+  }));
 }
 
 function animation(name: string, action: Action, bones: Set<string>, slots: Slot[]): object {
@@ -86,7 +89,12 @@ function display(part: Part, ...names: string[]): object {
 }
 
 /** The DragonBones data of a rig and its actions. Several skins give each slot a picture of its own. */
-export function skeleton(name: string, rig: Omit<Rig, 'build'>, actions: Record<string, Action>, skins: string[] = ['']): object {
+export function skeleton(
+  name: string,
+  rig: Omit<Rig, 'build'>,
+  actions: Record<string, Action>,
+  skins: string[] = [''],
+): object {
   const bones = new Set(rig.bones.map((bone) => bone.name));
   return {
     name,
@@ -112,7 +120,10 @@ export function skeleton(name: string, rig: Omit<Rig, 'build'>, actions: Record<
           name: skin,
           slot: rig.slots.map(({ name: slot, part, variants = {} }) => ({
             name: slot,
-            display: [display(part, skin, slot), ...Object.entries(variants).map(([variant, other]) => display(other, skin, slot, variant))],
+            display: [
+              display(part, skin, slot),
+              ...Object.entries(variants).map(([variant, other]) => display(other, skin, slot, variant)),
+            ],
           })),
         })),
         animation: Object.entries(actions).map(([action, movement]) => animation(action, movement, bones, rig.slots)),

@@ -46,7 +46,9 @@ export function coin(sign: string, color: ButtonColor, size = 48): Picture {
   const { fill, line: outline } = BUTTONS[color];
   const centre = size / 2;
   const ground =
-    disc(centre, centre, centre, '#fff') + disc(centre, centre, centre * 0.9, outline) + disc(centre, centre, centre * 0.8, fill);
+    disc(centre, centre, centre, '#fff') +
+    disc(centre, centre, centre * 0.9, outline) +
+    disc(centre, centre, centre * 0.8, fill);
   return { width: size, height: size, body: ground + emblem(sign, centre, centre, size * 0.56) };
 }
 
@@ -54,7 +56,10 @@ export function starPicture(fill: Fill, outline: string, size = 44, opacity = 1)
   const centre = size / 2;
   const rounded = `stroke="${typeof fill === 'string' ? fill : (fill as readonly string[])[0]}" stroke-width="${size / 9}" stroke-linejoin="round"`;
   const shape = path(star(centre, centre * 1.07, centre * 0.72, 5, 0.54), fill, rounded);
-  const body = solid(shape, disc(centre * 0.76, centre * 0.72, size / 13, '#fff', 'opacity="0.9"'), { ink: outline, border: size / 18 });
+  const body = solid(shape, disc(centre * 0.76, centre * 0.72, size / 13, '#fff', 'opacity="0.9"'), {
+    ink: outline,
+    border: size / 18,
+  });
   return { width: size, height: size, body: `<g opacity="${opacity}">${body}</g>` };
 }
 

@@ -29,7 +29,10 @@ function grown(shape: string, by: number, color: string): string {
     .replace(/<(clipPath|linearGradient|radialGradient)\b.*?<\/\1>/g, '')
     .replace(/(?:clip-path|filter)="[^"]*"/g, '')
     .replace(/(stroke|fill)="(?!none)[^"]*"/g, `$1="${color}"`)
-    .replace(/stroke-width="([\d.]+)"/g, (_, width: string) => `stroke-width="${Math.round((Number(width) + by * 2) * 100) / 100}"`);
+    .replace(
+      /stroke-width="([\d.]+)"/g,
+      (_, width: string) => `stroke-width="${Math.round((Number(width) + by * 2) * 100) / 100}"`,
+    );
   return `<g stroke="${color}" stroke-width="${by * 2}" stroke-linejoin="round" stroke-linecap="round">${plain}</g>`;
 }
 

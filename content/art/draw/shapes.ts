@@ -97,7 +97,10 @@ export function within(outline: string, body: string): string {
 }
 
 /** Draws something for every row of a small table. */
-export function each<Row extends [unknown, ...unknown[]]>(rows: readonly Readonly<Row>[], draw: (...row: Row) => string): string {
+export function each<Row extends [unknown, ...unknown[]]>(
+  rows: readonly Readonly<Row>[],
+  draw: (...row: Row) => string,
+): string {
   return rows.map((row) => draw(...(row as Row))).join('');
 }
 

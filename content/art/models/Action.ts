@@ -22,6 +22,8 @@ export interface Tint {
 export interface Action {
   seconds: number;
   loop?: boolean;
+  /** It may begin anywhere: those who stand side by side don't breathe and blink as one. */
+  anywhere?: true;
   bones: Record<string, Key[]>;
   slots?: Record<string, [at: number, tint: Tint, ease?: Ease][]>;
   /** Which variant a slot shows from a moment on; '' is its own picture. */

@@ -13,5 +13,7 @@ export const SWING: Part = {
 /** Flashes up where someone is hit. */
 export const IMPACT: Part = {
   body:
-    disc(0, 0, 50, radiant('#FFF3A8/0.8', '#FFC93C/0')) + path(star(0, 0, 48, 9, 0.56), '#FFC93C') + path(star(0, 0, 36, 9, 0.5), '#FFFFFF'),
+    disc(0, 0, 50, radiant('#FFF3A8/0.8', '#FFC93C/0')) +
+    path(star(0, 0, 48, 9, 0.56), '#FFC93C') +
+    path(star(0, 0, 36, 9, 0.5), '#FFFFFF'),
 };

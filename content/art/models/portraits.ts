@@ -12,4 +12,10 @@ export const head = (name: string): Picture => ({
 });
 
 /** The whole character, standing. */
-export const bust = (name: string): Picture => ({ width: 360, height: 420, density: 1.5, fit: 'foot', body: still(figureOf(name)) });
+export const bust = (name: string): Picture => ({
+  width: 360,
+  height: 420,
+  density: 1.5,
+  fit: 'foot',
+  body: still(figureOf(name)),
+});

@@ -8,7 +8,16 @@ export function panel(fill: Fill = CREAM, outline = OUTLINE, edge = OUTLINE_DARK
   // The colours change from rim to rim only where most of the picture lies between them, in the part that stretches.
   const height = 220;
   const shine = { opacity: 0.9, depth: 4 };
-  const ground = plate({ width: 96, height, radius: 34, border: 7, fill, line: outline, edge: { color: edge, depth: 10 }, shine });
+  const ground = plate({
+    width: 96,
+    height,
+    radius: 34,
+    border: 7,
+    fill,
+    line: outline,
+    edge: { color: edge, depth: 10 },
+    shine,
+  });
   const stitched = rim(15, 15, 66, height - 40, 21, seam, 2.5, 'opacity="0.75"');
   return { width: 96, height, insets: [42, 42, 42, 52], body: ground + stitched };
 }
@@ -24,7 +33,8 @@ export function titlePlate(fill: Fill = ['#FFB06A', '#F0662B'], outline = '#7A2E
 /** What looks out behind the plate of a title: the folded ends of its ribbon. */
 export function ribbon(fill = '#AC4A1F', outline = '#7A2E12'): Picture {
   const ends = 'M3 3H66V57H3L21 30ZM139 3H76V57H139L121 30Z';
-  const body = path(ends, fill, `stroke="${outline}" stroke-width="5" stroke-linejoin="round"`) + path('M54 3H88V57H54Z', outline);
+  const body =
+    path(ends, fill, `stroke="${outline}" stroke-width="5" stroke-linejoin="round"`) + path('M54 3H88V57H54Z', outline);
   return { width: 142, height: 60, insets: [58, 0, 58, 0], body };
 }
 
@@ -132,7 +142,8 @@ export function bar(fill: Fill, height = 16, rim = ''): Picture {
 }
 
 export function redDot(): Picture {
-  const body = disc(11, 11, 11, '#fff') + disc(11, 11, 8.3, ['#FF7A6A', '#E8261E']) + disc(8.4, 8.2, 2.2, '#fff', 'opacity="0.8"');
+  const body =
+    disc(11, 11, 11, '#fff') + disc(11, 11, 8.3, ['#FF7A6A', '#E8261E']) + disc(8.4, 8.2, 2.2, '#fff', 'opacity="0.8"');
   return { width: 22, height: 22, body };
 }
 

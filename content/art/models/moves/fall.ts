@@ -3,7 +3,15 @@ import { each, later } from '#content/art/models/moves/keys';
 
 /** Thrown back with the blow, swings over and finds its feet again. */
 const thrown = (turn: number, late = 0): Key[] =>
-  later([[0, {}, 'out'], [0.07, { turn }], [0.2, { turn: turn * -0.35 }], [0.42, {}]], late);
+  later(
+    [
+      [0, {}, 'out'],
+      [0.07, { turn }],
+      [0.2, { turn: turn * -0.35 }],
+      [0.42, {}],
+    ],
+    late,
+  );
 
 export const flinch: Action = {
   seconds: 0.42,

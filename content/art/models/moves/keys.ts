@@ -22,7 +22,8 @@ export function wave(seconds: number, swings: number, from: Offset, to: Offset, 
   const turns = Array.from({ length: swings * 2 + 2 }, (_, i) => ((i * 0.5 + late) / swings) * seconds).filter(
     (time) => time > 0.001 && time < seconds - 0.001,
   );
-  const place = (time: number) => between(from, to, (1 - Math.cos((time * swings * 2 * Math.PI) / seconds - late * 2 * Math.PI)) / 2);
+  const place = (time: number) =>
+    between(from, to, (1 - Math.cos((time * swings * 2 * Math.PI) / seconds - late * 2 * Math.PI)) / 2);
   const inner = turns.map((time, i): Key => [time, place(time), i === turns.length - 1 && late ? 'in' : 'smooth']);
   return [[0, place(0), late ? 'out' : 'smooth'], ...inner, [seconds, place(seconds)]];
 }
@@ -35,5 +36,9 @@ export function each(kind: string, keys: (order: number) => Key[]): Tracks {
 /** Keys that come later, for what is dragged along. The end stays. */
 export function later(keys: Key[], by: number): Key[] {
   const end = keys.at(-1)![0];
-  return keys.map(([at, offset, ease], i): [number, Offset, Ease?] => [i && i < keys.length - 1 ? Math.min(at + by, end - 0.02) : at, offset, ease]);
+  return keys.map(([at, offset, ease], i): [number, Offset, Ease?] => [
+    i && i < keys.length - 1 ? Math.min(at + by, end - 0.02) : at,
+    offset,
+    ease,
+  ]);
 }

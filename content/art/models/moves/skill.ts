@@ -70,13 +70,21 @@ const HANDS: Record<Moves, (t: Beats) => Tracks> = {
     weapon: whip(t, { turn: 104 }, { turn: 104 }),
     ...arc(t, -90, 1.25),
   }),
-  bash: (t) => ({ ...leap(t, 44), armF: whip(t, { turn: -64, y: -10 }, { turn: 12, x: 18, y: 8 }), weapon: whip(t, { turn: 50, scaleX: 1.1, scaleY: 1.1 }, { scaleX: 1.2, scaleY: 1.2 }) }),
+  bash: (t) => ({
+    ...leap(t, 44),
+    armF: whip(t, { turn: -64, y: -10 }, { turn: 12, x: 18, y: 8 }),
+    weapon: whip(t, { turn: 50, scaleX: 1.1, scaleY: 1.1 }, { scaleX: 1.2, scaleY: 1.2 }),
+  }),
   shoot: (t) => ({
     ...rise(t),
     armF: whip(t, { turn: -26, y: -4 }, { turn: -44, x: -20 }, { turn: -34, x: -12 }),
     weapon: whip(t, { turn: 10, scaleX: 1.08, scaleY: 1.08 }, { turn: -20, scaleX: 1.15, scaleY: 1.15 }),
   }),
-  cast: (t) => ({ ...rise(t), armF: whip(t, { turn: -112, y: -8 }, { turn: -50, x: 8 }), weapon: whip(t, { turn: 92, scaleX: 1.12, scaleY: 1.12 }, { turn: 76, scaleX: 1.2, scaleY: 1.2 }) }),
+  cast: (t) => ({
+    ...rise(t),
+    armF: whip(t, { turn: -112, y: -8 }, { turn: -50, x: 8 }),
+    weapon: whip(t, { turn: 92, scaleX: 1.12, scaleY: 1.12 }, { turn: 76, scaleX: 1.2, scaleY: 1.2 }),
+  }),
   body: (t) => ({
     ...leap(t, 58),
     armF: whip(t, { turn: -90 }, { turn: 36 }),

@@ -28,6 +28,7 @@ const blink: Action['shows'] = {
 export const breathe: Action = {
   seconds: SECONDS,
   loop: true,
+  anywhere: true,
   bones: {
     trunk: wave(SECONDS, BREATHS, {}, { scaleX: 1.02, scaleY: 0.965 }),
     head: wave(SECONDS, BREATHS, { turn: -1 }, { y: 1, turn: 1.5 }, 0.08),
@@ -43,13 +44,18 @@ export const breathe: Action = {
 const BEATS = 2.5;
 
 export const flap = (seconds: number, height = 1): Tracks => ({
-  ...each('wingF', (order) => wave(seconds, Math.max(1, Math.round(BEATS * seconds)), { turn: -26 * height }, { turn: 14 * height }, order * 0.1)),
-  ...each('wingB', (order) => wave(seconds, Math.max(1, Math.round(BEATS * seconds)), { turn: 26 * height }, { turn: -14 * height }, order * 0.1)),
+  ...each('wingF', (order) =>
+    wave(seconds, Math.max(1, Math.round(BEATS * seconds)), { turn: -26 * height }, { turn: 14 * height }, order * 0.1),
+  ),
+  ...each('wingB', (order) =>
+    wave(seconds, Math.max(1, Math.round(BEATS * seconds)), { turn: 26 * height }, { turn: -14 * height }, order * 0.1),
+  ),
 });
 
 export const hover: Action = {
   seconds: SECONDS,
   loop: true,
+  anywhere: true,
   bones: {
     body: wave(SECONDS, BREATHS, {}, { y: -10 }),
     trunk: wave(SECONDS, BREATHS, { turn: -1.5 }, { turn: 2 }, 0.1),

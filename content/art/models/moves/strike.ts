@@ -34,7 +34,11 @@ export const whip = (t: Beats, back: Offset, through: Offset, after: Offset = th
   [t.end, {}],
 ];
 
-const grown = (offset: Offset): Offset => ({ ...offset, ...(offset.turn && { turn: offset.turn * 1.08 }), ...(offset.x && { x: offset.x * 1.1 }) });
+const grown = (offset: Offset): Offset => ({
+  ...offset,
+  ...(offset.turn && { turn: offset.turn * 1.08 }),
+  ...(offset.x && { x: offset.x * 1.1 }),
+});
 
 /** An arm that goes over the head must be led there, else it takes the short way behind the back. */
 const overhead = (t: Beats, through: Offset): Key[] => [
@@ -143,19 +147,46 @@ const HANDS: Record<Moves, [Hands, Hands, Hands]> = {
     }),
   ],
   bash: [
-    (t) => ({ armF: whip(t, { x: -10, turn: 12 }, { x: 26, y: -6, turn: -16 }), weapon: whip(t, { turn: -10 }, { turn: 14, scaleX: 1.1, scaleY: 1.1 }) }),
-    (t) => ({ armF: whip(t, { turn: -58, y: -10 }, { turn: 8, x: 22, y: 4 }), weapon: whip(t, { turn: 44 }, { turn: -4, scaleX: 1.08, scaleY: 1.08 }) }),
-    (t) => ({ armF: whip(t, { x: -16, y: 6, turn: 20 }, { x: 30, y: -18, turn: -30 }), weapon: whip(t, { turn: -16 }, { turn: 26, scaleX: 1.12, scaleY: 1.12 }) }),
+    (t) => ({
+      armF: whip(t, { x: -10, turn: 12 }, { x: 26, y: -6, turn: -16 }),
+      weapon: whip(t, { turn: -10 }, { turn: 14, scaleX: 1.1, scaleY: 1.1 }),
+    }),
+    (t) => ({
+      armF: whip(t, { turn: -58, y: -10 }, { turn: 8, x: 22, y: 4 }),
+      weapon: whip(t, { turn: 44 }, { turn: -4, scaleX: 1.08, scaleY: 1.08 }),
+    }),
+    (t) => ({
+      armF: whip(t, { x: -16, y: 6, turn: 20 }, { x: 30, y: -18, turn: -30 }),
+      weapon: whip(t, { turn: -16 }, { turn: 26, scaleX: 1.12, scaleY: 1.12 }),
+    }),
   ],
   shoot: [
-    (t) => ({ armF: whip(t, { turn: -12, y: -2 }, { turn: -26, x: -16, y: -4 }, { turn: -20, x: -10 }), weapon: whip(t, { turn: 6 }, { turn: -16 }, { turn: -10 }) }),
+    (t) => ({
+      armF: whip(t, { turn: -12, y: -2 }, { turn: -26, x: -16, y: -4 }, { turn: -20, x: -10 }),
+      weapon: whip(t, { turn: 6 }, { turn: -16 }, { turn: -10 }),
+    }),
     (t) => ({ armF: whip(t, { turn: -8 }, { turn: -18, x: -12 }), weapon: whip(t, { turn: 4 }, { turn: -12 }) }),
-    (t) => ({ armF: whip(t, { turn: -36, y: -8 }, { turn: -58, x: -14, y: -12 }), weapon: whip(t, { turn: 10 }, { turn: -4 }) }),
+    (t) => ({
+      armF: whip(t, { turn: -36, y: -8 }, { turn: -58, x: -14, y: -12 }),
+      weapon: whip(t, { turn: 10 }, { turn: -4 }),
+    }),
   ],
   cast: [
-    (t) => ({ armF: whip(t, { turn: -104, x: -8, y: -6 }, { turn: -56, x: 6 }), weapon: whip(t, { turn: 84 }, { turn: 82 }), armB: whip(t, { turn: 66 }, { turn: 20 }) }),
-    (t) => ({ armF: whip(t, { turn: 26 }, { turn: -60, x: 6 }), weapon: whip(t, { turn: -30 }, { turn: 80 }), armB: whip(t, { turn: 30 }, { turn: -30 }) }),
-    (t) => ({ armF: whip(t, { turn: 30, y: 4 }, { turn: -112, y: -8 }), weapon: whip(t, { turn: -16 }, { turn: 92 }), armB: whip(t, { turn: -20 }, { turn: 84 }) }),
+    (t) => ({
+      armF: whip(t, { turn: -104, x: -8, y: -6 }, { turn: -56, x: 6 }),
+      weapon: whip(t, { turn: 84 }, { turn: 82 }),
+      armB: whip(t, { turn: 66 }, { turn: 20 }),
+    }),
+    (t) => ({
+      armF: whip(t, { turn: 26 }, { turn: -60, x: 6 }),
+      weapon: whip(t, { turn: -30 }, { turn: 80 }),
+      armB: whip(t, { turn: 30 }, { turn: -30 }),
+    }),
+    (t) => ({
+      armF: whip(t, { turn: 30, y: 4 }, { turn: -112, y: -8 }),
+      weapon: whip(t, { turn: -16 }, { turn: 92 }),
+      armB: whip(t, { turn: -20 }, { turn: 84 }),
+    }),
   ],
   body: [
     (t) => ({ ...limbs(t, -84, 36), head: whip(t, { turn: -13, x: -5 }, { turn: 13, x: 9 }, { turn: 8, x: 7 }) }),
