@@ -6,6 +6,15 @@ import { BLUE, GOLD, RED } from '#content/art/figures/colors';
 
 /** Worn on the trunk, below the arms. */
 export const CHESTS = {
+  /** The lower half of an egg, worn as armour. */
+  shell: () =>
+    solid(
+      path('M-33 -24L-24 -33L-15 -23L-6 -33L3 -23L12 -33L21 -23L33 -31C40 -4 24 14 0 14C-24 14 -40 -4 -33 -24Z', '#FFF6E4'),
+      disc(-16, -4, 4.5, '#E9D3B0') +
+        disc(12, 2, 5.5, '#E9D3B0') +
+        disc(20, -14, 3.5, '#E9D3B0') +
+        line('M-2 -12L4 -4L-2 2', '#D9BE94', 2.4),
+    ),
   champion: () => solid(box(-17, -14, 34, 19, 8, GOLD), path(star(0, -4.5, 8, 5, 0.5), RED), { border: 2 }),
   towel: () =>
     solid(

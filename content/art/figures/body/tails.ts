@@ -74,11 +74,12 @@ export const TAILS = {
         (turn, s) => group(path('M4 6C-18 4 -40 -14 -38 -46C-24 -36 -4 -24 6 -12Z', dress.plume), { turn: -turn, scale: s }),
       ),
     ),
-  paddle: () =>
-    solid(
-      group(oval(0, -36, 18, 34, '#7A4A36'), { turn: -58 }),
-      group(line('M-14 -54L12 -26M-16 -38L8 -12M14 -54L-12 -26M16 -38L-8 -12', '#55301F', 2.6), { turn: -58 }),
-    ),
+  /** Stands up behind the shoulder, as large as the trunk. */
+  paddle: () => {
+    const shape = 'M-7 0C-14 -16 -30 -34 -30 -62C-30 -86 -16 -98 0 -98C16 -98 30 -86 30 -62C30 -34 14 -16 7 0Z';
+    const scales = 'M-34 -84L34 -40M-34 -64L26 -24M-26 -96L34 -58M34 -84L-34 -40M34 -64L-26 -24M26 -96L-34 -58';
+    return group(solid(path(shape, ['#A8694A', '#7A4A36']), within(shape, line(scales, '#55301F', 3))), { turn: -38 });
+  },
   heavy: (dress) =>
     solid(
       path('M10 -18C-16 -20 -30 2 -48 16C-62 26 -78 20 -84 14C-80 32 -54 42 -34 32C-18 24 0 18 10 10Z', dress.fur),

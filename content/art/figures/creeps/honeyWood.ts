@@ -1,5 +1,5 @@
 import { solid } from '#content/art/draw/finish';
-import { line, oval, path } from '#content/art/draw/shapes';
+import { disc, line, oval, path } from '#content/art/draw/shapes';
 import { GOLD, STEEL } from '#content/art/figures/colors';
 import { creature, holding, on, stub } from '#content/art/figures/creature';
 import { wing } from '#content/art/figures/creeps/shared';
@@ -77,7 +77,7 @@ export const HONEY_WOOD = {
       ] as const
     ).map(([x, bone]) => on(bone, x, -26, solid(line('M0 0Q8 8 2 22H10', '#3F3570', 7)))),
     on('trunk', 6, -36, solid(oval(0, 0, 20, 19, '#5B4E96'))),
-    on('clawB', -6, -50, solid(line('M0 0Q-22 -26 -22 -62', '#3F3570', 7))),
+    on('clawB', -12, -44, solid(line('M0 0Q-34 -14 -40 -62', '#3F3570', 7))),
     on(
       'trail',
       0,
@@ -92,17 +92,21 @@ export const HONEY_WOOD = {
           line('M22 14L-14 -58M34 -50L50 12', '#FFE3B0', 4),
       ),
     ),
+    on('clawF', 34, -40, solid(line('M0 0Q32 -16 26 -66', '#3F3570', 7))),
     on(
       'head',
-      24,
-      -66,
-      solid(line('M-14 -32Q-10 -50 -26 -54M14 -32Q20 -52 40 -48', '#3F3570', 5)) +
+      16,
+      -60,
+      solid(
+        line('M26 -28Q50 -44 62 -30M34 -18Q58 -24 68 -10', '#3F3570', 5) +
+          disc(63, -28, 5, '#F2B134') +
+          disc(69, -8, 5, '#F2B134'),
+      ) +
         form(SKULLS.round, '#7567B8', oval(0, 26, 36, 16, '#A79BDD')) +
         look(face, 5, 2, 1.05, { iris: '#F2B134' }) +
         solid(path('M26 30Q44 24 42 42Q36 38 24 40ZM-8 36Q-2 50 12 44Q4 42 2 34Z', '#3F3570')),
-      { scale: 0.7 },
+      { scale: 0.78 },
     ),
-    on('clawF', 26, -48, solid(line('M0 0Q26 -22 22 -60', '#3F3570', 7))),
   ]),
   beetle: fighter({
     face: { mood: 'fierce', mouth: 'flat' },

@@ -1,5 +1,6 @@
 import { INK, solid } from '#content/art/draw/finish';
-import { box, disc, group, line, oval, path, star } from '#content/art/draw/shapes';
+import { disc, group, line, oval, path, star } from '#content/art/draw/shapes';
+import { GOLD } from '#content/art/figures/colors';
 import { creature, feet, on } from '#content/art/figures/creature';
 import { acting } from '#content/art/figures/Face';
 import type { Figure } from '#content/art/figures/Figure';
@@ -16,62 +17,84 @@ export const STATUES = {
       'trunk',
       0,
       0,
-      form(
-        'M-34 -112Q0 -128 36 -112Q42 -92 40 -74L48 -46Q46 -12 0 -10Q-44 -12 -44 -40L-40 -74Q-42 -96 -34 -112Z',
-        ['#B9BBC9', '#9496A6', '#777A8E'],
-        path('M-50 -30Q-30 -44 -20 -12H-50Z', '#7FB24A', 'opacity=".85"') +
-          line('M28 -112L22 -98L30 -90M-34 -60L-26 -54', '#6A6C80', 3),
+      // Long ears hear every joke.
+      solid(
+        path('M-40 -96Q-58 -98 -58 -78L-54 -42Q-48 -34 -42 -42ZM42 -96Q60 -98 60 -78L56 -42Q50 -34 44 -42Z', '#8A8C9E'),
+        line('M-50 -82L-47 -54M52 -82L49 -54', '#6A6C80', 3.4),
       ) +
-        path('M-36 -92Q4 -102 42 -92L40 -76Q4 -86 -34 -76Z', '#7A7C90') +
-        solid(path('M0 -84L-7 -50Q4 -42 20 -50L14 -84Z', '#A6A8B8')) +
-        look(face, 7, -72, 0.95, { iris: '#5F6A8A', big: 0.9, mouth: false, blush: false }) +
+        form(
+          'M-36 -112Q0 -126 38 -112Q44 -92 42 -74L50 -46Q48 -12 0 -10Q-46 -12 -46 -40L-42 -74Q-44 -96 -36 -112Z',
+          ['#C3C5D2', '#9A9CAE', '#777A8E'],
+          path('M-50 -34Q-30 -48 -18 -12H-50Z', '#7FB24A', 'opacity="0.85"') +
+            path('M54 -20Q40 -34 30 -10H54Z', '#7FB24A', 'opacity="0.85"') +
+            line('M28 -112L22 -100L30 -92M-36 -60L-27 -54', '#6A6C80', 3),
+        ) +
+        path('M-38 -94Q4 -106 44 -94L42 -76Q4 -88 -36 -76Z', '#7A7C90') +
+        solid(path('M0 -88L-10 -50Q4 -40 23 -50L15 -88Z', ['#B9BBC9', '#8F91A4']), line('M-4 -52Q4 -46 16 -51', '#6A6C80', 3)) +
+        look(face, 7, -73, 1, { iris: '#5F6A8A', big: 0.9, mouth: false, blush: false }) +
         acting(
           'mouth',
           face.mouth === 'flat'
-            ? path('M-16 -34Q6 -42 30 -34Q28 -26 6 -26Q-14 -26 -16 -34Z', '#7A7C90') + inked('M-17 -32Q6 -36 31 -32', 3)
+            ? path('M-18 -34Q6 -43 32 -34Q30 -24 6 -24Q-16 -24 -18 -34Z', '#7A7C90') + inked('M-19 -31Q6 -36 33 -31', 3.4)
             : group(mouthOf(face.mouth), { x: 7, y: -60 }),
         ),
     ),
     on(
-      'trail',
-      10,
-      -120,
+      'top',
+      2,
+      -112,
       solid(
-        oval(0, -10, 15, 11, '#5FB7E8') +
-          disc(12, -20, 9, '#5FB7E8') +
-          path('M20 -22L30 -18L20 -15Z', '#FFC02E') +
-          path('M-12 -12L-28 -20L-22 -6Z', '#3D8FC8'),
-        disc(14, -21, 2, INK),
-      ),
+        path('M-34 4Q-40 -24 -28 -34Q2 -42 32 -34Q42 -24 36 4Q2 -6 -34 4Z', ['#D9694A', '#A8442F']),
+        line('M-30 -14Q2 -24 34 -14', '#7F2F22', 3),
+      ) +
+        solid(
+          oval(8, -46, 15, 11, '#5FB7E8') +
+            disc(20, -56, 9, '#5FB7E8') +
+            path('M28 -58L39 -54L28 -51Z', '#FFC02E') +
+            path('M-4 -48L-22 -58L-14 -42Z', '#3D8FC8'),
+          disc(22, -57, 2, INK),
+        ),
     ),
-    on('clawF', 42, -34, solid(disc(0, 8, 13, '#A6A8B8'))),
+    on('clawF', 44, -34, solid(disc(0, 8, 13, '#A6A8B8'))),
   ]),
   /** Gathers no moss and looks at no road. */
   rock: creature({ face: { mood: 'fierce', mouth: 'teeth' } }, (face) => [
-    on('clawB', -46, -50, solid(disc(-6, 6, 10, '#85858F') + disc(-14, 18, 14, '#9B9BA6'))),
-    ...feet(18, { boot: '#5A5A68', pants: '#85858F' }, -18, 0.8),
+    on(
+      'trail',
+      -40,
+      -70,
+      solid(
+        path('M8 -12C-20 -24 -36 -6 -60 -18C-56 -8 -62 0 -70 4C-48 12 -26 4 6 10Z', '#E2574A'),
+        line('M0 -4C-20 -10 -34 2 -52 -4', '#A8303A', 3),
+      ),
+    ),
+    on('clawB', -46, -44, solid(disc(-6, 6, 10, '#85858F') + disc(-14, 18, 14, '#9B9BA6'))),
+    ...feet(18, { boot: '#3A3F5E', pants: '#85858F' }, -18, 0.85),
     on(
       'trunk',
       0,
-      -56,
+      -58,
       form(
-        'M-22 -48L20 -50L50 -26L56 10L34 42L-10 48L-46 32L-56 -6Z',
-        '#A9A9B6',
-        path('M-22 -48L20 -50L10 -34L-18 -30Z', '#CFCFDA') +
-          path('M20 -50L50 -26L34 -18L10 -34Z', '#BDBDCA') +
-          path('M-60 0L-40 10L-30 36L-46 40ZM56 10L40 16L26 44L40 46Z', '#85858F') +
-          line('M-34 -34L-26 -20L-34 -12', '#74748A', 3),
+        'M-24 -48L22 -50L52 -28L60 10L36 44L-10 50L-48 34L-58 -6Z',
+        '#B4AEBC',
+        path('M-24 -48L22 -50L12 -32L-20 -28Z', '#DAD5E2') +
+          path('M22 -50L52 -28L36 -18L12 -32Z', '#C8C2D2') +
+          path('M-62 0L-42 10L-32 36L-48 40ZM60 10L44 16L28 46L44 42Z', '#8C8598') +
+          line('M-36 -34L-28 -20L-38 -10M40 22L30 30L34 40', '#6E687C', 3.4),
       ) +
-        look(face, 5, -4, 1.08, { iris: '#E8762B' }) +
-        group(
-          solid(box(-15, -6, 30, 12, 5, '#FFE3C2') + box(-6, -15, 12, 30, 5, '#FFE3C2'), disc(0, 0, 1.6, '#D9A278'), {
-            border: 1.6,
-          }),
-          { x: 38, y: -30, turn: 24, scale: 0.8 },
-        ),
+        look(face, 6, 2, 1.08, { iris: '#E8762B', blush: false }) +
+        solid(path('M-57 -18Q4 -44 58 -18L59 -6Q4 -32 -58 -6Z', '#8A5634')) +
+        [-16, 24]
+          .map((x) =>
+            solid(
+              disc(x, -30, 16, GOLD),
+              disc(x, -30, 11, '#8FE0FF') +
+                path(`M${x - 8} -30L${x + 1} -39L${x + 5} -37L${x - 5} -25Z`, '#fff', 'opacity="0.8"'),
+            ),
+          )
+          .join(''),
     ),
-    on('trunk', -56, -20, line('M0 0H-18M-4 -20H-28M0 -42H-16', '#fff', 5, 'opacity=".75"')),
-    on('clawF', 50, -50, solid(disc(4, 6, 10, '#9B9BA6') + disc(14, 16, 15, '#B4B4C0'))),
+    on('clawF', 52, -46, solid(disc(4, 6, 10, '#9B9BA6') + disc(14, 16, 15, '#B4B4C0'))),
   ]),
   /** Needs three minutes to look down at you. */
   sauropod: creature({ face: { mood: 'closed', mouth: 'smile' }, size: 1.2 }, (face) => {

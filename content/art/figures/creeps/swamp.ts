@@ -36,48 +36,45 @@ const lizard = (face: Face) =>
 export const SWAMP = {
   /** Says hello when you are nearly asleep, with a straw. */
   mosquito: creature({ face: { mood: 'happy', mouth: 'smile' }, flies: true }, (face) => [
-    on('wingB', -8, -78, wing(), { turn: 50 }),
-    on('wingF', -10, -70, wing('#CDE9FA'), { turn: 16 }),
+    on('wingB', -14, -88, group(wing('#DDF2FF'), { scale: 1.25 }), { turn: 46 }),
+    on('wingF', -18, -78, group(wing('#BFE2F7'), { scale: 1.2 }), { turn: 10 }),
     on(
       'tail',
-      -6,
-      -56,
-      solid(
-        path('M8 -8Q-34 -2 -44 34Q-30 42 -16 26Q4 14 14 4Z', '#A86A6A'),
-        line('M-12 -2L-2 14M-26 8L-14 24M-36 20L-28 32', '#6E3F4A', 5),
+      -10,
+      -60,
+      form(
+        'M14 -14C-18 -20 -52 2 -62 40C-66 52 -54 54 -46 46C-26 46 4 30 20 8Z',
+        ['#E2574A', '#B3303A'],
+        line('M-2 -20L16 18M-22 -14L0 34M-42 2L-18 46M-60 22L-38 56', '#5A2A3A', 8),
       ),
     ),
     ...(
       [
-        [-14, 'legB', 16],
-        [2, 'legF', -4],
-        [14, 'legF', -22],
+        [-16, 'legB', 22],
+        [0, 'legF', 2],
+        [14, 'legF', -18],
       ] as const
-    ).map(([x, bone, rest]) => on(bone, x, -46, solid(line('M0 0Q-16 16 -4 30L-10 44', '#6E3F4A', 4.5)), { turn: rest })),
-    on('trunk', 2, -58, solid(oval(0, 0, 17, 19, '#7D5145'))),
+    ).map(([x, bone, turn]) => on(bone, x, -50, solid(line('M0 0Q-22 10 -14 28L-22 50', '#5A2A3A', 4.5)), { turn })),
+    on('trunk', 2, -62, solid(oval(0, 0, 19, 20, '#7A3F4E'), oval(-5, -8, 8, 4, '#fff', 'opacity="0.3"'))),
     on(
       'head',
-      12,
-      -88,
-      form(SKULLS.round, '#B07A72', oval(0, 28, 30, 16, '#E3B8A8')) +
-        look(face, 5, 0, 1.05, { mouth: false, iris: '#C8324A' }) +
-        solid(
-          path('M-46 -14Q-40 -56 8 -54Q42 -52 46 -16Q0 -34 -46 -14Z', '#3D5FB0') +
-            path('M-38 -34Q-74 -48 -78 -6Q-62 -22 -44 -18Z', '#3D5FB0') +
-            disc(-78, -2, 9, '#FFF3D9') +
-            path('M-50 -8Q0 -32 50 -10V-22Q0 -44 -50 -20Z', '#FFF3D9'),
-          twinkle(-4, -44, 6, '#FFE98A') + twinkle(22, -42, 4, '#FFE98A') + twinkle(-56, -26, 4, '#FFE98A'),
-        ),
-      { scale: 0.76 },
-    ),
-    on(
-      'trunk',
-      20,
-      -76,
+      14,
+      -92,
+      // The straw is where others have a nose.
       solid(
-        line('M0 0L26 10L58 52', '#fff', 9),
-        path('M5 2L12 5M20 8L26 10M34 20L39 26M46 36L51 43', 'none', 'stroke="#E8302F" stroke-width="9"'),
-      ),
+        line('M20 14L48 22L74 62', '#fff', 10),
+        path('M26 16L34 18M44 21L49 23L52 28M57 35L62 43M67 51L71 57', 'none', 'stroke="#E8302F" stroke-width="10"'),
+      ) +
+        form(SKULLS.round, '#A85A62', oval(4, 30, 30, 16, '#E3A89E')) +
+        look(face, 8, -2, 1.2, { iris: '#FFC02E', blush: false }) +
+        solid(
+          path('M-46 -16Q-40 -58 8 -56Q42 -54 46 -18Q0 -36 -46 -16Z', '#3D5FB0') +
+            path('M-38 -36Q-78 -54 -84 -8Q-64 -24 -44 -20Z', '#3D5FB0') +
+            disc(-84, -2, 10, '#FFF3D9') +
+            path('M-50 -10Q0 -34 50 -12V-24Q0 -46 -50 -22Z', '#FFF3D9'),
+          twinkle(-4, -46, 6, '#FFE98A') + twinkle(22, -44, 4, '#FFE98A') + twinkle(-58, -28, 4, '#FFE98A'),
+        ),
+      { scale: 0.8 },
     ),
   ]),
   lizard: fighter({

@@ -6,7 +6,7 @@ import { type Fighter, fighter } from '#content/art/figures/fighter';
 import type { Figure } from '#content/art/figures/Figure';
 import { head } from '#content/art/figures/head/head';
 import { HEADS } from '#content/art/figures/head/heads';
-import { spots, twinkle } from '#content/art/figures/pieces';
+import { flower, spots, twinkle } from '#content/art/figures/pieces';
 
 const KERCHIEF = solid(
   path('M-50 -14Q-48 -54 0 -56Q48 -54 50 -14Q0 -36 -50 -14Z', '#5C8BD6') +
@@ -56,6 +56,14 @@ const MOON = group(solid(path('M8 -24A25 25 0 1 0 24 10A20 20 0 1 1 8 -24Z', GOL
   scale: 0.9,
 });
 
+const WREATH = solid(
+  [-40, -22, 0, 22, 40]
+    .map((x, i) => flower(x, -34 - (40 - Math.abs(x)) * 0.3, 1.2, i % 2 ? '#FFD24A' : '#FF6FA5', '#fff'))
+    .join(''),
+  '',
+  { border: 2 },
+);
+
 const TRAY = solid(
   path('M-30 -40H-62V10H-24Z', '#C8453B') + box(-66, -46, 42, 9, 3, '#8C2F39'),
   line('M-62 -22H-28M-62 -4H-28', '#8C2F39', 3) + disc(-46, -13, 5, '#FFC02E'),
@@ -104,6 +112,18 @@ export const PETS = {
     weapon: 'lantern',
   }),
   /** Carries sweet dumplings to the feast, and walks back without them. */
-  fwy_z_01: pet('rabbit', KERCHIEF, { main: '#2F7FB5', weapon: 'sweets', tail: 'ball', rest: { armF: -56, weapon: 4 } }),
-  fwy_b_01: pet('rabbit', KERCHIEF, { main: '#2F7FB5', tail: 'ball', behind: () => TRAY }),
+  fwy_z_01: pet('rabbit', WREATH, {
+    main: '#C8303F',
+    trim: '#FFD24A',
+    trade: 'mage',
+    weapon: 'sweets',
+    tail: 'ball',
+    rest: { armF: -56, weapon: 4 },
+  }),
+  fwy_b_01: pet('lop', KERCHIEF, {
+    main: '#2F7FB5',
+    tail: 'ball',
+    behind: () => TRAY,
+    face: { mood: 'closed', mouth: 'grin' },
+  }),
 } satisfies Record<string, Figure>;

@@ -4,6 +4,19 @@ import type { Coat } from '#content/art/figures/head/Coat';
 import { pair } from '#content/art/figures/pieces';
 
 export const HAIR = {
+  /** Whiskers that feel every ripple. */
+  bristles: () =>
+    solid(
+      line(
+        'M-40 14Q-62 6 -78 8M-42 22Q-64 22 -80 28M-40 30Q-58 36 -70 46M40 14Q62 6 78 8M42 22Q64 22 80 28M40 30Q58 36 70 46',
+        '#FFF6E4',
+        4,
+      ),
+      '',
+      {
+        border: 1.6,
+      },
+    ),
   // Mane and forelock of the unicorn, in strands of three colours.
   locks: () =>
     solid(

@@ -74,6 +74,32 @@ export const MUZZLES = {
     inked('M-13 23Q-6 30 0 24Q6 30 13 23', 2.6) +
     path('M-8 12Q0 8 8 12Q9 17 0 22Q-9 17 -8 12Z', coat.nose) +
     oval(-2, 13, 2.4, 1.3, '#fff', 'opacity=".8"'),
+  /** Teeth that fell trees. */
+  beaver: (coat, mouth) =>
+    lower(mouth === 'cat' ? 'grin' : mouth, 8, 1.15) +
+    solid(box(-10, 26, 20, 21, 4, '#FFFDF0'), line('M0 27V45', '#D9C9A9', 2), { border: 2 }) +
+    solid(path('M-24 20Q-22 8 -8 10Q0 13 8 10Q22 8 24 20Q24 33 10 32Q0 31 0 27Q0 31 -10 32Q-24 33 -24 20Z', coat.light), '', {
+      border: 2,
+    }) +
+    path('M-10 8Q0 3 10 8Q11 16 0 20Q-11 16 -10 8Z', coat.nose) +
+    oval(-3, 9.5, 3, 1.6, '#fff', 'opacity="0.8"'),
+  /** A bill like a shovel, seen from the side. */
+  shovel: (coat, mouth) => {
+    const open = gap(mouth);
+    return (
+      solid(
+        path(
+          `M-16 22Q10 ${26 + open * 0.5} 58 ${22 + open}Q66 ${30 + open} 50 ${34 + open}Q8 ${38 + open} -14 32Z`,
+          shade(coat.beak, -0.2),
+        ),
+      ) +
+      solid(
+        path('M-20 16Q-14 4 6 7Q30 14 56 8Q76 8 74 20Q66 30 40 29Q10 32 -12 29Q-24 26 -20 16Z', coat.beak),
+        nostrils(9, 15, shade(coat.beak, -0.45), 1.7) + line('M28 13Q46 16 62 13', '#fff', 3, 'opacity="0.6"'),
+        { border: 2.4 },
+      )
+    );
+  },
   dolphin: (coat, mouth) =>
     solid(
       path(

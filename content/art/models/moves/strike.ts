@@ -162,13 +162,13 @@ const HANDS: Record<Moves, [Hands, Hands, Hands]> = {
   ],
   shoot: [
     (t) => ({
-      armF: whip(t, { turn: -12, y: -2 }, { turn: -26, x: -16, y: -4 }, { turn: -20, x: -10 }),
-      weapon: whip(t, { turn: 6 }, { turn: -16 }, { turn: -10 }),
+      armF: whip(t, { turn: -6, x: 4 }, { turn: -10, x: -16, y: -3 }, { turn: -7, x: -10 }),
+      weapon: whip(t, { turn: 8 }, { turn: -8 }, { turn: -3 }),
     }),
-    (t) => ({ armF: whip(t, { turn: -8 }, { turn: -18, x: -12 }), weapon: whip(t, { turn: 4 }, { turn: -12 }) }),
+    (t) => ({ armF: whip(t, { turn: -4 }, { turn: -8, x: -12 }), weapon: whip(t, { turn: 4 }, { turn: -6 }) }),
     (t) => ({
-      armF: whip(t, { turn: -36, y: -8 }, { turn: -58, x: -14, y: -12 }),
-      weapon: whip(t, { turn: 10 }, { turn: -4 }),
+      armF: whip(t, { turn: -24, y: -4 }, { turn: -32, x: -18, y: -6 }, { turn: -28, x: -12 }),
+      weapon: whip(t, { turn: 26 }, { turn: 12 }),
     }),
   ],
   cast: [
