@@ -23,6 +23,9 @@ export abstract class Skeleton extends Component implements TrackListener {
   #neutral: Picture | null = null;
   #track: Track | null = null;
   #skin = '';
+  /** Seconds by which the puppet lags behind. */
+  #owed = 0;
+  #skipped = false;
   /** An action that nothing shows still ends, in the next frame. */
   #endsUnseen = false;
   #attached = new Map<string, Node>();
@@ -70,8 +73,9 @@ export abstract class Skeleton extends Component implements TrackListener {
     }
     this.#track = new Track(name, action, loop);
     this.#puppet?.play(name, loop, mixSeconds);
-    if (loop && action.anywhere) {
+    if (this.#track.calm) {
       this.#track.time = ((started++ * GOLDEN) % 1) * action.seconds;
+      this.#skipped = started % 2 > 0;
       this.#puppet?.seek(this.#track.time);
     }
     return this.#track;
@@ -150,7 +154,7 @@ export abstract class Skeleton extends Component implements TrackListener {
     const track = this.#track;
     if (!track) return;
     const passed = seconds * this.timeScale;
-    this.#puppet?.advance(passed);
+    this.#advancePuppet(passed, track.calm);
     const again = track.advance(passed, this);
     if (again && track === this.#track) this.#puppet?.seek(track.time);
     if (this.#attached.size) this.#follow();
@@ -159,6 +163,15 @@ export abstract class Skeleton extends Component implements TrackListener {
   protected override onDestroy(): void {
     this.clearTracks();
     this.setModel(null);
+  }
+
+  /** Half of those who only stand about move in one frame, half in the next. */
+  #advancePuppet(seconds: number, calm: boolean): void {
+    this.#owed += seconds;
+    this.#skipped = calm && !this.#skipped;
+    if (this.#skipped) return;
+    this.#puppet?.advance(this.#owed);
+    this.#owed = 0;
   }
 
   #dress(): void {

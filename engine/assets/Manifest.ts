@@ -56,8 +56,8 @@ export interface SkeletonInfo {
 
 export interface ActionInfo {
   seconds: number;
-  /** Repeated, it begins somewhere else for every model. */
-  anywhere?: true;
+  /** Slow and without aim: repeated, it begins somewhere else for every model, and moves every other frame. */
+  calm?: true;
   events?: { name: string; at: number }[];
 }
 

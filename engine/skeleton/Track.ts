@@ -25,6 +25,11 @@ export class Track {
     this.animationEnd = action.seconds;
   }
 
+  /** As smooth with half the frames. */
+  get calm(): boolean {
+    return this.loop && this.action.calm === true;
+  }
+
   /** Tells whether it began a new round. */
   advance(seconds: number, listener: TrackListener): boolean {
     let rest = seconds;

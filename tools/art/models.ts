@@ -103,11 +103,11 @@ export async function buildModel(ledger: Ledger, key: string, model: Model): Pro
       ...(!body && { atlas: `${folder}_atlas.json` }),
       armature: rig.build,
       actions: Object.fromEntries(
-        Object.entries(actions).map(([name, { seconds, anywhere, events }]) => [
+        Object.entries(actions).map(([name, { seconds, calm, events }]) => [
           name,
           {
             seconds,
-            ...(anywhere && { anywhere }),
+            ...(calm && { calm }),
             ...(events && { events: events.map(([at, event]) => ({ name: event, at })) }),
           },
         ]),

@@ -111,9 +111,10 @@ export function skeleton(
           ...(parent && { parent }),
           transform: { x, y, skX: angle, skY: angle },
         })),
-        slot: rig.slots.map(({ name: slot, bone, alpha = 1 }) => ({
+        slot: rig.slots.map(({ name: slot, bone, alpha = 1, hidden }) => ({
           name: slot,
           parent: bone,
+          ...(hidden && { displayIndex: -1 }),
           ...(alpha < 1 && { color: { aM: Math.round(alpha * 100) } }),
         })),
         skin: skins.map((skin) => ({

@@ -11,7 +11,6 @@ export type Joint =
   /** Short arms, fins and claws, which can't swing far. */
   | 'clawF'
   | 'clawB'
-  | 'pad'
   | 'weapon'
   | 'second'
   | 'legF'

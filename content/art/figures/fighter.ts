@@ -105,7 +105,7 @@ function bodyOf(look: Fighter, face: Face): Limb[] {
   const weapon = look.weapon ? group(HELD[look.weapon](), { scale: look.grip }) : '';
   const front = part('armF', 21 * girth, SHOULDERS, limb, { turn: armF });
   const held = part('weapon', 21 * girth, SHOULDERS + 25, weapon, { turn: (rest.weapon ?? 36) - armF });
-  const shoulder = part('pad', 25 * girth, SHOULDERS + 5, look.arms ? '' : pad(clothes), { turn: 14 + armF * 0.2, scale: 0.9 });
+  const shoulder = part('trunk', 25 * girth, SHOULDERS + 5, look.arms ? '' : pad(clothes), { turn: 14 + armF * 0.2, scale: 0.9 });
   const second = look.second ? HELD[look.second]() : '';
   const legs = stilts
     ? stilt(stilts).flatMap(([bone, x, y, body]) => part(bone, x, y, body))

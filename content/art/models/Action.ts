@@ -22,11 +22,11 @@ export interface Tint {
 export interface Action {
   seconds: number;
   loop?: boolean;
-  /** It may begin anywhere: those who stand side by side don't breathe and blink as one. */
-  anywhere?: true;
+  /** Slow and without aim: it may begin anywhere, so that those who stand side by side don't breathe and blink as one. */
+  calm?: true;
   bones: Record<string, Key[]>;
   slots?: Record<string, [at: number, tint: Tint, ease?: Ease][]>;
-  /** Which variant a slot shows from a moment on; '' is its own picture. */
+  /** Which variant a slot shows from a moment on; '' is its own picture, 'nothing' none. */
   shows?: Record<string, [at: number, variant: string][]>;
   events?: [at: number, name: string][];
 }

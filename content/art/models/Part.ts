@@ -22,6 +22,8 @@ export interface Slot {
   variants?: Record<string, Part>;
   /** 0 to 1. */
   alpha?: number;
+  /** Shows nothing until an action does. */
+  hidden?: true;
 }
 
 /** Everything about a model but its movements. y points down, the origin lies between the feet. */

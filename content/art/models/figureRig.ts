@@ -79,8 +79,8 @@ export function figureRig(portrayed: Figure): Rig {
     slots: [
       { name: 'shadow', bone: 'shadow', part: SHADOW },
       ...slots,
-      { name: 'swing', bone: 'swing', part: SWING, alpha: 0 },
-      { name: 'impact', bone: 'impact', part: IMPACT, alpha: 0 },
+      { name: 'swing', bone: 'swing', part: SWING, hidden: true },
+      { name: 'impact', bone: 'impact', part: IMPACT, hidden: true },
     ],
     width: 110 * size,
     height: 150 * size,

@@ -63,6 +63,10 @@ export const flinch: Action = {
     ],
   },
   shows: {
+    impact: [
+      [0, ''],
+      [0.17, 'nothing'],
+    ],
     eyes: [
       [0, 'hurt'],
       [0.34, ''],

@@ -11,7 +11,6 @@ const COUNTS: Record<string, number> = {
   armB: 2,
   clawF: 3,
   clawB: 3,
-  pad: 1,
   second: 1,
   legF: 3,
   legB: 3,

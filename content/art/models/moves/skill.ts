@@ -100,8 +100,8 @@ export function skill(moves: Moves): Action {
   return {
     seconds: t.end,
     bones: { ...lunge(t, reach), ...hands },
-    ...(hands.swing && { slots: flash(t) }),
-    shows: effort(t, moves === 'cast' ? 'closed' : 'fierce'),
+    slots: hands.swing && flash(t).slots,
+    shows: { ...effort(t, moves === 'cast' ? 'closed' : 'fierce'), ...(hands.swing && flash(t).shows) },
     events: [[t.hit, 'hit']],
   };
 }

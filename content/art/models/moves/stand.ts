@@ -8,9 +8,6 @@ const BREATHS = 3;
 const slack = (amount: number): Tracks => ({
   armB: wave(SECONDS, BREATHS, { turn: -2 }, { turn: 6 }),
   armF: wave(SECONDS, BREATHS, { turn: 2 }, { turn: -6 }),
-  weapon: wave(SECONDS, BREATHS, { turn: -2 }, { turn: 2 }, 0.15),
-  second: wave(SECONDS, BREATHS, { turn: 2 }, { turn: -3 }, 0.15),
-  back: wave(SECONDS, BREATHS, { turn: -1 }, { turn: 1.5 }, 0.2),
   ...each('clawF', (order) => wave(SECONDS, BREATHS, { turn: 3 }, { turn: -7 }, 0.1 + order * 0.1)),
   ...each('clawB', (order) => wave(SECONDS, BREATHS, { turn: -3 }, { turn: 7 }, 0.15 + order * 0.1)),
   ...each('tail', (order) => wave(SECONDS, 2, { turn: -5 * amount }, { turn: 7 * amount }, 0.2 + order * 0.12)),
@@ -28,11 +25,11 @@ const blink: Action['shows'] = {
 export const breathe: Action = {
   seconds: SECONDS,
   loop: true,
-  anywhere: true,
+  calm: true,
   bones: {
     trunk: wave(SECONDS, BREATHS, {}, { scaleX: 1.02, scaleY: 0.965 }),
-    head: wave(SECONDS, BREATHS, { turn: -1 }, { y: 1, turn: 1.5 }, 0.08),
-    top: wave(SECONDS, BREATHS, { turn: -0.5 }, { y: 1, turn: 1 }, 0.12),
+    head: wave(SECONDS, BREATHS, { turn: -1.5 }, { turn: 2 }, 0.08),
+    top: wave(SECONDS, BREATHS, {}, { y: 2 }, 0.12),
     ...slack(1),
     ...each('wingF', () => wave(SECONDS, BREATHS, { turn: -3 }, { turn: 5 }, 0.1)),
     ...each('wingB', () => wave(SECONDS, BREATHS, { turn: 3 }, { turn: -5 }, 0.1)),
@@ -55,7 +52,7 @@ export const flap = (seconds: number, height = 1): Tracks => ({
 export const hover: Action = {
   seconds: SECONDS,
   loop: true,
-  anywhere: true,
+  calm: true,
   bones: {
     body: wave(SECONDS, BREATHS, {}, { y: -10 }),
     trunk: wave(SECONDS, BREATHS, { turn: -1.5 }, { turn: 2 }, 0.1),

@@ -104,13 +104,22 @@ export const arc = (t: Beats, from: number, height = 1): Tracks => ({
   ],
 });
 
-export const flash = (t: Beats): Action['slots'] => ({
-  swing: [
-    [0, { alpha: 0 }, 'jump'],
-    [t.hit - 0.04, { alpha: 0.6 }, 'line'],
-    [t.hit, { alpha: 1 }, 'out'],
-    [t.hit + 0.14, { alpha: 0 }],
-  ],
+export const flash = (t: Beats): Pick<Action, 'slots' | 'shows'> => ({
+  slots: {
+    swing: [
+      [0, { alpha: 0.6 }, 'jump'],
+      [t.hit - 0.04, { alpha: 0.6 }, 'line'],
+      [t.hit, { alpha: 1 }, 'out'],
+      [t.hit + 0.14, { alpha: 0 }],
+    ],
+  },
+  shows: {
+    swing: [
+      [0, 'nothing'],
+      [t.hit - 0.04, ''],
+      [t.hit + 0.14, 'nothing'],
+    ],
+  },
 });
 
 /** Grim while it lasts, with a shout at the blow. */
@@ -224,8 +233,8 @@ export function strike(moves: Moves, way: 0 | 1 | 2, blow: Blow): Action {
   return {
     seconds: blow.seconds,
     bones: { ...lunge(t, blow.reach * (moves === 'cast' ? 0.5 : 1), light), ...(moves === 'shoot' && recoil(t)), ...hands },
-    ...(hands.swing && { slots: flash(t) }),
-    shows: effort(t, moves === 'cast' ? 'closed' : 'fierce'),
+    slots: hands.swing && flash(t).slots,
+    shows: { ...effort(t, moves === 'cast' ? 'closed' : 'fierce'), ...(hands.swing && flash(t).shows) },
     events: [[blow.hit, 'hit']],
   };
 }
