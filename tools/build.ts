@@ -24,6 +24,16 @@ export async function buildWeb(): Promise<void> {
   await build({ logLevel: 'warn' });
 }
 
+/** For `buildApart`: tells when the game can be played, then draws what is left, and first what it is asked for. */
+async function serve(tell: (address: string) => void): Promise<void> {
+  const [art] = await Promise.all([prepareContent(), buildWeb()]);
+  process.on('message', (address: string) => void art.bring(address).then(() => tell(address)));
+  tell('');
+  await art.finish();
+  process.disconnect();
+}
+
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
-  await Promise.all([buildContent(), buildWeb()]);
+  if (process.argv.includes('--apart')) await serve((address) => process.send!(address));
+  else await Promise.all([buildContent(), buildWeb()]);
 }

@@ -7,17 +7,18 @@ import type { Bring } from '#host/http/Resources';
  * what isn't drawn yet comes through the function that is returned.
  */
 export async function buildApart(): Promise<Bring> {
-  const builder = spawn(process.execPath, ['--import', 'tsx', 'tools/build.ts'], { stdio: ['inherit', 'inherit', 'inherit', 'ipc'] });
-  const ended = once(builder, 'exit').then(([code]) => code as number);
+  const builder = spawn(process.execPath, ['--import', 'tsx', 'tools/build.ts', '--apart'], { stdio: ['inherit', 'inherit', 'inherit', 'ipc'] });
+  const ended = once(builder, 'exit').then(([code]) => code as number | null);
   const ready = once(builder, 'message').then(() => 0);
-  if (await Promise.race([ready, ended])) process.exit(1);
-  const waiting = new Map<string, () => void>();
-  builder.on('message', (address: string) => waiting.get(address)?.());
+  if ((await Promise.race([ready, ended])) !== 0) process.exit(1);
+  const coming = new Map<string, Promise<unknown>>();
+  const arrivals = new Map<string, () => void>();
+  builder.on('message', (address: string) => arrivals.get(address)?.());
   return async (address) => {
-    if (!builder.connected) return;
-    const drawn = new Promise<void>((resolve) => waiting.set(address, resolve));
-    builder.send(address);
-    await Promise.race([drawn, ended]);
-    waiting.delete(address);
+    if (!coming.has(address) && builder.connected) {
+      coming.set(address, Promise.race([ended, new Promise<void>((arrive) => arrivals.set(address, arrive))]));
+      builder.send(address);
+    }
+    await coming.get(address);
   };
 }
