@@ -27,6 +27,8 @@ export async function buildWeb(): Promise<void> {
 /** For `buildApart`: tells when the game can be played, then draws what is left, and first what it is asked for. */
 async function serve(tell: (address: string) => void): Promise<void> {
   const [art] = await Promise.all([prepareContent(), buildWeb()]);
+  // Nobody needs it when the game has ended, nor when all is drawn.
+  process.once('disconnect', () => process.exit());
   process.on('message', (address: string) => void art.bring(address).then(() => tell(address)));
   tell('');
   await art.finish();
