@@ -18,8 +18,13 @@ export class Collection<T extends object> {
     return this.records.all(this.shelf);
   }
 
+  /** In the same order. Many long records cost nothing this way. */
+  get ids(): string[] {
+    return this.records.ids(this.shelf);
+  }
+
   get size(): number {
-    return this.all.length;
+    return this.ids.length;
   }
 
   /** Takes the place of the record that has this id. */

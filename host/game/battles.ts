@@ -15,7 +15,7 @@ import type { Player } from '#host/game/Player';
 const MOST_KEPT = 30;
 
 /** `record` is the whole battle as it travels, in base64. */
-type Kept = { uuid: string; at: number; record: string };
+type Kept = { record: string };
 
 const keptBy = (player: Player) => player.collection<Kept>('battles');
 
@@ -37,10 +37,9 @@ export function playBattle(player: Player, battle: BattleVo): BattleVo {
 /** Only battles that were kept can be seen again. */
 export function keepBattle(player: Player, battle: BattleVo): void {
   const kept = keptBy(player);
-  const oldest = kept.all.sort((a, b) => a.at - b.at);
-  while (oldest.length >= MOST_KEPT) kept.delete(oldest.shift()!.uuid);
+  for (const uuid of kept.ids.slice(0, 1 - MOST_KEPT)) kept.delete(uuid);
   const record = Buffer.from(encode(SBattle_BattleDef_S2C, writeBattle(battle))).toString('base64');
-  kept.set(battle.uuid, { uuid: battle.uuid, at: player.game.clock.now, record });
+  kept.set(battle.uuid, { record });
 }
 
 /** The record as a replay; null for a battle that nobody keeps. Its rewards were given when it was fought. */

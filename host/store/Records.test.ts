@@ -35,7 +35,7 @@ test.each([
     records.get<Purse>('purses', 'ann')!.gold = 1;
     records.delete('purses', 'bob');
     records.set('purses', 'dan', { gold: 9, letter: 'x'.repeat(100_000) });
-    expect(purses()).toEqual([5, 1, 9]);
+    expect([purses(), records.ids('purses')]).toEqual([[5, 1, 9], ['cleo', 'ann', 'dan']]);
     fail();
   })).toThrow(/refused|full/);
   expect([purses(), records.get('purses', 'dan')]).toEqual([[5, 5, 5], null]);

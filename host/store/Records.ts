@@ -50,6 +50,13 @@ export class Records {
     return [...shelf.entries.values()].flatMap((entry) => this.#use<T>(entry) ?? []);
   }
 
+  /** Reads none of the records. */
+  ids(name: string): string[] {
+    const shelf = this.#shelf(name);
+    if (!shelf.whole) this.#fetch(shelf);
+    return [...shelf.entries.values()].filter(({ value }) => value !== null).map(({ id }) => id);
+  }
+
   set<T extends object>(name: string, id: string, value: T): T {
     const shelf = this.#shelf(name);
     const entry = this.#find(shelf, id) ?? this.#add(shelf, id, null);
