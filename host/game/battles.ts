@@ -2,6 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { decode, encode } from '#client/extension/stream/codec';
 import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C, SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import { BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import { arranged, contenderOf } from '#client/rules/battle/lineup';
@@ -53,17 +54,19 @@ export function findBattle(game: Game, uuid: string): SBattle_BattleDef_S2C | nu
   return writeBattle(battle);
 }
 
+const { EBattleTypeTest } = EBattleType_Battle_Enum;
 /** The canyon knows ten defenders. */
-const PLACES = [5, 10];
+const PLACES = [5, 10] as const;
 
 /** Fighters by name or code, with `@80` for a level of their own. */
-export type TrialBattle = { attack: string[]; defence: string[]; level?: number; live?: boolean };
+export type TrialBattle = { attack: string[]; defence: string[]; level?: number; type?: EBattleType_Battle_Enum; live?: boolean };
 
 /** A battle for trying out, beside everything that counts. With `live` the client fights it. */
-export function startTrial(player: Player, { attack, defence, level = 60, live = false }: TrialBattle): { uuid: string } {
-  const battle = Object.assign(new BattleVo(), { uuid: newBattleId(player), seed: randomInt(1, 0xffffffff) });
+export function startTrial(player: Player, { attack, defence, level = 60, type = EBattleTypeTest, live = false }: TrialBattle): { uuid: string } {
+  const battle = Object.assign(new BattleVo(), { uuid: newBattleId(player), battleType: type, seed: randomInt(1, 0xffffffff) });
   [attack, defence].forEach((words, index) =>
     battle.teams.add(battleTeam(index + 1, arranged(words.map((word) => contenderOf(word, level)), PLACES[index]))));
+  if (defence.length > PLACES[0]) battle.posConfigType = BattlePosConfigType.Canyon;
   battle.teams[0]!.baseInfo = baseInfo(player.game, player.id);
   if (live) player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));
   else playBattle(player, battle);

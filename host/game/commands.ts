@@ -43,10 +43,9 @@ export function registerCommands(game: Game): void {
 
   /**
    * Lets a player watch a battle: `battle {"account": "ann", "attack": ["赤尾", "41001105@80"], "defence": ["42000101"]}`.
-   * With `live` his game fights it.
+   * With `live` his game fights it; `type` is that of a mode, see `EBattleType_Battle_Enum`.
    */
-  control.register('battle', ({ attack, defence, level = 60, live = false, ...whose }: Whose & TrialBattle) =>
-    game.change(() => startTrial(find(game, whose), { attack, defence, level, live })));
+  control.register('battle', (values: Whose & TrialBattle) => game.change(() => startTrial(find(game, values), values)));
 
   /** Cuts the connection; the session goes on. */
   control.register('drop', (whose: Whose) => game.sessionOf(find(game, whose))?.close());

@@ -38,6 +38,10 @@ export class ListenerRegistry {
     }
   }
 
+  isHeard(key: EventKey): boolean {
+    return (this.#byKey.get(key)?.length ?? 0) > 0;
+  }
+
   clear(): void {
     for (const registrations of this.#byKey.values()) for (const registration of registrations) registration.removed = true;
     this.#byKey.clear();
@@ -72,6 +76,11 @@ export class Listener<Events extends EventsOf<Events> = any> extends BaseLog {
 
   hasListener<K extends keyof Events & EventKey>(key: K, handler: HandlerOf<Events, K>, owner: unknown): boolean {
     return this.#registry.has(key, handler as EventHandler, owner);
+  }
+
+  /** Whether anybody listens for this event. */
+  isHeard(key: keyof Events & EventKey): boolean {
+    return this.#registry.isHeard(key);
   }
 
   dispatchEvent<K extends keyof Events & EventKey>(key: K, ...values: Events[K]): void {

@@ -2,13 +2,10 @@ import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { BattleAI } from '#client/module/battle/BattleAI';
 import {
-  EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBattleType_Battle_Enum, EBuffType_Battle_Enum,
+  EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
 import type { BattleAgency } from '#client/rules/battle/BattleAgency';
-import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
-import {
-  AI_TORCH_ENTITY_ID, BattleAIMode, BattleCampPosType, BattleEntityType, BattlePosConfigType,
-} from '#client/rules/battle/BattleClientDef';
+import { AI_TORCH_ENTITY_ID, BattleAIMode } from '#client/rules/battle/BattleClientDef';
 import { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleResVo } from '#client/rules/battle/BattleResVo';
 import { BattleVo } from '#client/rules/battle/BattleVo';
@@ -17,6 +14,7 @@ import type { Fighter } from '#client/rules/battle/Fighter';
 import { battleTeam } from '#client/rules/battle/team';
 import { Node } from '#engine/Node';
 import { World } from '#engine/World';
+import { tapAttacker } from '#tests/randomBattles';
 import { lay } from '#tests/ring';
 import { loadContent } from '#tools/content/load';
 import { heroAt } from '#client/rules/battle/lineup';
@@ -39,7 +37,7 @@ class Screen implements BattleAgency {
 
 const FRAME = 1 / 60;
 const HERE = { x: 100, y: -50, z: 0 };
-const { Atk, Life, Speed } = EAttrType_Battle_Enum;
+const { Atk } = EAttrType_Battle_Enum;
 
 beforeAll(loadContent);
 
@@ -57,16 +55,6 @@ afterEach(() => world.destroy());
 
 function run(seconds: number): void {
   for (let time = 0; time < seconds; time += FRAME) world.step(FRAME);
-}
-
-function tapAttacker(attack: number): BattleEntityData {
-  const attributes = { [Atk]: attack, [Life]: 1000, [Speed]: 4 };
-  const torch = BattleAIUtils.createEntity(
-    EBattleType_Battle_Enum.EBattleTypeHangUpSystem, BattlePosConfigType.Hangup, BattleCampPosType.Left, 0, 5,
-    AI_TORCH_ENTITY_ID, BattleEntityType.TORCH, attributes,
-  )!;
-  torch.skillLst.add(1000);
-  return torch;
 }
 
 function dummy(life: number): BattleEntityData {

@@ -9,8 +9,11 @@ import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import type { BattleShellController } from '#client/module/battle/BattleShellController';
 import { BattleShellView } from '#client/module/battle/BattleShellView';
 import type { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { Node } from '#engine/Node';
+
+const PLACES_OF_A_TEAM = 5;
 
 /** Tells the modes of their battles, each under its battle type, and plays them when the modes say so. */
 @RefClass
@@ -29,11 +32,15 @@ export class BattleMgr extends Listener {
     layer.opacity = 0;
   }
 
-  /** A battle has come from the server. */
+  /** A battle has come from the server. Where no mode waits for it, it is played as it is. */
   receive(battle: BattleVo): void {
+    const { battleType, teams, uuid } = battle;
     BattleModule.Ins.keepBattle(battle);
-    this.#waiting.set(battle.battleType, battle);
-    this.dispatchEvent(battle.battleType, battle.uuid);
+    this.#waiting.set(battleType, battle);
+    if (this.isHeard(battleType)) return this.dispatchEvent(battleType, uuid);
+    const isCrowded = teams.some(({ entities }) => entities.length > PLACES_OF_A_TEAM);
+    if (isCrowded) battle.posConfigType = BattlePosConfigType.Canyon;
+    this.startBattle(battleType);
   }
 
   /** Plays the battle of this type that came last; does nothing when none is waiting. */

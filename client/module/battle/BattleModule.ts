@@ -5,8 +5,7 @@ import { MVCRegister } from '#client/extension/module/MVCRegister';
 import type { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import type { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
-import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
+import type { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 
 export enum BattleModuleEventType {
@@ -18,7 +17,6 @@ export enum BattleModuleEventType {
 
 /** The campaign fights all day long: older records are forgotten. */
 const MOST_KEPT = 40;
-const PLACES_OF_A_TEAM = 5;
 
 type BattleEvents = {
   [BattleModuleEventType.BattleViewClose]: [battle: BattleVo];
@@ -37,13 +35,7 @@ export class BattleModule extends BaseModule<BattleEvents> {
   readonly #defaultResults = new Set<EBattleType_Battle_Enum>();
   #lastKey = 0;
 
-  /** Battles for trying out are nobody else's. */
-  override onEnterGame(): void {
-    BattleMgr.Ins.addListener(EBattleType_Battle_Enum.EBattleTypeTest, this.#startTest, this);
-  }
-
   override onExitGame(): void {
-    BattleMgr.Ins.removeListener(EBattleType_Battle_Enum.EBattleTypeTest, this.#startTest, this);
     BattleMgr.Ins.clear();
     this.#battles.clear();
     this.#params.clear();
@@ -94,12 +86,5 @@ export class BattleModule extends BaseModule<BattleEvents> {
 
   takeDefaultResultView(type: EBattleType_Battle_Enum): boolean {
     return this.#defaultResults.delete(type);
-  }
-
-  #startTest(_type: unknown, [uuid]: any[]): void {
-    const battle = this.getBattleByUUID(uuid)!;
-    const isCrowded = battle.teams.some(({ entities }) => entities.length > PLACES_OF_A_TEAM);
-    if (isCrowded) battle.posConfigType = BattlePosConfigType.Canyon;
-    BattleMgr.Ins.startBattle(EBattleType_Battle_Enum.EBattleTypeTest);
   }
 }

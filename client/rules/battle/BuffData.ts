@@ -7,6 +7,8 @@ export class BuffData {
   readonly code: number;
   rounds: number;
   overlay: number;
+  /** Its rounds don't run yet. */
+  fresh = false;
 
   constructor({ buffId = 0, buffCode = 0, rounds = 0, overlay = 1 }: SBattleRes_BattleDef_S2C) {
     this.id = buffId;

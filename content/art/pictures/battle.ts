@@ -1,7 +1,8 @@
 import { emblem } from '#content/art/draw/icons';
-import { under } from '#content/art/draw/compose';
+import { alone, under } from '#content/art/draw/compose';
 import type { Lettering, Picture } from '#content/art/draw/Picture';
 import { box, disc, path } from '#content/art/draw/shapes';
+import { BOSS_POSTER } from '#content/art/pictures/bossPoster';
 import { FEAST } from '#content/art/pictures/feast';
 
 /** All that a number in a battle is written with, in every language. */
@@ -30,6 +31,7 @@ const sign = (body: string): Picture => ({ width: 48, height: 48, body });
 
 export const BATTLE_PICTURES: Record<string, Picture> = {
   ...under('battle/dynamic/msg_icon/', NUMBERS),
+  ...under('battle/new_ui/', BOSS_POSTER),
   ...under('battle/new_ui/', FEAST),
   'battle/new_ui/black': { width: 8, height: 8, density: 1, body: box(0, 0, 8, 8, 0, '#0C0620') },
   'battle/new_ui/round': {
@@ -38,6 +40,7 @@ export const BATTLE_PICTURES: Record<string, Picture> = {
     body:
       box(0, -30, 128, 142, 26, '#5A3413') + box(0, -36, 128, 142, 26, '#7B4A24') + box(6, -36, 116, 136, 21, ['#FFF3D9', '#F6CF97']),
   },
+  'battle/new_ui/common_img_diaoluo': alone('coin', 26),
   'battle/new_ui/skip': sign(arrow(4) + arrow(22)),
   'battle/new_ui/play': sign(arrow(13)),
   'battle/new_ui/statistics': { width: 46, height: 46, body: emblem('histogram', 23, 23, 44) },

@@ -11,9 +11,10 @@ import type { BattleAI } from '#client/module/battle/BattleAI';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleHUD } from '#client/module/battle/scene/BattleHUD';
 import { showStep } from '#client/module/battle/scene/showStep';
+import { TurnClock } from '#client/module/battle/scene/TurnClock';
 import { takeStep } from '#client/module/battle/scene/takeStep';
 import { EffectManager } from '#client/module/battle/skill/EffectManager';
-import type { SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
+import { BattleResTypes, type SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import {
   BATTLE_NORMAL_SCALE, BattleCampPosType, BattlePosConfigType, type ScenePosition,
 } from '#client/rules/battle/BattleClientDef';
@@ -41,6 +42,7 @@ export class BattleBlackboard extends Blackboard implements BattleStage {
   _effectManager: EffectManager | null = null;
   /** The attacking side is drawn on the right. */
   campsSwapped = false;
+  #turns = new TurnClock();
 
   // --- fed by the driver
 
@@ -65,8 +67,19 @@ export class BattleBlackboard extends Blackboard implements BattleStage {
   }
 
   setBattleRound(round: number): void {
+    if (round !== this.battleData.round) for (const entity of this.#turns.endRound(this.entityDatas.getValues())) this.hud.refresh(entity);
     this.battleData.round = round;
     this.hud.updateData(this.battleData);
+  }
+
+  /** A fighter begins to use a skill of his turn, or has used it. */
+  beginTurn(entityId: number): void {
+    this.#turns.actor = entityId;
+  }
+
+  endTurn(entityId: number): void {
+    const entity = this.getEntityData(entityId);
+    if (entity && this.#turns.endTurn(entity)) this.hud.refresh(entity);
   }
 
   setTimeScale(scale: number): void {
@@ -91,6 +104,7 @@ export class BattleBlackboard extends Blackboard implements BattleStage {
   clear(): void {
     this._AIListener = null;
     this.entityDatas = new Dictionary();
+    this.#turns = new TurnClock();
     this.hud.clear();
     this.effectMgr?.clear();
   }
@@ -151,6 +165,7 @@ export class BattleBlackboard extends Blackboard implements BattleStage {
     if (isLast && step.isShown) return;
     const entity = this.getEntityData(step.entityId);
     if (entity) showStep(this.hud, entity, step, part, parts);
+    if (entity && step.resType === BattleResTypes.BuffSet) this.#turns.noteBuff(entity);
     if (!isLast) return;
     step.isShown = true;
     for (const consequence of step.sequel) this.showRes(consequence);

@@ -4,7 +4,7 @@ import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child, optionalChild } from '#client/extension/component/child';
+import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { NodeObjectFactory, NodeObjectType } from '#client/extension/pool/NodeObjectFactory';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
@@ -44,7 +44,7 @@ export class BattleHUD extends BaseComponent {
   @child(Node) accessor effectLayer!: Node;
   @child(Node) accessor msgLayer!: Node;
   @child(Node) accessor blackBg!: Node;
-  @optionalChild(BattleHitCountBoard, 'node_hit') accessor _hitCountBoard: BattleHitCountBoard | null = null;
+  _hitCountBoard: BattleHitCountBoard | null = null;
   heroPerfab: PrefabNode | null = null;
   torchPerfab: PrefabNode | null = null;
   summonerPerfab: PrefabNode | null = null;
@@ -115,6 +115,12 @@ export class BattleHUD extends BaseComponent {
     entity.pos = { ...entity.initPos };
     this.#showEntity(entity).appear();
     for (const widget of this._widgetList) widget.onEntitiesDataChanged();
+  }
+
+  /** A fighter is beaten. */
+  fellEntity(entity: BattleEntityData): void {
+    this.getModel(entity.entityId)?.die();
+    if (!this._isBackground) for (const widget of this._widgetList) widget.onEntityDie(entity);
   }
 
   // --- fighters
@@ -228,6 +234,7 @@ export class BattleHUD extends BaseComponent {
   addBattleWidget(widget: BattleBaseWidget): void {
     widget.timeScale = this.#timeScale;
     this._widgetList.add(widget);
+    if (widget instanceof BattleHitCountBoard) this._hitCountBoard = widget;
   }
 
   removeBattleWidget(widget: BattleBaseWidget): void {

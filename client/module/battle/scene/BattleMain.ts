@@ -1,7 +1,6 @@
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import type { BaseBtNodeParser } from '#client/core/behavior_tree/BaseBtNodeParser';
 import { BehaviorTree } from '#client/core/behavior_tree/BehaviorTree';
-import { BehaviorTreeEventType } from '#client/core/behavior_tree/enums';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
@@ -16,14 +15,14 @@ import { BattleControls } from '#client/module/battle/scene/BattleControls';
 import '#client/module/battle/scene/BattleTouchInput';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { enterStage } from '#client/module/battle/scene/entrances';
+import { SkillPlayer } from '#client/module/battle/scene/SkillPlayer';
 import { entityRecords, teamRecords } from '#client/module/battle/scene/sceneRecords';
-import { BattleBuilderContext } from '#client/module/battle/skill/BattleBuilderContext';
-import { BattleBuilderMgr } from '#client/module/battle/skill/BattleBuilderMgr';
+import type { BattleBuilderContext } from '#client/module/battle/skill/BattleBuilderContext';
+import '#client/module/battle/widgets/BattleRewardAnimationWidget';
 import '#client/module/battle/widgets/BattleSumHPLine';
 import '#client/module/battle/widgets/BattleTeamBoard';
 import '#client/module/battle/widgets/BattleWidget1';
 import { BattleBaseWidget } from '#client/module/battle/widgets/BattleBaseWidget';
-import { BattleResTypes } from '#client/proxy/proto/BattleDefProto';
 import { EAttrType_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleAgency } from '#client/rules/battle/BattleAgency';
 import {
@@ -50,7 +49,6 @@ export class BattleMain extends BaseComponent implements BattleAgency {
   readonly battleStatus = new BattleData();
   readonly teams = new List<BattleTeamData>();
   readonly entities = new List<BattleEntityData>();
-  _context = new BattleBuilderContext();
   _battleUUID = '';
   _isEnable = false;
   _inBattle = false;
@@ -60,6 +58,7 @@ export class BattleMain extends BaseComponent implements BattleAgency {
   _speed = 1;
   behaviorTree!: BehaviorTree;
   blackboard!: BattleBlackboard;
+  player!: SkillPlayer;
   /** Only the scene of the campaign has one. */
   battleAI: BattleAI | null = null;
   #controls: BattleControls | null = null;
@@ -68,15 +67,15 @@ export class BattleMain extends BaseComponent implements BattleAgency {
   #paused = false;
   /** Results of the simulation that wait for the end of their action. */
   #results: BattleResVo[] = [];
-  /** Trees of the action that is seen, running or still to run. */
-  readonly #running = new Set<BaseBtNodeParser>();
-  /** Shots of the tap attacker on their way. */
-  readonly #shots = new Map<BaseBtNodeParser, BattleResVo>();
   /** Of the record: the round that comes next, and the steps before it. */
   #nextRound = 0;
   #steps = 0;
   #decided = false;
   #stopEntrance = (): void => {};
+
+  get _context(): BattleBuilderContext {
+    return this.player.context;
+  }
 
   get battleUUID(): string {
     return this._battleUUID;
@@ -190,7 +189,7 @@ export class BattleMain extends BaseComponent implements BattleAgency {
   skip(): void {
     const { rounds } = this.#battle!;
     if (!this._inBattle || this.battleAI || this.#decided) return;
-    this.#clearTrees();
+    this.player.clear();
     this.blackboard.settle(rounds.flatMap(({ steps }) => steps.map((step) => step)));
     this.blackboard.setBattleRound(rounds.length);
     this.#decided = true;
@@ -199,10 +198,7 @@ export class BattleMain extends BaseComponent implements BattleAgency {
   // --- agency of the simulation
 
   pushBattleCmdRes(result: BattleResVo): void {
-    const parser = BattleBuilderMgr.getInstance.buildWithSingleCommand(result, this.blackboard.getBattleRound(), this._context);
-    if (!parser) return;
-    if (!result.isSham) this.#shots.set(parser, result);
-    this.behaviorTree.addCmdRun(parser);
+    this.player.playShot(result);
   }
 
   pushBattleRes(result: BattleResVo): void {
@@ -218,7 +214,7 @@ export class BattleMain extends BaseComponent implements BattleAgency {
   }
 
   executeRes(): void {
-    this.#play(this.#results.splice(0).filter((result) => !this.#followsShot(result)));
+    this.player.play(this.#results.splice(0));
   }
 
   /** The simulation waits by itself for what `finishRes` tells it. */
@@ -241,7 +237,7 @@ export class BattleMain extends BaseComponent implements BattleAgency {
     this.blackboard = this.getComponent(BattleBlackboard)!;
     this.battleAI = this.getComponent(BattleAI);
     for (const widget of this.node.getComponentsInChildren(BattleBaseWidget)) this.blackboard.hud.addBattleWidget(widget);
-    this.behaviorTree.addListener(BehaviorTreeEventType.Complete, this.#treeDone, this);
+    this.player = new SkillPlayer(this.behaviorTree, this.blackboard);
     this.node.on(BattleStateEvents.Ready, this.onRenderReady, this);
     this.node.on(BattleStateEvents.End, this.onWillFinish, this);
     [this.#controls = null] = this.node.getComponentsInChildren(BattleControls);
@@ -270,7 +266,7 @@ export class BattleMain extends BaseComponent implements BattleAgency {
   protected override update(): void {
     if (this.battleAI) this.processUserCmds(BattleUserCmdMgr.Ins.take());
     if (!this._inBattle) return;
-    if (this.#running.size || this.#shots.size) return;
+    if (this.player.isBusy) return;
     if (!this.#decided && !this.battleAI) this.#playNextRound();
     else if (this.#decided && !this._willEnd) this.#finish();
   }
@@ -296,36 +292,11 @@ export class BattleMain extends BaseComponent implements BattleAgency {
     this.battleAI?.setTimeScale(scale);
   }
 
-  #play(results: readonly BattleResVo[]): void {
-    // The simulation is ahead where attackers follow each other quickly: they are seen side by side.
-    const beside = [...this.#running].some(({ _skillVoList }) => _skillVoList.some(({ isShown }) => !isShown));
-    for (const parser of BattleBuilderMgr.getInstance.buildResults(results, this._context)) {
-      this.#running.add(parser);
-      if (beside) this.behaviorTree.addSyncRun(parser);
-      else this.behaviorTree.add(parser);
-    }
-  }
-
-  /** What a shot leads to waits until it has landed. */
-  #followsShot(result: BattleResVo): boolean {
-    if (!this.#shots.size || result.resType === BattleResTypes.Effect) return false;
-    const shot = [...this.#shots.values()].findLast(({ entityId, isShown }) => entityId === result.entityId && !isShown);
-    shot?.sequel.push(result);
-    return shot !== undefined;
-  }
-
-  /** What its nodes have left out is made good for. */
-  #treeDone(_type: BehaviorTreeEventType, [parser]: any[]): void {
-    this.#running.delete(parser);
-    this.#shots.delete(parser);
-    for (const step of parser._skillVoList) this.blackboard.showRes(step);
-  }
-
   #playNextRound(): void {
     const round = this.#battle!.rounds[this.#nextRound++];
     if (!round) return this.battleEnd();
     this.blackboard.setBattleRound(round.round);
-    this.#play(round.steps.map((step) => new BattleResVo(step, this.#steps++)));
+    this.player.play(round.steps.map((step) => new BattleResVo(step, this.#steps++)));
   }
 
   #finish(): void {
@@ -334,16 +305,10 @@ export class BattleMain extends BaseComponent implements BattleAgency {
     this.node.emit(BattleStateEvents.End);
   }
 
-  #clearTrees(): void {
-    this.behaviorTree.clear();
-    this.#running.clear();
-    this.#shots.clear();
-  }
-
   #stop(): void {
     this.#stopEntrance();
     this.battleAI?.stop();
-    this.#clearTrees();
+    this.player.clear();
     this.#results = [];
     this.#nextRound = this.#steps = 0;
     this.#decided = this._inBattle = this._willEnd = false;

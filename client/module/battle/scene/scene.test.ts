@@ -1,45 +1,28 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import '#client/components';
-import '#client/features';
-import { SkillBTDataLoader } from '#client/core/behavior_tree/SkillBTDataLoader';
 import { GameLabel } from '#client/extension/components/GameLabel';
-import { BattleMain } from '#client/module/battle/scene/BattleMain';
+import type { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BattleEnterSceneType } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { seeded } from '#client/rules/random';
-import { assets } from '#engine/assets/assets';
 import { World } from '#engine/World';
-import { instantiate } from '#prefab/instantiate';
-import { ContentAssets } from '#tests/ContentAssets';
+import { openStage } from '#tests/battleStage';
 import { battleOf, everybody, newBattle, randomTeam } from '#tests/randomBattles';
 import { settled } from '#tests/time';
 import { loadContent } from '#tools/content/load';
-import { readPrefab } from '#tools/prefabs';
 
 /** `BATTLES=200 npx vitest run scene` plays more of them. */
 const BATTLES = Number(process.env.BATTLES ?? 8);
 const FRAME = 1 / 30;
 const LONGEST = 600;
 
-beforeAll(() => {
-  loadContent();
-  assets.source = new ContentAssets();
-});
+beforeAll(loadContent);
 let world: World;
-beforeEach(async () => {
+beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   world = new World();
-  SkillBTDataLoader.Ins.loadConfig('resources/skills/data');
-  await vi.waitFor(() => expect(SkillBTDataLoader.Ins.isLoaded).toBe(true));
 });
-
-async function stage(view: string): Promise<BattleMain> {
-  const node = instantiate(await readPrefab(`battle/prefabs/view/${view}`));
-  world.root.addChild(node);
-  return node.getComponent(BattleMain)!;
-}
 
 /** Gives the seconds that it took on screen. */
 async function watch(main: BattleMain, battle: BattleVo): Promise<number> {
@@ -89,7 +72,7 @@ function compareSteps(main: BattleMain, battle: BattleVo): { seen: number; wrong
 test('recorded battles play to their end at every speed, and the screen says at each step what the record says', async () => {
   const contenders = everybody();
   const random = seeded(5);
-  const main = await stage('battle_view');
+  const main = await openStage(world, 'battle_view');
   const running = world.size;
   const times = [0, 0];
   for (let seed = 1; seed <= BATTLES; seed++) {
@@ -111,7 +94,7 @@ test('recorded battles play to their end at every speed, and the screen says at 
 test('the client fights a battle as the server would, and never waits in vain', async () => {
   const contenders = everybody();
   const random = seeded(6);
-  const main = await stage('battle_pve_view');
+  const main = await openStage(world, 'battle_pve_view');
   const warn = vi.spyOn(console, 'warn');
   for (let seed = 1; seed <= BATTLES; seed++) {
     const [attack, defence] = [randomTeam(contenders, random), randomTeam(contenders, random)];

@@ -20,7 +20,7 @@ export function showStep(hud: BattleHUD, entity: BattleEntityData, step: BattleR
   takeStep(entity, step, Math.max(parts - part, 0) + 1);
   if (step.resType === BattleResTypes.Call) return hud.callEntity(entity);
   hud.refresh(entity);
-  if (step.resType === BattleResTypes.Beaten) model?.die();
+  if (step.resType === BattleResTypes.Beaten) hud.fellEntity(entity);
   else if (isNewBuff) hud.showBuffName(entity, new BuffData(step.step));
   else if (step.resType !== BattleResTypes.BuffEnd && step.resType !== BattleResTypes.BuffSet) showBlow(hud, step, part, parts);
 }

@@ -25,5 +25,6 @@ export abstract class BattleBaseWidget<Data = any> extends BaseComponent<Data> {
   onTeamsChanged(_teams: readonly BattleTeamData[]): void {}
   /** Life, buffs or the list of fighters have changed. */
   onEntitiesDataChanged(): void {}
+  onEntityDie(_entity: BattleEntityData): void {}
   clear(): void {}
 }
