@@ -61,3 +61,7 @@ import '#client/module/hero/views/HeroAwakeSuccessView';
 import '#client/module/hero/views/HeroAwakeView';
 import '#client/module/hero/views/HeroUpStarAutoExchangePanel';
 import '#client/module/hero/views/HeroUpStarSuccessView';
+import '#client/module/gasha/views/GashaponDetailPanel';
+import '#client/module/gasha/views/GashaponMainView';
+import '#client/module/gasha/views/GashaponResultView';
+import '#client/proxy/proxy/GashaponProxy';

@@ -55,6 +55,7 @@ declare module '#client/extension/basecore/ByName' {
     ActView14: BaseView;
     BagView: BaseView;
     CommonEntranceView: BaseView;
+    CommonRulerHelperView: BaseView;
     CrystalTurntableMainView: BaseView;
     EntityGetWayView: BaseView;
     FishingSimpleDetailView: BaseView;
@@ -77,5 +78,6 @@ declare module '#client/extension/basecore/ByName' {
     ShopBuyNumView: BaseView;
     SummonerMainPanel: BaseView;
     ToyDetailView: BaseView;
+    ToyMakerView: BaseView;
   }
 }

@@ -40,13 +40,13 @@ export function List({
   );
 }
 
-/** A few items side by side, or below each other: one for each element. With `scrolls` there may be more than have room. */
+/** A few items side by side, or below each other: one for each element. With `scrolls` there may be more than have room, with `fit` the node grows with them. */
 export function Items({
-  item, itemComponent, type = 'row', gap = 12, gapX = gap, gapY = gap, padding = 0, align = 'start', scrolls = false,
+  item, itemComponent, type = 'row', gap = 12, gapX = gap, gapY = gap, padding = 0, align = 'start', scrolls = false, fit = scrolls,
   width = 0, height = 0, ...place
-}: ListProperties & { align?: 'start' | 'center' | 'end'; scrolls?: boolean }) {
+}: ListProperties & { align?: 'start' | 'center' | 'end'; scrolls?: boolean; fit?: boolean }) {
   const padded = paddings(type, padding);
-  const layout = { type, gapX, gapY, align, fit: scrolls, ...padded };
+  const layout = { type, gapX, gapY, align, fit, ...padded };
   const template = { ...item, name: 'item' };
   if (!scrolls) {
     return (

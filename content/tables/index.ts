@@ -13,6 +13,7 @@ import { errorCodes } from '#content/tables/errorCodes';
 import { growthTables } from '#content/tables/heroes/growth';
 import { heroTables } from '#content/tables/heroes/heroes';
 import { currencies } from '#content/tables/items/currencies';
+import { gashaponTables } from '#content/tables/items/gashapon';
 import { itemTables } from '#content/tables/items/items';
 import { shop } from '#content/tables/items/shop';
 import { lookTables } from '#content/tables/looks';
@@ -38,7 +39,7 @@ import type { TableRows } from '#tools/content/rows';
 export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
-  ...itemTables, currencies, shop, ...equipmentTables, ...toyTables, ...runeTables, ...magicalTables, ...summonerTables,
+  ...itemTables, ...gashaponTables, currencies, shop, ...equipmentTables, ...toyTables, ...runeTables, ...magicalTables, ...summonerTables,
   ...fishTables, dishes,
   ...skillTables,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,

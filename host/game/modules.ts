@@ -1,5 +1,6 @@
 import { Bag } from '#host/game/modules/Bag';
 import { BattleFormation } from '#host/game/modules/BattleFormation';
+import { Gashapon } from '#host/game/modules/Gashapon';
 import { Hero } from '#host/game/modules/Hero';
 import { Battle } from '#host/game/modules/Battle';
 import { Login } from '#host/game/modules/Login';
@@ -11,6 +12,7 @@ import { Summoner } from '#host/game/modules/Summoner';
 export const serverModules = [
   Bag,
   BattleFormation,
+  Gashapon,
   Hero,
   Login,
   LoginGame,

@@ -8,11 +8,14 @@ import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
+import { GashaponModule } from '#client/module/gasha/GashaponModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { HeroGetView } from '#client/module/hero/views/HeroGetView';
 import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroQuickTrainView';
 import { HeroUpSectionSuccessView } from '#client/module/hero/views/HeroUpSectionSuccessView';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { starCosts } from '#client/rules/heroGrowth';
 import { grant, present, type Entry } from '#host/game/booking';
 import { heroesOf, rosterOf } from '#host/game/heroes';
@@ -157,4 +160,30 @@ test('an awakening shows what it adds to the last one', async () => {
   await open(game, 'HeroQuickTrainView', { uuid: uuidOf(UNICORN + 12), tab: HeroQuickTrainSubViewType.UpStar });
   await game.tap('heroAwakeBtn');
   expect(game.view('HeroQuickTrainView').items('heroAttrs_Node').map((each) => each.label('attrValue'))).toEqual(['+2']);
+});
+
+test('ten lanterns open one after the other, and the shop stays open meanwhile', async () => {
+  const game = await enter([[3, TICKET, 12]]);
+  await open(game, 'GashaponMainView');
+  await game.tap('btn_10');
+  await game.tap('btn_close');
+  expect(game.view('GashaponMainView').label('lb_limit')).toBe('今日剩余：90次');
+  const result = game.view('GashaponResultView');
+  while (!result.shows('btn_confirm')) {
+    if (UIMgr.Ins.isOpen(HeroGetView)) await game.tap('确 定');
+    else await game.pass(0.5);
+  }
+  const { items } = GashaponModule.Ins.temData!;
+  expect([items.length, items.some(({ color }) => color === EColorType_Common_Enum.EColorTypeRed)]).toEqual([10, true]);
+  await result.tap('btn_tenfold');
+  expect(game.messages.at(-1)).toContain('不足');
+  await result.tap('btn_confirm');
+  expect(GashaponModule.Ins.temData).toBeNull();
+
+  const families = HeroModule.Ins.heroList.map(({ code }) => code).sort();
+  expect(families).toHaveLength(items.filter(({ isNew }) => isNew).length);
+  await game.reload();
+  await game.tap('gp_start');
+  expect(HeroModule.Ins.heroList.map(({ code }) => code).sort()).toEqual(families);
+  expect(BagModule.Ins.getItemNumByID(TICKET)).toBe(2);
 });

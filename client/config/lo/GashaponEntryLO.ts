@@ -7,5 +7,8 @@ export class GashaponEntryLO extends Table('id', {
   costs: rewardList,
   /** Seconds until the next free draw. */
   freeCd: int,
+  /** So many draws bring one of the finest for certain. */
   guaranteeTimes: int,
+  /** Draws a day. */
+  dayLimit: int,
 }) {}

@@ -17,9 +17,13 @@ function half(quality: number): string {
 const tassel = line('M0 56V72M-5 72V84M0 72V88M5 72V84', '#FFC02E', 3);
 const shine = group(oval(0, 0, 14, 7, '#fff', 'opacity="0.8"'), { x: -24, y: -26, turn: -32 });
 
+/** Around the origin. */
+export function lantern(quality: number): string {
+  return tassel + group(half(quality), { scaleY: -1 }) + half(quality) + shine;
+}
+
 function closed(quality: number): Picture {
-  const body = tassel + group(half(quality), { scaleY: -1 }) + half(quality) + shine;
-  return { width: 124, height: 160, density: 3, body: group(body, { x: 62, y: 64 }) };
+  return { width: 124, height: 160, density: 3, body: group(lantern(quality), { x: 62, y: 64 }) };
 }
 
 function upper(quality: number): Picture {

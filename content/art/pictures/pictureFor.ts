@@ -12,6 +12,7 @@ import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
 import { LANTERNS } from '#content/art/pictures/lantern';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
+import { PET_SHOP } from '#content/art/pictures/petShop';
 import { scene } from '#content/art/pictures/scenes';
 import { tablePicture } from '#content/art/pictures/tables';
 import { hash, thingFor } from '#content/art/pictures/words';
@@ -63,6 +64,7 @@ export const NAMED: Record<string, Picture> = {
   ...HERO_STAGE,
   ...LANTERNS,
   ...BATTLE_PICTURES,
+  ...PET_SHOP,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
   ),

@@ -44,6 +44,13 @@ export function close(): Picture {
   return { width: 72, height: 72, body: button + oval(36, 23, 18, 9, '#fff', 'opacity="0.3"') + cross };
 }
 
+/** Explains a screen. */
+export function help(): Picture {
+  const mark = line('M27 27Q27 17 36 17Q46 17 46 26Q46 32 36 37V42', '#fff', 7) + disc(36, 52, 4.4, '#fff');
+  const button = disc(36, 38, 34, '#1D4F88') + disc(36, 35, 34, '#fff') + disc(36, 35, 28.5, ['#8FD6FF', '#3B8FE6']);
+  return { width: 72, height: 72, body: button + oval(36, 23, 18, 9, '#fff', 'opacity="0.3"') + mark };
+}
+
 /** A piece of paper that lies on the panel. */
 export function card(fill: Fill = ['#FFFBF0', '#FFEFD0'], outline = '#E2B681', edge = '#D9A66A'): Picture {
   return {

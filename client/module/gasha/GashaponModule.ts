@@ -1,0 +1,138 @@
+import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { DrawnItem_Gashapon_S2C, GashaponInfo_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
+import { GashaponProxy } from '#client/proxy/proxy/GashaponProxy';
+
+export enum GashaponModuleEventType {
+  /** A machine stands differently: counts, the free draw, the guarantee. */
+  InfoUpdate,
+  /** A draw has brought something. */
+  Drawn,
+}
+type GashaponEvents = { [GashaponModuleEventType.InfoUpdate]: []; [GashaponModuleEventType.Drawn]: [draw: Draw] };
+
+/** The machine out of which pets come. */
+export const PET_SHOP = 1;
+const SKIPPING = 'gashapon/skip';
+
+/** The result of a draw, until it has been shown. */
+export type Draw = { entry: number; items: readonly DrawnItem_Gashapon_S2C[]; effectPlayDone: boolean };
+
+/** Machines out of which heroes come. */
+@MVCRegister
+@RefClass
+export class GashaponModule extends BaseModule<GashaponEvents> {
+  static get Ins() { return single(this); }
+
+  temData: Draw | null = null;
+  readonly #infos = new Map<number, GashaponInfo_Gashapon_S2C>();
+  #freeTimer = 0;
+  readonly #request = new OneAtATime();
+
+  override onEnterGame(): void {
+    GashaponProxy.Ins.GetUserGashaponInfosRequest([]);
+    NoticeMgr.Ins.registerCB(NoticeType.gashapon1, () => [...this.#infos.keys()].some((entry) => this.isFree(entry)), this, Module.HeroGaCha);
+    NoticeMgr.Ins.setChildType(NoticeType.gashapon, [NoticeType.gashapon1]);
+    NoticeMgr.Ins.setChildType(NoticeType.GashaponAndTormaker, [NoticeType.gashapon]);
+    JumpMgr.Ins.addModuleJumpConfig(Module.HeroGaCha, openMachine);
+  }
+
+  override onExitGame(): void {
+    this.#infos.clear();
+    this.temData = null;
+    TimeMgr.Ins.remove(this.#freeTimer);
+    NoticeMgr.Ins.removeCB(NoticeType.gashapon1);
+    JumpMgr.Ins.remoModuleJumpConfig(Module.HeroGaCha, openMachine);
+  }
+
+  /** A new day brings new draws. */
+  override onUpdateData(): void {
+    GashaponProxy.Ins.GetUserGashaponInfosRequest([]);
+  }
+
+  getInfo(entry: number): GashaponInfo_Gashapon_S2C | null {
+    return this.#infos.get(entry) ?? null;
+  }
+
+  drawn(draw: Draw): void {
+    this.#request.answered();
+    this.temData = draw;
+    this.dispatchEvent(GashaponModuleEventType.Drawn, draw);
+  }
+
+  updateInfos(infos: Iterable<GashaponInfo_Gashapon_S2C>): void {
+    for (const info of infos) this.#infos.set(info.entry, info);
+    this.#awaitFree();
+    this.dispatchEvent(GashaponModuleEventType.InfoUpdate);
+    NoticeMgr.Ins.updateNotice(NoticeType.gashapon1);
+  }
+
+  isFree(entry: number): boolean {
+    return this.secondsToFree(entry) === 0;
+  }
+
+  secondsToFree(entry: number): number {
+    const info = this.#infos.get(entry);
+    return info ? Math.max(0, info.freeDt - TimerManager.Ins.getServerTime()) : Infinity;
+  }
+
+  /** Whether the player could draw so often right now; with `showTip` he is told what is missing. */
+  canPay(entry: number, times: number, showTip = false): boolean {
+    if (times === 1 && this.isFree(entry)) return true;
+    const costs = GashaponEntryLO.get(entry)!.costs.triples.map(([type, code, num]) => [type, code, num * times] as const);
+    return EntityDataLoader.Ins.checkEnough(costs, showTip);
+  }
+
+  /** Nothing is sent twice: until the answer comes, other calls do nothing. */
+  draw(entry: number, times: number): void {
+    const info = this.#infos.get(entry);
+    if (!info) return;
+    if (info.leftToday < times) return void PopMgr.Ins.show(i18n('今日次数已用完'));
+    if (!this.canPay(entry, times, true)) return;
+    this.#request.ask(() => {
+      CommonEffectUtils.hold();
+      GashaponProxy.Ins.MakeGashaponRequest({ entry, times, total: info.total }, []);
+    });
+  }
+
+  /** Who has seen the show often enough gets his heroes at once. */
+  get isSkipping(): boolean {
+    return UserCacheMgr.Ins.getData<boolean>(SKIPPING) ?? false;
+  }
+
+  set isSkipping(isSkipping: boolean) {
+    UserCacheMgr.Ins.saveData(SKIPPING, isSkipping);
+  }
+
+  get hasResultNotShow(): boolean {
+    return this.temData?.effectPlayDone === true;
+  }
+
+  /** The red point of the next free draw comes by itself. */
+  #awaitFree(): void {
+    TimeMgr.Ins.remove(this.#freeTimer);
+    const next = Math.min(...[...this.#infos.keys()].map((entry) => this.secondsToFree(entry)).filter((seconds) => seconds > 0));
+    if (next < Infinity) this.#freeTimer = TimeMgr.Ins.callLater(next + 1, () => NoticeMgr.Ins.updateNotice(NoticeType.gashapon1));
+  }
+}
+
+const openMachine = (): void => void openView('GashaponMainView', UILayerType.View);
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GashaponModule: GashaponModule } }

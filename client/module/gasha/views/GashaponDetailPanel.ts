@@ -1,0 +1,60 @@
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import { prizesOf, type Prize } from '#client/rules/gashapon';
+
+const GROUPS: [name: string, color: Color][] = [
+  ['gp_1', Color.EColorTypeRed], ['gp_2', Color.EColorTypeOrange], ['gp_3', Color.EColorTypePurple], ['gp_4', Color.EColorTypeBlue],
+];
+
+/** What can come out of a machine, and how likely it is. */
+@RefClass
+export class GashaponDetailPanel extends BasePanel {
+  override skinName = 'gacha/prefabs/gashaponDetailPanel';
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView({ entry }: { entry: number }): void {
+    const prizes = prizesOf(entry);
+    const isHero = ({ row }: Prize): boolean => row.reward.triples[0]![0] === Entity.EEntityTypeHero;
+    for (const [name, color] of GROUPS) {
+      this.#show(name, prizes.filter((prize) => isHero(prize) && prize.row.color === color));
+    }
+    this.#show('gp_things', prizes.filter((prize) => !isHero(prize)));
+  }
+
+  #show(group: string, prizes: Prize[]): void {
+    this.ResBase.getNode(group).active = prizes.length > 0;
+    const list = this.ResBase.getComponent(`${group}_list`, ListView);
+    list.setItemComponent(GashaponPrizeItem);
+    list.dataProvider = prizes;
+    const chance = prizes.reduce((sum, prize) => sum + prize.chance, 0);
+    this.ResBase.getComponent(`${group}_chance`, GameLabel).string = `${Number((chance * 100).toFixed(2))}%`;
+  }
+}
+
+@RefClass
+export class GashaponPrizeItem extends BaseComponent<Prize> {
+  @child(BaseItem) accessor baseItem!: BaseItem;
+  @child(GameLabel) accessor lb_name!: GameLabel;
+
+  override setData(prize: Prize): void {
+    super.setData(prize);
+    const [type, code, num] = prize.row.reward.triples[0]!;
+    const loader = EntityDataLoader.Ins.getDataLoader({ type, code, num })!;
+    this.baseItem.data = loader;
+    this.lb_name.string = loader.name;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GashaponDetailPanel: GashaponDetailPanel } }

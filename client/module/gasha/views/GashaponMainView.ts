@@ -1,0 +1,187 @@
+import { Node } from '#engine/Node';
+import { easing } from '#engine/easing';
+import { Toggle, TOGGLED } from '#engine/Toggle';
+import { stopTweens, tween } from '#engine/tween';
+import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { CommonIconWithNumComponent } from '#client/module/common/component/CommonIconWithNumComponent';
+import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { whyClosed } from '#client/module/common/whyClosed';
+import { GashaponModule, GashaponModuleEventType, PET_SHOP, type Draw } from '#client/module/gasha/GashaponModule';
+import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
+import { heroPrizes } from '#client/module/gasha/heroPrizes';
+
+/** Who looks out of the lanterns. */
+const GUESTS = [Color.EColorTypePurple, Color.EColorTypeBlue, Color.EColorTypeOrange, Color.EColorTypeRed];
+
+/** The pet shop: a lucky cat with a belly full of lanterns, and somebody in each of them. */
+@RefClass
+export class GashaponMainView extends BaseView {
+  override skinName = 'gacha/prefabs/gashaponMainView';
+  override isOpaque = true;
+  @child(GameButton) accessor btn_1!: GameButton;
+  @child(GameButton) accessor btn_10!: GameButton;
+  @child(CommonIconWithNumComponent) accessor ciw_cost_1!: CommonIconWithNumComponent;
+  @child(CommonIconWithNumComponent) accessor ciw_cost_10!: CommonIconWithNumComponent;
+  @child(GameLabel) accessor lb_free!: GameLabel;
+  @child(GameLabel) accessor lb_height_free_time!: GameLabel;
+  @child(GameLabel) accessor lb_sure!: GameLabel;
+  @child(GameLabel) accessor lb_limit!: GameLabel;
+  @child(Toggle) accessor toggle_skip!: Toggle;
+  @child(GameButton) accessor btn_help!: GameButton;
+  @child(GameButton) accessor btn_preview!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameButton) accessor btn_enter_2!: GameButton;
+  @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
+  @child(Node) accessor arm!: Node;
+  @child(Node) accessor cat!: Node;
+  @child(Node) accessor guest!: Node;
+  @child(Node) accessor light!: Node;
+  @child(GameSprite) accessor lantern!: GameSprite;
+  private _playing = false;
+
+  override init(): void {
+    this.btn_help.node.active = Boolean(findClass('CommonRulerHelperView'));
+    const heroes = heroPrizes(PET_SHOP);
+    for (const [index, color] of GUESTS.entries()) {
+      const { code } = heroes.find((hero) => hero.color === color)!;
+      this.ResBase.getComponent(`sp${index + 1}`, GameSpine).source = HeroDataLoader.of({ code }).model;
+    }
+  }
+
+  override initRunData(): void {
+    this._playing = false;
+    this.toggle_skip.isChecked = GashaponModule.Ins.isSkipping;
+    AudioMgr.Ins.playBgm(AudioConfig.StoreBgm);
+    this.#wave();
+    this.#rest();
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_1, () => this.#draw(1));
+    this.needs.tap(this.btn_10, () => this.#draw(10));
+    this.needs.tap(this.btn_close, this.closeView);
+    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.HeroGaCha }));
+    this.needs.tap(this.btn_preview, () => openView('GashaponDetailPanel', UILayerType.View, { entry: PET_SHOP }));
+    this.needs.tap(this.btn_enter_2, this.#visitToyShop);
+    this.needs.listen(GashaponModule.Ins, GashaponModuleEventType.InfoUpdate, this.updateView);
+    this.needs.listen(GashaponModule.Ins, GashaponModuleEventType.Drawn, (_type, [draw]) => this.#present(draw));
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.updateView);
+    this.needs.every(1, () => this.#showFreeDraw());
+    this.needs.add(() => CommonEffectUtils.goOn());
+    this.toggle_skip.node.on(TOGGLED, this.#skip, this);
+    this.needs.add(() => this.toggle_skip.node.off(TOGGLED, this.#skip, this));
+  }
+
+  override updateView(): void {
+    const [type, code, num] = GashaponEntryLO.get(PET_SHOP)!.costs.triples[0]!;
+    this.ciw_cost_1.data = [type, code, num];
+    this.ciw_cost_10.data = [type, code, num * 10];
+    this.resourceBar.setData({ data: [[type, code], [Entity.EEntityTypeMoney, Property.EPropertyTypeDiamond]], gap: 12 });
+    const info = GashaponModule.Ins.getInfo(PET_SHOP);
+    this.lb_limit.string = info ? i18n`今日剩余：${info.leftToday}次` : '';
+    this.lb_sure.string = info ? i18n`招募${info.untilSure}次必得红将` : '';
+    this.#showFreeDraw();
+    if (GashaponModule.Ins.hasResultNotShow) this.#showResult();
+  }
+
+  override onClose(): void {
+    for (const node of [this.arm, this.cat, this.guest, this.light, this.lantern.node]) stopTweens(node);
+    AudioMgr.Ins.stopBgm(true);
+  }
+
+  /** What is being drawn is seen first. */
+  closeView(): void {
+    if (!this._playing) this.close();
+  }
+
+  #showFreeDraw(): void {
+    const seconds = GashaponModule.Ins.secondsToFree(PET_SHOP);
+    const isFree = seconds === 0;
+    this.lb_free.node.active = isFree;
+    this.ciw_cost_1.node.active = !isFree;
+    this.lb_height_free_time.string = isFree ? i18n('本次免费')
+      : seconds < Infinity ? i18n`${TimerManager.Ins.getFormatBySecond1(seconds)} 后免费` : '';
+  }
+
+  #draw(times: number): void {
+    if (!this._playing) GashaponModule.Ins.draw(PET_SHOP, times);
+  }
+
+  #skip(isSkipping: boolean): void {
+    GashaponModule.Ins.isSkipping = isSkipping;
+  }
+
+  #visitToyShop(): void {
+    const reason = whyClosed(Module.ToyMaker, 'ToyMakerView');
+    if (reason) PopMgr.Ins.show(reason);
+    else if (!this._playing) openView('ToyMakerView', UILayerType.View);
+  }
+
+  /** The cat shakes, and a lantern falls out. Its colour tells of the best that has come. */
+  #present(draw: Draw): void {
+    if (GashaponModule.Ins.isSkipping) return this.#end(draw);
+    this._playing = true;
+    AudioMgr.Ins.playSound(AudioConfig.UI_Recruit);
+    const lantern = this.lantern.node;
+    this.lantern.source = `gacha/new_ui/lantern/closed_${Math.max(...draw.items.map(({ color }) => color))}`;
+    for (const node of [this.cat, this.guest, this.light, lantern]) stopTweens(node);
+    tween(this.guest).to(0.16, { scale: 0 }, easing.quadIn).start();
+    tween(this.light).to(0.16, { scale: 0 }).start();
+    tween(this.cat).to(0.09, { scaleY: 0.94, scaleX: 1.03 }).to(0.09, { scaleY: 1.03, scaleX: 0.98 }).repeat(4)
+      .to(0.08, { scaleX: 1, scaleY: 1 }).start();
+    Object.assign(lantern, { active: true, scale: 0, y: 130, angle: -40, opacity: 255 });
+    const wobble = tween(lantern).to(0.07, { angle: 9 }).to(0.07, { angle: -9 }).repeat(3);
+    tween(lantern).delay(0.6).to(0.12, { scale: 0.8 }).to(0.26, { y: 0, scale: 1.5, angle: 0 }, easing.quadIn)
+      .to(0.1, { y: 26 }, easing.sineOut).to(0.1, { y: 0 }, easing.quadIn).together(wobble).start();
+    tween(this.light).delay(1.1).to(0.5, { scale: 1.6 }, easing.backOut).to(0.2, { scale: 6 }).start();
+    this.needs.later(1.85, () => this.#end(draw));
+  }
+
+  #end(draw: Draw): void {
+    this._playing = false;
+    draw.effectPlayDone = true;
+    this.#showResult();
+    this.needs.later(0.4, () => this.#rest());
+  }
+
+  #showResult(): void {
+    openView('GashaponResultView', UILayerType.View, GashaponModule.Ins.temData!);
+  }
+
+  /** Nobody draws: a guest looks out. */
+  #rest(): void {
+    if (this._playing) return;
+    this.lantern.node.active = false;
+    Object.assign(this.guest, { scale: 1 });
+    Object.assign(this.light, { scale: 1 });
+    stopTweens(this.light);
+    tween(this.light).to(1.2, { scale: 1.12 }).to(1.2, { scale: 1 }).repeat(Infinity).start();
+  }
+
+  #wave(): void {
+    stopTweens(this.arm);
+    this.arm.angle = -12;
+    tween(this.arm).to(0.5, { angle: 3 }, easing.sineInOut).to(0.5, { angle: -12 }, easing.sineInOut).repeat(Infinity).start();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GashaponMainView: GashaponMainView } }

@@ -1,0 +1,149 @@
+import { Node } from '#engine/Node';
+import { Toggle, TOGGLED } from '#engine/Toggle';
+import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ListView } from '#client/extension/list/ListView';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ColorUtils } from '#client/extension/utils/ColorUtils';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { CommonIconWithNumComponent } from '#client/module/common/component/CommonIconWithNumComponent';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { GashaponModule, GashaponModuleEventType, type Draw } from '#client/module/gasha/GashaponModule';
+import { GashaponResultItem } from '#client/module/gasha/items/GashaponResultItem';
+import { HeroGetView } from '#client/module/hero/views/HeroGetView';
+import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import type { DrawnItem_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
+import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
+
+const GROUND = 0x2f8fa8;
+
+/** What a draw has brought: the lanterns open one after the other, and the finest of the new heroes introduce themselves. */
+@RefClass
+export class GashaponResultView extends BaseView {
+  override skinName = 'gacha/prefabs/gashaponResultView';
+  override isOpaque = true;
+  @child(GameSprite) accessor bg_img!: GameSprite;
+  @child(ListView) accessor reward_item!: ListView<DrawnItem_Gashapon_S2C>;
+  @child(Node) accessor gp_otherRewards!: Node;
+  @child(CommonIconWithNumComponent) accessor haveInfo_money!: CommonIconWithNumComponent;
+  @child(CommonIconWithNumComponent) accessor haveInfo_item!: CommonIconWithNumComponent;
+  @child(CommonIconWithNumComponent) accessor cost_1!: CommonIconWithNumComponent;
+  @child(CommonIconWithNumComponent) accessor cost_10!: CommonIconWithNumComponent;
+  @child(Node) accessor gp_choices!: Node;
+  @child(GameButton) accessor btn_confirm!: GameButton;
+  @child(GameButton) accessor btn_once!: GameButton;
+  @child(GameButton) accessor btn_tenfold!: GameButton;
+  @child(Toggle) accessor toggle_skip!: Toggle;
+  #draw!: Draw;
+  /** How many lanterns are open. */
+  #opened = 0;
+  #isIntroducing = false;
+
+  override init(): void {
+    this.reward_item.setItemComponent(GashaponResultItem);
+    this.bg_img.color = ColorUtils.hexToCCColor(GROUND);
+  }
+
+  override initRunData(draw: Draw): void {
+    this.#draw = draw;
+    this.#opened = 0;
+    this.#isIntroducing = false;
+    this.toggle_skip.isChecked = GashaponModule.Ins.isSkipping;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_confirm, this.close);
+    this.needs.tap(this.btn_once, () => GashaponModule.Ins.draw(this.#draw.entry, 1));
+    this.needs.tap(this.btn_tenfold, () => GashaponModule.Ins.draw(this.#draw.entry, 10));
+    this.needs.listen(GashaponModule.Ins, GashaponModuleEventType.Drawn, () => this.close());
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#showHoldings);
+    this.needs.listen(UIMgr.Ins, UIEventType.Close, (_type, [name]) => name === HeroGetView.name && this.#goOn());
+    this.toggle_skip.node.on(TOGGLED, this.#skip, this);
+    this.needs.add(() => this.toggle_skip.node.off(TOGGLED, this.#skip, this));
+  }
+
+  override updateView(): void {
+    const { entry, items } = this.#draw;
+    this.reward_item.dataProvider = items;
+    const [type, code, num] = GashaponEntryLO.get(entry)!.costs.triples[0]!;
+    this.cost_1.data = [type, code, num];
+    this.cost_10.data = [type, code, num * 10];
+    this.#showHoldings();
+    this.gp_choices.active = false;
+    this.gp_otherRewards.active = false;
+    if (GashaponModule.Ins.isSkipping) return this.#openAll();
+    this.#cells.forEach((cell, index) => cell.drop(index * 0.06));
+    this.needs.later(0.5 + items.length * 0.06, () => this.#openNext());
+  }
+
+  override onClose(): void {
+    if (GashaponModule.Ins.temData === this.#draw) GashaponModule.Ins.temData = null;
+  }
+
+  #showHoldings(): void {
+    const [type, code] = GashaponEntryLO.get(this.#draw.entry)!.costs.triples[0]!;
+    this.haveInfo_item.data = owned(type, code);
+    this.haveInfo_money.data = owned(Entity.EEntityTypeMoney, Property.EPropertyTypeDiamond);
+  }
+
+  #openNext(): void {
+    const cell = this.#cells[this.#opened];
+    if (!cell) return this.#finish();
+    const { type, code, color, isNew } = this.#draw.items[this.#opened++]!;
+    const comesForward = type === Entity.EEntityTypeHero && isNew && (color >= Color.EColorTypeOrange || this.#cells.length === 1);
+    this.needs.later(cell.unwrap(), () => {
+      if (this.#isDone) return;
+      AudioMgr.Ins.playSound(AudioConfig.UI_OpenBox);
+      if (!comesForward) return this.#openNext();
+      this.needs.later(0.45, () => {
+        this.#isIntroducing = true;
+        UIMgr.Ins.open(HeroGetView, UILayerType.View, { code });
+      });
+    });
+  }
+
+  #goOn(): void {
+    if (!this.#isIntroducing) return;
+    this.#isIntroducing = false;
+    this.#openNext();
+  }
+
+  #skip(isSkipping: boolean): void {
+    GashaponModule.Ins.isSkipping = isSkipping;
+    if (isSkipping && !this.#isDone) this.#openAll();
+  }
+
+  #openAll(): void {
+    this.#opened = this.#cells.length;
+    for (const cell of this.#cells) cell.open();
+    this.#finish();
+  }
+
+  #finish(): void {
+    this.gp_choices.active = true;
+    CommonEffectUtils.goOn();
+    this.gp_otherRewards.active = this.#draw.items.some(({ type, isNew }) => type === Entity.EEntityTypeHero && !isNew);
+  }
+
+  get #isDone(): boolean {
+    return this.gp_choices.active;
+  }
+
+  get #cells(): GashaponResultItem[] {
+    return this.#draw.items.map((_, index) => this.reward_item.getItemByIndex(index)!.getComponent(GashaponResultItem)!);
+  }
+}
+
+const owned = (type: number, code: number) => [type, code, EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.hasNum ?? 0] as const;
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GashaponResultView: GashaponResultView } }

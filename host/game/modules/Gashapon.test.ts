@@ -1,0 +1,57 @@
+import { beforeAll, expect, test } from 'vitest';
+import { MakeGashapon_Gashapon_C2S, MakeGashaponR_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
+import { draw, prizesOf } from '#client/rules/gashapon';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { seeded } from '#client/rules/random';
+import { grant, itemsOf } from '#host/game/booking';
+import { GameServer } from '#host/game/GameServer';
+import { heroesOf } from '#host/game/heroes';
+import { loadContent } from '#tools/content/load';
+import { hostParts, stateFolder } from '#tests/hostParts';
+import { TestPlayer } from '#tests/TestPlayer';
+
+const [PETS, TICKET, RED] = [1, 30001013, 6];
+
+beforeAll(loadContent);
+
+test('a million draws keep to the chances that are shown', () => {
+  const random = seeded(18);
+  const prizes = prizesOf(PETS);
+  const drawn = new Map<number, number>();
+  for (let i = 0; i < 1_000_000; i++) {
+    const { color } = draw(prizes, random);
+    drawn.set(color, (drawn.get(color) ?? 0) + 1);
+  }
+  for (const [color, count] of drawn) {
+    const shown = prizes.filter(({ row }) => row.color === color).reduce((sum, { chance }) => sum + chance, 0);
+    expect(Math.abs(count / 1_000_000 - shown), `colour ${color}`).toBeLessThan(0.002);
+  }
+});
+
+test('draws are paid, free once in a while, counted, and sure in the end, also over a restart', async () => {
+  const folder = stateFolder();
+  let server = new GameServer(hostParts(folder));
+  let ann = await new TestPlayer(server, 'ann').enter();
+  const player = () => server.game.playerOf('ann', 1)!;
+  const owned = () => server.game.change(() => itemsOf(player())[TICKET] ?? 0);
+  const pull = (times: number, total: number) =>
+    ann.ask(new MakeGashapon_Gashapon_C2S({ entry: PETS, times, total }), MakeGashaponR_Gashapon_S2C);
+  expect(await pull(1, 0)).toEqual({ err: ErrorCode.Locked });
+  server.game.change(() => (player().state.riskLayer = 50));
+  expect((await pull(1, 0)).clientCost.items).toHaveLength(0);
+  expect(await pull(1, 1)).toEqual({ err: ErrorCode.NotEnough });
+  server.game.change(() => grant(player(), [[3, TICKET, 12]]));
+  await pull(1, 1);
+  expect(await pull(1, 1)).toEqual({ err: ErrorCode.AlreadyDone });
+  expect(owned()).toBe(11);
+
+  const { missed } = server.game.change(() => player().part<Record<number, { missed: number }>>('Gashapon', () => ({}))[PETS]!);
+  await server.close();
+  server = new GameServer(hostParts(folder));
+  ann = await new TestPlayer(server, 'ann').enter();
+  const { items, info, clientReward } = await pull(10, 2);
+  expect([items.length, info.total, owned()]).toEqual([10, 12, 1]);
+  expect(items.slice(0, 10 - missed).some(({ color }) => color === RED)).toBe(true);
+  const families = server.game.change(() => heroesOf(player()).all.map(({ code }) => code));
+  for (const { code } of clientReward.heros) expect(families).toContain(code);
+});

@@ -1,0 +1,101 @@
+import { randomInt } from 'node:crypto';
+import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
+import type { GashaponItemsLO } from '#client/config/lo/GashaponItemsLO';
+import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
+import { GashaponDefine } from '#client/proxy/define/GashaponDefine';
+import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { draw, finest, isSure, prizesOf } from '#client/rules/gashapon';
+import type { Random } from '#client/rules/random';
+import { entriesOf, grant, pay } from '#host/game/booking';
+import { hasFamily } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { demand, Refusal } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+
+type Drawn = { type: number; code: number; num: number; color: number; isNew: boolean };
+/** `missed`: draws in a row without one of the finest; `timesRewards`: the presents that were taken. */
+type Machine = { total: number; missed: number; freeDt: number; today: number; timesRewards: number[]; records: { item: Drawn; dt: number }[] };
+
+const AT_ONCE = [1, 10];
+const RECORDS = 100;
+const RANGE = 2 ** 32;
+const chance: Random = () => randomInt(RANGE) / RANGE;
+
+const machinesOf = (player: Player): Record<number, Machine> => player.part('Gashapon', () => ({}));
+
+function machineOf(player: Player, entry = 0): Machine {
+  demand(GashaponEntryLO.get(entry), ErrorCode.BadValue);
+  return (machinesOf(player)[entry] ??= { total: 0, missed: 0, freeDt: 0, today: 0, timesRewards: [], records: [] });
+}
+
+/** The machines out of which heroes come. */
+export const Gashapon = serverModule(GashaponDefine, {
+  GetUserGashaponInfo: (player, { entry }) => ({ info: infoOf(player, entry) }),
+  GetUserGashaponInfos: (player) => ({ infos: GashaponEntryLO.store.getKeys().map((entry) => infoOf(player, entry)) }),
+  GetGashaponRecord: (player, { entry }) => ({ records: machineOf(player, entry).records }),
+
+  MakeGashapon(player, { entry = 0, times = 0, total }) {
+    const machine = machineOf(player, entry);
+    const { costs, freeCd, dayLimit } = GashaponEntryLO.get(entry)!;
+    const { now } = player.game.clock;
+    demandUnlocked(player, Module.HeroGaCha);
+    demand(AT_ONCE.includes(times), ErrorCode.BadValue);
+    demand(total === machine.total, ErrorCode.AlreadyDone);
+    demand(machine.today + times <= dayLimit, ErrorCode.LimitReached);
+    const isFree = times === 1 && now >= machine.freeDt;
+    const price = entriesOf(costs).map(([type, code, num]) => [type, code, num * times] as const);
+    const clientCost = pay(player, isFree ? [] : price);
+    if (isFree) machine.freeDt = now + freeCd;
+
+    const prizes = prizesOf(entry);
+    const best = prizes.filter(({ row }) => row.color === finest(prizes));
+    const rows = Array.from({ length: times }, () => {
+      const row = draw(isSure(entry, machine.missed) ? best : prizes, chance);
+      machine.missed = row.color === best[0]!.row.color ? 0 : machine.missed + 1;
+      return row;
+    });
+    machine.total += times;
+    machine.today += times;
+    const items: Drawn[] = [];
+    const rewards = rows.map((row) => {
+      items.push(unwrapped(player, row));
+      return grant(player, entriesOf(row.reward));
+    });
+    machine.records = [...items.map((item) => ({ item, dt: now })).reverse(), ...machine.records].slice(0, RECORDS);
+    const clientReward = { items: rewards.flatMap((reward) => [...reward.items]), heros: rewards.flatMap((reward) => [...reward.heros]) };
+    return { info: infoOf(player, entry), items, clientReward, clientCost };
+  },
+
+  GetTimesRewards(player, { id = 0 }) {
+    const present = GashaponTimesLO.get(id);
+    demand(present, ErrorCode.BadValue);
+    const machine = machineOf(player, present.entry);
+    demand(!machine.timesRewards.includes(id), ErrorCode.AlreadyDone);
+    demand(machine.total >= present.times, ErrorCode.NotNow);
+    machine.timesRewards.push(id);
+    return { info: infoOf(player, present.entry), clientReward: grant(player, entriesOf(present.rewards)) };
+  },
+
+  /** No machine here fills up by itself. */
+  MakeProgressGashapon() {
+    throw new Refusal(ErrorCode.BadValue);
+  },
+}, {
+  newDay(player) {
+    for (const machine of Object.values(machinesOf(player))) machine.today = 0;
+  },
+});
+
+/** Before it is given: then he is known. */
+function unwrapped(player: Player, { reward, color }: GashaponItemsLO): Drawn {
+  const [type, code, num] = entriesOf(reward)[0]!;
+  return { type, code, num, color, isNew: type === EEntityType_Common_Enum.EEntityTypeHero && !hasFamily(player, code) };
+}
+
+function infoOf(player: Player, entry = 0) {
+  const { total, missed, freeDt, today, timesRewards } = machineOf(player, entry);
+  const { guaranteeTimes, dayLimit } = GashaponEntryLO.get(entry)!;
+  return { entry, freeDt, untilSure: guaranteeTimes - missed, leftToday: dayLimit - today, total, timesRewards };
+}
