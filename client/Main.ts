@@ -1,6 +1,7 @@
 import { AgentConfig } from '#client/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { UnseenRewards } from '#client/core/entity/UnseenRewards';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { shell } from '#client/core/shell/shell';
@@ -113,6 +114,7 @@ export class Main extends Component {
       GameMgr.Ins.exitGame();
       ModuleMgr.Ins.exitGame();
     }
+    UnseenRewards.Ins.forget();
     UserCacheMgr.Ins.login(data.playerInfo.info.playerId);
     UserCacheMgr.Ins.setDateStr(serverDay(TimerManager.Ins.getServerTime()));
     // It is there before the modules, which bring it their battles.

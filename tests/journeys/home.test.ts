@@ -5,7 +5,6 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { present } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 
 async function enter(account: 'new' | 'rich' = 'new'): Promise<Game> {
@@ -82,36 +81,6 @@ test('who looks for a customer service that is not there yet is told so', async 
   await game.view('HangUpView').tap('playerHead');
   await game.tap('btn_kefu');
   expect(game.messages.at(-1)).toBe('お楽しみに');
-});
-
-test('a gift counts once the player has seen it, and the levels that it brings are shown after it', async () => {
-  const game = await enter();
-  game.host.gameServer.game.change(() => present(playerOf(game), [[1, 4, 500], [5, 1, 100]]));
-  await game.pass(1);
-  expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
-  expect([WalletModule.Ins.getCurrency(4), PlayerModule.Ins.playerInfo!.level]).toEqual([0, 2]);
-  // The next gift takes the place of the first.
-  game.host.gameServer.game.change(() => present(playerOf(game), [[1, 4, 30]]));
-  await game.pass(1);
-  expect([game.view('CommonRewardView').items('list').length, WalletModule.Ins.getCurrency(4)]).toEqual([1, 500]);
-  await game.tap('点击任意空白地方关闭');
-  expect(WalletModule.Ins.getCurrency(4)).toBe(530);
-  const panel = game.view('PlayerLevelUpPanel');
-  expect([panel.label('lb_oldLevel'), panel.label('lb_newLevel')]).toEqual(['1', '2']);
-});
-
-test('what was given while the player was away is his once, and he sees it when he comes', async () => {
-  const game = await enter();
-  const { game: server } = game.host.gameServer;
-  server.change(() => void playerOf(game).state.gifts.push([[5, 1, 100], [1, 4, 30]]));
-  await game.reload();
-  await game.tap('gp_start');
-  expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
-  await game.tap('点击任意空白地方关闭');
-  game.view('PlayerLevelUpPanel');
-  const { money, level } = playerOf(game).state;
-  expect(money.map((_, position) => WalletModule.Ins.getCurrency(position + 1))).toEqual(money);
-  expect(PlayerModule.Ins.playerInfo!.level).toBe(level);
 });
 
 test('who was thrown out by another device does not throw that one out by coming back', async () => {

@@ -2,9 +2,9 @@ import type { RewardList } from '#client/config/RewardList';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import type { BaseEntityParser } from '#client/core/entity/BaseEntityParser';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { UnseenRewards } from '#client/core/entity/UnseenRewards';
 import { List } from '#client/extension/basecore/List';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
+import { attempt } from '#client/extension/log/attempt';
 
 /** What a reply gives to the player. */
 export class ServerRewardList {
@@ -23,10 +23,9 @@ export class ServerRewardList {
     this.parsers.add(parser);
   }
 
-  /** Books the rewards, or shows them in the reward view, which books them when it closes. */
+  /** Books the rewards, or shows them first: then they are booked when the player has seen them. */
   handleClientReward(showView = false, viewParameters: object = {}): void {
-    const open = (): boolean =>
-      openView('CommonRewardView', UILayerType.View, { ...viewParameters, entityList: this.rewardList, serverReward: this });
-    if (!showView || !open()) for (const parser of this.parsers) parser.handleClientReward();
+    if (showView) UnseenRewards.Ins.show(this, viewParameters);
+    else for (const parser of this.parsers) attempt('booking a reward', () => parser.handleClientReward());
   }
 }

@@ -49,6 +49,10 @@ export abstract class BaseView extends BaseLog {
   updateView(_data?: any): void {}
   removeEvents(): void {}
   onClose(): void {}
+  /** The view is asked for while it is open or still on its way: what it is to show now. By default the newest data alone. */
+  join(_former: any, data: any): unknown {
+    return data;
+  }
 
   get visible(): boolean {
     return this.root?.isValid === true && this.root.activeInTree;

@@ -63,7 +63,7 @@ export class UIMgr extends Listener implements ViewHost {
     if (this.#groups.hold(name, this.#open.keys(), () => this.open(type, layer, data))) return;
     const present = this.#open.get(name);
     if (present) {
-      Object.assign(present, { layer, data });
+      Object.assign(present, { layer, data: present.view.join(present.data, data) });
       this.#open.delete(name);
       this.#open.set(name, present);
       if (present.shown) this.#show(present);
@@ -91,9 +91,8 @@ export class UIMgr extends Listener implements ViewHost {
       if (opening.view.isPlayDefaultCloseSound) AudioMgr.Ins.playSound(AudioConfig.Close_View);
       this.#putAway(opening.view, destroy);
       this.#component(opening.layer)?.onViewCloseDone(UIEventType.Close, [name]);
-      this.dispatchEvent(UIEventType.Close, name);
     }
-    this.#groups.next(name);
+    this.#closed(name);
   }
 
   closeView(view: BaseView, destroy: boolean): void {
@@ -165,11 +164,17 @@ export class UIMgr extends Listener implements ViewHost {
         this.logError(`${view.name} could not open`, cause);
         this.#open.delete(view.name);
         view.discard();
-        this.#groups.next(view.name);
+        this.#closed(view.name);
         return;
       }
       this.#show(opening);
     });
+  }
+
+  /** Whoever waits for its end hears of it, also when the view never came to be shown. */
+  #closed(name: string): void {
+    this.dispatchEvent(UIEventType.Close, name);
+    this.#groups.next(name);
   }
 
   /** Whoever hears of the opening, the view itself too, may close it at once. */

@@ -1,9 +1,10 @@
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
-import type { RewardList } from '#client/config/RewardList';
+import { RewardList } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import type { ServerRewardList } from '#client/core/entity/ServerRewardList';
+import { UnseenRewards } from '#client/core/entity/UnseenRewards';
+import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameSpine } from '#client/extension/components/GameSpine';
@@ -11,8 +12,8 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonModule } from '#client/module/common/CommonModule';
 
-/** `serverReward` is what still has to be booked; without it the rewards are only shown. */
-export type RewardViewData = { entityList: RewardList<BaseEntityDataLoader>; serverReward?: ServerRewardList };
+/** The rewards are only shown: to have them booked too, give them to `ServerRewardList.handleClientReward(true, …)`. */
+export type RewardViewData = { entityList: RewardList<BaseEntityDataLoader> };
 
 const COLUMNS = 3;
 const ROWS = 3;
@@ -28,17 +29,18 @@ export class CommonRewardView extends BasePanel {
   @child(Node) accessor gp_title!: Node;
   @child(GameSpine) accessor titleEffect!: GameSpine;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<BaseEntityDataLoader>;
-  #unbooked: ServerRewardList | null = null;
 
   /** Beside the rewards a tap closes the view, wherever it falls. */
   override addEvents(): void {
     this.needs.add(onTap(this.root, () => this.close()));
   }
 
-  override updateView({ entityList, serverReward }: RewardViewData): void {
-    // The next rewards may come while the last ones are still on screen.
-    this.#book();
-    this.#unbooked = serverReward ?? null;
+  /** What comes while the player hasn't closed the last rewards yet joins them. */
+  override join(former: RewardViewData, data: RewardViewData): RewardViewData {
+    return { ...former, ...data, entityList: new RewardList(List.fromValues([...former.entityList.entites, ...data.entityList.entites])) };
+  }
+
+  override updateView({ entityList }: RewardViewData): void {
     this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
     this.titleEffect.setCompleteListener(() => this.titleEffect.play('ui_gongxihuode_xingxing', true));
     this.#makeRoom(entityList.length);
@@ -47,7 +49,7 @@ export class CommonRewardView extends BasePanel {
   }
 
   override onClose(): void {
-    this.#book();
+    UnseenRewards.Ins.book();
     CommonModule.Ins.dispatchEvent(CommonModuleEventType.CloseCommonRewardView);
   }
 
@@ -59,11 +61,6 @@ export class CommonRewardView extends BasePanel {
     node.height = rows * (item.height * item.scale + layout!.gapY) + layout!.paddingTop;
     this.background.height = node.height + FRAME;
     this.gp_title.y = this.background.height / 2 + FRAME;
-  }
-
-  #book(): void {
-    this.#unbooked?.handleClientReward();
-    this.#unbooked = null;
   }
 }
 

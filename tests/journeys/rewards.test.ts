@@ -1,0 +1,85 @@
+import { expect, test, vi } from 'vitest';
+import type { RewardTriple } from '#client/config/RewardList';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { prefabs } from '#client/extension/ui/prefabs';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { present } from '#host/game/booking';
+import { GameServer } from '#host/game/GameServer';
+import { hostParts, stateFolder } from '#tests/hostParts';
+import { inMemory } from '#tests/inMemory';
+import { play, type Game } from '#tests/play';
+
+const GOLD = 4;
+const CLOSE = '点击任意空白地方关闭';
+
+async function enter(parts?: ReturnType<typeof hostParts>): Promise<Game> {
+  const game = await play({ account: 'new', parts });
+  await game.tap('gp_start');
+  return game;
+}
+
+const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
+const give = (game: Game, ...gift: RewardTriple[]) => game.host.gameServer.game.change(() => present(playerOf(game), gift));
+const gold = () => WalletModule.Ins.getCurrency(GOLD);
+
+test('a gift counts once the player has seen it, and the levels that it brings are shown after it', async () => {
+  const game = await enter();
+  give(game, [1, GOLD, 500], [5, 1, 100]);
+  await game.pass(1);
+  expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
+  expect([gold(), PlayerModule.Ins.playerInfo!.level]).toEqual([0, 2]);
+  await game.tap(CLOSE);
+  expect(gold()).toBe(500);
+  const panel = game.view('PlayerLevelUpPanel');
+  expect([panel.label('lb_oldLevel'), panel.label('lb_newLevel')]).toEqual(['1', '2']);
+});
+
+test('gifts that come together, and while the player still looks at them, are all shown and all his', async () => {
+  const game = await enter();
+  give(game, [1, GOLD, 500]);
+  give(game, [1, GOLD, 70]);
+  await game.pass(1);
+  expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
+  give(game, [1, GOLD, 3]);
+  await game.pass(1);
+  expect([game.view('CommonRewardView').items('list').length, gold()]).toEqual([3, 0]);
+  await game.tap(CLOSE);
+  expect([gold(), playerOf(game).state.money[GOLD - 1]]).toEqual([573, 573]);
+});
+
+test('a gift that can not be shown is the player\'s all the same', async () => {
+  const game = await enter();
+  vi.spyOn(prefabs, 'load').mockImplementationOnce((_path, done) => (done(new Error('offline'), null), () => {}));
+  give(game, [1, GOLD, 500]);
+  await game.pass(1);
+  expect([gold(), game.shows(CLOSE)]).toEqual([500, false]);
+  expect(game.errors.splice(0).join()).toContain('CommonRewardView could not open');
+});
+
+test('who enters anew while he looks at a gift gets it once', async () => {
+  const folder = stateFolder();
+  const game = await enter(hostParts(folder));
+  give(game, [1, GOLD, 500]);
+  await game.pass(1);
+  SocketMgr.Ins.transport = inMemory(new GameServer(hostParts(folder)));
+  SocketMgr.Ins.testClose();
+  await game.pass(2);
+  expect(gold()).toBe(500);
+  await game.tap(CLOSE);
+  expect(gold()).toBe(500);
+});
+
+test('what was given while the player was away is his once, and he sees it when he comes', async () => {
+  const game = await enter();
+  const { game: server } = game.host.gameServer;
+  server.change(() => void playerOf(game).state.gifts.push([[5, 1, 100], [1, GOLD, 30]]));
+  await game.reload();
+  await game.tap('gp_start');
+  expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
+  await game.tap(CLOSE);
+  game.view('PlayerLevelUpPanel');
+  const { money, level } = playerOf(game).state;
+  expect(money.map((_, position) => WalletModule.Ins.getCurrency(position + 1))).toEqual(money);
+  expect(PlayerModule.Ins.playerInfo!.level).toBe(level);
+});
