@@ -1,3 +1,4 @@
+import { KIT } from '#content/parts/palette';
 import { Picture, Surface } from '#parts/Picture';
 import { RedDot } from '#parts/Pieces';
 import { Caption } from '#parts/Text';
@@ -20,8 +21,9 @@ export function TabBar({
 export function Tab({ text, on = false, width = 150, height = 60, size = 24, ...place }: NodeProperties & {
   text?: string; on?: boolean; size?: number;
 }) {
+  const grounds = { groundNormal: `${KIT}/tab_off`, groundSelected: `${KIT}/tab_on` };
   return (
-    <node width={width} height={height} {...place} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{}}>
+    <node width={width} height={height} {...place} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={grounds}>
       <Surface name="background" piece={on ? 'tab_on' : 'tab_off'} width={width} height={height} />
       <Picture name="icon" width={44} height={44} />
       <Caption name="text" text={text} size={size} y={2} width={width - 20} height={height - 20} />

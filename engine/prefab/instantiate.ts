@@ -1,4 +1,4 @@
-import type { Component } from '#engine/Component';
+import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
@@ -35,8 +35,9 @@ export function instantiate(prefab: PrefabNode): Node {
 /** A twin of a node as it looks now, with the settings of its components. Children that code added stay behind. */
 export function clone(node: Node): Node {
   const twin = place(node);
-  for (const component of node.components) add(twin, component.constructor as ComponentClass, settingsOf(component));
+  const copies = node.components.map((component) => add(twin, component.constructor as ComponentClass, settingsOf(component)));
   for (const child of node.children) if (prefabNodes.has(child)) twin.addChild(clone(child));
+  node.components.forEach((component, index) => copyAccessors(component, copies[index]!));
   return twin;
 }
 
@@ -54,8 +55,10 @@ function place(look: NodeProperties): Node {
   return node;
 }
 
-function add(node: Node, type: ComponentClass, properties: object): void {
-  givenProperties.set(node.addComponent(type, properties), Object.keys(properties));
+function add(node: Node, type: ComponentClass, properties: object): Component {
+  const component = node.addComponent(type, properties);
+  givenProperties.set(component, Object.keys(properties));
+  return component;
 }
 
 /** What the prefab gave, and the plain public fields that code may have set since. */
@@ -63,8 +66,34 @@ function settingsOf(component: Component): Record<string, unknown> {
   const live = component as unknown as Record<string, unknown>;
   const settings: Record<string, unknown> = { enabled: component.enabled };
   for (const key of givenProperties.get(component) ?? []) settings[key] = live[key];
-  for (const [key, value] of Object.entries(live)) {
-    if (!key.startsWith('_') && ['string', 'number', 'boolean'].includes(typeof value)) settings[key] = value;
-  }
+  for (const [key, value] of Object.entries(live)) if (isSetting(key, value)) settings[key] = value;
   return settings;
+}
+
+/** What code has set since through accessors. They may reach for children, so these come first. */
+function copyAccessors(from: Component, to: Component): void {
+  const [live, copy] = [from, to] as unknown as Record<string, unknown>[];
+  for (const key of accessorsOf(from.constructor as ComponentClass)) {
+    const value = live![key];
+    if (isSetting(key, value) && copy![key] !== value) copy![key] = value;
+  }
+}
+
+const accessors = new Map<ComponentClass, string[]>();
+
+/** The properties of a class that can be both read and written. */
+function accessorsOf(type: ComponentClass): string[] {
+  const known = accessors.get(type);
+  if (known) return known;
+  const found = new Map<string, PropertyDescriptor>();
+  for (let base = type.prototype as object; base !== Component.prototype; base = Object.getPrototypeOf(base) as object) {
+    for (const [key, property] of Object.entries(Object.getOwnPropertyDescriptors(base))) if (!found.has(key)) found.set(key, property);
+  }
+  const names = [...found].filter(([, { get, set }]) => get && set).map(([key]) => key);
+  accessors.set(type, names);
+  return names;
+}
+
+function isSetting(key: string, value: unknown): boolean {
+  return !key.startsWith('_') && ['string', 'number', 'boolean'].includes(typeof value);
 }

@@ -95,9 +95,9 @@ export abstract class BaseList<T = any> extends Component {
     for (const { node } of this.#spare) node.destroy();
   }
 
-  /** Another element, shown by the same item. */
+  /** Another element in a place that the list has, shown by the same item. */
   protected replace(index: number, element: T): void {
-    if (this.elements[index] !== element) this.elements = this.elements.with(index, element);
+    if (index in this.elements && this.elements[index] !== element) this.elements = this.elements.with(index, element);
   }
 
   protected take(): Item<T> {

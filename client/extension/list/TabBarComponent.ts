@@ -14,7 +14,7 @@ type OnSelect<R extends TabRecord> = (index: number, record: R | undefined) => u
 
 /** A row of tabs of which at most one is selected. Its child "item" is the template of a tab. */
 @RefClass
-export class TabBarComponent<R extends TabRecord = TabRecord> extends ListView<R> {
+export class TabBarComponent<R extends TabRecord = any> extends ListView<R> {
   /** The index that no tab has. */
   static readonly NONE = -1;
 

@@ -34,6 +34,9 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
   textColorNormal = '0xffffff';
   textOutlineColorSelected = '';
   textOutlineColorNormal = '';
+  /** The grounds of a tab whose record names none; empty keeps the prefab's. */
+  groundSelected = '';
+  groundNormal = '';
   touchEnableWhenSelected = true;
   @optionalChild(GameSprite, 'icon') accessor iconSprite: GameSprite | null = null;
   @optionalChild(Label, 'text') accessor textLabel: Label | null = null;
@@ -129,7 +132,8 @@ export class TabBarItemComponent extends BaseComponent<TabRecord | null> {
   }
 
   private drawGround({ background, backgroundSelected, foreground }: TabRecord, selected: boolean): void {
-    const path = selected ? (backgroundSelected ?? (background === '' ? '' : undefined)) : background;
+    const own = (selected ? this.groundSelected : this.groundNormal) || undefined;
+    const path = (selected ? (backgroundSelected ?? (background === '' ? '' : undefined)) : background) ?? own;
     if (this.backgroundSprite && path !== undefined) this.backgroundSprite.source = path;
     if (!this.foregroundSprite) return;
     if (foreground) this.foregroundSprite.source = foreground;

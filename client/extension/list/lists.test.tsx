@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
@@ -11,6 +12,7 @@ import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
 import { Screen } from '#tests/Screen';
 
+type Entity = { type: number; code: number };
 type Pet = { name: string; adopted?: boolean };
 
 let screen: Screen;
@@ -186,6 +188,31 @@ test('a short list follows its data and its template, a few items each frame', (
   expect(list.content.children.map((child) => [nameOn(child), child.y])).toEqual([0, 1, 2, 3, 4].map((at) => [`pet ${at}`, 225 - 50 * at]));
   list.reSetDataProvider = pets(1);
   expect(list.content.children.map(nameOn)).toEqual(['pet 0']);
+});
+
+test.each([
+  ['long', (items: Entity[]) => Object.assign(screen.show(<List item={<Item />} />, ScrollerListComponent), { dataProvider: items })],
+  ['short', (items: Entity[]) => Object.assign(screen.show(<Items item={<Item />} />, ListView), { dataProvider: items })],
+])('a place that a %s list does not have changes nothing', (_kind, show) => {
+  const [one, other] = [{ type: 3, code: 1 }, { type: 3, code: 2 }];
+  const list = show([one, other]);
+  for (const index of [-1, 2]) {
+    if (list instanceof ListView) list.updateOneItem(index, one);
+    else list.updateItem(index, one);
+  }
+  expect(list.dataProvider).toEqual([one, other]);
+});
+
+test('what code has set on the template, and what an icon\'s loader was told, is seen in the rows', () => {
+  const list = screen.show(<Items item={<Item />} />, ListView);
+  Object.assign(list.item.getComponent(BaseItem)!, { isShowNumLabel: false, isShowNameLabel: true });
+  list.item.find('itemName')!.getComponent(Label)!.color = '#112233';
+  const hero = new HeroDataLoader();
+  hero.init({ type: 2, code: 41001001, num: 5 });
+  hero.showLevel = 30;
+  list.dataProvider = [hero];
+  const item = list.getItemByIndex(0)!.getComponent(BaseItem)!;
+  expect([item.num!.node.active, item.itemName!.node.active, item.level!.string]).toEqual([false, true, 'Lv.30']);
 });
 
 test('a short list that has no room scrolls, and finds the class of its items on their template', () => {

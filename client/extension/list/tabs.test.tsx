@@ -33,6 +33,8 @@ test('taps and code select a tab and tell the screen', () => {
   bar.currentIndex = 20;
   bar.setData(tabs(10, 20, 30));
   expect([bar.data.map(({ isSelected }) => isSelected), told]).toEqual([[false, true, false], []]);
+  const grounds = bar.node.children.map((tab) => tab.find('background')!.getComponent(GameSprite)!.source);
+  expect(grounds.map((path) => path.split('/').at(-1))).toEqual(['tab_off', 'tab_on', 'tab_off']);
   screen.wait(0.05);
   screen.tap(bar.node.children[2]!);
   screen.tap(bar.node.children[2]!);

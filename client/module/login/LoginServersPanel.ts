@@ -2,13 +2,13 @@ import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { i18n } from '#client/core/i18n/i18n';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import type { TabRecord } from '#client/extension/list/TabRecord';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { LoginServerItem, type LoginServerItemData } from '#client/module/login/LoginServerItem';
@@ -17,18 +17,15 @@ import type { ServerRecord } from '#client/proxy/proto/HttpProto';
 /** In these a new list makes the road connect at once. Here the player chooses himself. */
 const ACTING_STAGES = [LoginStageType.CollectLoginServerFaild, LoginStageType.WaitServerOpen];
 
-type Area = { text: string; servers: ServerRecord[] };
-
-const GROUNDS = { background: ResPathUtils.getTexturePath('kit/tab_off'), backgroundSelected: ResPathUtils.getTexturePath('kit/tab_on') };
+type Area = TabRecord & { vo: ServerRecord[] };
 
 /** All servers: the recommended ones, those where the player has a role, then group by group. */
 @RefClass
 export class LoginServersPanel extends BasePanel {
   override skinName = 'player/prefabs/ServersSkin';
-  @child(TabBarComponent) accessor list_area!: TabBarComponent;
+  @child(TabBarComponent) accessor list_area!: TabBarComponent<Area>;
   @child(ScrollerListComponent) accessor scr_serverList!: ScrollerListComponent<LoginServerItemData>;
   @child(GameButton) accessor btn_close!: GameButton;
-  #areas: Area[] = [];
 
   override init(): void {
     this.scr_serverList.setItemComponent(LoginServerItem);
@@ -58,15 +55,15 @@ export class LoginServersPanel extends BasePanel {
     const { allServerData, recommendServer } = AgentMgr.Ins;
     const groups = allServerData.map(({ list }) => list).filter((list) => list.length);
     const own = groups.flat().filter((server) => server.playerList);
-    this.#areas = [
-      { text: i18n('推荐'), servers: recommendServer },
-      { text: i18n('我的区服'), servers: own },
-      ...groups.map((servers) => ({ text: i18n`${servers[0]!.area}-${servers.at(-1)!.area}服`, servers })),
+    const areas = [
+      { text: i18n('推荐'), vo: recommendServer },
+      { text: i18n('我的区服'), vo: own },
+      ...groups.map((servers) => ({ text: i18n`${servers[0]!.area}-${servers.at(-1)!.area}服`, vo: servers })),
     ];
     const { currentIndex } = this.list_area;
-    const firstFilled = own.length ? 1 : this.#areas.findIndex(({ servers }) => servers.length);
-    this.list_area.setData(this.#areas.map(({ text }, index) => ({ index, text, ...GROUNDS })));
-    this.list_area.setIndex(this.#areas[currentIndex] ? currentIndex : Math.max(0, firstFilled), false);
+    const firstFilled = own.length ? 1 : areas.findIndex(({ vo }) => vo.length);
+    this.list_area.setData(areas.map((area, index) => ({ index, ...area })));
+    this.list_area.setIndex(areas[currentIndex] ? currentIndex : Math.max(0, firstFilled), false);
     this.#drawServers();
   }
 
@@ -80,7 +77,7 @@ export class LoginServersPanel extends BasePanel {
 
   #drawServers(): void {
     const selected = AgentMgr.Ins.selectServer?.s_id;
-    const servers = this.#areas[this.list_area.currentIndex]?.servers ?? [];
+    const servers = this.list_area.data[this.list_area.currentIndex]?.vo ?? [];
     this.scr_serverList.dataProvider = servers.map((info) => ({ info, showServer: true, isSelect: info.s_id === selected }));
   }
 }

@@ -1,4 +1,4 @@
-import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { BaseEntityDataLoader, type EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 
@@ -15,7 +15,8 @@ export abstract class EntityComponent extends BaseComponent<EntityReference | nu
   }
 
   override setData(entity: EntityReference | null): void {
-    this.loader = entity && EntityDataLoader.Ins.getDataLoader(entity);
+    // Lists hand over loaders, which may have been told more than their entity says.
+    this.loader = entity instanceof BaseEntityDataLoader ? entity : entity && EntityDataLoader.Ins.getDataLoader(entity);
   }
 
   get loader(): BaseEntityDataLoader | null {
