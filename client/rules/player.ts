@@ -7,15 +7,17 @@ export const FORBIDDEN_IN_NAMES = /[!-/:-@[-`{-~·！￥…（）—《》？：
 /** In characters, whatever the script. */
 export const LONGEST_NAME = 12;
 
-/** With them a name would look empty, or like somebody else's. Behind a picture the selector only asks for its colours. */
+/** With them a name would look empty, or like somebody else's. */
 const INVISIBLE = /[\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
-const COLOURED_PICTURE = /\p{Extended_Pictographic}\uFE0F/gu;
+/** Little pictures need some of them: behind one they ask for its colours, between several they join them to one. */
+const PICTURE = String.raw`\p{Extended_Pictographic}\uFE0F?\p{Emoji_Modifier}?`;
+const PICTURES = new RegExp(`${PICTURE}(?:\\u200D${PICTURE})*`, 'gu');
 
 /** What the server accepts. */
 export function isPlayerName(name: string): boolean {
   const length = [...name].length;
   return length > 0 && length <= LONGEST_NAME && name === name.trim() && !FORBIDDEN_IN_NAMES.test(name)
-    && !INVISIBLE.test(name.replace(COLOURED_PICTURE, ''));
+    && !INVISIBLE.test(name.replace(PICTURES, ''));
 }
 
 /** With or without the country's code. */

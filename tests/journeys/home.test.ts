@@ -43,6 +43,15 @@ test('a player takes a name for nothing and the next one for its price', async (
   expect(WalletModule.Ins.getCurrency(1)).toBe(start - 200);
 });
 
+test('a name that the server refuses stays in its panel, ready to be changed', async () => {
+  const game = await enter();
+  await game.host.control.run('fail', { reply: 'ChangeNameR_PlayerInfo_S2C', err: ErrorCode.BadText });
+  await rename(game, '灯👨‍👩‍👧');
+  expect(game.view('ChangeRoleNamePanel').label('text')).toBe('灯👨‍👩‍👧');
+  await game.tap('确 定');
+  expect([game.messages.at(-1), playerOf(game).state.name, game.shows('ModifyRoleNameSkin')]).toEqual(['改名成功', '灯👨‍👩‍👧', false]);
+});
+
 test('who can not pay for a name keeps his own', async () => {
   const game = await enter();
   await rename(game, '小灯');
@@ -103,6 +112,13 @@ test('a question is answered once, and by itself when the player has had enough 
   await ask();
   expect(game.label('lbWithImage')).toMatch(/^花费 <img src='shuzhi\/item_gem-stone'.*>x20 ，刷新一次商店吗$/);
   await game.tap('取 消');
+  // One that comes meanwhile waits for its turn.
+  CommonModule.Ins.showCommonTip({ commonTips: '真的吗', clickCB: ({ type }) => answers.push(type + 10) });
+  await ask();
+  await game.tap('确 定');
+  expect(answers.splice(1)).toEqual([11]);
+  await game.tap('取 消');
+  expect(answers.splice(1)).toEqual([0]);
   await ask({ noCancelBtn: true, adConfig: { btn_lb: '免费刷新', tip: '', endTime: 0 } });
   expect(game.shows('取 消')).toBe(false);
   await game.tap('免费刷新');

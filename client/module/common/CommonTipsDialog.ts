@@ -2,6 +2,7 @@ import { Toggle } from '#engine/Toggle';
 import { Node } from '#engine/Node';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import type { RewardTriple } from '#client/config/RewardList';
+import { commonModule } from '#client/core/byName';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
@@ -14,6 +15,7 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';
+import { attempt } from '#client/extension/log/attempt';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 
 /** Which button the player has pressed. */
@@ -73,7 +75,14 @@ export class CommonTipsDialog extends BasePanel {
   @child(GameLabel) accessor lb_ad2!: GameLabel;
   @child(Toggle) accessor gp_cb!: Toggle;
   #data: TipsDialogData = {};
+  #waiting: TipsDialogData[] = [];
   #answer = TipsAnswer.Cancel;
+
+  /** A second question waits for the answer to the first. */
+  override join(former: TipsDialogData, data: TipsDialogData): TipsDialogData {
+    this.#waiting.push(data);
+    return former;
+  }
 
   override addEvents(): void {
     this.needs.tap(this.btn_confirm, () => this.onClick(TipsAnswer.Confirm));
@@ -110,7 +119,8 @@ export class CommonTipsDialog extends BasePanel {
     const { cb, source, clickCB } = this.#data;
     const isConfirmed = this.#answer === TipsAnswer.Confirm;
     if (cb && isConfirmed && this.gp_cb.isChecked) UserCacheMgr.Ins.saveTodayData(CommonTipsDialog.STORAGE_PREFIX + source, 1);
-    clickCB?.({ type: this.#answer });
+    attempt('the answer to a question', () => clickCB?.({ type: this.#answer }));
+    for (const question of this.#waiting) commonModule()?.showCommonTip(question);
   }
 
   decorateAdConfig(): void {

@@ -19,7 +19,7 @@ import { ChatModule, type SensitiveCheckCallback } from '#client/module/chat/Cha
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { ChangeName_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
-import { LONGEST_NAME } from '#client/rules/player';
+import { isPlayerName, LONGEST_NAME } from '#client/rules/player';
 
 /** The first name is free, each further one has its price. */
 @RefClass
@@ -70,16 +70,13 @@ export class ChangeRoleNamePanel extends BasePanel {
   readonly #checked: SensitiveCheckCallback = (error, passed, _text, [request]) => {
     if (error) PopMgr.Ins.show(i18n('请求失败，请重试'));
     else if (!passed) PopMgr.Ins.show(i18n('存在敏感词汇，修改失败'));
-    else {
-      PlayerInfoProxy.Ins.ChangeNameRequest(request, []);
-      this.close();
-    }
+    else PlayerInfoProxy.Ins.ChangeNameRequest(request, [() => this.close()]);
   };
 }
 
 function faultOf(name: string): string {
   if (!name) return i18n('请输入角色名字');
-  if (!HttpMgr.Ins.checkStrLegal(name, true)) return i18n('不能包含特殊字符');
+  if (!HttpMgr.Ins.checkStrLegal(name, true) || !isPlayerName(name)) return i18n('不能包含特殊字符');
   return name === PlayerModule.Ins.playerInfo?.name ? i18n('该名称已存在') : '';
 }
 

@@ -42,11 +42,13 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
     this.GetPlayerInfoRequest([]);
   }
 
-  ChangeNameRResponse({ clientCost }: Proto.ChangeNameR_PlayerInfo_S2C): void {
+  /** Whoever has asked hears that the server agreed. */
+  ChangeNameRResponse({ clientCost }: Proto.ChangeNameR_PlayerInfo_S2C, [onDone]: unknown[]): void {
     this.GetPlayerInfoRequest([]);
     const login = AgentMgr.Ins.loginGameR;
     if (login) login.isCreated = true;
     PopMgr.Ins.show(i18n('改名成功'));
+    if (typeof onDone === 'function') onDone();
     EntityDataParser.Ins.handleClientRewardAndCost(null, clientCost, true);
   }
 
