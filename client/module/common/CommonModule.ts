@@ -193,7 +193,9 @@ export class CommonModule extends BaseModule {
     else UIMgr.Ins.open(CommonTipsDialog, UILayerType.Tooltip, data);
   }
 
+  /** The player has reached something that features wait for. */
   updateWaitShowModuleByType(types: readonly UnlockType_Common_Enum[]): void {
+    NoticeMgr.Ins.updateLocked();
     this.dispatchEvent(CommonModuleEventType.UnlockTypeUpdate, types);
   }
 

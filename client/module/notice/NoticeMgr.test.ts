@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
 import { logger } from '#client/extension/log/logger';
+import { CommonModule } from '#client/module/common/CommonModule';
 import { NoticeImg, type NoticeValue } from '#client/module/notice/NoticeImg';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -79,7 +80,7 @@ test('a check may answer with a count, with nothing, or fail', () => {
   }
 });
 
-test('nothing waits in a locked feature, and nobody asks it', () => {
+test('nothing waits in a locked feature, and nobody asks it; it shows as soon as the feature opens', () => {
   let isOpen = false;
   vi.spyOn(UnlockMgr.prototype, 'checkPass').mockImplementation((id) => Object.assign(new UnlockResult(id), { allow: isOpen }));
   const check = vi.fn(() => true);
@@ -87,7 +88,7 @@ test('nothing waits in a locked feature, and nobody asks it', () => {
   const node = shown(NoticeType.Friend);
   expect([isMarked(node), check.mock.calls.length]).toEqual([false, 0]);
   isOpen = true;
-  notices().updateNotice(NoticeType.Friend);
+  CommonModule.Ins.updateWaitShowModuleByType([]);
   expect(isMarked(node)).toBe(true);
 });
 

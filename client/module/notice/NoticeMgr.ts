@@ -13,6 +13,8 @@ type Check<Owner> = (this: Owner, extra?: unknown) => NoticeValue | null | undef
 class Notice {
   check: (extra?: unknown) => NoticeValue | null | undefined = () => false;
   module: MODULE_Common_Enum | null = null;
+  /** It was off for its module's sake when last asked. */
+  isLocked = false;
   readonly children = new Set<number>();
   /** The last result; null before the first one. */
   value: NoticeValue | null = null;
@@ -68,6 +70,11 @@ export class NoticeMgr extends BaseLog {
     for (const [parent, { children }] of this.#notices) if (children.has(id)) this.updateNotice(parent);
   }
 
+  /** Features may have opened: what waits in them shows now. */
+  updateLocked(): void {
+    for (const [id, { isLocked }] of this.#notices) if (isLocked) this.updateNotice(id);
+  }
+
   addNoticeListener(id: number, node: Node, params?: NoticeParams | null): void {
     if (!id) return;
     const notice = this.#notice(id);
@@ -108,10 +115,11 @@ export class NoticeMgr extends BaseLog {
     return notice.value;
   }
 
-  #ask(id: number, { check, module }: Notice, extra: unknown): NoticeValue {
-    if (module && !UnlockMgr.Ins.checkPass(module, false).allow) return false;
+  #ask(id: number, notice: Notice, extra: unknown): NoticeValue {
+    notice.isLocked = notice.module !== null && !UnlockMgr.Ins.checkPass(notice.module, false).allow;
+    if (notice.isLocked) return false;
     try {
-      const value = check(extra) ?? false;
+      const value = notice.check(extra) ?? false;
       return typeof value === 'number' ? Math.max(0, value) : value;
     } catch (error) {
       this.logError(`the check of red point ${NoticeType.getName(id)} failed`, error);
