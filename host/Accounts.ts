@@ -4,8 +4,8 @@ import type { Store } from '#host/store/Store';
 interface Account {
   salt: string;
   secretHash: string;
-  /** The server that it moved to last, and when, in seconds. */
-  moved?: { server: number; at: number };
+  /** The server that it has entered or chosen last. */
+  lastServer?: number;
   /** How its first role begins, when a test asked for more than a beginner. */
   preset?: string;
 }
@@ -55,13 +55,14 @@ export class Accounts {
     return this.#read(name)?.preset;
   }
 
-  movedTo(name: string): Account['moved'] {
-    return this.#read(name)?.moved;
+  /** Where its next start begins. */
+  lastServer(name: string): number | undefined {
+    return this.#read(name)?.lastServer;
   }
 
   move(name: string, server: number): void {
     const account = this.#read(name);
-    if (account) this.#write(name, { ...account, moved: { server, at: Date.now() / 1000 } });
+    if (account && account.lastServer !== server) this.#write(name, { ...account, lastServer: server });
   }
 
   #read(name: string): Account | null {

@@ -19,9 +19,8 @@ export function addServerService(http: HttpServices, { accounts, servers, roles 
 
   http.on('server_api', 'get_playerServer', (query): PlayerServerReply => {
     const account = accountOf(query);
-    const moved = accounts.movedTo(account);
-    const lastUse = (server: ServerRecord) =>
-      Math.max(roleOn(server, account)?.lastSeen ?? 0, moved?.server === server.s_id ? moved.at : 0);
+    const last = accounts.lastServer(account);
+    const lastUse = (server: ServerRecord) => (server.s_id === last ? Infinity : roleOn(server, account)?.lastSeen ?? 0);
     const used = servers.all.filter(lastUse).sort((a, b) => lastUse(b) - lastUse(a));
     return { status: 1, servers: used.map(withRole(account)) };
   });

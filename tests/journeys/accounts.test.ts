@@ -107,7 +107,7 @@ test('the host refuses a request whose signature or values were changed', async 
   expect(await ask()).toContain('403');
 });
 
-test('servers come with the roles of the account, the latest visited first, and never out of date', async () => {
+test('servers come with the roles of the account, the last chosen first, and never out of date', async () => {
   const host = localHost();
   await open(host);
   const arrived = vi.fn();
@@ -119,8 +119,9 @@ test('servers come with the roles of the account, the latest visited first, and 
   AgentMgr.Ins.register('ann');
   await wait(0.1);
   const { game } = host.gameServer;
-  game.change(() => Object.assign(game.createPlayer('ann', 1).state, { name: 'Ann' }));
   host.accounts.move('ann', 2);
+  // She leaves the one after she has chosen the other.
+  game.change(() => Object.assign(game.createPlayer('ann', 1).state, { name: 'Ann', lastSeen: Date.now() / 1000 + 1 }));
   AgentMgr.Ins.getPlayerServer();
   await wait(0.1);
   expect(AgentMgr.Ins.getRecentServerData().map(({ s_id, playerList }) => [s_id, playerList?.name])).toEqual([[2, undefined], [1, 'Ann']]);
@@ -151,7 +152,7 @@ test('nobody asks for the servers of another account, or moves it', async () => 
     await wait(0.1);
   }
   expect(failed).toHaveBeenCalledOnce();
-  expect(['bob', 'ann'].map((name) => host.accounts.movedTo(name)?.server)).toEqual([undefined, 2]);
+  expect(['bob', 'ann'].map((name) => host.accounts.lastServer(name))).toEqual([undefined, 2]);
 });
 
 test('an account that a test has ordered begins as ordered', async () => {

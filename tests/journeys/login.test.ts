@@ -114,14 +114,22 @@ test('from a full server the player goes to another one of his choice', async ()
   game.view('HangUpView');
 });
 
-test('in the game a tap on another server leads there with a new start', async () => {
+test('in the game a tap on another server leads there with a new start, once the player agrees', async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   UIMgr.Ins.open(findClass<BaseView>('LoginServersPanel')!);
   await game.pass(1);
   await game.tap('1-2服');
   await game.tap('星光海岸 2服');
+  expect(game.label('lbWithImage')).toContain('那里还没有你的角色');
+  await game.tap('取 消');
+  expect(AgentMgr.Ins.selectServer!.s_id).toBe(1);
+  UIMgr.Ins.open(findClass<BaseView>('LoginServersPanel')!);
   await game.pass(1);
+  await game.tap('1-2服');
+  await game.tap('星光海岸 2服');
+  await game.tap('确 定');
+  await game.pass(3);
   expect(game.label('lb_serverName')).toBe('星光海岸 2服');
 });
 

@@ -72,7 +72,7 @@ test('a full server sends the player back to the list', async () => {
   agent.swicthServer();
   await wait(0.1);
   expect(heard.at(-1)).toEqual(['LoginGameSuccess', false]);
-  expect(host.accounts.movedTo('ann')?.server).toBe(2);
+  expect(host.accounts.lastServer('ann')).toBe(2);
 });
 
 test.each([

@@ -10,10 +10,13 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { TipsAnswer } from '#client/module/common/CommonTipsDialog';
 import { avatarPicture } from '#client/module/player/avatar';
 import { ServerHealth, type ServerRecord } from '#client/proxy/proto/HttpProto';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
+import { escapeMarkup } from '#engine/text/markup';
 
 export interface LoginServerItemData {
   info: ServerRecord;
@@ -89,15 +92,23 @@ export class LoginServerItem extends BaseComponent<LoginServerItemData> {
     this.switchServer();
   }
 
-  /** Before the game the choice is enough; in the game the player goes there with a new start. */
+  /** Before the game the choice is enough; in the game the player goes there with a new start, if he wants to. */
   switchServer(): void {
     const { info } = this.data;
-    const [agent, isInGame] = [AgentMgr.Ins, GameMgr.Ins._inGame];
+    const agent = AgentMgr.Ins;
     const isSame = agent.selectServer?.s_id === info.s_id;
     UIMgr.Ins.close('LoginServersPanel');
-    if (isInGame && isSame) return;
-    agent.chooseServer(info);
-    if (isInGame) agent.tellSwitch(() => GameMgr.Ins.restart());
+    if (!GameMgr.Ins._inGame) agent.chooseServer(info);
+    else if (!isSame) CommonModule.Ins.showCommonTip({
+      commonTips: info.playerList
+        ? i18n`去${info.area}服，用“${escapeMarkup(info.playerList.name)}”继续冒险吗？游戏会重新开始。`
+        : i18n`去${info.area}服吗？那里还没有你的角色，会从头开始；这里的角色会留着。`,
+      clickCB: ({ type }) => {
+        if (type !== TipsAnswer.Confirm) return;
+        agent.chooseServer(info);
+        agent.tellSwitch(() => GameMgr.Ins.restart());
+      },
+    });
   }
 
   _update(): void {

@@ -21,6 +21,7 @@ export function logIn(game: Game, request: Partial<Login_Login_C2S>): { player: 
   const isBack = known && game.sessionOf(known);
   demand(isBack || !servers.isFull(unitServerId), ErrorCode.ServerFull);
 
+  accounts.move(username, unitServerId);
   const player = known ?? game.change(() => game.createPlayer(username, unitServerId));
   const { playerId, name, createDt } = player.state;
   return { player, reply: new LoginR_Login_S2C({ newRole: !known, role: { playerId, name, createDt } }) };
