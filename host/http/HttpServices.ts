@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { ReplyStatus } from '#client/proxy/proto/HttpProto';
 import { signature } from '#client/rules/signature';
 import { Faults } from '#host/Faults';
 import { Allowance } from '#host/http/Allowance';
@@ -12,7 +13,14 @@ type Answer = { status: number; body: unknown };
 type ReplyFault = { fault: 'fail' | 'silence' | 'replace'; reply?: unknown };
 
 /** Thrown by an action to refuse a request; the client gets the message. */
-export class Refusal extends Error {}
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly status = ReplyStatus.Refused,
+  ) {
+    super(message);
+  }
+}
 
 /** The requests of the game, each signed: a service is a path, an action one of its replies. */
 export class HttpServices {
@@ -52,7 +60,7 @@ export class HttpServices {
     try {
       return { status: 200, body: await action(query, from) };
     } catch (error) {
-      if (error instanceof Refusal) return refusal(200, error.message);
+      if (error instanceof Refusal) return refusal(200, error.message, error.status);
       console.error(`${url.pathname} ${name} failed`, error);
       return refusal(500, 'the host failed');
     }
@@ -85,6 +93,6 @@ async function faulty({ fault, reply = null }: ReplyFault): Promise<Answer> {
   return fault === 'fail' ? { status: 503, body: null } : { status: 200, body: reply };
 }
 
-function refusal(status: number, message: string): Answer {
-  return { status, body: { status: 0, message } };
+function refusal(status: number, message: string, reason = ReplyStatus.Refused): Answer {
+  return { status, body: { status: reason, message } };
 }

@@ -1,4 +1,5 @@
-import type { AccountReply } from '#client/proxy/proto/HttpProto';
+import { ReplyStatus, type AccountReply } from '#client/proxy/proto/HttpProto';
+import { Accounts } from '#host/Accounts';
 import { Allowance } from '#host/http/Allowance';
 import { Refusal, valueOf, type HttpServices, type Query } from '#host/http/HttpServices';
 import type { HostParts } from '#host/HostParts';
@@ -18,15 +19,17 @@ export function addAccountService(http: HttpServices, { accounts }: HostParts): 
 
   const open = (query: Query, from: string, mayBeNew: boolean, refusal: string): AccountReply => {
     const [name, secret] = [valueOf(query, 'username'), valueOf(query, 'token')];
-    const isNew = mayBeNew && !accounts.has(name);
+    const isNew = !accounts.has(name);
+    if (isNew && !mayBeNew) throw new Refusal('账号不存在', ReplyStatus.NoSuchAccount);
+    if (!Accounts.isName(name)) throw new Refusal('账号只能用字母、数字和 _ . @ -', ReplyStatus.BadName);
     const allowance = isNew ? newAccounts : wrongSecrets;
     demandLeft(allowance, from);
     const isOpen = isNew ? accounts.register(name, secret) : accounts.check(name, secret);
     if (isNew === isOpen) allowance.take(from);
-    if (!isOpen) throw new Refusal(refusal);
-    return { status: 1, token: accounts.tokenOf(name), channel: 'local' };
+    if (!isOpen) throw new Refusal(refusal, ReplyStatus.WrongPassword);
+    return { status: ReplyStatus.Done, token: accounts.tokenOf(name), channel: 'local' };
   };
 
   http.on('login_api', 'register', (query, from) => open(query, from, true, '账号已存在'));
-  http.on('login_api', 'login', (query, from) => open(query, from, query.get('cch_id') === PAGE_PLATFORM, '账号或密码错误'));
+  http.on('login_api', 'login', (query, from) => open(query, from, query.get('cch_id') === PAGE_PLATFORM, '密码错误'));
 }

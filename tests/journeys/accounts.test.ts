@@ -46,7 +46,6 @@ test('a local account opens on its own device only', async () => {
     AgentMgr.Ins[way]('1767000000000');
     await wait(3);
     expect([accepted.mock.calls.length, refused.mock.calls.length]).toEqual([0, 1]);
-    expect(host.requests.filter(({ path }) => path === '/login_api').length % 3).toBe(2);
   }
 });
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { localAccounts } from '#client/core/agent/localAccounts';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { findClass } from '#client/extension/basecore/RefDecorator';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
@@ -133,20 +134,41 @@ test('in the game a tap on another server leads there with a new start, once the
   expect(game.label('lb_serverName')).toBe('星光海岸 2服');
 });
 
-test('another account brings its own server and role', async () => {
+test('another account brings its own server and role, and the way back leads over the own character', async () => {
   const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  await game.host.control.run('state', { account: 'ann', set: { name: '小灯' } });
+  await game.reload();
   await game.tap('user_btn');
   await game.tap('登录游戏');
   expect(game.messages.at(-1)).toBe('请输入账号');
   game.type('account_edt', 'bob');
   game.type('pw_edt', 'secret');
   await game.tap('登录游戏');
+  expect(game.label('lbWithImage')).toBe('还没有账号“bob”。新建一个吗？它会从头开始冒险。');
+  await game.tap('确 定');
   expect(game.shows('userCenterView')).toBe(false);
   await game.tap('gp_start');
   expect(game.host.gameServer.game.playerOf('bob', 1)).not.toBeNull();
 
   await game.reload();
   expect(AgentMgr.Ins.account).toBe('bob');
+  await game.tap('user_btn');
+  game.type('account_edt', 'ann');
+  game.type('pw_edt', 'guessed');
+  await game.tap('登录游戏');
+  expect([game.messages.at(-1), game.shows('userCenterView')]).toEqual(['密码错误', true]);
+  await game.tap('小灯');
+  expect([AgentMgr.Ins.account, game.shows('userCenterView')]).toEqual(['ann', false]);
+});
+
+test('who comes back to a host that has lost its players begins anew', async () => {
+  const game = await play({ account: 'new' });
+  localAccounts.remember('eva', localAccounts.secretOf('eva'));
+  await game.reload();
+  await game.tap('gp_start');
+  game.view('HangUpView');
+  expect(AgentMgr.Ins.account).toBe('eva');
 });
 
 test('another region starts in its own language', async () => {

@@ -7,14 +7,14 @@ import { loginMgr } from '#client/core/byName';
 import { GameHttp, GameHttpMethodType } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr, httpParameters, type HttpParameters } from '#client/core/http/HttpMgr';
-import { readReply, refusalText } from '#client/core/http/readReply';
+import { parseReply, readReply, refusalText } from '#client/core/http/readReply';
 import { i18n } from '#client/core/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
-import type { AccountReply } from '#client/proxy/proto/HttpProto';
+import { ReplyStatus, type AccountReply } from '#client/proxy/proto/HttpProto';
 
 const TRIES = 3;
 const RETRY_SECONDS = 1;
@@ -68,10 +68,12 @@ export class AccountLogin {
     const answered = (error: string, text: string | null) => {
       if (parameters !== this.#latest) return;
       const reply = readReply<AccountReply>(error, text);
+      const status = parseReply<AccountReply>(text)?.status ?? ReplyStatus.Refused;
       if (reply) this.#accepted(account, reply);
+      else if (status > ReplyStatus.Done) this.#failed(text, status);
       else if (--this.agent._loginPhpTryTimes > 0) {
         this.#retry = TimeMgr.Ins.callLater(RETRY_SECONDS, () => this.#ask(account, parameters));
-      } else this.#failed(text);
+      } else this.#failed(text, status);
     };
     HttpMgr.Ins.get(AgentConfig.Ins.getHost(HostType.Login)!, answered, parameters);
   }
@@ -87,9 +89,11 @@ export class AccountLogin {
     loginMgr()?.phpLoginSuccessHandler();
   }
 
-  #failed(text: string | null): void {
+  /** Listeners get the service's answer as `status`. */
+  #failed(text: string | null, status: ReplyStatus): void {
     SDKMgr.Ins.nodeRecord(ReportType.PhpLoginFail);
-    PopMgr.Ins.show(i18n(refusalText(text) || '登录失败，请重试'));
-    this.agent.dispatchEvent(AgentEventType.LoginLoginError, { errorCode: 0 });
+    // A new account can be made then: whoever has asked offers it.
+    if (status !== ReplyStatus.NoSuchAccount) PopMgr.Ins.show(i18n(refusalText(text) || '登录失败，请重试'));
+    this.agent.dispatchEvent(AgentEventType.LoginLoginError, { errorCode: 0, status });
   }
 }

@@ -25,7 +25,7 @@ import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
-import type { PlayerServerReply, ServerListReply } from '#client/proxy/proto/HttpProto';
+import type { PlayerServerReply, ServerListReply, ServerRecord } from '#client/proxy/proto/HttpProto';
 import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 
 /** After these the game begins anew. */
@@ -54,19 +54,16 @@ export class AgentMgr extends AgentState {
     return false;
   }
 
-  login(account: string): void {
-    if (!AgentConfig.Ins.useThirdSystem) {
-      this.loginStatus = SocketStatusType.SDK_LOGIN_SUCCESS;
-      this._sdkToken = localAccounts.secretOf(account);
-    }
+  /** A local account opens to its own device, or to its password. */
+  login(account: string, password?: string): void {
+    if (!AgentConfig.Ins.useThirdSystem) this.#bringSecret(account, password);
     this.doLogin(account);
   }
 
-  /** Makes a local account and logs it in. One that exists already opens to its own device or password only. */
+  /** Makes a local account and logs it in. */
   register(account: string, password?: string): void {
-    this.loginStatus = SocketStatusType.SDK_LOGIN_SUCCESS;
+    this.#bringSecret(account, password);
     this.tryRegisterAccount = account;
-    this._sdkToken = password === undefined ? localAccounts.secretOf(account) : localAccounts.secretFrom(account, password);
     this.#accountLogin.register(account);
   }
 
@@ -86,6 +83,7 @@ export class AgentMgr extends AgentState {
       const reply = readReply<PlayerServerReply>(error, text);
       if (reply) {
         this._recentServerData = reply.servers;
+        this.#noteRole(reply.servers[0]);
         this.dispatchEvent(AgentEventType.GetLastLoginAccountInfoSuccess);
       }
       this.getServerList();
@@ -163,6 +161,18 @@ export class AgentMgr extends AgentState {
 
   guideCommentsCallback(_type: unknown, [answer]: unknown[]): void {
     this.log('guide comments', answer);
+  }
+
+  #bringSecret(account: string, password?: string): void {
+    this.loginStatus = SocketStatusType.SDK_LOGIN_SUCCESS;
+    this._sdkToken = password === undefined ? localAccounts.secretOf(account) : localAccounts.secretFrom(account, password);
+  }
+
+  /** By it the player finds his way back to the account. */
+  #noteRole(server: ServerRecord | undefined): void {
+    if (!server?.playerList || AgentConfig.Ins.useThirdSystem) return;
+    const { name, head } = server.playerList;
+    localAccounts.noteRole(this._account, { name, head, area: server.area });
   }
 
   /** The recent servers take part: what was full or closed may be open now. */

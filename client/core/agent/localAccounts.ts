@@ -3,7 +3,10 @@ import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 
 const KEY = 'LocalAccounts';
-type Kept = { last: string; secrets: Record<string, string> };
+/** The character that an account has played last. */
+export type KnownRole = { name: string; head: string; area: number };
+export type KnownAccount = { account: string; role?: KnownRole };
+type Kept = { last: string; secrets: Record<string, string>; roles: Record<string, KnownRole> };
 
 /**
  * The accounts that were used on this device without a platform. An account's id can be guessed; what opens it is
@@ -12,6 +15,19 @@ type Kept = { last: string; secrets: Record<string, string> };
 export const localAccounts = {
   get last(): string {
     return read().last;
+  },
+
+  /** Those that open on this device without a password and have a character, and the last one. */
+  get known(): KnownAccount[] {
+    const { last, roles } = read();
+    const accounts = new Set([last, ...Object.keys(roles)]);
+    return [...accounts].filter(Boolean).map((account) => ({ account, role: roles[account] }));
+  },
+
+  noteRole(account: string, role: KnownRole): void {
+    const kept = read();
+    kept.roles[account] = role;
+    save(kept);
   },
 
   /** The account's secret, made at its first use. */
@@ -37,9 +53,13 @@ export const localAccounts = {
 };
 
 function read(): Kept {
-  const { last = '', secrets = {} } = UserCacheMgr.Ins.getGlobalData<Kept>(KEY) ?? {};
-  // An account may be called like something that every object has.
-  return { last, secrets: Object.assign(Object.create(null) as Kept['secrets'], secrets) };
+  const { last = '', secrets, roles } = UserCacheMgr.Ins.getGlobalData<Partial<Kept>>(KEY) ?? {};
+  return { last, secrets: byAccount(secrets), roles: byAccount(roles) };
+}
+
+/** An account may be called like something that every object has. */
+function byAccount<T>(values: Record<string, T> = {}): Record<string, T> {
+  return Object.assign(Object.create(null) as Record<string, T>, values);
 }
 
 function save(kept: Kept): void {

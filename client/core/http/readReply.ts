@@ -1,9 +1,9 @@
-import type { HttpReply } from '#client/proxy/proto/HttpProto';
+import { ReplyStatus, type HttpReply } from '#client/proxy/proto/HttpProto';
 
 /** The reply of a service, or null when it failed, refused or can't be read. */
 export function readReply<T extends HttpReply>(error: string, text: string | null): T | null {
   const reply = error ? null : parseReply<T>(text);
-  return reply?.status === 1 ? reply : null;
+  return reply?.status === ReplyStatus.Done ? reply : null;
 }
 
 /** Why a service refused, as far as it said so. */

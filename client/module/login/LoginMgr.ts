@@ -35,7 +35,7 @@ import { fetchNotice } from '#client/module/login/serverNotice';
 import { SplashScreenView } from '#client/module/login/SplashScreenView';
 import { WaitServerOpenPanel } from '#client/module/login/WaitServerOpenPanel';
 import { SettingModule } from '#client/module/setting/SettingModule';
-import { ServerHealth } from '#client/proxy/proto/HttpProto';
+import { ReplyStatus, ServerHealth } from '#client/proxy/proto/HttpProto';
 
 export { LoginMgrEventType };
 
@@ -57,6 +57,7 @@ export class LoginMgr extends GameEntrance {
     AgentMgr.Ins.addListener(AgentEventType.AgentConfigAllLoadDone, this._agentConfigAllLoadDoneHander, this);
     AgentMgr.Ins.addListener(AgentEventType.GetAllServerListSuccess, this._getAllServerListSuccessHandler, this);
     AgentMgr.Ins.addListener(AgentEventType.LoginGameSuccess, this._loginGameSuccessHandler, this);
+    AgentMgr.Ins.addListener(AgentEventType.LoginLoginError, this._loginRefusedHandler, this);
     UIMgr.Ins.addListener(UIEventType.OpenAnimationDone, this._onViewOpenAnimationDoneHandler, this);
     // What the splash says is in the player's language, too.
     this.LoadLangConifg(() => UIMgr.Ins.open(SplashScreenView, UILayerType.Post));
@@ -119,6 +120,13 @@ export class LoginMgr extends GameEntrance {
       this.watch.step(PLATFORM_LOGIN_SECONDS);
       SDKMgr.Ins.sdk.login();
     } else agent.register(String(clock.now()));
+  }
+
+  /** Where the accounts have been lost, who played on this device begins anew. */
+  _loginRefusedHandler(_type: AgentEventType, [refusal]: { status?: ReplyStatus }[]): void {
+    const agent = AgentMgr.Ins;
+    const isLost = refusal!.status === ReplyStatus.NoSuchAccount && !AgentConfig.Ins.useThirdSystem;
+    if (isLost && !UIMgr.Ins.isOpen('UserCenterView')) agent.register(agent.tryLoginAccount);
   }
 
   phpLoginSuccessHandler(): void {
@@ -184,6 +192,7 @@ export class LoginMgr extends GameEntrance {
   removeEvent(): void {
     AgentMgr.Ins.removeListener(AgentEventType.AgentConfigAllLoadDone, this._agentConfigAllLoadDoneHander, this);
     AgentMgr.Ins.removeListener(AgentEventType.GetAllServerListSuccess, this._getAllServerListSuccessHandler, this);
+    AgentMgr.Ins.removeListener(AgentEventType.LoginLoginError, this._loginRefusedHandler, this);
     UIMgr.Ins.removeListener(UIEventType.OpenAnimationDone, this._onViewOpenAnimationDoneHandler, this);
   }
 

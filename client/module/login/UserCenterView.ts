@@ -1,27 +1,39 @@
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { localAccounts, type KnownAccount } from '#client/core/agent/localAccounts';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import type { ServerRecord } from '#client/proxy/proto/HttpProto';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { TipsAnswer } from '#client/module/common/CommonTipsDialog';
+import { KnownAccountItem } from '#client/module/login/KnownAccountItem';
+import { ReplyStatus, type ServerRecord } from '#client/proxy/proto/HttpProto';
 import { TextInput } from '#engine/TextInput';
 
-/** Logs in with another local account. A name that nobody has yet becomes a new account. */
+/** Goes on with another account: one of this device by a tap on its character, any other with its password. */
 @RefClass
 export class UserCenterView extends BasePanel {
   override skinName = 'login/prefabs/view/login/userCenterView';
+  @child(ScrollerListComponent) accessor list_accounts!: ScrollerListComponent<KnownAccount>;
   @child(TextInput) accessor account_edt!: TextInput;
   @child(TextInput) accessor pw_edt!: TextInput;
   @child(GameButton) accessor login_btn!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
   #formerServer: ServerRecord | null = null;
 
+  override init(): void {
+    this.list_accounts.setItemComponent(KnownAccountItem);
+    this.list_accounts.addItemTouchEvent((_node, index) => this.#goOnWith(this.list_accounts.dataProvider[index]!));
+  }
+
   override initRunData(): void {
     this.account_edt.string = '';
     this.pw_edt.string = '';
+    this.list_accounts.dataProvider = localAccounts.known;
   }
 
   override addEvents(): void {
@@ -31,17 +43,40 @@ export class UserCenterView extends BasePanel {
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginLoginError, this.#refused);
   }
 
+  #goOnWith({ account }: KnownAccount): void {
+    if (account === AgentMgr.Ins.account) return this.close();
+    this.#leaveServer();
+    AgentMgr.Ins.login(account);
+  }
+
   #login(): void {
     const [account, password] = [this.account_edt.string.trim(), this.pw_edt.string];
     if (!account) return PopMgr.Ins.show(i18n('请输入账号'));
     if (!password) return PopMgr.Ins.show(i18n('请输入密码'));
-    // The other account has played elsewhere: without a selection its own servers are fetched.
-    this.#formerServer = AgentMgr.Ins.selectServer;
-    AgentMgr.Ins.selectServer = null;
-    AgentMgr.Ins.register(account, password);
+    this.#leaveServer();
+    AgentMgr.Ins.login(account, password);
   }
 
-  #refused(): void {
+  /** The other account has played elsewhere: without a selection its own servers are fetched. */
+  #leaveServer(): void {
+    this.#formerServer = AgentMgr.Ins.selectServer ?? this.#formerServer;
+    AgentMgr.Ins.selectServer = null;
+  }
+
+  #refused(_type: AgentEventType, [refusal]: { status?: ReplyStatus }[]): void {
     AgentMgr.Ins.selectServer = this.#formerServer;
+    if (refusal!.status === ReplyStatus.NoSuchAccount) this.#offerNewAccount();
+  }
+
+  #offerNewAccount(): void {
+    const [account, password] = [AgentMgr.Ins.tryLoginAccount, this.pw_edt.string];
+    CommonModule.Ins.showCommonTip({
+      commonTips: i18n`还没有账号“${account}”。新建一个吗？它会从头开始冒险。`,
+      clickCB: ({ type }) => {
+        if (type !== TipsAnswer.Confirm) return;
+        this.#leaveServer();
+        AgentMgr.Ins.register(account, password);
+      },
+    });
   }
 }

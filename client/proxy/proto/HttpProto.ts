@@ -1,6 +1,15 @@
-/** What the HTTP services answer. Everything but the version reply has `status`, 1 for success. */
+export enum ReplyStatus {
+  Refused = 0,
+  Done = 1,
+  /** There is no account of this name: asking again is in vain. */
+  NoSuchAccount = 2,
+  WrongPassword = 3,
+  BadName = 4,
+}
+
+/** What the HTTP services answer. Everything but the version reply has `status`. */
 export interface HttpReply {
-  status: number;
+  status: ReplyStatus;
   message?: string;
 }
 
