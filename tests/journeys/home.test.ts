@@ -99,7 +99,7 @@ test('who was thrown out by another device does not throw that one out by coming
   await game.pass(1);
   await game.leave(10);
   expect(SocketMgr.Ins.isConnecting()).toBe(false);
-  game.view('NetRecontentView');
+  expect(game.view('NetRecontentView').label('lb_reason')).toBe('您的账号已在其他设备登录');
 });
 
 test('a question is answered once, and by itself when the player has had enough of it for today', async () => {

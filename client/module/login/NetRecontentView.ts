@@ -1,5 +1,6 @@
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { i18n } from '#client/core/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { shell } from '#client/core/shell/shell';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -19,6 +20,7 @@ export class NetRecontentView extends BasePanel {
   override isClickMaskerToClose = false;
   override useDefaultAnimation = false;
   @child(GameLabel) accessor lb!: GameLabel;
+  @child(GameLabel) accessor lb_reason!: GameLabel;
   @child(GameButton) accessor btn_confirm!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
   @child(Node) accessor tipNode!: Node;
@@ -32,8 +34,9 @@ export class NetRecontentView extends BasePanel {
   #isManual = false;
 
   /** Opened again while it tries: in vain, then. */
-  override initRunData(data?: { manualConnect?: boolean }): void {
+  override initRunData(data?: { manualConnect?: boolean; reason?: string }): void {
     this.#isManual = data?.manualConnect === true;
+    this.lb_reason.string = data?.reason || i18n('网络连接失败，请确认您的网络环境良好后再重新连接');
     if (this._temp || this.#isManual) this.#ask();
     else this.#connect();
   }

@@ -1,4 +1,5 @@
 import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { errorText } from '#client/core/agent/ProxyErrorParser';
 import { PlayerModuleEventType as Event, RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { i18n } from '#client/core/i18n/i18n';
@@ -72,8 +73,7 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
   /** The server has ended the session. Only the player may begin another: two devices would throw each other out in turn. */
   PushErrorPPush({ err }: Proto.PushErrorP_PlayerInfo_S2C): void {
     AgentMgr.Ins.manualClose();
-    this._s.showError(this._m, ERROR_PUSH, err);
-    openView('NetRecontentView', UILayerType.Post, { manualConnect: true });
+    openView('NetRecontentView', UILayerType.Post, { manualConnect: true, reason: errorText(err) });
   }
 
   /** The login data hold already what came while the game was being entered. */

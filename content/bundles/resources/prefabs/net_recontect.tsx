@@ -12,7 +12,7 @@ export default (
       <Text name="lb" text="····" size={40} color={INK} y={-92} />
     </node>
     <Panel name="dialogNode" title="提 示" width={600} height={380}>
-      <Text text="网络连接失败，请确认您的网络环境良好后再重新连接" size={28} color={INK} width={410} y={45} />
+      <Text name="lb_reason" size={28} color={INK} width={410} y={45} />
       <BigButton name="btn_confirm" text="重新登录" y={-116} />
     </Panel>
   </node>
