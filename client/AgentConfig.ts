@@ -12,6 +12,7 @@ import { isPathPart } from '#client/core/utils/outsideText';
 import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseLog } from '#client/extension/log/BaseLog';
+import { attempt } from '#client/extension/log/attempt';
 import { logger } from '#client/extension/log/logger';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
@@ -127,7 +128,9 @@ export class AgentConfig extends BaseLog {
   initHost(hosts: ServiceHosts): void {
     for (const [name, type] of Object.entries(HOSTS)) {
       const address = hosts[name as keyof ServiceHosts];
-      if (address) this.allHost[type] = new URL(address, this.getHost(HostType.Center)).href;
+      if (!address) continue;
+      // One that is malformed leaves the others, and the start, as they are.
+      attempt(`the address "${address}" of ${name}`, () => (this.allHost[type] = new URL(address, this.getHost(HostType.Center)).href));
     }
   }
 

@@ -16,7 +16,7 @@ export function launchRecord(address: string, { project }: Settings) {
 
 /** The deployment's settings that the client needs; the other ones stay here. */
 export function clientSettings({ signKey, clientPassword, deviceId }: Settings) {
-  return { signKey, clientPassword, deviceId };
+  return { signKey, clientPassword, deviceId, standsInForPlatform: true };
 }
 
 /** The page runs it before the game. */

@@ -19,6 +19,16 @@ test('the start reads the launch record and speaks its language', async () => {
   expect(game.shows('동의')).toBe(true);
 });
 
+test('a malformed address of one service does not stop the start', async () => {
+  const game = await play({ account: 'new' });
+  const data = { login_host: '/login_api', server_host: '/server_api', exchange_host: 'http://[nowhere' };
+  await game.host.control.run('http', { action: 'get_versionInfoApi', fault: 'replace', reply: { data } });
+  await game.reload();
+  expect(game.errors.splice(0).join()).toContain('exchange_host');
+  await game.tap('gp_start');
+  game.view('HangUpView');
+});
+
 test('every step of the way is reported once, in its order', async () => {
   const game = await play({ account: 'new' });
   const steps: string[] = [];

@@ -30,6 +30,8 @@ export interface DeploymentSettings {
   signKey: string;
   clientPassword: string;
   deviceId: string;
+  /** There is no platform behind this host: purchases, shares and advertisements are only played. */
+  standsInForPlatform?: boolean;
   /** Addresses of the players' forums, by zone. */
   forums?: Record<string, string>;
   /** The game's pages elsewhere: `facebook`, `naver`, `twitter`. */

@@ -125,12 +125,18 @@ test('a failed share is told after a second, whatever comes in between', () => {
   expect(shown.mock.calls).toEqual([['分享失败']]);
 });
 
-test('without a platform on the page all can be tried', () => {
+test.each([
+  [true, ['LoginCB', 'AdWatchDone'], 1],
+  [false, [], 0],
+])('without a platform on the page all can be tried where the host stands in for one: %s', (standsInForPlatform, expected, answers) => {
   shell.pageSdk = null;
+  shell.settings = { ...shell.settings, standsInForPlatform };
   start();
+  const bought = vi.fn();
   SDKMgr.Ins.sdkInit(() => SDKMgr.Ins.sdk.login());
   SDKMgr.Ins.playAds({ ad_position: 'ShopRefreshCount', ad_key: 'market' });
-  expect(heard.map(([type]) => type)).toEqual(['LoginCB', 'AdWatchDone']);
+  SDKMgr.Ins.sdk.purchase('{}', bought);
+  expect([heard.map(([type]) => type), bought.mock.calls.length]).toEqual([expected, answers]);
 });
 
 test('milestones reach the platform once an account, other steps each time', () => {

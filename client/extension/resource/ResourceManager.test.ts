@@ -69,6 +69,13 @@ test('a load that fails says so, and is logged once', async () => {
   log.mockRestore();
 });
 
+test('a bundle that is not there is not called loaded', async () => {
+  const done = vi.fn();
+  for (const name of ['chat', 'nowhere']) manager.loadBundle(name, done);
+  await settled();
+  expect(done.mock.calls).toEqual([[null, { name: 'chat', address: 'chat' }], [expect.any(Error), null]]);
+});
+
 test('external pictures lie under the name that the version map gives them', async () => {
   manager.init(60, 5);
   extAssetMgr.init(undefined, 'remote/ext-res', 'version.15579.json');

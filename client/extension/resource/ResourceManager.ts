@@ -12,6 +12,7 @@ import { prefabs } from '#client/extension/ui/prefabs';
 import type { Asset, AssetType } from '#engine/assets/Asset';
 import { assets } from '#engine/assets/assets';
 import { BufferAsset } from '#engine/assets/files';
+import type { Manifest } from '#engine/assets/Manifest';
 import { Prefab } from '#engine/assets/Prefab';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 
@@ -109,6 +110,7 @@ export class ResourceManager extends BaseProfiler {
     const known = this.#bundles.get(name);
     if (known) return done(null, known);
     this.#loader.add(async () => {
+      if (!hasBundle(assets.manifest, name)) throw new Error(`there is no bundle "${name}"`);
       const bundle = { name, address: this.#place(name) };
       this.#bundles.set(name, bundle);
       return bundle;
@@ -137,4 +139,8 @@ export class ResourceManager extends BaseProfiler {
       }
     }
   }
+}
+
+function hasBundle({ pictures, sounds, models }: Manifest, name: string): boolean {
+  return [pictures, sounds, models].some((list) => Object.keys(list).some((path) => path.startsWith(`${name}/`)));
 }

@@ -5,7 +5,7 @@ import type { Answer, PageSdk } from '#client/core/shell/PageSdk';
 type Callback = (answer: Answer) => void;
 const SUCCESS = { result: CMD_RESULT.Success };
 
-/** Stands in where the page brings no platform: everything can be tried, nothing costs or earns money. */
+/** On the pages of the local host, which has no platform behind it: everything can be tried, nothing costs or earns money. */
 export class DevelopmentPageSdk implements PageSdk {
   declare callJS: NonNullable<PageSdk['callJS']>;
 

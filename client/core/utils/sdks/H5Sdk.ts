@@ -11,14 +11,15 @@ import type { AdParams, Command } from '#client/core/utils/sdks/SdkInterface';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 
-/** The platform of the page that the game runs in. */
+/** The platform of the page that the game runs in. Where the page brings none, nothing happens and nobody is answered. */
 @RefClass
 export class H5Sdk extends BaseSDK {
   declare _context: SDKMgr;
-  readonly _platform: PageSdk = shell.pageSdk ?? new DevelopmentPageSdk();
+  readonly _platform: PageSdk | null = shell.pageSdk ?? (shell.settings.standsInForPlatform ? new DevelopmentPageSdk() : null);
 
   override init(context: SDKMgr): void {
     this._context = context;
+    if (!this._platform) return context.jscb('initCB', {});
     this._platform.callJS = (method, answers) => this.callJS(method, answers);
     this._platform.init(({ code }) => {
       if (code === 1) context.jscb('initCB', { method: 'initCB' });
@@ -27,7 +28,7 @@ export class H5Sdk extends BaseSDK {
   }
 
   override login(): void {
-    this._platform.login((answer) => {
+    this._platform?.login((answer) => {
       const { err, cch_id, app_id, openid, token, sdkUserName, qvgid, access_token, ext } = answer;
       if (answer.isBlockRecharge) this._context.blockRechargeFromThirdSdk = true;
       if (answer.getOrderExt) this._context.getOrderExt = answer.getOrderExt;
@@ -37,30 +38,30 @@ export class H5Sdk extends BaseSDK {
   }
 
   override loginOut(): void {
-    this._platform.loginOut?.();
+    this._platform?.loginOut?.();
   }
 
   override switchAccount(): void {
-    this._platform.goSwitchUser();
+    this._platform?.goSwitchUser();
   }
 
   override purchase(order: string, callback?: (answer: Answer) => void): void {
-    this._platform.purchase(JSON.parse(order) as Answer, (answer) => {
+    this._platform?.purchase(JSON.parse(order) as Answer, (answer) => {
       this.log('充值成功回调');
       callback?.(answer);
     });
   }
 
   override gameReport(report: { type: string; data: object }): void {
-    this._platform.gameReport(report, () => {});
+    this._platform?.gameReport(report, () => {});
   }
 
   override share(content: Answer): void {
-    this._platform.share(content, (answer) => this._context.jscb('shareCB', answer));
+    this._platform?.share(content, (answer) => this._context.jscb('shareCB', answer));
   }
 
   override cmd(command: Command, callback?: (answer: Answer) => void): void {
-    this._platform.cmd(command, (answer) => callback?.(answer));
+    this._platform?.cmd(command, (answer) => callback?.(answer));
   }
 
   /** An advertisement that fails here is only told to the player; nobody who waits for it hears of it. */
@@ -77,10 +78,10 @@ export class H5Sdk extends BaseSDK {
   }
 
   override playAds(ad: AdParams): void {
-    this._platform.loadAd({ data: ad, info: adInfo() });
+    this._platform?.loadAd({ data: ad, info: adInfo() });
   }
 
   override upLoadPhoto(): void {
-    this._platform.upLoadPhoto((answer) => this._context.jscb('upLoadPhoto', answer));
+    this._platform?.upLoadPhoto((answer) => this._context.jscb('upLoadPhoto', answer));
   }
 }
