@@ -54,6 +54,13 @@ export function isChance({ kind }: Condition): boolean {
   return kind === When.Prop;
 }
 
+const RECURRING = [When.OnAttack, When.Damage, When.EachParry, When.Cure, When.OnCure, When.Control, When.LiveNum];
+
+/** The moment may come several times in a round. */
+export function recurs({ kind }: Condition): boolean {
+  return RECURRING.includes(kind);
+}
+
 /** The skill answers a blow. */
 export function isAnswer({ kind }: Condition): boolean {
   return kind === When.Damage || kind === When.EachParry;

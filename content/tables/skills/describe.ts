@@ -3,7 +3,7 @@ import {
   SkillEffectType_Battle_Enum as Kind,
 } from '#client/proxy/proto/BattleProto';
 import { buffWords } from '#content/tables/skills/buffWords';
-import { conditionWords, isAnswer, isChance } from '#content/tables/skills/conditionWords';
+import { conditionWords, isAnswer, isChance, recurs } from '#content/tables/skills/conditionWords';
 import { EVERYBODY, type Aim, type Buff, type Effect, type Skill } from '#content/tables/skills/sketch';
 
 /** The text that players read: made from the numbers that the battle uses, so that it can't be wrong. */
@@ -16,9 +16,9 @@ export function describe(skill: Skill): string {
   return `${occasion}${times ? `连续${times}次` : ''}${deeds}${limit(skill)}。`;
 }
 
-function limit({ when, perRound, perBattle }: Skill): string {
+function limit({ when, perRound = 1, perBattle }: Skill): string {
   if (perBattle) return `（每场战斗${perBattle}次）`;
-  return when && perRound ? `（每回合最多${perRound}次）` : '';
+  return when?.some(recurs) ? `（每回合最多${perRound}次）` : '';
 }
 
 function effectText({ kind, aim, source, share, buffs }: Effect, opponent: string): string {

@@ -3,6 +3,10 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { EColorType_Common_Enum as Quality } from '#client/proxy/proto/CommonProto';
 import { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
 import { HEROES } from '#content/tables/heroes/roster';
+import { self } from '#content/tables/skills/aims';
+import { atRoundEnd, passive, whenHit } from '#content/tables/skills/conditions';
+import { describe } from '#content/tables/skills/describe';
+import { heal, perRound } from '#content/tables/skills/effects';
 import type { Effect, Skill } from '#content/tables/skills/sketch';
 import { HERO_KITS } from '#content/tables/skills/skills';
 import { loadContent } from '#tools/content/load';
@@ -12,6 +16,15 @@ beforeAll(loadContent);
 
 test('every skill finds the behaviour that its rows name', () => {
   for (const { id } of SkillBaseLO.store.getValues()) expect(BattleAISkillData.get(id)!.effectLst.length).toBeGreaterThan(0);
+});
+
+test.each([
+  [whenHit, undefined, '受到攻击时，为自身恢复攻击力50%的生命（每回合最多1次）。'],
+  [whenHit, 2, '受到攻击时，为自身恢复攻击力50%的生命（每回合最多2次）。'],
+  [atRoundEnd, undefined, '回合结束时，为自身恢复攻击力50%的生命。'],
+])('the text tells how often a skill acts where its moment may come again', (when, times, text) => {
+  const skill = passive('', '', when, heal(self, 50));
+  expect(describe(times ? perRound(times, skill) : skill)).toBe(text);
 });
 
 /** What a skill does, whatever its numbers are. */

@@ -11,7 +11,7 @@ import {
   afterActive, afterNormal, atRoundEnd, atStart, bearing, beforeActing, everyRounds, fromRound, heavyBlow, kills,
   lifeBelow, marked, odds, onHit, passive, targetBelow, whenAllyFalls, whenFalling, whenHeld, whenHit, whenParrying,
 } from '#content/tables/skills/conditions';
-import { callImage, give, heal, hit, perBattle, perRound, repeated, skill } from '#content/tables/skills/effects';
+import { callImage, give, heal, hit, perBattle, repeated, skill } from '#content/tables/skills/effects';
 import { kit, WHOLE_BATTLE, type Kit } from '#content/tables/skills/sketch';
 
 const { Atk, Defence, Speed, Crit, Hit, Parry, FreeHurt, BeCrue, Tenacity } = EAttrType_Battle_Enum;
@@ -206,7 +206,7 @@ export const LATE_CHAPTERS: [Kit, Kit, Kit][] = [
       skill('夜息', 'dragon-head_dark', hit(anyEnemy(1), 100)),
       skill('吞灯', 'dragon-breath_purple', hit(enemies, 100, poison(3, 2)), give(strongestEnemy(1), dispel(2))),
       passive('怕黑', 'lantern-flame_orange', everyRounds(2), give(self, shield(150, 2))),
-      perRound(1, passive('护着灯', 'dragon-orb_yellow', [whenHit, bearing(EBuffType_Battle_Enum.Shield)], hit(opponent, 60))),
+      passive('护着灯', 'dragon-orb_yellow', [whenHit, bearing(EBuffType_Battle_Enum.Shield)], hit(opponent, 60)),
       passive('最后一盏', 'candle-flame_orange', fromRound(6), give(self, more(Atk, 15, WHOLE_BATTLE, 5))),
     ),
   ],
