@@ -1,5 +1,6 @@
+import { readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { registeredClasses } from '#client/extension/basecore/RefDecorator';
 import { Listener, type EventHandler, type EventKey } from '#client/extension/eventListener/Listener';
 import { BaseList } from '#client/extension/list/BaseList';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
@@ -13,9 +14,18 @@ import { pictureKey } from '#engine/assets/Manifest';
 import type { Node } from '#engine/Node';
 import type { PrefabNode } from '#prefab/vocabulary';
 import { play } from '#tests/play';
-import { readPrefab } from '#tools/prefabs';
+import { prefabPaths, readPrefab } from '#tools/prefabs';
 
+const FEATURES = 'client/module';
 const { pictures, models } = new DiskAssets('build/assets').manifest;
+
+/** Every screen that lies in a file of the features, whoever opens it. */
+async function allViews(): Promise<ViewClass[]> {
+  const files = (readdirSync(FEATURES, { recursive: true }) as string[]).filter((file) => /(?<!\.test)\.ts$/.test(file));
+  const modules = await Promise.all(files.map((file) => import(resolve(FEATURES, file)) as Promise<object>));
+  const isView = (thing: unknown): thing is ViewClass => typeof thing === 'function' && thing.prototype instanceof BaseView;
+  return modules.flatMap((exported) => Object.values(exported).filter(isView)).filter((type) => new type().skinName);
+}
 
 /** Reads every `@child` of a view or component, and gives what it says of those that are missing. */
 function missingChildren(owner: object): string[] {
@@ -87,7 +97,7 @@ test('every view opens, finds all that it asks for in its prefab, and leaves not
   const leaks = watchLeaks();
   const game = await play({ account: 'rich' });
   await game.tap('gp_start');
-  const views = registeredClasses().filter((type) => type.prototype instanceof BaseView) as ViewClass[];
+  const views = await allViews();
   expect(views.length).toBeGreaterThan(20);
   const world = game.node.world!;
   const running = world.size;
@@ -105,11 +115,19 @@ test('every view opens, finds all that it asks for in its prefab, and leaves not
     if (!always.includes(type.name)) UIMgr.Ins.close(type, true);
     await game.pass(0.3);
     found.push(...game.errors.splice(0).filter((error) => /has no|could not open/.test(error)), ...leaks());
-    found.push(...missingPictures(await readPrefab(new type().skinName)));
     if (!opened.includes(type.name)) found.push('it never opened');
     if (found.length) faults[type.name] = found;
   }
   expect(faults).toEqual({});
   await game.pass(3);
   expect(world.size).toBe(running);
+});
+
+test('every picture and model that a prefab shows is there', async () => {
+  const missing: Record<string, string[]> = {};
+  for (const path of await prefabPaths()) {
+    const found = missingPictures(await readPrefab(path));
+    if (found.length) missing[path] = found;
+  }
+  expect(missing).toEqual({});
 });

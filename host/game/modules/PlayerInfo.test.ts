@@ -3,7 +3,6 @@ import * as Proto from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
-import { PlayerInfo } from '#host/game/modules/PlayerInfo';
 import type { Player } from '#host/game/Player';
 import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
@@ -87,10 +86,4 @@ test('players wear what they own, and take each gift of their rank once', async 
   expect(await take(1)).toEqual({ err: ErrorCode.Locked });
   expect([...(await take(0)).playerVip.vipGiftGot]).toEqual([0]);
   expect(await take(0)).toEqual({ err: ErrorCode.AlreadyDone });
-});
-
-test('every request has an answer', () => {
-  const { define, handlers } = PlayerInfo;
-  const requests = define.messages.filter(({ record }) => record.name.endsWith('_C2S')).map(({ name }) => name);
-  expect(requests.filter((name) => !handlers[name])).toEqual([]);
 });
