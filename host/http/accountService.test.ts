@@ -14,7 +14,7 @@ test('an address may guess secrets and make accounts only so often, and others a
   };
 
   expect(await ask('register', 'ann', 'right', 'home')).toBe('in');
-  for (let i = 0; i < 20; i++) expect(await ask('login', 'ann', `guess ${i}`, 'thief')).toBe('账号或密码错误');
+  for (let i = 0; i < 20; i++) expect(await ask('login', 'ann', `guess ${i}`, 'thief')).toBe('密码错误');
   expect(await ask('login', 'ann', 'right', 'thief')).toBe('点击频繁， 请稍后重试');
   expect(await ask('login', 'ann', 'right', 'home')).toBe('in');
   vi.setSystemTime(Date.now() + 601_000);
