@@ -5,9 +5,9 @@ export default defineConfig({
     outDir: 'build/web',
     assetsDir: 'code',
     chunkSizeWarningLimit: 2000,
-    // One big file is what every visitor needs first; the engine in a file of its own stays cached when the game changes.
+    // The engine in a file of its own stays cached when the game changes.
     rolldownOptions: {
-      output: { keepNames: true, codeSplitting: { groups: [{ name: 'engine', test: /node_modules/ }] } },
+      output: { keepNames: true, codeSplitting: { groups: [{ name: 'engine', test: /node_modules\/(?!@fontsource)/ }] } },
     },
   },
 });

@@ -1,6 +1,7 @@
 import { AgentConfig } from '#client/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
+import { commonModule, playerModule, walletModule } from '#client/core/byName';
 import { UnseenRewards } from '#client/core/entity/UnseenRewards';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
@@ -26,13 +27,8 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { DeviceUtils } from '#client/extension/utils/DeviceUtils';
 import { NodeUtils } from '#client/extension/utils/NodeUtils';
-import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
-import { CommonModule } from '#client/module/common/CommonModule';
 import { LoginMgr, LoginMgrEventType } from '#client/module/login/LoginMgr';
-import { MainView } from '#client/module/main/MainView';
-import { PlayerModule } from '#client/module/player/PlayerModule';
-import { WalletModule } from '#client/module/recharge/WalletModule';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { serverDay } from '#client/rules/serverDate';
@@ -51,7 +47,10 @@ const BACK_KEY = 4;
 
 type LoginGameData = GetCommonInfoR_LoginGame_S2C;
 
-/** The entry of the game: it lays the order in which everything starts, and enters the game when the login is done. */
+/**
+ * The entry of the game: it lays the order in which everything starts, and enters the game when the login is done.
+ * It reaches the features by name: they are still on their way while the start screen shows.
+ */
 export class Main extends Component {
   _width = 0;
   _height = 0;
@@ -118,7 +117,7 @@ export class Main extends Component {
     UserCacheMgr.Ins.login(data.playerInfo.info.playerId);
     UserCacheMgr.Ins.setDateStr(serverDay(TimerManager.Ins.getServerTime()));
     // It is there before the modules, which bring it their battles.
-    void BattleMgr.Ins;
+    named('BattleMgr');
     this.initModule(data);
     if (AgentMgr.Ins.newRole) {
       AgentMgr.Ins.newRole = false;
@@ -133,14 +132,14 @@ export class Main extends Component {
   initModule(data: LoginGameData): void {
     const { info, playerVip, playerMoney } = data.playerInfo;
     ModuleMgr.Ins.init();
-    PlayerModule.Ins.onRequestPlayerInfo(info);
-    if (playerVip) PlayerModule.Ins.updateVipInfo(playerVip);
-    playerMoney.money.forEach((amount, position) => WalletModule.Ins.setCurrency(position + 1, amount));
+    playerModule()!.onRequestPlayerInfo(info);
+    if (playerVip) playerModule()!.updateVipInfo(playerVip);
+    playerMoney.money.forEach((amount, position) => walletModule()!.setCurrency(position + 1, amount));
     named('GuideModule')?.updateGuideInfo(data.guideInfo);
     SettingModule.Ins.onEnterGame();
     ModuleMgr.Ins.enterGame();
-    CommonModule.Ins.initDebug();
-    CommonModule.Ins.updateModuleData(data);
+    commonModule()!.initDebug();
+    commonModule()!.updateModuleData(data);
   }
 
   initUI(): void {
@@ -148,13 +147,12 @@ export class Main extends Component {
     this.#battleLayer?.destroy();
     this.#battleLayer = new Node('Battle');
     this.node.addChild(this.#battleLayer);
-    BattleMgr.Ins.init(this.#battleLayer);
-    CommonModule.Ins.startGame();
+    named('BattleMgr')!.init(this.#battleLayer);
+    commonModule()!.startGame();
     if (named('GMModule')?.checkOpen()) openView('GMButton', UILayerType.GM);
     named('RechargeMgr')?.getGoodList();
     named('SkillBTDataLoader')?.loadConfig(ResPathUtils.getSkillPath('data'));
-    UIMgr.Ins.addCloseExclude(MainView);
-    CommonModule.Ins.getAnnouncementAndOpen(AnnouncementPanelType.Game, true);
+    commonModule()!.getAnnouncementAndOpen(AnnouncementPanelType.Game, true);
     openView('PowerSavePanel', UILayerType.SideCover);
   }
 

@@ -1,8 +1,8 @@
 /** The page: draws the game's world and lets `Main` begin. */
-import '#client/components';
-import '#client/features';
+import '#client/start';
 import { BrowserSound } from '#client/browserSound';
 import { AudioClip } from '#client/extension/audio/AudioClip';
+import { shell } from '#client/core/shell/shell';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { openView } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -10,10 +10,26 @@ import { Main } from '#client/Main';
 import { WebAssets } from '#engine/assets/WebAssets';
 import { assets } from '#engine/assets/assets';
 import { Stage } from '#engine/Stage';
+import { openAllFonts } from '#engine/text/webFonts';
 import { World } from '#engine/World';
+
+const RETRY_MS = 2000;
+
+/** The first screen is small, so that it shows at once; the game comes while the player looks at it. */
+async function loadGame(): Promise<unknown> {
+  try {
+    return await import('#client/features');
+  } catch (error) {
+    console.warn('the game did not come', error);
+    await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+    return loadGame();
+  }
+}
 
 async function open(holder: HTMLElement): Promise<void> {
   AudioClip.output = new BrowserSound();
+  const { loadMain } = shell;
+  shell.loadMain = (next) => loadMain(() => void loadGame().then(openAllFonts).then(next));
   assets.source = await WebAssets.open('/assets');
   const world = new World();
   const stage = await Stage.open(world, holder);

@@ -1,4 +1,5 @@
 /** Every module and screen of the game. They go by their names, so somebody has to bring them along: a new one adds its line here. */
+import '#client/components';
 import '#client/core/manager/GameMgr';
 import '#client/core/manager/JumpMgr';
 import '#client/core/manager/UnlockMgr';

@@ -1,6 +1,5 @@
 import { expect, onTestFinished, vi } from 'vitest';
-import '#client/components';
-import '#client/features';
+import '#client/start';
 import { localAccounts } from '#client/core/agent/localAccounts';
 import { setGetCodeFun } from '#client/core/i18n/i18n';
 import type { LaunchRecord } from '#client/core/shell/LaunchRecord';
@@ -70,6 +69,8 @@ export class Game extends Part {
   #frames = 0;
   #restarts = false;
   #isPassing = false;
+  /** The features, which come behind the start screen. */
+  #coming: Promise<void> | null = null;
 
   constructor({ account, switches, agent, parts }: PlayOptions) {
     super(() => this.#world.root, (find) => this.#press(find));
@@ -108,6 +109,7 @@ export class Game extends Part {
       this.#world.step(1 / FRAMES);
       if (++this.#frames % FRAMES === 0) this.host.gameServer.game.tick();
       await source!.arrived();
+      await this.#coming;
       await settled();
     }
   }
@@ -126,6 +128,7 @@ export class Game extends Part {
     this.#visibility.length = 0;
     this.#restarts = false;
     this.host.start({ sameDevice: true, agent: this.#agent });
+    shell.loadMain = (next) => void (this.#coming = import('#client/features').then(next));
     shell.restart = () => void (this.#restarts = true);
     shell.onVisibility = (hidden, shown) => {
       const watch = { hidden, shown };

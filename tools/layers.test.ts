@@ -21,6 +21,7 @@ test('a forbidden import is found, an allowed one is not', async () => {
   expect(await checkLayers(root, ['engine', 'client'])).toEqual([]);
   write('client/rules/costs.ts', "import { Node } from '#engine/Node'; export const cost = new Node();");
   write('client/core/Start.ts', "import { view } from '#client/module/bag/BagView'; export const start = view;");
+  write('client/start.ts', "import '#client/module/bag/BagView';");
   write('client/module/mail/MailItem.ts', 'export class MailItem {}');
   write('client/module/mail/Letter.ts', 'export type Letter = { text: string };');
   write('client/proxy/proxy/MailProxy.ts', "import type { MailItem } from '#client/module/mail/MailItem';\nexport class MailProxy {}");
@@ -29,5 +30,6 @@ test('a forbidden import is found, an allowed one is not', async () => {
     'missing-in-client/features.ts: client/module/mail/MailItem.ts',
     'missing-in-client/features.ts: client/proxy/proxy/MailProxy.ts',
     'pure-stays-pure: client/rules/costs.ts → engine/Node.ts',
+    'start-screen-waits-for: client/module/bag/BagView.ts',
   ]);
 });

@@ -21,25 +21,41 @@ export async function checkLayers(root: string, folders: string[]): Promise<stri
   const imports = modules.flatMap(({ dependencies }) => dependencies);
   const lost = imports.filter(({ module, couldNotResolve }) => couldNotResolve && module.startsWith('#'));
   if (lost.length) wrong.push(`blind: ${lost.length} imports were not found, such as ${lost[0]!.module}`);
-  return [...wrong, ...forgottenFeatures(root, modules).map((file) => `missing-in-client/features.ts: ${file}`)];
+  return [
+    ...wrong,
+    ...forgottenFeatures(root, modules).map((file) => `missing-in-client/features.ts: ${file}`),
+    ...hastyFeatures(modules).map((file) => `start-screen-waits-for: ${file}`),
+  ];
 }
 
-const ENTRIES = ['client/features.ts', 'client/components.ts'];
 const BY_NAME = /^client\/(module|proxy\/proxy)\/.+(?<!\.test)\.tsx?$/;
 const HAS_CODE = /^(export )?(abstract |async )?(class|function|const|enum) /m;
 
 /** Screens, modules and proxies go by their names: one that nobody brings along is silently not there. */
 function forgottenFeatures(root: string, modules: readonly IModule[]): string[] {
+  const reached = reachedFrom(['client/features.ts', 'client/components.ts'], modules);
+  const sources = modules.map(({ source }) => source).filter((source) => BY_NAME.test(source) && !reached.has(source));
+  return sources.filter((source) => HAS_CODE.test(readFileSync(join(root, source), 'utf8')));
+}
+
+const START_SCREEN = ['client/start.ts', 'client/Main.ts'];
+const BEHIND_IT = /^client\/module\/(?!login\/|setting\/|common\/PopMsgView).+(Module|Mgr|View|Panel)\.ts$/;
+
+/** The first screen shows at once, however big the game gets: it reaches features by name, when they have come. */
+function hastyFeatures(modules: readonly IModule[]): string[] {
+  return [...reachedFrom(START_SCREEN, modules)].filter((source) => BEHIND_IT.test(source));
+}
+
+function reachedFrom(entries: readonly string[], modules: readonly IModule[]): ReadonlySet<string> {
   const bySource = new Map(modules.map((module) => [module.source, module]));
-  const reached = new Set(ENTRIES);
+  const reached = new Set(entries);
   // A set that grows while one walks through it goes on to the end.
   for (const source of reached) {
     for (const { resolved, dependencyTypes } of bySource.get(source)?.dependencies ?? []) {
       if (!dependencyTypes.includes('type-only')) reached.add(resolved);
     }
   }
-  const sources = [...bySource.keys()].filter((source) => BY_NAME.test(source) && !reached.has(source));
-  return sources.filter((source) => HAS_CODE.test(readFileSync(join(root, source), 'utf8')));
+  return reached;
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {

@@ -8,6 +8,8 @@ const FAMILIES = [
 
 export const fonts = {
   families: FAMILIES,
+  /** Makes shipped fonts known to the page. */
+  open: (_names: readonly string[]): void => {},
   /** How often new glyphs have arrived. */
   arrivals: 0,
 };
@@ -15,6 +17,7 @@ export const fonts = {
 /** Languages that share characters draw them differently: theirs come first. */
 export function preferFonts(names: readonly string[]): void {
   fonts.families = [...new Set([...names, ...FAMILIES])];
+  fonts.open(names);
   fontsArrived();
 }
 

@@ -97,6 +97,8 @@ test('every view opens, finds all that it asks for in its prefab, and leaves not
   const leaks = watchLeaks();
   const game = await play({ account: 'rich' });
   await game.tap('gp_start');
+  // The greeting messages have gone.
+  await game.pass(3);
   const views = await allViews();
   expect(views.length).toBeGreaterThan(20);
   const world = game.node.world!;

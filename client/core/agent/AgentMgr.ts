@@ -21,7 +21,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
-import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
@@ -49,7 +49,6 @@ export class AgentMgr extends AgentState {
     SDKMgr.Ins.addListener(SDKMgrEvents.LogoutCB, this.sdkLogoutCallback, this);
     SDKMgr.Ins.addListener(SDKMgrEvents.TR_GuideComments, this.guideCommentsCallback, this);
     SocketMgr.Ins._errorParser = new ProxyErrorParser();
-    withClass<{ init(): void }>('ProxyLauncher', (type) => new type().init());
     this.#serverLogin.listen();
     return false;
   }

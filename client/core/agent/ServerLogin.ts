@@ -11,6 +11,7 @@ import { TimerManager } from '#client/core/manager/TimerManager';
 import { shell } from '#client/core/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { withClass } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { SocketEventType } from '#client/extension/socket/types/SocketEventType';
@@ -33,6 +34,7 @@ export class ServerLogin {
   /** From the first try to the end of the logins: what breaks in between is tried again. */
   #connecting = false;
   #timer = 0;
+  #knowsMessages = false;
 
   constructor(private readonly agent: AgentState) {}
 
@@ -52,7 +54,13 @@ export class ServerLogin {
     this.#report(ReportType.RequireConnectLoginServer);
     this.agent._connectSockectTryTimes = CONNECT_TRIES;
     this.#connecting = true;
+    this.#launchProxies();
     this.#open();
+  }
+
+  /** Before anything is sent every message has to be known. */
+  #launchProxies(): void {
+    if (!this.#knowsMessages) this.#knowsMessages = withClass<{ init(): void }>('ProxyLauncher', (type) => new type().init());
   }
 
   close(): void {

@@ -25,11 +25,11 @@ import { BattleModule } from '#client/module/battle/BattleModule';
 import { replayConfig } from '#client/module/battle/BattleReplayView';
 import type { Announcement } from '#client/module/common/announcement/Announcements';
 import type { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
-import { CommonTipsDialog, TipsAnswer, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
+import { CommonTipsDialog, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
 import { openCommunityWeb } from '#client/module/common/communityWeb';
 import { offerInstall } from '#client/module/common/installPrompt';
 import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';
-import { MutuallyExclusiveViewOrder, OrderCommendType } from '#client/module/common/types';
+import { MutuallyExclusiveViewOrder, OrderCommendType, TipsAnswer } from '#client/module/common/types';
 import { MainView } from '#client/module/main/MainView';
 import {
   BagMenuState, CampaignMenuState, CrystalMenuState, EquipmentMenuState, HeroMenuState, RiskMenuState, type MenuState,
@@ -90,6 +90,7 @@ export class CommonModule extends BaseModule {
 
   /** The home screen has been on its way since the modules entered the game. */
   startGame(): void {
+    UIMgr.Ins.addCloseExclude(MainView);
     UIMgr.Ins.open(MainView, UILayerType.Menu);
   }
 

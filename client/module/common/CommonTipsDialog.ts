@@ -17,13 +17,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { attempt } from '#client/extension/log/attempt';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-
-/** Which button the player has pressed. */
-export enum TipsAnswer {
-  Cancel = 0,
-  Confirm = 1,
-  Ad = 3,
-}
+import { TipsAnswer } from '#client/module/common/types';
 
 /** The texts may hold markup: what players have written is escaped before it gets here. */
 export interface TipsDialogData {

@@ -21,3 +21,10 @@ export enum OnRewardGetOrderType {
   LevelUp,
   TriggerGifts,
 }
+
+/** Which button of a question the player has pressed. */
+export enum TipsAnswer {
+  Cancel = 0,
+  Confirm = 1,
+  Ad = 3,
+}

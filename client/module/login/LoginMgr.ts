@@ -1,3 +1,4 @@
+import { commonModule } from '#client/core/byName';
 import { AgentConfig } from '#client/AgentConfig';
 import { LangParser } from '#client/config/LangParser';
 import { PreloadConfigParser } from '#client/config/PreloadConfigParser';
@@ -22,7 +23,6 @@ import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
-import { CommonModule } from '#client/module/common/CommonModule';
 import { agreement } from '#client/module/login/agreement';
 import { FakeGameConfig } from '#client/module/login/FakeGameEnum';
 import { playFirstEntry } from '#client/module/login/firstEntry';
@@ -41,6 +41,8 @@ export { LoginMgrEventType };
 
 /** The player may have something to type there. */
 const PLATFORM_LOGIN_SECONDS = 120;
+/** In seconds; some players have a slow line. */
+const SLOW_LOAD = 60;
 
 /** Leads from the start scene to the first frame of the game. */
 @RefClass
@@ -108,6 +110,22 @@ export class LoginMgr extends GameEntrance {
     return !this._hasShow && !isClosed && !SettingModule.Ins.hasEnterGame;
   }
 
+  /** The game's other screens come behind the first one; nobody logs in without them. */
+  loadGame(done: () => void): void {
+    const load = (): void => {
+      // Until the greeting is over the first screen has the line to itself.
+      if (UIMgr.Ins.isOpen(SplashScreenView)) return;
+      UIMgr.Ins.removeListener(UIEventType.Close, load, this);
+      this.watch.step(SLOW_LOAD);
+      shell.loadMain(() => {
+        this.watch.rest();
+        done();
+      });
+    };
+    UIMgr.Ins.addListener(UIEventType.Close, load, this);
+    load();
+  }
+
   doLogin(): void {
     if (!AgentConfig.Ins.loadAgentSucc) return;
     this.watch.rest();
@@ -135,7 +153,7 @@ export class LoginMgr extends GameEntrance {
     SDKMgr.Ins.nodeRecord(ReportType.PhpLoginSucc);
     if (AgentMgr.Ins.selectServer) this.dispatchEvent(LoginMgrEventType.GetServerListSucceed);
     else AgentMgr.Ins.getPlayerServer();
-    if (!this.isAutoLogin()) CommonModule.Ins.getAnnouncementAndOpen(AnnouncementPanelType.Channel, true);
+    if (!this.isAutoLogin()) commonModule()?.getAnnouncementAndOpen(AnnouncementPanelType.Channel, true);
   }
 
   _getAllServerListSuccessHandler(): void {

@@ -1,3 +1,4 @@
+import { commonModule } from '#client/core/byName';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { i18n } from '#client/core/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
@@ -10,8 +11,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { CommonModule } from '#client/module/common/CommonModule';
-import { TipsAnswer } from '#client/module/common/CommonTipsDialog';
+import { TipsAnswer } from '#client/module/common/types';
 import { avatarPicture } from '#client/module/player/avatar';
 import { ServerHealth, type ServerRecord } from '#client/proxy/proto/HttpProto';
 import { Node } from '#engine/Node';
@@ -99,7 +99,7 @@ export class LoginServerItem extends BaseComponent<LoginServerItemData> {
     const isSame = agent.selectServer?.s_id === info.s_id;
     UIMgr.Ins.close('LoginServersPanel');
     if (!GameMgr.Ins._inGame) agent.chooseServer(info);
-    else if (!isSame) CommonModule.Ins.showCommonTip({
+    else if (!isSame) commonModule()?.showCommonTip({
       commonTips: info.playerList
         ? i18n`去${info.area}服，用“${escapeMarkup(info.playerList.name)}”继续冒险吗？游戏会重新开始。`
         : i18n`去${info.area}服吗？那里还没有你的角色，会从头开始；这里的角色会留着。`,

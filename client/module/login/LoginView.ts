@@ -62,6 +62,8 @@ export class LoginView extends LoadingBarView {
   override initRunData(): void {
     this.sp_logo.source = logoPicture();
     this._updateVerTip();
+    this.gp_opt.active = false;
+    this.showBar();
     this.startBg();
     AudioMgr.Ins.playBgm('login1');
     this.#loadPreConfig();
@@ -92,14 +94,14 @@ export class LoginView extends LoadingBarView {
   }
 
   AgentConfigAllLoadDoneHandler(): void {
-    this._updateAutoLoginState();
     this.doLogin();
   }
 
   /** Begins when the tables of the login and the agent's configuration are both there. */
   doLogin(): void {
     if (!this._parsePreConfigSucc || !AgentConfig.Ins.loadAgentSucc) return;
-    shell.loadMain(() => {
+    LoginMgr.Ins.loadGame(() => {
+      this._updateAutoLoginState();
       if (!this._tryParseHref()) LoginMgr.Ins.doLogin();
       if (this.isAutoLogin()) this.startProgress();
     });

@@ -1,3 +1,4 @@
+import { commonModule } from '#client/core/byName';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { localAccounts, type KnownAccount } from '#client/core/agent/localAccounts';
@@ -8,8 +9,7 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { CommonModule } from '#client/module/common/CommonModule';
-import { TipsAnswer } from '#client/module/common/CommonTipsDialog';
+import { TipsAnswer } from '#client/module/common/types';
 import { KnownAccountItem } from '#client/module/login/KnownAccountItem';
 import { ReplyStatus, type ServerRecord } from '#client/proxy/proto/HttpProto';
 import { TextInput } from '#engine/TextInput';
@@ -70,7 +70,7 @@ export class UserCenterView extends BasePanel {
 
   #offerNewAccount(): void {
     const [account, password] = [AgentMgr.Ins.tryLoginAccount, this.pw_edt.string];
-    CommonModule.Ins.showCommonTip({
+    commonModule()?.showCommonTip({
       commonTips: i18n`还没有账号“${account}”。新建一个吗？它会从头开始冒险。`,
       clickCB: ({ type }) => {
         if (type !== TipsAnswer.Confirm) return;

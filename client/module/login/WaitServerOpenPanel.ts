@@ -1,3 +1,4 @@
+import { commonModule } from '#client/core/byName';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { i18n } from '#client/core/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
@@ -14,7 +15,6 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { clock } from '#client/extension/time/clock';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { CommonModule } from '#client/module/common/CommonModule';
 import { hasCommunityWeb } from '#client/module/common/communityWeb';
 
 const hasLounge = (): boolean => ZoneUtils.Ins.area === ZoneType.KR && Boolean(shell.settings.pages?.naver);
@@ -80,7 +80,7 @@ export class WaitServerOpenPanel extends BasePanel {
 
   _onGo(): void {
     if (hasLounge()) SDKMgr.Ins.sdk.openURL(shell.settings.pages!.naver!);
-    else CommonModule.Ins.goToCommunityWeb();
+    else commonModule()?.goToCommunityWeb();
   }
 
   get #sinceLastTry(): number {
