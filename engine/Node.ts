@@ -39,6 +39,8 @@ export class Node {
   isValid = true;
   /** Children are seen and touched only inside this node's rectangle. */
   clipsTouch = false;
+  /** Fingers are thick: it answers on at least so much of the world, also where it is smaller. */
+  leastTouch = 0;
   #pictures = 0;
   #active = true;
   #inTree = false;
@@ -377,6 +379,23 @@ export class Node {
   contains(point: Point): boolean {
     const { x, y } = this.toLocal(point);
     return x >= this.left && x <= this.right && y >= this.bottom && y <= this.top;
+  }
+
+  /** How far beyond its edges it still answers touches, in its own units. */
+  get touchMargin(): Point {
+    let [scaleX, scaleY] = [1, 1];
+    for (let node: Node | null = this; node; node = node.parent) {
+      scaleX *= Math.abs(node.scaleX);
+      scaleY *= Math.abs(node.scaleY);
+    }
+    return { x: Math.max(0, this.leastTouch / scaleX - this.width) / 2, y: Math.max(0, this.leastTouch / scaleY - this.height) / 2 };
+  }
+
+  /** Whether a touch there is still meant for it. */
+  reaches(point: Point): boolean {
+    if (!this.leastTouch) return this.contains(point);
+    const [{ x, y }, margin] = [this.toLocal(point), this.touchMargin];
+    return x >= this.left - margin.x && x <= this.right + margin.x && y >= this.bottom - margin.y && y <= this.top + margin.y;
   }
 
   #moved(): void {

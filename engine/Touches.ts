@@ -131,7 +131,8 @@ export class Touches {
   under(point: Point, type: string): Node[] {
     const found: Node[] = [];
     collect(this.root, point, type, found);
-    return found;
+    // Beside a small button the touch is still its own, unless it lies on another one.
+    return found.filter((node, index) => node.contains(point) || !found.slice(index).find((below) => below.contains(point))?.leastTouch);
   }
 
   #watch(touch: Touch, phase: Touch['phase']): void {
@@ -144,5 +145,5 @@ function collect(node: Node, point: Point, type: string, found: Node[]): void {
   if (!node.active) return;
   if (node.clipsTouch && !node.contains(point)) return;
   for (let i = node.children.length - 1; i >= 0; i--) collect(node.children[i]!, point, type, found);
-  if (node.events.has(type) && node.contains(point)) found.push(node);
+  if (node.events.has(type) && node.reaches(point)) found.push(node);
 }

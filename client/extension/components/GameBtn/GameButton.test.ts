@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { Touch } from '#engine/Touches';
+import { TouchType, type Touch } from '#engine/Touches';
 import { Screen } from '#tests/Screen';
 
 const told: string[] = [];
@@ -39,6 +39,24 @@ test.each([
   expect(told).toEqual(expected);
   screen.wait(0.3);
   expect(button.node.scale).toBe(1);
+});
+
+test('a small button answers beside its edges too, but takes nothing from its neighbour', () => {
+  const ground = screen.node('ground');
+  ground.setSize(720, 1280);
+  ground.siblingIndex = 0;
+  ground.on(TouchType.Start, (touch: Touch) => touch.keep());
+  button.node.setSize(40, 40);
+  const neighbour = screen.add(GameButton);
+  neighbour.node.setSize(40, 40);
+  neighbour.node.x = 50;
+  const keeperAt = (x: number, y: number) => screen.world.touches.start(1, x, y).keeper;
+  const [own, next] = [button.node, neighbour.node];
+  expect([[0, 39], [0, 41], [15, 0], [31, 0], [51, 39]].map(([x, y]) => keeperAt(x!, y!))).toEqual([own, ground, own, next, next]);
+  told.length = 0;
+  screen.world.touches.start(1, -39, 0);
+  screen.world.touches.end(1, -39, 0);
+  expect(told).toContain('OnTouchTap');
 });
 
 test('a blocked button gives way and tells of the end, but neither taps nor clicks', () => {

@@ -14,6 +14,8 @@ declare module '#prefab/vocabulary' {
 }
 
 const RELEASE_SECONDS = 0.15;
+/** A finger on a common phone covers so much of the design. */
+const FINGER = 80;
 
 /** Makes any node a button: it gives way under the finger, clicks, and tells its listeners of a tap. */
 @RefClass
@@ -40,6 +42,7 @@ export class GameButton extends ComponentListener {
   protected override onLoad(): void {
     this._originalScaleX = this.node.scaleX;
     this._originalScaleY = this.node.scaleY;
+    this.node.leastTouch = FINGER;
   }
 
   protected override onEnable(): void {
@@ -98,10 +101,10 @@ export class GameButton extends ComponentListener {
   /** Whether the touch lies in the button as it is at rest: the smaller one under the finger would miss taps on its rim. */
   private isInside(touch: Touch): boolean {
     const { node } = this;
-    const place = node.toLocal(touch);
+    const [place, margin] = [node.toLocal(touch), node.touchMargin];
     const x = (place.x * node.scaleX) / this._originalScaleX;
     const y = (place.y * node.scaleY) / this._originalScaleY;
-    return x >= node.left && x <= node.right && y >= node.bottom && y <= node.top;
+    return x >= node.left - margin.x && x <= node.right + margin.x && y >= node.bottom - margin.y && y <= node.top + margin.y;
   }
 
   private scaleBack(): void {
