@@ -18,6 +18,7 @@ test('an announcement comes at every start until the player has enough of it, an
 
   await announce(game, { title: ['A', 'B'], img: ['ext_ui/announcement/a'], content: ['1 &lt; 2', ''], editTime: 99 });
   await game.reload();
+  await game.pass(1);
   const panel = game.view('AnnouncementPanel');
   expect(panel.part('cb_tips').shows('on')).toBe(false);
   const [first, second] = panel.items('list_content');
