@@ -1,5 +1,4 @@
-import { SOFT_INK } from '#content/parts/palette';
-import { Text } from '#parts/Text';
+import { Empty } from '#parts/Empty';
 import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 type Arrangement = {
@@ -17,11 +16,11 @@ type Arrangement = {
 };
 export type ListProperties = NodeProperties & Arrangement;
 
-/** A list that scrolls, with as many elements as you like. `emptyText` shows while there are none. */
+/** A list that scrolls, with as many elements as you like. While there are none it shows `emptyText`, or an `<Empty>` of your own. */
 export function List({
-  item, itemComponent, type = 'column', gap = 12, gapX = gap, gapY = gap, padding = 0, emptyText,
+  item, itemComponent, type = 'column', gap = 12, gapX = gap, gapY = gap, padding = 0, emptyText, empty = emptyText === undefined ? null : <Empty text={emptyText} />,
   width = 586, height = 600, ...place
-}: ListProperties & { emptyText?: string }) {
+}: ListProperties & { emptyText?: string; empty?: PrefabNode | null }) {
   const padded = paddings(type, padding);
   return (
     <node
@@ -35,7 +34,7 @@ export function List({
       <node name="content" Layout={{ type, gapX, gapY, ...padded }}>
         {{ ...item, name: 'item' }}
       </node>
-      {emptyText !== undefined && <Text name="emptyTip" text={emptyText} color={SOFT_INK} size={26} active={false} />}
+      {empty && { ...empty, active: false }}
     </node>
   );
 }

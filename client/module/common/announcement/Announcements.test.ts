@@ -3,7 +3,7 @@ import { play, type Game } from '#tests/play';
 
 const OPEN = { CloseAnnouncement: 1 };
 const announce = (game: Game, data: object) =>
-  game.host.control.run('http', { action: 'get_yyNoticeApi', fault: 'replace', reply: { code: 200, data } });
+  game.host.control.run('http', { action: 'get_yyNoticeApi', fault: 'replace', times: 2, reply: { code: 200, data } });
 
 test('an announcement comes at every start until the player has enough of it, and again when it has changed', async () => {
   const game = await play({ account: 'new', switches: OPEN });
@@ -38,4 +38,12 @@ test('without any title there is none; a locked one stays away', async () => {
   expect(game.messages.at(-1)).toBe('暂无公告');
   await game.tap('gp_start');
   expect(game.shows('announcementPanel')).toBe(false);
+});
+
+test('who plays for the first time finds the announcements on his card', async () => {
+  const game = await play({ switches: OPEN });
+  await game.tap('同意');
+  await game.tap('playerHead');
+  await game.tap('btn_announce');
+  expect(game.view('AnnouncementPanel').items('list_content').length).toBeGreaterThan(0);
 });

@@ -11,6 +11,7 @@ import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { PopMgr } from '#client/extension/pop/PopMgr';
 import { clock } from '#client/extension/time/clock';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -62,8 +63,9 @@ export class Announcements {
     if (clock.now() - (this.#latest[type]?.cacheTime ?? 0) < FRESH_MS) return open.call(this, type);
     this.#fetch(type, (announcement) => {
       this.#latest[type] = announcement;
-      if (announcement) open.call(this, type);
-      else CommonModule.Ins.dispatchEvent(CommonModuleEventType.AnnouncementEmpty, type);
+      if (announcement) return open.call(this, type);
+      if (!auto) PopMgr.Ins.show(i18n('暂无公告'));
+      CommonModule.Ins.dispatchEvent(CommonModuleEventType.AnnouncementEmpty, type);
     });
   }
 
