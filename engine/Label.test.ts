@@ -1,3 +1,4 @@
+import type { Text } from 'pixi.js';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Label } from '#engine/Label';
 import { pieces, words, wrap } from '#engine/text/wrap';
@@ -44,11 +45,14 @@ test('a text gives its node a size, follows a width, or shrinks into what there 
   const column = label({ width: 80 }, '四个汉字四个汉字四');
   expect([column.node.width, column.node.height]).toEqual([80, 75]);
 
-  // Room for one line: it shrinks as long as it can be read, then it breaks.
-  const box = label({ width: 80, height: 26 }, '六个汉字在此');
-  const drawn = (): number[] => [box.node.view.getLocalBounds()].flatMap(({ width, height }) => [width, height].map(Math.round));
-  expect(drawn()).toEqual([78, 19]);
+  const written = (box: Label) => (box.node.view.children[0] as Text).text;
+  const box = label({ width: 80, height: 26 }, '五个汉字在');
+  expect([written(box), Math.round(box.node.view.getLocalBounds().width)]).toEqual(['五个汉字在', 80]);
   box.string = '这里有十二个汉字写在一起';
-  expect(drawn()).toEqual([80, 28]);
+  expect(written(box)).toBe('这里有十…');
+  // A number of which a part is missing would be another one.
+  box.string = '1234567890';
+  expect(written(box)).toBe('1234567890');
   expect([box.node.width, box.node.height]).toEqual([80, 26]);
+  expect(written(label({ width: 82, height: 42 }, '这里有十二个汉字写在一起'))).toBe('这里有十二\n个汉字写…');
 });

@@ -14,9 +14,12 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-const SMALLEST = 8;
-/** Where there is room for one line only, a text stays in one as long as it keeps this part of its size. */
-const SMALLEST_PART = 0.6;
+/** A text stays readable: it keeps so much of its size, and then ends in "…". */
+const SMALLEST_PART = 0.8;
+/** What is left out of a number makes another one of it: these become as small as they must. */
+const NUMBER = /^[\d\s.,:/%+x×-]*$/;
+
+type Lines = { size: number; lines: string[]; width: number };
 
 /** Shows a text in the node's rectangle. */
 @component
@@ -37,7 +40,7 @@ export class Label extends Component {
   @shown accessor shadow: TextShadow | null = null;
   /**
    * 'none': the node takes the size of the text. 'resize': lines break at the node's width, its height follows.
-   * 'shrink': the text becomes smaller until it fits. Where nothing is said, it depends on the size that the node has.
+   * 'shrink': the text becomes smaller to fit. Where nothing is said, it depends on the size that the node has.
    */
   overflow?: 'none' | 'resize' | 'shrink';
   #text: Text | null = null;
@@ -81,28 +84,33 @@ export class Label extends Component {
   }
 
   /** The largest size that fits, with its lines. */
-  #layOut(): { size: number; lines: string[]; width: number } {
+  #layOut(): Lines {
     const { width, height } = this.node;
     const whole = this.#linesAt(this.fontSize);
     if (this.overflow !== 'shrink') return whole;
-    const fits = ({ size, lines, width: used }: typeof whole): boolean =>
+    const smallest = NUMBER.test(this.string) ? 1 : Math.ceil(this.fontSize * SMALLEST_PART);
+    // Where there is room for one line only, it stays in one.
+    const wraps = height >= 2 * smallest * this.lineSpacing;
+    const fits = ({ size, lines, width: used }: Lines): boolean =>
       used <= width + 0.5 && (lines.length === 1 || lines.length * size * this.lineSpacing <= height + 0.5);
-    if (fits(whole)) return whole;
-    const line = height < 2 * this.fontSize * this.lineSpacing ? this.#linesAt(this.fontSize, false) : null;
-    const sizeOfLine = line ? Math.floor((this.fontSize * width) / line.width) : 0;
-    if (sizeOfLine >= this.fontSize * SMALLEST_PART) return this.#linesAt(sizeOfLine, false);
-    let [small, large] = [SMALLEST, this.fontSize];
-    while (large - small > 1) {
-      const size = Math.floor((small + large) / 2);
-      if (fits(this.#linesAt(size))) small = size;
-      else large = size;
-    }
-    return this.#linesAt(small);
+    let found = whole;
+    for (let size = this.fontSize; !fits(found) && size > smallest; found = this.#linesAt(size, wraps)) size--;
+    return fits(found) ? found : this.#cut(found);
   }
 
-  #linesAt(size: number, wraps = this.overflow !== 'none'): { size: number; lines: string[]; width: number } {
-    const font = fontOf({ size, bold: this.bold, italic: this.italic, family: this.#family });
-    const widthOf = (line: string): number => measure(line, font);
+  /** As many lines as there is room for; the last one says that it goes on. */
+  #cut({ size, lines }: Lines): Lines {
+    const { width, height } = this.node;
+    const widthOf = this.#measureAt(size);
+    const shown = lines.slice(0, Math.max(1, Math.floor((height + 0.5) / (size * this.lineSpacing))));
+    const last = [...shown.pop()!];
+    while (last.length && widthOf(`${last.join('')}…`) > width + 0.5) last.pop();
+    shown.push(`${last.join('').trimEnd()}…`);
+    return { size, lines: shown, width: Math.max(...shown.map(widthOf)) };
+  }
+
+  #linesAt(size: number, wraps = this.overflow !== 'none'): Lines {
+    const widthOf = this.#measureAt(size);
     const text = String(this.string);
     // To measure is what takes long, and most texts are one line that fits.
     if (!text.includes('\n')) {
@@ -111,6 +119,11 @@ export class Label extends Component {
     }
     const lines = wraps ? wrap(text, this.node.width, widthOf) : text.split('\n');
     return { size, lines, width: Math.max(...lines.map(widthOf)) };
+  }
+
+  #measureAt(size: number): (line: string) => number {
+    const font = fontOf({ size, bold: this.bold, italic: this.italic, family: this.#family });
+    return (line) => measure(line, font);
   }
 
   #look(size: number, lineHeight: number): TextLook {

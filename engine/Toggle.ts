@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import { onTap } from '#engine/tap';
+import { FINGER } from '#engine/Touches';
 import { component } from '#prefab/instantiate';
 
 declare module '#prefab/vocabulary' {
@@ -36,6 +37,7 @@ export class Toggle extends Component {
   }
 
   protected override onEnable(): void {
+    this.node.leastTouch = FINGER;
     this.#release = onTap(this.node, () => this.#tap());
     this.#show();
   }

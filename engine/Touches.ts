@@ -14,6 +14,9 @@ export const TouchType = {
   Wheel: 'touch-wheel',
 } as const;
 
+/** A finger on a common phone covers so much of the design. */
+export const FINGER = 80;
+
 /** One finger, from the moment it comes down until it's lifted. Places are points of the world. */
 export class Touch {
   readonly start: Point;

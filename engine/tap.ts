@@ -10,7 +10,7 @@ export function onTap(node: Node, action: (touch: Touch) => void, wanted = (): b
     if (wanted()) touch.keep();
   };
   const end = (touch: Touch): void => {
-    if (node.contains(touch)) action(touch);
+    if (node.reaches(touch)) action(touch);
   };
   node.on(TouchType.Start, keep);
   node.on(TouchType.End, end);

@@ -31,6 +31,24 @@ export function Title({ text = '', color, width = 360, ...place }: NodePropertie
   );
 }
 
+const RIM = 60;
+
+/** A panel for questions and short forms, as high as what it holds: its children stand below each other. */
+export function StackedPanel({ title, closable = true, children, width = 600, gap = 16, ...place }: NodeProperties & {
+  title: string; closable?: boolean; gap?: number; children?: Children;
+}) {
+  const layout = { type: 'column', fit: true, gapY: gap, paddingTop: RIM, paddingBottom: 48 } as const;
+  return (
+    <node width={width} {...place} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }} Layout={layout}>
+      <node name="gp_rim" width={width}>
+        <Title text={title} y={RIM - 3} width={Math.min(360, width - 150)} />
+        {closable && <CloseButton x={width / 2 - 22} y={RIM - 16} />}
+      </node>
+      {children}
+    </node>
+  );
+}
+
 export function CloseButton({ name = 'btn_close', ...place }: NodeProperties) {
   const look = { source: `${KIT}/close` };
   return <node name={name} width={72} height={72} {...place} GameSprite={look} GameButton={{ ClickSound: 'UI_Click1' }} />;

@@ -50,7 +50,7 @@ export async function openGame(browser: Browser, agent: LaunchRecord = {}, optio
     throw new Error(`"${text}" isn't there, but ${(await written()).map((one) => `"${one.text}"`).join(', ')}`);
   };
   const greeted = async () => {
-    await page.waitForFunction(() => (window as unknown as { game?: Game }).game?.world.root.find('SplashScreenView') === null);
+    await page.waitForFunction(() => (window as unknown as { game?: Game }).game?.world?.root.find('SplashScreenView') === null);
   };
   return {
     page,

@@ -92,6 +92,7 @@ export class CommonTipsDialog extends BasePanel {
     const { CONFIRM, CANCEL } = CommonTipsDialog.BTN_STYLE;
     this.lbWithImage.string = data.costTips === undefined ? data.commonTips ?? '' : costText(data);
     this.lb_tips_2.string = data.commonTips2 ?? '';
+    this.lb_tips_2.node.active = Boolean(data.commonTips2);
     this.#show(this.btn_confirm, CONFIRM, !data.noOKBtn);
     this.#show(this.btn_cancle, CANCEL, !data.noCancelBtn);
     this.gp_cb.node.active = data.cb === true;

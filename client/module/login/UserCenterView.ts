@@ -14,6 +14,9 @@ import { KnownAccountItem } from '#client/module/login/KnownAccountItem';
 import { ReplyStatus, type ServerRecord } from '#client/proxy/proto/HttpProto';
 import { TextInput } from '#engine/TextInput';
 
+/** So many are in sight at once. */
+const MOST_ACCOUNTS = 3;
+
 /** Goes on with another account: one of this device by a tap on its character, any other with its password. */
 @RefClass
 export class UserCenterView extends BasePanel {
@@ -33,7 +36,10 @@ export class UserCenterView extends BasePanel {
   override initRunData(): void {
     this.account_edt.string = '';
     this.pw_edt.string = '';
-    this.list_accounts.dataProvider = localAccounts.known;
+    const { known } = localAccounts;
+    const { item, layout, node } = this.list_accounts;
+    node.height = Math.min(MOST_ACCOUNTS, known.length) * (item.height + layout!.gapY) - layout!.gapY;
+    this.list_accounts.dataProvider = known;
   }
 
   override addEvents(): void {

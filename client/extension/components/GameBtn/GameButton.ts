@@ -4,7 +4,7 @@ import { ComponentListener } from '#client/extension/component/ComponentListener
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GrayEffect } from '#client/extension/components/GrayEffect';
 import { easing } from '#engine/easing';
-import { TouchType, type Touch } from '#engine/Touches';
+import { FINGER, TouchType, type Touch } from '#engine/Touches';
 import { tween, type Tween } from '#engine/tween';
 
 declare module '#prefab/vocabulary' {
@@ -14,8 +14,6 @@ declare module '#prefab/vocabulary' {
 }
 
 const RELEASE_SECONDS = 0.15;
-/** A finger on a common phone covers so much of the design. */
-const FINGER = 80;
 
 /** Makes any node a button: it gives way under the finger, clicks, and tells its listeners of a tap. */
 @RefClass

@@ -2,7 +2,7 @@ import { INK, SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Input } from '#parts/Input';
 import { List } from '#parts/List';
-import { Panel } from '#parts/Panel';
+import { StackedPanel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Card } from '#parts/Pieces';
 import { Caption, Text } from '#parts/Text';
@@ -13,20 +13,22 @@ const account = (
     <Picture name="avatar" x={-208} width={60} height={60} />
     <Text name="lb_name" size={26} color={INK} x={-156} y={15} align="left" width={270} height={36} />
     <Text name="lb_server" size={22} color={SOFT_INK} x={-156} y={-19} align="left" width={270} height={30} />
-    <node name="gp_current" x={188}>
-      <Surface piece="pill_dark" width={100} height={38} />
-      <Caption text="当前" size={22} width={88} height={30} />
+    <node name="gp_current" x={186}>
+      <Surface piece="pill_dark" width={112} height={38} />
+      <Caption text="当前" size={22} width={96} height={30} />
     </node>
   </Card>
 );
 
+const hint = { size: 24, color: INK, align: 'left', width: 520, height: 34 } as const;
+
 export default (
-  <Panel name="userCenterView" title="切换账号" width={600} height={800}>
-    <Text text="在这台设备上玩过" size={24} color={INK} x={-260} y={312} align="left" width={520} height={34} />
-    <List name="list_accounts" item={account} width={520} height={288} y={140} />
-    <Text text="用账号和密码登录" size={24} color={INK} x={-260} y={-40} align="left" width={520} height={34} />
-    <Input name="account_edt" placeholder="请输入账号" maxLength={40} width={520} y={-98} />
-    <Input name="pw_edt" placeholder="请输入密码" password maxLength={64} width={520} y={-178} />
-    <BigButton name="login_btn" text="登录游戏" y={-290} />
-  </Panel>
+  <StackedPanel name="userCenterView" title="切换账号">
+    <Text text="在这台设备上玩过" x={-260} {...hint} />
+    <List name="list_accounts" item={account} width={520} height={288} />
+    <Text text="用账号和密码登录" x={-260} {...hint} />
+    <Input name="account_edt" placeholder="请输入账号" maxLength={40} width={520} />
+    <Input name="pw_edt" placeholder="请输入密码" password maxLength={64} width={520} />
+    <BigButton name="login_btn" text="登录游戏" />
+  </StackedPanel>
 );
