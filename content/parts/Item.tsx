@@ -33,7 +33,7 @@ export function Item({ size = 90, tappable = true, showNum = true, showName = fa
         anchorX={1}
         MathLabel={{ prefix: 'Lv.', fontSize: 34, align: 'right', outlineWidth: 4, outlineColor: OUTLINE }}
       />
-      <Caption name="num" size={40} align="right" x={80} y={-62} width={166} height={52} />
+      <Caption name="num" size={44} align="right" x={80} y={-62} width={166} height={52} />
       <Picture name="itemNameBg" y={-112} width={190} height={40} />
       <Caption name="itemName" size={36} y={-114} width={196} height={46} />
     </node>

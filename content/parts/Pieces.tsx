@@ -62,7 +62,7 @@ export function IconTile({ icon, text, dot = false, ...place }: NodeProperties &
     <node width={72} height={90} {...place} GameButton={{ ClickSound: 'UI_Click1' }}>
       <Surface name="img_ground" piece="tile" width={72} height={78} y={6} />
       <Picture name="img_icon" source={icon} width={48} height={48} y={10} />
-      <Caption name="label" text={text} size={22} outline={3} y={-36} width={112} height={46} />
+      <Caption name="label" text={text} size={22} outline={3} y={-36} width={100} height={46} />
       {dot && <RedDot x={30} y={40} />}
     </node>
   );

@@ -21,7 +21,7 @@ export function PlayerHead({ name = 'playerHead', size = FULL_SIZE, ...place }: 
       <Picture name="imgBg" width={FULL_SIZE} height={FULL_SIZE} />
       <Picture name="avatar" width={74} height={74} />
       <Picture name="imgFrame" width={FULL_SIZE} height={FULL_SIZE} />
-      <Caption name="level" size={18} x={40} y={-34} align="right" />
+      <Caption name="level" size={22} x={40} y={-32} align="right" />
     </node>
   );
 }

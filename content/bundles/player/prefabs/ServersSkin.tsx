@@ -9,18 +9,18 @@ const server = (
   <node width={436} height={112}>
     <Surface name="img_bg" piece="card" width={436} height={112} />
     <node name="serverInfoNode">
-      <Picture name="img_status" width={22} height={22} x={-190} y={20} />
-      <Text name="lb_serverName" size={26} color={INK} x={-168} y={22} align="left" width={172} height={54} />
-      <Surface piece="pill_dark" x={-134} y={-20} width={70} height={32}>
-        <Text name="lb_status" size={18} width={58} height={26} />
+      <Picture name="img_status" width={22} height={22} x={-190} y={26} />
+      <Text name="lb_serverName" size={26} color={INK} x={-168} y={26} align="left" width={290} height={36} />
+      <Surface piece="pill_dark" x={-154} y={-22} width={84} height={36}>
+        <Text name="lb_status" size={22} width={74} height={28} />
       </Surface>
       <Picture name="img_flag" source="login/new_ui/login/ui/denglu_img_xin" x={-196} y={44} width={44} height={30} />
     </node>
     <node name="playerHeadNode" x={120}>
       <Surface piece="frame_1" x={52} width={84} height={84} />
       <Picture name="playerAvatar" x={52} width={70} height={70} />
-      <Text name="lb_roleName" size={20} color={INK} x={0} y={16} align="right" width={110} height={28} />
-      <Text name="playerFightCap" size={16} color={SOFT_INK} x={0} y={-16} align="right" width={110} height={24} />
+      <Text name="lb_roleName" size={22} color={INK} x={0} y={-8} align="right" width={224} height={28} />
+      <Text name="playerFightCap" size={22} color={SOFT_INK} x={0} y={-35} align="right" width={224} height={28} />
     </node>
   </node>
 );

@@ -3,7 +3,7 @@ import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
 
-const GAP = 98;
+const GAP = 114;
 
 export default (
   <Screen name="loginOptObj">
@@ -26,10 +26,10 @@ export default (
         <node name="Node_server" width={460} height={76} GameButton={{}}>
           <Surface piece="pill_dark" width={460} height={64} />
           <Surface name="recommand_gp" piece="btn_small_red" x={-190} y={30} width={70} height={36}>
-            <Caption text="推荐" size={18} y={1} />
+            <Caption text="推荐" size={22} y={1} width={66} height={30} />
           </Surface>
-          <Caption name="lb_serverName" text="正在拉取" size={28} x={-205} width={240} height={56} align="left" />
-          <Caption name="lb_tips" text="选择服务器" size={20} x={170} width={120} height={40} align="right" />
+          <Caption name="lb_serverName" text="正在拉取" size={28} x={-205} width={250} height={60} align="left" />
+          <Caption name="lb_tips" text="选择服务器" size={22} x={172} width={124} height={56} align="right" />
           <Picture source="resources/ui/kit/arrow_right" x={190} scale={0.7} />
         </node>
       </node>

@@ -24,13 +24,13 @@ export default (
     </node>
     <node name="gp_publish" width={720} height={130} Widget={{ left: 0, right: 0, bottom: 0 }}>
       <HealthAdvice title="tipText2_1" text="tipText2" y={20} />
-      <Caption name="lb_version" size={15} y={-46} />
+      <Caption name="lb_version" size={22} y={-48} />
     </node>
-    <node name="gp_age" width={84} height={100} Widget={{ left: 18, top: 18 }}>
-      <node name="btn_16age" width={76} height={92} GameButton={{}}>
-        <Surface name="img_age" piece="btn_small_blue" width={76} height={92} />
-        <Caption name="lb_age" text="16+" size={30} y={12} />
-        <Caption name="lb_ageTip" text="适龄提示" size={15} y={-20} width={72} height={24} />
+    <node name="gp_age" width={104} height={104} Widget={{ left: 16, top: 18 }}>
+      <node name="btn_16age" width={104} height={104} GameButton={{}}>
+        <Surface name="img_age" piece="btn_small_blue" width={104} height={104} />
+        <Caption name="lb_age" text="16+" size={36} y={16} />
+        <Caption name="lb_ageTip" text="适龄提示" size={22} y={-22} width={94} height={30} />
       </node>
     </node>
     <node name="gp_opt" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} active={false} />
@@ -39,7 +39,7 @@ export default (
       <Surface piece="bar_back" width={540} height={24} y={-8}>
         <Surface name="bar" piece="bar_yellow" anchorX={0} x={-270} width={540} height={24} />
       </Surface>
-      <Caption name="percentText" size={20} y={-8} />
+      <Caption name="percentText" size={22} y={-8} />
     </node>
   </Screen>
 );
