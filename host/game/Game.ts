@@ -18,8 +18,8 @@ import { Session } from '#host/game/Session';
 import type { HostParts } from '#host/HostParts';
 import { Records } from '#host/store/Records';
 
-/** In ms. Nobody waits longer because it is midnight. */
-const LONGEST_STEP = 20;
+/** In ms. What takes longer, such as a midnight with many players, goes on in the next second. */
+const LONGEST_STEP = 10;
 const FAR_AHEAD = 7 * DAY_SECONDS;
 
 /** Refuses the request with `err`, or carries it out and says nothing. */
@@ -161,17 +161,17 @@ export class Game {
   }
 
   /** Called every second. */
-  tick(): void {
+  tick(longest = LONGEST_STEP): void {
     for (const [player, session] of this.#sessions) {
       if (!session.isStale) continue;
       this.#sessions.delete(player);
       session.close();
     }
-    runDueEvents(this);
+    const end = performance.now() + longest;
+    runDueEvents(this, end);
     const { day } = this.clock;
     if (day === this.#day) return;
     // Whoever asks for something meanwhile has his new day at once.
-    const end = performance.now() + LONGEST_STEP;
     for (const { player } of this.sessions) {
       if (performance.now() > end) return;
       this.keepDay(player);

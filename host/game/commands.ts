@@ -14,7 +14,7 @@ export function registerCommands(game: Game): void {
   control.register('clock', ({ days = 0, seconds = 0, speed }: { days?: number; seconds?: number; speed?: number }) => {
     const toMidnight = days > 0 ? game.clock.leftToday + (days - 1) * DAY_SECONDS : 0;
     game.clock.move(toMidnight + seconds, speed);
-    game.tick();
+    game.tick(Infinity);
     return { now: game.clock.now };
   });
 

@@ -24,10 +24,11 @@ export function scheduled<T>(name: string, handler: Handler<T>) {
   };
 }
 
-/** Each is gone with what it did, or stays. */
-export function runDueEvents(game: Game): void {
+/** Each is gone with what it did, or stays. Begins none after `end`, by the clock of the process. */
+export function runDueEvents(game: Game, end: number): void {
   const { now } = game.clock;
-  for (const event of game.parts.store.all<Event>('SELECT * FROM events WHERE at <= ? ORDER BY at', now)) {
+  for (const event of game.parts.store.all<Event>('SELECT * FROM events WHERE at <= ? ORDER BY at LIMIT 100', now)) {
+    if (performance.now() > end) return;
     const done = attempt(event.name, () => game.change(() => {
       remove(game, event);
       handlers.get(event.name)?.(game, JSON.parse(event.data), event.at);
