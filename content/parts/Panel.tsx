@@ -19,14 +19,16 @@ export function Panel({
   );
 }
 
-/** The name of a screen, on a plate before a folded ribbon. */
-export function Title({ text = '', color, width = 360, ...place }: NodeProperties & { text?: string; color?: Color }) {
+/** The name of a screen, on a plate before a folded ribbon. `caption`: what the screen calls the text. */
+export function Title({
+  text = '', color, caption = 'lb_title', width = 360, ...place
+}: NodeProperties & { text?: string; color?: Color; caption?: string }) {
   const piece = (name: string) => (color ? `${name}_${color}` : name);
   return (
     <node name="img_title" width={width} height={82} {...place}>
       <Surface piece={piece('ribbon')} y={-13} width={width + 76} height={60} />
       <Surface piece={piece('title')} width={width} height={82} />
-      <Caption name="lb_title" text={text} size={36} y={3} width={width - 40} height={56} />
+      <Caption name={caption} text={text} size={36} y={3} width={width - 40} height={56} />
     </node>
   );
 }

@@ -23,7 +23,7 @@ const STATISTICS_SUMMONER = 10001;
 function look(code: number, model: string, name: string, desc: string, color: number): Look {
   return {
     code, name, desc, model,
-    avatar: `bust_${model}`, avatar2: `head_${model}`, avatar3: `head_${model}`, avatarFull: `bust_${model}`,
+    avatar: `head_${model}`, avatar2: `head_${model}`, avatar3: `head_${model}`, avatarFull: `bust_${model}`,
     isMulTex: 0, size: 100, type: Leaving.FlyExit, subtype: 0, dermaColor: color, dermaPic: `bust_${model}`,
   };
 }

@@ -29,8 +29,11 @@ export function look(face: Face, x: number, y: number, scale = 1, options: Look 
   );
 }
 
-/** Neither children nor friendly robots have fangs. */
-export const gentle = ({ mood, mouth }: Face): Face => ({ mood, mouth: { grin: 'laugh', shout: 'yell' }[mouth] ?? mouth });
+/** Children and friendly robots have neither fangs nor evil eyes. */
+export const gentle = ({ mood, mouth }: Face): Face => ({
+  mood: mood === 'fierce' ? 'keen' : mood,
+  mouth: { grin: 'laugh', shout: 'yell' }[mouth] ?? mouth,
+});
 
 const CARVED: Record<string, string> = {
   grin: 'M-30 20Q0 34 30 18Q26 44 2 44Q-24 44 -30 20ZM-14 26V33H-5V29ZM8 29V36H16V26ZM-4 44V37H5V44Z',

@@ -2,7 +2,7 @@ import { INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { Item } from '#parts/Item';
 import { List } from '#parts/List';
-import { CloseButton } from '#parts/Panel';
+import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { RedDot } from '#parts/Pieces';
 import { Screen } from '#parts/Screen';
@@ -29,9 +29,7 @@ export default (
   <Screen name="heroBagView">
     <Picture source="hero/new_ui/stage/lodge" width={720} height={1680} />
     <node width={720} height={100} Widget={{ top: 0, left: 0, right: 0 }}>
-      <Surface piece="title" width={280} height={82}>
-        <Caption name="title" text="宠 物 库" size={36} y={3} />
-      </Surface>
+      <Title caption="title" text="宠 物 库" width={280} />
       <CloseButton name="closeBtn" x={306} />
     </node>
     <node Widget={{ top: 190, bottom: 24, left: 14, right: 14 }} GameSprite={{ source: 'resources/ui/kit/panel', type: 'sliced' }}>

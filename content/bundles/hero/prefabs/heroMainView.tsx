@@ -2,6 +2,7 @@ import { INK, KIT, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton } from '#parts/Button';
 import { List } from '#parts/List';
+import { Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Bar, RedDot } from '#parts/Pieces';
 import { ResourceBar } from '#parts/ResourceBar';
@@ -51,9 +52,7 @@ export default (
   <Screen name="heroMainView">
     <Picture source="hero/new_ui/stage/lodge" width={720} height={1680} />
     <node width={720} height={100} Widget={{ top: 0, left: 0, right: 0 }}>
-      <Surface piece="title" width={260} height={82} y={0}>
-        <Caption name="title" text="宠 物" size={36} y={3} />
-      </Surface>
+      <Title caption="title" text="宠 物" width={220} />
       <ResourceBar x={190} width={300} />
     </node>
     {pinned({ top: 104, bottom: MENU + 112, left: 0, right: 0 }, <List name="cards" gap={10} padding={14} item={room} />)}

@@ -1,5 +1,5 @@
 import { KIT } from '#content/parts/palette';
-import { CloseButton } from '#parts/Panel';
+import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Stars } from '#parts/Stars';
@@ -29,9 +29,7 @@ export default (
   <Screen name="heroTrainPanel">
     <Picture source="hero/new_ui/stage/garden" width={720} height={1680} y={40} />
     <node name="top" width={720} height={120} Widget={{ top: 0, left: 0, right: 0 }}>
-      <Surface piece="title" width={280} height={82} y={2}>
-        <Caption name="title" text="培 养" size={36} y={3} width={240} height={56} />
-      </Surface>
+      <Title caption="title" text="培 养" width={230} y={2} />
       <Surface name="onFormationGroup" piece="btn_small_green" width={132} height={50} x={-280} y={4}>
         <Caption text="已上阵" size={24} y={2} />
       </Surface>

@@ -1,7 +1,7 @@
 import { INK, KIT } from '#content/parts/palette';
 import { CheckBox } from '#parts/CheckBox';
 import { Items } from '#parts/List';
-import { CloseButton } from '#parts/Panel';
+import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
@@ -21,9 +21,7 @@ const entry = (
 export default (
   <node name="announcementPanel" width={640} height={860}>
     <Surface name="img_panel" piece="panel" width={640} height={860} />
-    <Surface name="gp_allTitle" piece="title" y={427} width={360} height={82}>
-      <Caption name="lb_allTitle" size={36} y={3} width={320} height={56} />
-    </Surface>
+    <Title name="gp_allTitle" caption="lb_allTitle" y={427} />
     <Items name="list_content" type="column" scrolls item={entry} width={560} height={670} y={15} />
     <CheckBox name="cb_tips" text="不再提示" y={-370} />
     <CloseButton x={298} y={414} />

@@ -1,15 +1,13 @@
 import { INK, KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
-import { CloseButton } from '#parts/Panel';
-import { Caption, Text } from '#parts/Text';
+import { CloseButton, Title } from '#parts/Panel';
+import { Text } from '#parts/Text';
 
 /** Its kinds have different heights: everything hangs on an edge. */
 export default (
   <node name="notice_board" width={640} height={800}>
     <node name="img_panel" width={640} height={800} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }} />
-    <node name="img_title" width={420} height={82} Widget={{ top: -38, centerX: 0 }} GameSprite={{ source: `${KIT}/title`, type: 'sliced' }}>
-      <Caption name="lb_title" size={34} y={3} width={380} height={56} />
-    </node>
+    <node width={420} height={82} Widget={{ top: -38, centerX: 0 }}><Title width={420} /></node>
     <node name="ScrollListView" width={540} height={550} Widget={{ top: 76, centerX: 0 }} Mask={{}} ScrollView={{}}>
       <node name="list" width={540} height={550} ListView={{ itemComponentName: 'SelectFilterItemDataComponent' }}>
         <node name="content" width={540} y={275} anchorY={1} Layout={{ type: 'column', fit: true }}>
