@@ -52,4 +52,6 @@ export interface Figure {
   face: Face;
   /** In the order in which they are drawn. */
   limbs(face: Face): Limb[];
+  /** Its head for a frame, where that differs from the one it carries. */
+  portrait?(face: Face): string;
 }

@@ -5,6 +5,7 @@ import { leg } from '#content/art/figures/body/legs';
 import type { Face } from '#content/art/figures/Face';
 import type { Figure, Joint, Limb } from '#content/art/figures/Figure';
 import { type Held, HELD } from '#content/art/figures/held/held';
+import { still } from '#content/art/figures/still';
 
 type Place = Pick<Limb, 'turn' | 'scale' | 'scaleX'>;
 
@@ -39,3 +40,6 @@ export function creature(
 ): Figure {
   return { moves: 'body', flies, size, face, limbs };
 }
+
+/** For somebody whose head alone says nothing: frames show all of him. */
+export const inFull = (figure: Figure): Figure => ({ ...figure, portrait: (face) => still(figure, face) });

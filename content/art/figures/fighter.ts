@@ -73,6 +73,9 @@ const MOVES: Record<Fighter['trade'], Moves> = {
   shooter: 'shoot',
 };
 
+/** High hats and broad antlers would leave a face little room. */
+const WORN_IN_FRAMES = 0.78;
+
 const HIPS = -25;
 const SHOULDERS = -37;
 /** From the middle of the head to where it nods. */
@@ -82,9 +85,10 @@ const NAPE = 30;
 export type Dressed = Figure & { look: Fighter };
 
 export function fighter(look: Fighter): Dressed {
-  const { size = 1, hover = 0, face, moves = look.outer ? 'bash' : MOVES[look.trade] } = look;
+  const { size = 1, hover = 0, face, moves = look.outer ? 'bash' : MOVES[look.trade], head: animal } = look;
   return {
     look,
+    ...(typeof animal === 'object' && { portrait: (now) => head(animal, now, WORN_IN_FRAMES) }),
     moves,
     flies: hover > 0,
     size,

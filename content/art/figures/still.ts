@@ -20,6 +20,7 @@ export function still(figure: Figure, face: Face = figure.face): string {
 
 /** What a frame shows: the head, or the body of those whose face is in it. */
 export function visage(figure: Figure, face: Face = figure.face): string {
+  if (figure.portrait) return figure.portrait(face);
   const limbs = figure.limbs(face);
   const hasFace = ({ body }: Limb) => body.includes('class="eyes"');
   const faced = limbs.filter(({ bone }) => bone === 'head').some(hasFace);

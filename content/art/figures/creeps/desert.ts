@@ -1,7 +1,7 @@
 import { INK, solid } from '#content/art/draw/finish';
 import { disc, each, line, oval, path } from '#content/art/draw/shapes';
 import { GOLD } from '#content/art/figures/colors';
-import { creature, feet, on } from '#content/art/figures/creature';
+import { creature, feet, inFull, on } from '#content/art/figures/creature';
 import type { Figure } from '#content/art/figures/Figure';
 import { look } from '#content/art/figures/look';
 import { form } from '#content/art/figures/pieces';
@@ -77,60 +77,63 @@ export const DESERT = {
     ),
   ]),
   /** The tail decides before the head does, and has a face of its own. */
-  scorpion: creature({ face: { mood: 'calm', mouth: 'ow' } }, (face) => [
-    on(
-      'tail',
-      -34,
-      -34,
-      solid(
-        each(
-          [
-            [-18, -8, 15],
-            [-32, -30, 14],
-            [-34, -56, 13],
-            [-22, -78, 12],
-          ],
-          (x, y, r) => disc(x, y, r, '#8A5844'),
-        ) + path('M-22 -92Q-26 -116 4 -118Q34 -116 36 -92Q54 -84 52 -62Q42 -74 30 -74Q-6 -72 -22 -92Z', '#E8762B'),
-        line('M-29 -20L-14 -20M-45 -42L-22 -42M-45 -66L-24 -68', '#5A3428', 3.5),
-      ) + look({ mood: 'fierce', mouth: 'smirk' }, 8, -98, 0.5, { iris: '#FFC02E', blush: false, still: true }),
-    ),
-    ...(
-      [
-        [-30, 'legB', 26],
-        [-14, 'legF', 14],
-        [6, 'legB', -8],
-        [22, 'legF', -20],
-      ] as const
-    ).map(([x, bone, rest]) => on(bone, x, -24, solid(line('M0 0Q-4 14 -4 22', '#5A3428', 7)), { turn: rest })),
-    on(
-      'clawB',
-      30,
-      -40,
-      solid(
-        line('M0 0L14 -20', '#8A5844', 9) + path('M10 -18Q-8 -50 20 -58Q14 -44 22 -40Q28 -50 34 -54Q46 -28 10 -18Z', '#8A5844'),
+  scorpion: inFull(
+    creature({ face: { mood: 'calm', mouth: 'ow' } }, (face) => [
+      on(
+        'tail',
+        -34,
+        -34,
+        solid(
+          each(
+            [
+              [-18, -8, 15],
+              [-32, -30, 14],
+              [-34, -56, 13],
+              [-22, -78, 12],
+            ],
+            (x, y, r) => disc(x, y, r, '#8A5844'),
+          ) + path('M-22 -92Q-26 -116 4 -118Q34 -116 36 -92Q54 -84 52 -62Q42 -74 30 -74Q-6 -72 -22 -92Z', '#E8762B'),
+          line('M-29 -20L-14 -20M-45 -42L-22 -42M-45 -66L-24 -68', '#5A3428', 3.5),
+        ) + look({ mood: 'fierce', mouth: 'smirk' }, 8, -98, 0.5, { iris: '#FFC02E', blush: false, still: true }),
       ),
-    ),
-    on(
-      'trunk',
-      0,
-      0,
-      form(
-        'M-50 -30Q-48 -62 0 -62Q50 -62 52 -34Q50 -12 0 -12Q-48 -12 -50 -30Z',
-        '#A86A50',
-        line('M-30 -64Q-38 -36 -30 -8', '#6E4537', 4) + oval(14, -12, 34, 14, '#E0AE90'),
-      ) + look(face, 12, -42, 0.92, { iris: '#8A4B2A' }),
-    ),
-    on(
-      'clawF',
-      46,
-      -28,
-      solid(
-        line('M0 0L16 -6', '#A86A50', 10) + path('M12 2Q10 -32 40 -30Q34 -20 40 -14Q48 -20 56 -20Q54 8 12 2Z', '#C07A5A'),
-        oval(26, -18, 7, 4, '#fff', 'opacity=".3"'),
+      ...(
+        [
+          [-30, 'legB', 26],
+          [-14, 'legF', 14],
+          [6, 'legB', -8],
+          [22, 'legF', -20],
+        ] as const
+      ).map(([x, bone, rest]) => on(bone, x, -24, solid(line('M0 0Q-4 14 -4 22', '#5A3428', 7)), { turn: rest })),
+      on(
+        'clawB',
+        30,
+        -40,
+        solid(
+          line('M0 0L14 -20', '#8A5844', 9) +
+            path('M10 -18Q-8 -50 20 -58Q14 -44 22 -40Q28 -50 34 -54Q46 -28 10 -18Z', '#8A5844'),
+        ),
       ),
-    ),
-  ]),
+      on(
+        'trunk',
+        0,
+        0,
+        form(
+          'M-50 -30Q-48 -62 0 -62Q50 -62 52 -34Q50 -12 0 -12Q-48 -12 -50 -30Z',
+          '#A86A50',
+          line('M-30 -64Q-38 -36 -30 -8', '#6E4537', 4) + oval(14, -12, 34, 14, '#E0AE90'),
+        ) + look(face, 12, -42, 0.92, { iris: '#8A4B2A' }),
+      ),
+      on(
+        'clawF',
+        46,
+        -28,
+        solid(
+          line('M0 0L16 -6', '#A86A50', 10) + path('M12 2Q10 -32 40 -30Q34 -20 40 -14Q48 -20 56 -20Q54 8 12 2Z', '#C07A5A'),
+          oval(26, -18, 7, 4, '#fff', 'opacity=".3"'),
+        ),
+      ),
+    ]),
+  ),
   /** When she shows her tongue the dunes dance. */
   snake: creature({ face: { mood: 'fierce', mouth: 'fangs' }, size: 1.12 }, (face) => [
     on(

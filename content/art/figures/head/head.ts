@@ -16,8 +16,8 @@ import { type Worn, WORN } from '#content/art/figures/head/worn';
 /** The face lies a little to the right of the skull, which makes the head look that way. */
 export const ASIDE = 5;
 
-/** An animal's head, its middle at 0, 0. */
-export function head(look: Animal, face: Face): string {
+/** An animal's head, its middle at 0, 0. Where there is little room, what it wears can be smaller than the rest. */
+export function head(look: Animal, face: Face, worn = 1): string {
   const colors = coat(look);
   const skull = SKULLS[look.skull ?? 'round'];
   const light = oval(-16, -31, 25, 8, '#fff', 'opacity="0.22" transform="rotate(-12 -16 -31)"');
@@ -26,7 +26,7 @@ export function head(look: Animal, face: Face): string {
   const mouth = look.muzzle ? MUZZLES[look.muzzle](colors, face.mouth) : mouthOf(face.mouth) + nose;
   const asides = { x: ASIDE };
   return (
-    wear(look.behind, colors) +
+    group(wear(look.behind, colors), { scale: worn }) +
     (look.mane ? mane(look.mane) : '') +
     ear(look, colors, -1) +
     ear(look, colors, 1) +
@@ -34,9 +34,12 @@ export function head(look: Animal, face: Face): string {
     acting('eyes', group(eyes(face.mood, look), asides)) +
     acting('mouth', group(mouth, asides)) +
     group(wear(look.front, colors), asides) +
-    group(wear(look.hat, colors), { x: 2 })
+    group(wear(look.hat, colors), { x: 2, y: HAT * (1 - worn), scale: worn })
   );
 }
+
+/** Where hats sit. */
+const HAT = -26;
 
 const wear = (names: readonly Worn[] = [], coat: Coat) => names.map((name) => WORN[name](coat)).join('');
 

@@ -130,5 +130,6 @@ export function snail({ head: look, face, main }: Look & { main: string }): Figu
 export const hanging = (figure: Figure): Figure => ({
   ...figure,
   flies: true,
+  portrait: undefined,
   limbs: (face) => figure.limbs(face).map((limb) => ({ ...limb, y: -168 - limb.y, turn: -(limb.turn ?? 0), scaleY: -1 })),
 });

@@ -199,6 +199,7 @@ export const ORANGE_HEROES = {
     trim: '#FFD24A',
     back: 'tailfan',
     weapon: 'fan',
+    moves: 'cast',
     arms: 'wing',
     wing: '#1787C4',
     legs: 'claw',
