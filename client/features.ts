@@ -66,3 +66,5 @@ import '#client/module/gasha/views/GashaponDetailPanel';
 import '#client/module/gasha/views/GashaponMainView';
 import '#client/module/gasha/views/GashaponResultView';
 import '#client/proxy/proxy/GashaponProxy';
+import '#client/module/heroDerma/views/HeroSkinPanel';
+import '#client/proxy/proxy/HeroDermaProxy';

@@ -2,6 +2,7 @@ import { Bag } from '#host/game/modules/Bag';
 import { BattleFormation } from '#host/game/modules/BattleFormation';
 import { Gashapon } from '#host/game/modules/Gashapon';
 import { Hero } from '#host/game/modules/Hero';
+import { HeroDerma } from '#host/game/modules/HeroDerma';
 import { Battle } from '#host/game/modules/Battle';
 import { Login } from '#host/game/modules/Login';
 import { LoginGame } from '#host/game/modules/LoginGame';
@@ -14,6 +15,7 @@ export const serverModules = [
   BattleFormation,
   Gashapon,
   Hero,
+  HeroDerma,
   Login,
   LoginGame,
   PlayerInfo,

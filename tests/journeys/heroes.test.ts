@@ -3,6 +3,7 @@ import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComp
 import { HeroAwakeLO } from '#client/config/lo/HeroAwakeLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -186,4 +187,40 @@ test('ten lanterns open one after the other, and the shop stays open meanwhile',
   await game.tap('gp_start');
   expect(HeroModule.Ins.heroList.map(({ code }) => code).sort()).toEqual(families);
   expect(BagModule.Ins.getItemNumByID(TICKET)).toBe(2);
+});
+
+test('a skin is activated once, makes stronger, and is worn at will', async () => {
+  const game = await enter([[2, FOX, 1], [1, 1, 1280]]);
+  await open(game, 'HeroQuickTrainView', { uuid: uuidOf(FOX) });
+  const power = HeroModule.Ins.heroList[0]!.fightCap;
+  await game.tap('衣柜');
+  const panel = game.view('HeroSkinPanel');
+  const button = () => panel.part('operateBtn').node.getComponent(ColorCostBtnComponent)!;
+  const offer = () => panel.shows('operateBtn') && [button().string, button().color, button().cost?.num];
+  expect([panel.label('qualityName'), offer()]).toEqual(['经典', false]);
+  await panel.items('skins')[1]!.tap('dermaImg');
+  expect([panel.label('qualityName'), offer()]).toEqual(['精英', ['激 活', BTN_COLOR.YELLOW, 1280]]);
+  await panel.tap('operateBtn');
+  expect(game.view('HeroGetView').label('heroName')).toBe('赤尾·夜行礼服');
+  await game.tap('确 定');
+  expect([offer(), HeroModule.Ins.heroList[0]!.fightCap > power]).toEqual([['装 扮', BTN_COLOR.YELLOW, undefined], true]);
+  await panel.tap('operateBtn');
+  expect(offer()).toEqual(['卸 下', BTN_COLOR.PURPLE, undefined]);
+  await panel.items('skins')[0]!.tap('dermaImg');
+  expect(offer()).toEqual(['装 扮', BTN_COLOR.YELLOW, undefined]);
+
+  await game.reload();
+  await game.tap('gp_start');
+  expect(HeroModule.Ins.heroList[0]).toMatchObject({ dermaCode: 10101 });
+});
+
+test('a hero whose figure is missing introduces himself all the same', async () => {
+  const game = await enter([[2, FOX, 1]]);
+  vi.spyOn(HeroDataLoader.prototype, 'model', 'get').mockReturnValue('model/gone/gone');
+  UIMgr.Ins.open(HeroGetView, UILayerType.View, { code: FOX });
+  await game.pass(2);
+  expect(game.view('HeroGetView').label('heroName')).toBe('赤尾');
+  await game.tap('确 定');
+  expect(UIMgr.Ins.isOpen(HeroGetView)).toBe(false);
+  expect(game.errors.splice(0).every((error) => error.includes('model/gone'))).toBe(true);
 });

@@ -17,6 +17,7 @@ import { scene } from '#content/art/pictures/scenes';
 import { tablePicture } from '#content/art/pictures/tables';
 import { hash, thingFor } from '#content/art/pictures/words';
 import { button, card, frame, tab } from '#content/art/ui/kit';
+import { WARDROBE } from '#content/art/pictures/wardrobe';
 import { KIT } from '#content/art/ui/pieces';
 
 /** Faces for the chat, in the order of their numbers. */
@@ -65,6 +66,7 @@ export const NAMED: Record<string, Picture> = {
   ...LANTERNS,
   ...BATTLE_PICTURES,
   ...PET_SHOP,
+  ...WARDROBE,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
   ),

@@ -6,6 +6,7 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -25,8 +26,12 @@ import { grownBy } from '#client/module/hero/utils/grownBy';
 import { growthOffer, showOffer } from '#client/module/hero/utils/growthOffer';
 import { HeroRaiser } from '#client/module/hero/utils/HeroRaiser';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import { HeroDermaModule, HeroDermaModuleEventType } from '#client/module/heroDerma/HeroDermaModule';
+import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
+import { mark } from '#client/module/notice/mark';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { heroSkillSlots } from '#client/rules/heroSkills';
 
@@ -43,6 +48,7 @@ export class HeroUpLevelSubView extends BaseView {
   @child(ColorCostBtnComponent) accessor upLevelBtn!: ColorCostBtnComponent;
   @child(Node) accessor maxLevelTips!: Node;
   @child(GameButton) accessor heroAllAttrBtn!: GameButton;
+  @child(GameButton) accessor skinBtn!: GameButton;
   @child(ListView) accessor heroAttrs!: ListView<AttrRow>;
   @child(ListView) accessor heroSkills!: ListView<AwakeSkill>;
   @child(GameLabel) accessor heroLevel!: GameLabel;
@@ -65,6 +71,8 @@ export class HeroUpLevelSubView extends BaseView {
   override addEvents(): void {
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.updateView);
     this.needs.listen(WalletModule.Ins, EPropertyType_Property_Enum.EPropertyTypeGold, this._updateUpLevelBtnState);
+    this.needs.listen(HeroDermaModule.Ins, HeroDermaModuleEventType.DermaInfoUpdate, this.updateView);
+    this.needs.tap(this.skinBtn, () => openView('HeroSkinPanel', UILayerType.View, { uuid: this._curHero!.uuid }));
     this.needs.tap(this.heroAllAttrBtn, () =>
       openView('SummonerDestinyAttrPanel', UILayerType.View, { attrDic: this._curHero!.attr }));
   }
@@ -88,6 +96,9 @@ export class HeroUpLevelSubView extends BaseView {
       const unlockTips = unlock ? '' : i18n`升至第${section}阶可解锁该技能`;
       return { code: skill, unlock, unlockTips, heroCurAwakedLevel: hero.awakeLevel, skillAwakeLevel: slot || undefined };
     });
+    this.skinBtn.node.active = this._isMyHero && HeroDermaUtil.getHeroSkinCfgsByCode(hero.code).length > 0 &&
+      UnlockMgr.Ins.checkPass(Module.HeroDerma).allow;
+    mark(this.skinBtn.node, HeroDermaModule.Ins.isHeroCanActiveSkin(hero.code), { x: 34, y: 42 });
     this._updateUpLevelBtnState();
     this.#showAttributes(hero);
   }

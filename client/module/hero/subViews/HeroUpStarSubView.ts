@@ -28,7 +28,7 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { grownBy } from '#client/module/hero/utils/grownBy';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { mark } from '#client/module/notice/mark';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
@@ -142,11 +142,6 @@ export class HeroUpStarSubView extends BaseView {
       openView('HeroUpStarSuccessView', UILayerType.View, { oldHero, newHero });
     }]));
   }
-}
-
-function mark(node: Node, on: boolean, place: { x: number; y: number }, scale?: number): void {
-  if (on) NoticeMgr.Ins.addNoticeImg(node, place, scale);
-  else NoticeMgr.Ins.removeNoticeImg(node);
 }
 
 declare module '#client/extension/basecore/ByName' { interface ByName { HeroUpStarSubView: HeroUpStarSubView } }

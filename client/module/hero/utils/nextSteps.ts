@@ -28,6 +28,6 @@ export function isReadyToAwake(code: number, awakeLevel: number): boolean {
   return (HeroLO.get(code)?.initStar ?? 0) >= awakeningStar(awakeLevel);
 }
 
-function isPayable(module: Module, costs: readonly RewardTriple[]): boolean {
+export function isPayable(module: Module, costs: readonly RewardTriple[]): boolean {
   return UnlockMgr.Ins.checkPass(module).allow && EntityDataLoader.Ins.checkEnough(costs);
 }

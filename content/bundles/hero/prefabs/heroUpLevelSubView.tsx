@@ -18,6 +18,11 @@ export default (
       <Surface piece="btn_small_blue" width={72} height={58} />
       <Picture source="shuzhi/item_clipboard" width={40} height={40} y={3} />
     </node>
+    <node name="skinBtn" width={96} height={104} x={-290} y={372} GameButton={{}}>
+      <Surface piece="tile" width={84} height={84} y={8} />
+      <Picture source="shuzhi/item_kimono" width={62} height={62} y={12} />
+      <Caption text="衣柜" size={22} y={-34} />
+    </node>
     <Items name="heroAttrs" type="grid" gapX={12} gapY={10} width={640} height={160} y={82} item={<AttrRow width={314} gain />} />
     <Items name="heroSkills" gap={38} align="center" width={640} height={96} y={-66} item={<AwakeSkillIcon size={92} />} />
     <GrowthButton name="upLevelBtn" x={138} y={-190} />

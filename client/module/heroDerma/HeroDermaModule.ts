@@ -1,0 +1,97 @@
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { isPayable } from '#client/module/hero/utils/nextSteps';
+import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { EColorType_Common_Enum as Color, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { DermaInfo_HeroDerma_S2C } from '#client/proxy/proto/HeroDermaProto';
+import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
+
+export enum HeroDermaModuleEventType { DermaInfoUpdate }
+
+type Grounds = { itemBgPath: string; itemQualityBgPath: string; qualityBgPath: string };
+
+const grounds = (color: string, plate: number): Grounds => ({
+  itemBgPath: `heroDerma/new_ui/pifu_img_kp${color}2`,
+  itemQualityBgPath: `heroDerma/new_ui/auto/pifu_img_kp${color}1`,
+  qualityBgPath: `heroDerma/new_ui/auto/pifu_img_chdi${plate}`,
+});
+const PURPLE = grounds('zi', 4);
+const GOLD = grounds('jin', 2);
+const GROUNDS: Record<number, Grounds> = {
+  [Color.EColorTypeWhite]: PURPLE, [Color.EColorTypeGreen]: PURPLE, [Color.EColorTypeBlue]: PURPLE, [Color.EColorTypePurple]: PURPLE,
+  [Color.EColorTypeOrange]: grounds('cheng', 3), [Color.EColorTypeRed]: grounds('hong', 1),
+  [Color.EColorTypeLegend]: GOLD, [Color.EColorTypeDarkGold]: GOLD,
+};
+const OTHERS = grounds('zi', 1);
+/** Skins came whose portraits the player hasn't looked at. */
+const NEW_PORTRAITS = 'heroDerma/newPortraits';
+
+/** The skins that the player owns for his heroes. */
+@MVCRegister
+@RefClass
+export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.DermaInfoUpdate]: [] }> {
+  static get Ins() { return single(this); }
+
+  private readonly _uuid2DermaInfoMap = new Dictionary<string, DermaInfo_HeroDerma_S2C>();
+  private readonly _code2DermaUuidMap = new Dictionary<number, string>();
+
+  override onEnterGame(): void {
+    HeroDermaProxy.Ins.GetDermaInfosRequest([]);
+    NoticeMgr.Ins.registerCB(
+      NoticeType.PLAYER_AVATAR_HEROSKIN, () => UserCacheMgr.Ins.getData<boolean>(NEW_PORTRAITS) === true, this, Module.HeroDerma);
+  }
+
+  override onExitGame(): void {
+    NoticeMgr.Ins.removeCB(NoticeType.PLAYER_AVATAR_HEROSKIN);
+    this._uuid2DermaInfoMap.clear();
+    this._code2DermaUuidMap.clear();
+  }
+
+  addDermas(dermas: Iterable<DermaInfo_HeroDerma_S2C>, areNew = false): void {
+    for (const derma of dermas) {
+      this._uuid2DermaInfoMap.setValue(derma.uuid, derma);
+      this._code2DermaUuidMap.setValue(derma.code, derma.uuid);
+    }
+    if (areNew) this.#rememberPortraits(true);
+    this.dispatchEvent(HeroDermaModuleEventType.DermaInfoUpdate);
+  }
+
+  getDermaInfoByUuid(uuid: string): DermaInfo_HeroDerma_S2C | null {
+    return this._uuid2DermaInfoMap.getValue(uuid) ?? null;
+  }
+
+  getDermaInfoByCode(code: number): DermaInfo_HeroDerma_S2C | null {
+    return this.getDermaInfoByUuid(this.checkHasGetSkin(code) ?? '');
+  }
+
+  /** The uuid of the skin, if the player owns it. */
+  checkHasGetSkin(code: number): string | null {
+    return this._code2DermaUuidMap.getValue(code) ?? null;
+  }
+
+  isHeroCanActiveSkin(heroCode: number): boolean {
+    return HeroDermaUtil.getHeroSkinCfgsByCode(heroCode).some(({ code, costs }) =>
+      !this.checkHasGetSkin(code) && isPayable(Module.HeroDerma, costs));
+  }
+
+  cancelDermaHeadRed(): void {
+    this.#rememberPortraits(false);
+  }
+
+  getBgColorConfig(color: number): Grounds {
+    return GROUNDS[color] ?? OTHERS;
+  }
+
+  #rememberPortraits(areNew: boolean): void {
+    UserCacheMgr.Ins.saveData(NEW_PORTRAITS, areNew);
+    NoticeMgr.Ins.updateNotice(NoticeType.PLAYER_AVATAR_HEROSKIN);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroDermaModule: HeroDermaModule } }

@@ -1,0 +1,42 @@
+import { Node } from '#engine/Node';
+import type { AvatarLO } from '#client/config/lo/AvatarLO';
+import { COLOR_CONFIG } from '#client/core/constant/quality';
+import { i18n } from '#client/core/i18n/i18n';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
+
+/** `isDefault`: the hero's own look. */
+export type SkinEntry = { avaCfg: AvatarLO; isDefault: boolean; isWorn: boolean; isSelected: boolean; canActivate: boolean };
+
+@RefClass
+export class HeroSkinPanelItem extends BaseComponent<SkinEntry> {
+  @child(GameSprite) accessor itemBg!: GameSprite;
+  @child(GameSprite) accessor dermaImg!: GameSprite;
+  @child(Node) accessor dressedImg!: Node;
+  @child(Node) accessor scale_node!: Node;
+  @child(GameLabel) accessor dermaName!: GameLabel;
+  @child(GameSprite) accessor qualityBg!: GameSprite;
+  @child(GameLabel) accessor dermaQuality!: GameLabel;
+  @child(Node) accessor redImg!: Node;
+  @child(Node) accessor selectImg!: Node;
+
+  override setData(entry: SkinEntry): void {
+    super.setData(entry);
+    const { avaCfg, isDefault, isWorn, isSelected, canActivate } = entry;
+    const { itemBgPath, itemQualityBgPath } = HeroDermaModule.Ins.getBgColorConfig(avaCfg.dermaColor);
+    this.itemBg.source = itemBgPath;
+    this.qualityBg.source = itemQualityBgPath;
+    this.dermaImg.source = ResPathUtils.getShuzhiPath(avaCfg.dermaPic);
+    this.dermaName.string = avaCfg.name;
+    this.dermaQuality.string = i18n(isDefault ? '经典' : COLOR_CONFIG[avaCfg.dermaColor]!.qualityName);
+    this.dressedImg.active = isWorn;
+    this.selectImg.active = isSelected;
+    this.scale_node.scale = isSelected ? 1 : 0.92;
+    this.redImg.active = canActivate;
+  }
+}

@@ -1,0 +1,164 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { HeroDermaLO } from '#client/config/lo/HeroDermaLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { COLOR_CONFIG } from '#client/core/constant/quality';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
+import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ListView } from '#client/extension/list/ListView';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { isPayable } from '#client/module/hero/utils/nextSteps';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import { HeroGetView } from '#client/module/hero/views/HeroGetView';
+import { HeroDermaModule, HeroDermaModuleEventType } from '#client/module/heroDerma/HeroDermaModule';
+import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
+import { HeroSkinPanelItem, type SkinEntry } from '#client/module/heroDerma/items/HeroSkinPanelItem';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
+
+enum BtnState { UseDefaule, PutOn, PutDown, Active }
+
+const BUTTONS: Record<BtnState, [text: string, color: BTN_COLOR]> = {
+  [BtnState.UseDefaule]: ['装 扮', BTN_COLOR.YELLOW],
+  [BtnState.PutOn]: ['装 扮', BTN_COLOR.YELLOW],
+  [BtnState.PutDown]: ['卸 下', BTN_COLOR.PURPLE],
+  [BtnState.Active]: ['激 活', BTN_COLOR.YELLOW],
+};
+
+/** A hero's wardrobe: his own look, and every skin that is made for him. */
+@RefClass
+export class HeroSkinPanel extends BasePanel {
+  override skinName = 'heroDerma/prefabs/heroSkinPanel';
+  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
+  @child(ListView) accessor attrList!: ListView<AttrRow>;
+  @child(ScrollerListComponent, 'skins') accessor content!: ScrollerListComponent<SkinEntry>;
+  @child(ColorCostBtnComponent) accessor operateBtn!: ColorCostBtnComponent;
+  @child(GameSprite) accessor qualityBg!: GameSprite;
+  @child(GameLabel) accessor qualityName!: GameLabel;
+  @child(GameLabel) accessor skinName_lb!: GameLabel;
+  @child(GameLabel) accessor skinDesc_lb!: GameLabel;
+  @child(GameButton) accessor closeBtn!: GameButton;
+  private _curHero!: Hero;
+  private _curSelectIndex = 0;
+  private _curBtnState = BtnState.UseDefaule;
+  private _curActiveCost: readonly RewardTriple[] = [];
+  #looks: AvatarLO[] = [];
+  readonly #request = new OneAtATime();
+
+  override init(): void {
+    this.attrList.setItemComponent(HeroAttrItemComponent);
+    this.content.setItemComponent(HeroSkinPanelItem);
+    this.content.addItemTouchEvent((_node, index) => this.#select(index), this);
+  }
+
+  /** What he wears is chosen first. */
+  override initRunData({ uuid }: { uuid: string }): void {
+    this._curHero = HeroModule.Ins.getHero(uuid)!;
+    const { code, dermaCode } = this._curHero;
+    const skins = HeroDermaUtil.getHeroSkinCfgsByCode(code).map((skin) => skin.code);
+    this.#looks = [HeroLO.get(code)!.avatarCode, ...skins].map((look) => AvatarLO.get(look)!);
+    this._curSelectIndex = Math.max(0, this.#looks.findIndex((look) => look.code === dermaCode));
+  }
+
+  override addEvents(): void {
+    this.needs.listen(HeroDermaModule.Ins, HeroDermaModuleEventType.DermaInfoUpdate, this._onHeroDermaListUpdate);
+    this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this._onHeroListUpdate);
+    this.needs.tap(this.operateBtn, this._onOperateBtnClick);
+    this.needs.tap(this.closeBtn, this.close);
+  }
+
+  override updateView(): void {
+    this._updateSkinList();
+    this._updateCurSelectSkin();
+  }
+
+  private _onHeroDermaListUpdate(): void {
+    this.updateView();
+  }
+
+  private _onHeroListUpdate(): void {
+    this.#request.answered();
+    this._curHero = HeroModule.Ins.getHero(this._curHero.uuid)!;
+    this.updateView();
+  }
+
+  private _updateSkinList(): void {
+    const worn = this.#looks.findIndex(({ code }) => code === this._curHero.dermaCode);
+    this.content.dataProvider = this.#looks.map((avaCfg, index) => ({
+      avaCfg, isDefault: index === 0, isWorn: index === Math.max(0, worn), isSelected: index === this._curSelectIndex,
+      canActivate: index > 0 && !HeroDermaModule.Ins.checkHasGetSkin(avaCfg.code) && isPayable(Module.HeroDerma, HeroDermaLO.get(avaCfg.code)!.costs),
+    }));
+  }
+
+  #select(index: number): void {
+    this._curSelectIndex = index;
+    this.updateView();
+  }
+
+  private _updateCurSelectSkin(): void {
+    const look = this.#looks[this._curSelectIndex]!;
+    const isDefault = this._curSelectIndex === 0;
+    this.heroDynamicModel.model = ResPathUtils.getModelPath(`${look.model}/${look.model}`);
+    this.qualityName.string = i18n(isDefault ? '经典' : COLOR_CONFIG[look.dermaColor]!.qualityName);
+    this.qualityBg.source = HeroDermaModule.Ins.getBgColorConfig(look.dermaColor).qualityBgPath;
+    this.skinName_lb.string = look.name;
+    this.skinDesc_lb.string = look.desc;
+    const skin = HeroDermaLO.get(look.code);
+    this.attrList.dataProvider = (skin?.attr ?? []).map(([type, value]) => ({ type, value, valuePrefix: '+' }));
+    this.#showButton(skin);
+  }
+
+  #showButton(skin: HeroDermaLO | null): void {
+    const { dermaCode } = this._curHero;
+    const isOwned = skin !== null && HeroDermaModule.Ins.getDermaInfoByCode(skin.code) !== null;
+    this._curBtnState = !skin ? BtnState.UseDefaule : !isOwned ? BtnState.Active : dermaCode === skin.code ? BtnState.PutDown : BtnState.PutOn;
+    this._curActiveCost = this._curBtnState === BtnState.Active ? skin!.costs : [];
+    const [text, color] = BUTTONS[this._curBtnState];
+    const [price] = this._curActiveCost;
+    this.operateBtn.node.active = skin !== null || dermaCode !== 0;
+    this.operateBtn.string = i18n(text);
+    this.operateBtn.color = color;
+    this.operateBtn.cost = price && { type: price[0], code: price[1], num: price[2] };
+  }
+
+  private _onOperateBtnClick(): void {
+    const { code } = this.#looks[this._curSelectIndex]!;
+    const { uuid } = this._curHero;
+    if (this._curBtnState === BtnState.Active) return this.#activate(code);
+    this.#request.ask(() => {
+      if (this._curBtnState === BtnState.PutOn) HeroDermaProxy.Ins.PutOnDermaRequest({ uuid, code }, []);
+      else HeroDermaProxy.Ins.PutDownDermaRequest({ uuid }, []);
+    });
+  }
+
+  #activate(code: number): void {
+    if (!UnlockMgr.Ins.checkPass(Module.HeroDerma, true).allow) return;
+    if (!EntityDataLoader.Ins.checkEnough(this._curActiveCost, true, EntityGetWayType.Panel)) return;
+    this.#request.ask(() =>
+      HeroDermaProxy.Ins.ActiveDermaRequest({ code }, [() => this._showNewSkinGetPanel(this._curHero.code, code)]));
+  }
+
+  private _showNewSkinGetPanel(code: number, avatarCode: number): void {
+    UIMgr.Ins.open(HeroGetView, UILayerType.View, { code, avatarCode });
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroSkinPanel: HeroSkinPanel } }

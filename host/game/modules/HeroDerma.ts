@@ -1,0 +1,73 @@
+import { HeroDermaLO } from '#client/config/lo/HeroDermaLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { HeroDermaDefine } from '#client/proxy/define/HeroDermaDefine';
+import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { DermaInfoP_HeroDerma_S2C } from '#client/proxy/proto/HeroDermaProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import type { StoredAttributes } from '#client/rules/hero';
+import { pay } from '#host/game/booking';
+import { heroesOf, heroRecord, ownedHero } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { updatePower } from '#host/game/power';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+
+/** The codes of the skins that the player owns. */
+const skinsOf = (player: Player) => player.part('HeroDerma', () => ({ owned: [] as number[] }));
+const infoOf = (player: Player, code: number) => ({ uuid: `${player.id}-skin-${code}`, code });
+const familyOf = (code: number): number => HeroLO.get(code)!.subType;
+
+/** The skins of the heroes: another look, and strength that stays also while it isn't worn. */
+export const HeroDerma = serverModule(HeroDermaDefine, {
+  GetDermaInfos: (player) => ({ dermas: skinsOf(player).owned.map((code) => infoOf(player, code)) }),
+
+  ActiveDerma(player, { code = 0 }) {
+    const skin = HeroDermaLO.get(code);
+    const wearer = heroesOf(player).all.find((hero) => familyOf(hero.code) === skin?.subType);
+    demand(skin && wearer, ErrorCode.BadValue);
+    demandUnlocked(player, Module.HeroDerma);
+    demand(!skinsOf(player).owned.includes(code), ErrorCode.AlreadyDone);
+    const clientCost = pay(player, skin.costs);
+    skinsOf(player).owned.push(code);
+    updatePower(player);
+    return { derma: infoOf(player, code), hero: heroRecord(player, wearer), clientCost };
+  },
+
+  PutOnDerma(player, { uuid, code = 0 }) {
+    const hero = ownedHero(player, uuid);
+    demand(skinsOf(player).owned.includes(code) && HeroDermaLO.get(code)?.subType === familyOf(hero.code), ErrorCode.BadValue);
+    hero.dermaCode = code;
+    return { hero: heroRecord(player, hero) };
+  },
+
+  PutDownDerma(player, { uuid }) {
+    const hero = ownedHero(player, uuid);
+    hero.dermaCode = 0;
+    return { hero: heroRecord(player, hero) };
+  },
+}, {
+  owns: {
+    [EEntityType_Common_Enum.EEntityTypeDerma]: {
+      owned: (player, code) => Number(skinsOf(player).owned.includes(code)),
+      /** One is enough. */
+      add(player, code, num) {
+        demand(HeroDermaLO.get(code) && num > 0, ErrorCode.BadValue);
+        const { owned } = skinsOf(player);
+        if (owned.includes(code)) return;
+        owned.push(code);
+        updatePower(player);
+        player.push(new DermaInfoP_HeroDerma_S2C({ dermas: [infoOf(player, code)] }));
+      },
+    },
+  },
+  heroBonus(player, uuid) {
+    const family = familyOf(ownedHero(player, uuid).code);
+    const bonus: StoredAttributes = {};
+    for (const code of skinsOf(player).owned) {
+      const { subType, attr } = HeroDermaLO.get(code)!;
+      if (subType === family) for (const [type, value] of attr) bonus[type] = (bonus[type] ?? 0) + value;
+    }
+    return bonus;
+  },
+});
