@@ -1,25 +1,62 @@
-/** `npm run look -- PlayerInfoPanel` takes a picture of a screen; what it is opened with may follow as JSON. */
+/**
+ * Takes pictures of screens, by their class names; what one is opened with may follow as JSON:
+ *
+ *     npm run look -- --as "late game" HeroMainView ItemDetailView '{"entity": …}'
+ *
+ * `--as` names a preset of the host, without it a newcomer looks. Several pictures also come side by side, in `sheet.png`.
+ */
+import { writeFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
 import type { openView, ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { launchBrowser } from '#tests/browser/browser';
 import { openGame } from '#tests/browser/openGame';
 import { buildContent, buildWeb } from '#tools/build';
 
-const [name = '', data = 'null'] = process.argv.slice(2);
+/** How long a screen has for its entrance. */
+const SETTLE_MS = 800;
+const SHEET_WIDTH = 480;
+
+const { values, positionals } = parseArgs({ options: { as: { type: 'string', default: 'new' } }, allowPositionals: true });
+const screens: { name: string; data: unknown }[] = [];
+for (const word of positionals) {
+  if (/^[[{"\d]/.test(word)) screens.at(-1)!.data = JSON.parse(word);
+  else screens.push({ name: word, data: null });
+}
+
 await Promise.all([buildContent(), buildWeb()]);
 const browser = await launchBrowser();
 const game = await openGame(browser, { checkConfig: { CloseAnnouncement: 0 } });
+game.host.accounts.presetOf = () => values.as;
 await game.press('同意');
 await game.shows('冒险');
-const isThere = await game.page.evaluate(
-  ([view, layer, values]) => (window as unknown as { game: { openView: typeof openView } }).game.openView(view, layer, values),
-  [name as ViewName, UILayerType.View, JSON.parse(data)] as const,
-);
-if (isThere) {
-  await game.picture(name);
+
+const pictures: Buffer[] = [];
+for (const { name, data } of screens) {
+  const isThere = await game.page.evaluate(
+    ([view, layer, given]) => (window as unknown as { game: { openView: typeof openView } }).game.openView(view, layer, given),
+    [name as ViewName, UILayerType.View, data] as const,
+  );
+  if (!isThere) {
+    console.error(`No view is called "${name}": it needs @RefClass, and a line in client/features.ts`);
+    process.exitCode = 1;
+    continue;
+  }
+  await game.page.waitForTimeout(SETTLE_MS);
+  pictures.push(await game.picture(name));
   console.log(`build/pictures/${name}.png`);
-} else console.error(`No view is called "${name}": it needs @RefClass, and a line in client/features.ts`);
+}
+if (pictures.length > 1) writeFileSync('build/pictures/sheet.png', await sideBySide(pictures));
 for (const error of game.errors) console.error(error);
+if (game.errors.length) process.exitCode = 1;
 await game.close();
 await browser.close();
-if (!isThere || game.errors.length) process.exitCode = 1;
+
+async function sideBySide(all: Buffer[]): Promise<Buffer> {
+  const images = await Promise.all(all.map((picture) => loadImage(picture)));
+  const heights = images.map(({ width, height }) => (height * SHEET_WIDTH) / width);
+  const canvas = createCanvas(SHEET_WIDTH * images.length, Math.max(...heights));
+  images.forEach((image, place) => canvas.getContext('2d').drawImage(image, place * SHEET_WIDTH, 0, SHEET_WIDTH, heights[place]!));
+  return canvas.toBuffer('image/png');
+}
