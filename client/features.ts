@@ -31,8 +31,6 @@ import '#client/module/battle/BattleMgr';
 import '#client/module/battle/BattleModuleConfig';
 import '#client/module/battle/BattlePathUtils';
 import '#client/module/battle/BattleUtils';
-import '#client/module/battle/skill/BattleBuilderContext';
-import '#client/module/battle/skill/BattleBuilderMgr';
 import '#client/module/battle/BattleModule';
 import '#client/module/common/announcement/Announcements';
 import '#client/module/common/CommonModule';

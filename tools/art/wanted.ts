@@ -2,6 +2,7 @@ import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { isTableName } from '#content/art/pictures/tables';
 import { tables } from '#content/tables/index';
+import { skillLooks } from '#content/tables/skills/skills';
 import { prefabPaths, readPrefab } from '#tools/prefabs';
 
 const PATH = /^[A-Za-z]\w*(?:\/[\w.+-]+)+$/;
@@ -10,6 +11,8 @@ const OTHER_FOLDERS =
 const OTHER_FILES = /\.(?:js|ts|json|manifest|css|html)$/;
 /** Columns that hold picture names, whatever these look like. */
 const PICTURE_COLUMN = /icon|img|image|avatar|background|pic$/i;
+/** What flies and strikes in battles, by its name in tables and looks of skills. */
+const EFFECT = /^(?:bullet|strike)_/;
 
 /** Calls `found` with every text inside a value, and with the name of the field it stands in. */
 function texts(value: unknown, found: (text: string, field: string) => void, field = ''): void {
@@ -22,14 +25,17 @@ function texts(value: unknown, found: (text: string, field: string) => void, fie
 export async function wantedPaths(): Promise<Set<string>> {
   const wanted = new Set<string>();
   const add = (path: string) => PATH.test(path) && !OTHER_FOLDERS.test(path) && !OTHER_FILES.test(path) && wanted.add(path);
+  const addEffect = (name: string) => EFFECT.test(name) && wanted.add(`battleSkillRes/prefabs/${name}`);
 
   for (const { rows } of tables) {
     texts(rows, (text, field) => {
       if (text.includes('/')) add(text);
+      else if (EFFECT.test(text)) addEffect(text);
       else if (isTableName(text) || (PICTURE_COLUMN.test(field) && /^[a-z][\w-]+$/i.test(text))) add(`shuzhi/${text}`);
       else if (field === 'model' && text) add(`model/${text}/${text}`);
     });
   }
+  texts(skillLooks.trees, addEffect);
   for (const path of await prefabPaths()) texts(await readPrefab(path), add);
   for (const file of await readdir('client', { recursive: true })) {
     if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue;

@@ -8,6 +8,7 @@ import { opening } from '#content/art/effects/opening';
 import { pieces } from '#content/art/effects/pieces';
 import { pointer } from '#content/art/effects/pointer';
 import { crystalChest, thingModel } from '#content/art/effects/props';
+import { skillEffect } from '#content/art/effects/skills/skillEffect';
 import { wildlife } from '#content/art/effects/wildlife';
 import { castNames, figureOf, isKnown } from '#content/art/figures/cast';
 import { figureRig } from '#content/art/models/figureRig';
@@ -21,10 +22,11 @@ export const namedModels = () => [...castNames().map((name) => `model/${name}/${
 
 /** Whether a path names a model and no picture. */
 export const isModel = (key: string) =>
-  /^model\/|(?:^|\/)(?:new_)?spine\/|\/effect\/|^friendPet\/new_ui\/interactImg\/.+\//.test(key);
+  /^model\/|^battleSkillRes\/prefabs\/|(?:^|\/)(?:new_)?spine\/|\/effect\/|^friendPet\/new_ui\/interactImg\/.+\//.test(key);
 
 /** Models that are built in a way of their own, by the end of their path. */
 const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
+  [/^battleSkillRes\/prefabs\//, skillEffect],
   [/^guide\/spine\/(?!common)/, opening],
   [/\/ui_bashi$/, bus],
   [/\/(?:touzi|dice)$/, die],

@@ -1,34 +1,5 @@
-import type { Drum, Voice } from '#content/art/music/Song';
-
-/** One event of a sound: a note, a beat, or a noise or tone that glides. */
-export type Sound =
-  | { at: number; play: Voice; pitch: string; seconds?: number; loud?: number }
-  | { at: number; beat: Drum; loud?: number }
-  | { at: number; glide: 'tone' | 'air'; from: number; to: number; seconds: number; loud?: number };
-
-/** Notes one after the other. */
-function run(play: Voice, pitches: string, step: number, loud = 0.7, at = 0): Sound[] {
-  return pitches.split(' ').map((pitch, i) => ({ at: at + i * step, play, pitch, loud, seconds: 0.5 }));
-}
-
-const chord = (play: Voice, pitches: string, at: number, seconds = 1, loud = 0.5): Sound[] =>
-  pitches.split(' ').map((pitch) => ({ at, play, pitch, seconds, loud }));
-const air = (from: number, to: number, seconds: number, loud = 0.5, at = 0): Sound => ({
-  at,
-  glide: 'air',
-  from,
-  to,
-  seconds,
-  loud,
-});
-const tone = (from: number, to: number, seconds: number, loud = 0.5, at = 0): Sound => ({
-  at,
-  glide: 'tone',
-  from,
-  to,
-  seconds,
-  loud,
-});
+import { air, chord, run, tone, type Sound } from '#content/art/music/notes';
+import { SKILL_SOUNDS } from '#content/art/music/skillSounds';
 
 /** By file name in the folder of common sounds. */
 export const SOUNDS: Record<string, Sound[]> = {
@@ -82,6 +53,7 @@ export const SOUNDS: Record<string, Sound[]> = {
     { at: 0.44, beat: 'kick', loud: 0.7 },
   ],
   Battle_Fail: [...run('marimba', 'E5 Eb5 D5 C#5', 0.2, 0.45), ...chord('strings', 'A3 C4 E4', 0.8, 1.4, 0.35)],
+  ...SKILL_SOUNDS,
   Battle_Hit: [{ at: 0, beat: 'kick', loud: 0.6 }, air(2600, 500, 0.09, 0.5)],
   Battle_Crit: [{ at: 0, beat: 'kick', loud: 0.9 }, air(4000, 400, 0.16, 0.6), { at: 0.01, beat: 'block', loud: 0.5 }],
   Battle_Shoot: [air(900, 3600, 0.12, 0.4), tone(900, 300, 0.1, 0.25)],

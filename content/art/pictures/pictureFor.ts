@@ -14,6 +14,7 @@ import { LANTERNS } from '#content/art/pictures/lantern';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { scene } from '#content/art/pictures/scenes';
+import { SKILL_PICTURES } from '#content/art/pictures/skills';
 import { tablePicture } from '#content/art/pictures/tables';
 import { hash, thingFor } from '#content/art/pictures/words';
 import { button, card, frame, tab } from '#content/art/ui/kit';
@@ -65,6 +66,7 @@ export const NAMED: Record<string, Picture> = {
   ...HERO_STAGE,
   ...LANTERNS,
   ...BATTLE_PICTURES,
+  ...SKILL_PICTURES,
   ...PET_SHOP,
   ...WARDROBE,
   ...Object.fromEntries(

@@ -1,6 +1,7 @@
 import type { HeroProfessionType_Hero_Enum, HeroRaceType_Hero_Enum } from '#client/proxy/proto/HeroProto';
 import { EBuffType_Battle_Enum, EConditionType_Battle_Enum as Kind } from '#client/proxy/proto/BattleProto';
-import type { Condition, Effect, Skill } from '#content/tables/skills/sketch';
+import { sorted } from '#content/tables/skills/effects';
+import type { Condition, Effect, Look, Skill } from '#content/tables/skills/sketch';
 
 const plain = (kind: Kind): Condition => ({ kind, values: [] });
 const counted = (kind: Kind) => (count: number): Condition => ({ kind, values: [count] });
@@ -51,8 +52,8 @@ export function bearing(buff: EBuffType_Battle_Enum): Condition {
   return { kind: Kind.BuffTrigger, values: [buff] };
 }
 
-export function passive(name: string, icon: string, when: Condition | Condition[], ...effects: Effect[]): Skill {
-  return { name, icon, effects, when: [when].flat() };
+export function passive(name: string, icon: string, when: Condition | Condition[], ...parts: (Look | Effect)[]): Skill {
+  return { name, icon, when: [when].flat(), ...sorted(parts) };
 }
 
 /** The hit that the skill answers was the last. */

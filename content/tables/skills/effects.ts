@@ -1,6 +1,6 @@
 import { BattleNumberSource_Battle_Enum as Source, SkillEffectType_Battle_Enum as Kind } from '#client/proxy/proto/BattleProto';
 import { self } from '#content/tables/skills/aims';
-import type { Aim, Buff, Effect, Skill } from '#content/tables/skills/sketch';
+import type { Aim, Buff, Effect, Look, Skill } from '#content/tables/skills/sketch';
 
 /** Damage from the actor's attack, and from the life that the target has lost. */
 export function hit(aim: Aim, share: number, ...buffs: Buff[]): Effect {
@@ -33,8 +33,15 @@ export function revive(share: number): Effect {
   return { kind: Kind.Revive, aim: self, share, buffs: [] };
 }
 
-export function skill(name: string, icon: string, ...effects: Effect[]): Skill {
-  return { name, icon, effects };
+/** `skill('香蕉', 'banana_yellow', throws('banana'), hit(anyEnemy(1), 100))`: name, sign, look, effects. */
+export function skill(name: string, icon: string, ...parts: (Look | Effect)[]): Skill {
+  return { name, icon, ...sorted(parts) };
+}
+
+/** A skill without a look gets one by what it does. */
+export function sorted(parts: readonly (Look | Effect)[]): Pick<Skill, 'look' | 'effects'> {
+  const look = parts.find((part) => 'strike' in part);
+  return { effects: parts.filter((part) => 'kind' in part), ...(look && { look }) };
 }
 
 export function repeated(times: number, repeatedSkill: Skill): Skill {

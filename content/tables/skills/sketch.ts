@@ -23,7 +23,7 @@ export type Skill = {
 /** Made by the words in `looks.ts`. Effects go by the names of their models without `strike_` and `bullet_`. */
 export type Look = {
   /** How the actor gets to whom it hits; unless told, he stays where he is. */
-  go?: 'run' | 'leap' | 'charge' | 'sneak';
+  go?: 'run' | 'leap' | 'dive' | 'charge' | 'sneak';
   /** Seen on everybody whom it hits. */
   strike: string;
   /** Flies to each of them, in a bow of this height; or falls from above. */
@@ -32,8 +32,9 @@ export type Look = {
   falls?: true;
   /** Seen once, over all of them. */
   over?: string;
-  /** Pushes those whom it hits, and shakes the camera. */
+  /** Pushes those whom it hits back, or up, and shakes the camera. */
   weight?: number;
+  up?: true;
 };
 
 export type Aim = {

@@ -1,85 +1,99 @@
-import {
-  ESkillActionType_Battle_Enum as Action, ETargetType_Battle_Enum as Side, SkillEffectType_Battle_Enum as Kind,
-} from '#client/proxy/proto/BattleProto';
-import { BattleAIBuffParserMgr } from '#client/rules/battle/BattleAIBuffParserMgr';
+import { ESkillActionType_Battle_Enum as Action, SkillEffectType_Battle_Enum as Kind } from '#client/proxy/proto/BattleProto';
 import { BLOWS } from '#content/art/models/moves/blows';
-import { shoots, slashes } from '#content/tables/skills/looks';
 import { atOnce, inTurn, node, wait, type TreeNode } from '#content/tables/skills/nodes';
 import type { Effect, Look, Skill } from '#content/tables/skills/sketch';
+import { soundOf } from '#content/tables/skills/soundOf';
+import { usualLook } from '#content/tables/skills/usualLook';
 
-
-/** Seconds: the way to the target by how one gets there, the flight of what is thrown, and the pause after a blow. */
-const WAY = { run: 0.2, leap: 0.32, charge: 0.22, sneak: 0.14 };
-const FLIGHT = 0.24;
-const FALL = 0.3;
+type Way = { seconds: number; Height?: number; Gap?: number };
+/** How one gets to whom one hits: in which time, how high, and where one stands then (behind them where it is negative). */
+const WAYS: Record<NonNullable<Look['go']>, Way> = {
+  run: { seconds: 0.2 },
+  leap: { seconds: 0.38, Height: 130 },
+  dive: { seconds: 0.45, Height: 330 },
+  charge: { seconds: 0.24, Gap: -50 },
+  sneak: { seconds: 0.04 },
+};
+/** Who sneaks is there so long before his blow. */
+const SURPRISE = 0.2;
+const FLIGHT = { thrown: 0.3, straight: 0.22, beam: 0.12, fallen: 0.3 };
 const PAUSE = 0.14;
 /** Between the blows of a skill that repeats itself. */
 const BEAT = 0.15;
-/** Passive skills are quick: others wait. */
-const HURRY = 1.5;
+/** What covers everybody is seen so much earlier than its blows. */
+const LEAD = 0.2;
+/** How fast they strike. Passive skills are quick: others wait. */
+const PACE = { [Action.Normal]: 1, [Action.Action]: 1.25, [Action.Passive]: 1.5 };
 
 /** The tree that shows a skill. */
 export function treeOf(skill: Skill, action: Action): TreeNode {
-  const look = skill.look ?? usualLook(skill.effects[0]!);
+  const { effects } = skill;
+  /** What the look belongs to; other effects that do the same share it. */
+  const main = effects.find(isBlow) ?? effects[0]!;
+  const look = skill.look ?? usualLook(main);
+  const blows = effects.map((effect, index) => blow(skill, effect.kind === main.kind ? look : usualLook(effect), index));
   const isPassive = action === Action.Passive;
-  const strikes = skill.effects.some(isAttack);
-  if (isPassive && !strikes) return inTurn(...skill.effects.map((effect, index) => blow(skill, look, effect, index)));
+  if (isPassive && !isBlow(main)) return inTurn(...blows);
   const movement = action === Action.Action ? 'jineng' : look.go ? 'gongji' : 'gongji2';
-  const pace = isPassive ? HURRY : 1;
+  const pace = PACE[action];
   return inTurn(
     node('EntityStartBtNodeVo'),
     ...(action === Action.Action ? [node('PlayYellSkillBtNodeVo'), gather()] : []),
     ...(isPassive ? [] : [node('RecordHitBtNodeVo', { IsRecord: true })]),
-    ...(look.go ? [approach(look.go, skill, pace)] : []),
-    node('PlayActionBtNodeVo', { Action: movement, TimeScale: pace, Duration: BLOWS[movement].hit / pace }),
-    ...skill.effects.map((effect, index) => blow(skill, look, effect, index)),
+    strikingOut(look.go, numberOf(skill, effects.indexOf(main)), movement, pace),
+    ...blows,
     wait(PAUSE),
     node('EntityEndBtNodeVo'),
   );
 }
 
-const isAttack = ({ aim }: Effect): boolean => aim.side === Side.Enemy;
+const isBlow = ({ kind }: Effect): boolean => kind === Kind.Hurt;
+
+/** By which the nodes know the steps of an effect; 0 means all. */
+const numberOf = ({ effects }: Skill, index: number): number => (effects.length > 1 ? index + 1 : 0);
 
 function gather(): TreeNode {
-  return node('EffectActionBtNodeVo', { Effect: 'strike_gather', Sound: 'Battle_Skill', Duration: 0.3 });
+  return node('EffectActionBtNodeVo', { Effect: 'strike_gather', Sound: 'Battle_Skill', Duration: 0.28 });
 }
 
-function approach(go: NonNullable<Look['go']>, skill: Skill, pace: number): TreeNode {
-  const AffectId = skill.effects.findIndex(isAttack) + 1;
-  return atOnce(
-    node('PlayActionBtNodeVo', { Action: 'paobu2' }),
-    node('MoveToBtNodeVo', { AffectId, Duration: WAY[go] / pace, Height: go === 'leap' ? 120 : 0, Gap: go === 'charge' ? -60 : 100 }),
-  );
+/** The movement up to its blow. The way to the target lies within it, so that he arrives with the blow. */
+function strikingOut(go: Look['go'], AffectId: number, movement: keyof typeof BLOWS, pace: number): TreeNode {
+  const blow = BLOWS[movement].hit / pace;
+  const strike = node('PlayActionBtNodeVo', { Action: movement, ...(pace !== 1 && { TimeScale: pace }), Duration: blow });
+  if (!go) return strike;
+  const { seconds, ...where } = WAYS[go];
+  const Duration = Math.min(seconds, blow);
+  const way = node('MoveToBtNodeVo', { AffectId, Duration, ...where });
+  if (go !== 'sneak') return atOnce(strike, inTurn(wait(blow - Duration), way));
+  const smoke = node('EffectActionBtNodeVo', { Effect: 'strike_smoke', Sound: 'Skill_Smoke' });
+  return atOnce(strike, inTurn(wait(Math.max(0, blow - SURPRISE)), smoke, way, smoke));
 }
 
 /** One effect of the skill, on all whom it hits. */
-function blow({ effects, times = 1 }: Skill, look: Look, effect: Effect, index: number): TreeNode {
-  const shown = isAttack(effect) === isAttack(effects[0]!) ? look : usualLook(effect);
+function blow(skill: Skill, { strike, bullet, bow, falls, over, weight = 0, up }: Look, index: number): TreeNode {
+  const { times = 1 } = skill;
   const fields = {
-    AffectId: effects.length > 1 ? index + 1 : 0,
-    Effect: `strike_${shown.strike}`,
+    AffectId: numberOf(skill, index),
+    Effect: `strike_${strike}`,
+    Sound: soundOf(strike),
     ...(times > 1 && { OneByOne: true, TriggerInterval: BEAT }),
-    ...(shown.weight && isAttack(effect) && { HitBack: 14 * shown.weight, Shake: shown.weight > 1 ? 4 * shown.weight : 0 }),
+    ...(weight > 0 && { HitBack: 14 * weight }),
+    ...(weight > 1 && { Shake: 4 * weight }),
+    ...(up && { HitFly: 90 }),
     Duration: 0.1,
   };
-  if (shown.bullet) {
+  if (bullet) {
+    const kind = falls ? 'fallen' : bow ? 'thrown' : bullet.startsWith('beam_') ? 'beam' : 'straight';
     return node('BulletLinearBtNodeVo', {
       ...fields,
-      Bullet: `bullet_${shown.bullet}`,
-      ...(shown.bow && { Bow: shown.bow }),
-      ...(shown.falls && { FromSky: true }),
-      FlyTime: shown.falls ? FALL : FLIGHT,
+      Bullet: `bullet_${bullet}`,
+      LaunchSound: 'Skill_Throw',
+      ...(bow && { Bow: bow }),
+      ...(falls && { FromSky: true }),
+      FlyTime: FLIGHT[kind],
     });
   }
-  if (!shown.over) return node('BaseBulletBtNodeVo', fields);
-  const all = node('EffectActionBtNodeVo', { Effect: `strike_${shown.over}`, AffectId: fields.AffectId, Place: 2 });
-  return inTurn(all, node('BaseBulletBtNodeVo', { ...fields, Delay: 0.2 }));
-}
-
-/** Of an effect for which the designer named no look. */
-function usualLook({ kind, aim, buffs }: Effect): Look {
-  if (kind === Kind.Hurt) return aim.count === 1 ? slashes : shoots('light');
-  if (kind === Kind.Cure) return { strike: 'cure' };
-  if (kind === Kind.Call || kind === Kind.Revive) return { strike: 'rise' };
-  return { strike: buffs.some(({ kind: buff }) => BattleAIBuffParserMgr.get(buff).harmful) ? 'weaken' : 'boost' };
+  if (!over) return node('BaseBulletBtNodeVo', fields);
+  const all = node('EffectActionBtNodeVo', { Effect: `strike_${over}`, AffectId: fields.AffectId, Place: 2 });
+  return inTurn(all, node('BaseBulletBtNodeVo', { ...fields, Delay: LEAD }));
 }

@@ -122,6 +122,7 @@ export class BattleMain extends BaseComponent implements BattleAgency {
     this.checkBossHp(battle);
     this.blackboard.campsSwapped = BattleUtils.isBattleCampPosChanged(battle);
     this.blackboard.setData(this.battleStatus, this.teams, this.entities);
+    this.blackboard.effectMgr?.prepare(this.entities.flatMap(({ skillLst }) => [...skillLst]));
     if (this.#paused) this.pause();
     this.setTimeScale(this._speed);
     this.#controls?.redraw();

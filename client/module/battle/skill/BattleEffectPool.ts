@@ -9,6 +9,11 @@ export class BattleEffectPool {
 
   readonly #free = new Map<string, SpineEffect[]>();
 
+  /** Loads their models and keeps them at hand: an effect whose model comes late is left out. */
+  prepare(names: Iterable<string>): void {
+    for (const name of names) if (!this.#free.has(name)) this.#free.set(name, [new SpineEffect(name)]);
+  }
+
   impl(name: string): SpineEffect {
     const effect = this.#free.get(name)?.pop() ?? new SpineEffect(name);
     effect.impl();

@@ -2,6 +2,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
 import { BattleEffectPool } from '#client/module/battle/skill/BattleEffectPool';
+import { effectsOfSkills } from '#client/module/battle/skill/effectsOfSkills';
 import type { SkillEffect } from '#client/module/battle/skill/SkillEffect';
 import { SpineEffect } from '#client/module/battle/skill/SpineEffect';
 import type { Node } from '#engine/Node';
@@ -16,6 +17,11 @@ declare module '#prefab/vocabulary' {
 @RefClass
 export class EffectManager extends BaseComponent {
   readonly #shown = new Set<SkillEffect>();
+
+  /** Before a battle in which these skills occur. */
+  prepare(skillIds: Iterable<number>): void {
+    BattleEffectPool.Ins.prepare(effectsOfSkills(skillIds));
+  }
 
   show(effect: SkillEffect, layer: Node, x: number, y: number): void {
     effect.node.setPosition(x, y);

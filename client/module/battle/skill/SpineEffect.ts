@@ -1,13 +1,17 @@
 import { BattlePathUtils } from '#client/module/battle/BattlePathUtils';
 import { SkillEffect } from '#client/module/battle/skill/SkillEffect';
 import { GameSpine } from '#client/extension/components/GameSpine';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 
 /** What the models of all bullets and strikes play. */
 const ACTION = 'play';
+/** Milliseconds. */
+const LATEST = 120;
 
 /** An effect that is a model. It keeps the model from one use to the next. */
 export class SpineEffect extends SkillEffect {
   readonly #spine = this.node.addComponent(GameSpine);
+  #asked = 0;
 
   constructor(readonly name: string) {
     super();
@@ -16,10 +20,15 @@ export class SpineEffect extends SkillEffect {
     this.#spine.setCompleteListener((track) => {
       if (!track?.loop) this.done();
     });
+    // What comes late is left out: it belongs to its blow.
+    this.#spine.setLoadCompletedHandle(() => {
+      if (TimeMgr.Ins.timestamp - this.#asked > LATEST) this.done();
+    });
   }
 
   /** A bullet repeats its action for as long as it flies. */
   play(loop: boolean): void {
+    this.#asked = TimeMgr.Ins.timestamp;
     this.#spine.timeScale = this.timeScale;
     this.#spine.play(ACTION, loop, true);
   }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { BehaviorTree } from '#client/core/behavior_tree/BehaviorTree';
 import { BehaviorTreeParserFactory } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
 import { Blackboard } from '#client/core/behavior_tree/Blackboard';
@@ -6,6 +6,7 @@ import { BehaviorTreeEventType, CompositeType } from '#client/core/behavior_tree
 import { CompositeBtNodeVo, DelayBtNodeVo, type BaseBtNodeVo } from '#client/core/behavior_tree/records';
 import { PosUtils } from '#client/core/utils/PosUtils';
 import { List } from '#client/extension/basecore/List';
+import { logger } from '#client/extension/log/logger';
 import '#client/module/battle/skill/nodes';
 import { BaseBulletBtNodeParser } from '#client/module/battle/skill/nodes/BaseBulletBtNodeParser';
 import {
@@ -119,6 +120,7 @@ test('nodes that need no time follow each other in the same frame; the turn ends
 test('trees run in turn, those beside them at once; one that fails ends, too', () => {
   const hit = record(BaseBulletBtNodeVo);
   board.playAction = () => { throw new Error('the model is gone'); };
+  const told = vi.spyOn(logger, 'error').mockReturnValue();
   const both = record(CompositeBtNodeVo, { compositeType: CompositeType.Parallel, children: [record(DelayBtNodeVo, { Duration: 0.1 }), hit] });
   run(both, steps(2101));
   run(record(PlayActionBtNodeVo), steps(2102));
@@ -127,4 +129,5 @@ test('trees run in turn, those beside them at once; one that fails ends, too', (
   frames(5);
   expect(board.told.map(([, target]) => target)).toEqual([2109, 2101, 2103]);
   expect(events.filter((event) => event === 'complete')).toHaveLength(4);
+  expect(told).toHaveBeenCalledOnce();
 });

@@ -1,14 +1,14 @@
-import { Surface } from '#parts/Picture';
+import { Picture } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
-/** Who uses which skill: a ribbon that begins behind the hero's head and fades out where it points. */
+/** Who uses which skill. The hero looks out over the ribbon; what lies below it is cut off. */
 export default (
   <node name="yell_skill">
-    <Surface name="img_ribbon" piece="title" width={430} height={88} />
-    <node name="gp_shell" x={-132} y={-96}>
-      <node name="role" GameSpine={{}} />
+    <Picture name="img_ribbon" source="battleSkillRes/new_ui/yell_ribbon" width={500} height={92} />
+    <node name="gp_shell" width={190} height={190} x={-150} y={49} Mask={{}}>
+      <node name="role" y={-190} scale={1.7} GameSpine={{}} />
     </node>
-    <node name="skill_icon" width={66} height={66} x={-46} GameSprite={{}} />
-    <Caption name="skill_name" size={50} outline={6} x={94} width={200} height={70} />
+    <node name="skill_icon" width={66} height={66} x={-28} GameSprite={{}} />
+    <Caption name="skill_name" size={52} outline={6} x={118} width={210} height={74} />
   </node>
 );

@@ -36,6 +36,7 @@ export class EffectActionBtNodeParser<Vo extends EffectActionBtNodeVo = EffectAc
     this.addEffect(name || this._data.Effect, position, direction, rotation, false);
   }
 
+  /** Null when it is over already. */
   protected addEffect(
     name: string, { x, y }: Position, direction: DirectionType, rotation: number, loop: boolean,
   ): SpineEffect | null {
@@ -48,7 +49,7 @@ export class EffectActionBtNodeParser<Vo extends EffectActionBtNodeVo = EffectAc
     effect.node.angle = rotation * direction;
     manager.show(effect, this.blackboard!.getLayer(this._data.Layer), x, y);
     effect.play(loop);
-    return effect;
+    return effect.manager ? effect : null;
   }
 
   /** Where an effect of this record lies on a fighter; the caller gives the position back. */

@@ -7,6 +7,9 @@ import { PosUtils } from '#client/core/utils/PosUtils';
 import { BehaviorTreeUtils } from '#client/module/battle/skill/BehaviorTreeUtils';
 import { MoveBackBtNodeVo, MoveToBtNodeVo } from '#client/module/battle/skill/records';
 
+/** Of a fighter of usual size: a larger one is met earlier. */
+const HALF_WIDTH = 45;
+
 /** Leads whoever uses the skill to another place. */
 abstract class MovingBtNodeParser<Vo extends BaseActionBtNodeVo> extends ActionBtNodeParser<Vo, BattleStage> {
   protected readonly motion = new BezierMotion();
@@ -39,7 +42,7 @@ export class MoveToBtNodeParser extends MovingBtNodeParser<MoveToBtNodeVo> {
     to.y = 0;
     for (const { entityId } of targets) {
       const place = blackboard.getEntityPos(entityId);
-      const before = place.x - Gap * blackboard.getEnitiyScale(entityId) * ahead;
+      const before = place.x - (Gap + HALF_WIDTH * (blackboard.getEnitiyScale(entityId) - 1)) * ahead;
       to.x = ahead > 0 ? Math.min(to.x, before) : Math.max(to.x, before);
       to.y += place.y / targets.length;
       PosUtils.Ins.recover(place);
