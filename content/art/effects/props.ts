@@ -95,7 +95,6 @@ const object = (name: string, size = 120): Part => ({
 });
 
 const THINGS: [pattern: RegExp, thing: string, once?: true][] = [
-  [/^ui_goupen/, 'pot-of-food'],
   [/feiwen/, 'face-blowing-a-kiss'],
   [/xianhua/, 'bouquet'],
   [/yanhua/, 'fireworks'],

@@ -3,7 +3,7 @@ import { oval } from '#content/art/draw/shapes';
 import type { Action, Key } from '#content/art/models/Action';
 import type { Model } from '#content/art/models/Model';
 import type { Bone, Slot } from '#content/art/models/Part';
-import { cloud } from '#content/art/pictures/scenes';
+import { cloud } from '#content/art/scenes/air';
 
 const SECONDS = 30;
 const FLAP = 0.25;

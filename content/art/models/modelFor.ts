@@ -1,4 +1,5 @@
 import { effectActions } from '#content/art/effects/actions';
+import { bowl } from '#content/art/effects/bowl';
 import { bus } from '#content/art/effects/bus';
 import { camp } from '#content/art/effects/camp';
 import { capsule, clawMachine } from '#content/art/effects/capsule';
@@ -29,6 +30,7 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/^battleSkillRes\/prefabs\//, skillEffect],
   [/^guide\/spine\/(?!common)/, opening],
   [/\/ui_bashi$/, bus],
+  [/\/ui_goupen_0\d$/, bowl],
   [/\/(?:touzi|dice)$/, die],
   [/\/camp$/, camp],
   [/\/wildlife$/, wildlife],

@@ -2,7 +2,7 @@ import { solid } from '#content/art/draw/finish';
 import { thing } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, each, glow, group, line, oval, path, star, within, type Fill } from '#content/art/draw/shapes';
-import { cloud } from '#content/art/pictures/scenes';
+import { cloud } from '#content/art/scenes/air';
 import { QUALITIES } from '#content/art/ui/palette';
 
 /** Where the lawn begins: higher screens show more of the sky, and of the lawn below. */

@@ -2,7 +2,8 @@ import { alone, onTile, over, pale, redDotWithMark, under } from '#content/art/d
 import type { Picture } from '#content/art/draw/Picture';
 import { thing } from '#content/art/draw/icons';
 import { plate } from '#content/art/draw/plate';
-import { box, oval } from '#content/art/draw/shapes';
+import { box, line, oval } from '#content/art/draw/shapes';
+import * as town from '#content/art/pictures/town';
 import { tab } from '#content/art/ui/kit';
 
 /** What lies on the plate of each button around the home screen. */
@@ -10,12 +11,9 @@ const BUTTONS: Record<string, string> = {
   'new_ui/common_icon_7rqd': 'tear-off-calendar',
   'new_ui/common_icon_bymb': 'bullseye',
   'new_ui/common_icon_cjfd': 'people-hugging',
-  'new_ui/common_icon_diaoyu': 'fishing-pole',
   'new_ui/common_icon_haoyou': 'busts-in-silhouette',
-  'new_ui/common_icon_heishi': 'convenience-store',
   'new_ui/common_icon_jchd': 'party-popper',
   'new_ui/common_icon_jiayuan': 'house-with-garden',
-  'new_ui/common_icon_lianmeng': 'shield',
   'new_ui/common_icon_phb': 'trophy',
   'new_ui/common_icon_qckh1': 'confetti-ball',
   'new_ui/common_icon_qtkh': 'ferris-wheel',
@@ -27,7 +25,6 @@ const BUTTONS: Record<string, string> = {
   'new_ui/common_icon_xsth': 'stopwatch',
   'new_ui/common_icon_xylb': 'four-leaf-clover',
   'new_ui/common_icon_youjian': 'incoming-envelope',
-  'new_ui/common_icon_zhaomu': 'paw-prints',
   'ui/common_icon_geqd': 'spiral-calendar',
   'ui/common_icon_mrth': 'label',
   'ui/common_icon_xkzt': 'joystick',
@@ -42,6 +39,25 @@ const dish = (name: string, size: number): Picture => {
 
 const HANGUP: Record<string, Picture> = {
   ...Object.fromEntries(Object.entries(BUTTONS).map(([path, name]) => [path, onTile(name)])),
+  'new_ui/common_icon_heishi': town.shop(town.outlined('crystal-ball', 58, { y: 53 }), '#8A52DE'),
+  'new_ui/common_icon_zhaomu': town.shop(town.outlined('cat-face', 62, { y: 58 }), '#F2698F'),
+  'new_ui/common_icon_diaoyu': town.shop(town.outlined('tropical-fish', 58, { y: 53 }), '#3D9FF0'),
+  'new_ui/common_icon_lianmeng': town.shop(town.pennon(), '#EE4C3C'),
+  // The waves of a section.
+  'new_ui/common_icon_guaiwu2': town.lantern(['#FFF3B0', '#FFB02E'], town.face('mushroom', '#FFC85A')),
+  'new_ui/common_icon_boss': town.lantern(['#FF9A8A', '#D93A4A'], town.face('ogre', '#E85A5A')),
+  'new_ui/common_icon_guaiwu1': town.lantern(['#E0A8FF', '#7E3FC8'], town.face('dragon-face', '#A868E8')),
+  'new_ui/common_icon_bxg': town.lantern(['#B8F0A0', '#3FA84A'], town.face('wrapped-gift', '#7AD070')),
+  'new_ui/common_icon_ytg': town.lantern(['#C9BBD6', '#8F7FA8'], line('M-18 2L-5 16L20 -14', '#fff', 11)),
+  'new_ui/rope': town.rope(),
+  'new_ui/light': town.spot('#FFE9A0'),
+  'new_ui/dusk': town.dusk(),
+  'new_ui/cup': town.cup('ahead'),
+  'new_ui/cup_due': town.cup('due'),
+  'new_ui/cup_done': town.cup('done'),
+  'new_ui/signpost': town.signpost(),
+  'new_ui/arrow_tab': town.arrowTab(),
+  'new_ui/bowl': town.emptyBowl(),
   'new_ui/common_icon_tanhao': redDotWithMark(),
   'new_ui/lixianshouyi_img_dian1': {
     width: 20,

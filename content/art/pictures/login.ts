@@ -1,8 +1,9 @@
 import { over, under } from '#content/art/draw/compose';
 import { emblem, thing } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
+import { cloud } from '#content/art/scenes/air';
 import { box, disc, glow, oval, path, star, svg } from '#content/art/draw/shapes';
-import { cloud, scene } from '#content/art/pictures/scenes';
+import { scene } from '#content/art/pictures/scenes';
 
 const lantern = (x: number, y: number, size: number) =>
   glow(x, y, size * 1.1, '#FFD27A', 0.55) + thing('red-paper-lantern', x, y, size);

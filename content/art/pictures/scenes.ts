@@ -1,52 +1,39 @@
+import { thing } from '#content/art/draw/icons';
+import { solid } from '#content/art/draw/finish';
 import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
-import { thing } from '#content/art/draw/icons';
-import { box, disc, glow, group, oval } from '#content/art/draw/shapes';
-import { ceiling, ground, HEIGHT, hills, HORIZON, stars, WIDTH } from '#content/art/pictures/landscape';
+import { group, oval } from '#content/art/draw/shapes';
 import { PLACES, type Place, type Prop } from '#content/art/pictures/places';
-
-function lights(kind: Place['light'], rock: string): string {
-  if (!kind) return '';
-  if (kind === 'dark') return ceiling(rock);
-  if (kind === 'sun') return glow(590, 300, 190, '#FFF6C8', 0.9) + disc(590, 300, 54, '#FFF3B0');
-  const moon =
-    glow(560, 300, 170, '#FFF4D0', 0.5) +
-    disc(560, 300, 52, '#FFF0C2') +
-    disc(542, 288, 9, '#EBD9A4') +
-    disc(574, 318, 13, '#EBD9A4');
-  return stars() + (kind === 'moon' ? moon : '');
-}
-
-export function cloud(x: number, y: number, scale: number): string {
-  const puffs =
-    oval(0, 0, 66, 18, '#fff') + disc(-22, -12, 22, '#fff') + disc(14, -20, 30, '#fff') + disc(42, -6, 16, '#fff');
-  const shine = group(puffs, { x: 3, y: -5, scale: 0.86 });
-  return group(`<g opacity="0.5">${puffs}</g>${shine}`, { x, y, scale, opacity: 0.75 });
-}
-
-const CLOUDS = cloud(120, 250, 1) + cloud(420, 180, 0.7) + cloud(620, 400, 0.8) + cloud(300, 90, 1.2);
+import { hazy, HEIGHT, HORIZON, sky, WIDTH } from '#content/art/scenes/air';
+import { border, garland, lamp } from '#content/art/scenes/borders';
+import { ground } from '#content/art/scenes/grounds';
+import { skyline } from '#content/art/scenes/skylines';
 
 /** Some gardens of the picture set are too bright for any meadow. */
 const NEON_GREEN = /#00(?:d26a|f397)/g;
 
+/** The picture set draws things 32 wide, and the outline grows with them. */
+const OUTLINE = 2.6 * 32;
+
 function standing([name, x, size, up = 0]: Prop): string {
-  const foot = HORIZON + 12 - up;
-  const flies = up > 26;
-  return (
-    (flies ? '' : oval(x, foot - 2, size * 0.44, size * 0.07, '#20301E', 'opacity="0.2"')) +
-    thing(name, x, foot - size / 2, size).replaceAll(NEON_GREEN, '#63B647')
-  );
+  const foot = HORIZON + 10 - up;
+  const picture = thing(name, 0, 0, size).replaceAll(NEON_GREEN, '#63B647');
+  const shade = up > 26 ? '' : oval(x, foot - 2, size * 0.46, size * 0.07, '#1A1030', 'opacity="0.25"');
+  return shade + group(solid(picture, '', { border: OUTLINE / size }), { x, y: foot - size / 2 });
 }
 
-function paint({ sky, hills: colors, shape = 'round', ground: fill, props, light, strewn }: Place): string {
-  const air = typeof sky === 'string' ? sky : sky[1];
+/** From the sky to the ground; the far rows lie in the haze. */
+function paint({ air, far, near, border: rim, ground: soil, props, lamps = '#4A3A6A', lanterns = false }: Place): string {
   return (
-    box(0, 0, WIDTH, HORIZON + 10, 0, sky) +
-    lights(light, colors[1]) +
-    (!light || light === 'sun' ? CLOUDS : '') +
-    hills(shape, colors, air) +
-    ground(fill, strewn?.kind, strewn?.color ?? '', shape === 'flat') +
-    props.map(standing).join('')
+    sky(air) +
+    hazy(skyline(far, 11), 1.6) +
+    hazy(skyline(near, 29), 0.7) +
+    border(rim) +
+    ground(soil) +
+    props.map(standing).join('') +
+    (lanterns ? garland([-40, 420], [236, 470], 30, 3, 0.6) + garland([236, 470], [484, 470], 34, 4, 0.6) + garland([484, 470], [760, 420], 30, 3, 0.6) : '') +
+    lamp(236, HORIZON + 14, 0.72, lamps) +
+    lamp(484, HORIZON + 14, 0.72, lamps)
   );
 }
 
@@ -54,5 +41,5 @@ export const sceneNames = Object.keys(PLACES);
 
 /** A place as the background of a whole screen. */
 export function scene(name: string): Picture {
-  return { width: WIDTH, height: HEIGHT, density: 1, body: paint(own(PLACES, name) ?? PLACES.meadow!) };
+  return { width: WIDTH, height: HEIGHT, density: 1, body: paint(own(PLACES, name) ?? PLACES.town!) };
 }
