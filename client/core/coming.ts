@@ -13,8 +13,19 @@ type Owned<T> = Partial<T> | null;
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
-    ActivityModule: { doCommonOperation(request: { code: number; jsonArgs: string }): void };
     ChampionModule: { championInfo?: { id: number } | null };
+    ActivityModule: {
+      doCommonOperation(request: { code: number; jsonArgs: string }): void;
+      isOpen(code: number): boolean;
+      /** What the server tells of an activity depends on the activity. */
+      getData(code: number): Record<string, any> | null;
+      getInfo(code: number): { config: any } | null;
+      openViewByCode(code: number, data?: object): void;
+      getActivityEndDt(code: number): number;
+      getEntranceEndDt(entrance: number): number;
+      getActivityImgByEntrance(entrance: number): readonly object[];
+      showEntranceView(entrance: number, constant: string): void;
+    };
     FishingModule: {
       getFish(uuid: string): { code: number; size: number; level?: number } | null;
       fishList: readonly { code: number; size: number; level?: number }[];
@@ -27,8 +38,7 @@ declare module '#client/extension/basecore/ByName' {
       getOpenSceneResPath(scene: number): string[];
       playOpenScene(scene: number, delay: number, callback: () => void): void;
     };
-    GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null };
-    HangUpModule: Listener & { challengeInfo?: { sectionId: number } | null; clickAttackAdd?: number; torochEnableCode?: number; hangupInfo?: { emoji: number } | null };
+    GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
     HeroArtifactModule: {
       getArtifact(uuid: string): Owned<HeroArtifact_GameDef_S2C>;
       artifactList: readonly Partial<HeroArtifact_GameDef_S2C>[];
@@ -51,19 +61,32 @@ declare module '#client/extension/basecore/ByName' {
       getShopInfo(type: number, done: () => void): void;
       curShopInfo: { buyRecords: Iterable<{ id: number; grid: number }> } | null;
     };
+    ShopMgr: { openByType(data: { shopType: number }): void };
 
+    ActEntranceView: BaseView;
+    ActLanternEntrance: BaseView;
+    ActMidAutumnEntrance: BaseView;
     ActView14: BaseView;
     BagView: BaseView;
     CommonEntranceView: BaseView;
     CommonRulerHelperView: BaseView;
+    CommonRankAndRewardPanel: BaseView;
+    CommunityWelfareEntrance: BaseView;
     CrystalTurntableMainView: BaseView;
     EntityGetWayView: BaseView;
+    FishingMainView: BaseView;
     FishingSimpleDetailView: BaseView;
-    GMButton: BaseView;
+    FriendHomelandMainView: BaseView;
+    FriendView: BaseView;
     GameLiveSteamEntrance: BaseView;
+    GMButton: BaseView;
+    GuildApplicationView: BaseView;
+    GuildMainView: BaseView;
     HandBookHeroDetailView: BaseView;
     HandBookMagicalDetailView: BaseView;
     HandBookMainView: BaseView;
+    HangupOfflineRewardView: BaseView;
+    HangupRewardPreviewView: BaseView;
     HeroEquipMainView: BaseView;
     HeroEquipSubView: BaseView;
     HeroFormationView: BaseView;
@@ -71,12 +94,14 @@ declare module '#client/extension/basecore/ByName' {
     ItemSimpleDetailView: BaseView;
     ItemSimpleDetailView_Box: BaseView;
     MagicalDetailPanel: BaseView;
+    MailMainPanel: BaseView;
     MinGameFull: BaseView;
     ModifyAvatarPanel: BaseView;
     OtherPlayerInfoPanel: BaseView;
     SettingPanel: BaseView;
     ShopBuyNumView: BaseView;
     SummonerMainPanel: BaseView;
+    TaskView: BaseView;
     ToyDetailView: BaseView;
     ToyMakerView: BaseView;
   }

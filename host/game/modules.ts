@@ -4,6 +4,7 @@ import { Gashapon } from '#host/game/modules/Gashapon';
 import { Hero } from '#host/game/modules/Hero';
 import { HeroDerma } from '#host/game/modules/HeroDerma';
 import { Battle } from '#host/game/modules/Battle';
+import { HangUpSystem } from '#host/game/modules/HangUpSystem';
 import { Login } from '#host/game/modules/Login';
 import { LoginGame } from '#host/game/modules/LoginGame';
 import { PlayerInfo } from '#host/game/modules/PlayerInfo';
@@ -21,4 +22,5 @@ export const serverModules = [
   PlayerInfo,
   Summoner,
   Battle,
+  HangUpSystem,
 ];

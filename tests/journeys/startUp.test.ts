@@ -38,7 +38,8 @@ test('every step of the way is reported once, in its order', async () => {
     vi.spyOn(ModuleMgr.Ins, hook).mockImplementation(() => (steps.push(hook), run()));
   }
   await game.tap('gp_start');
-  expect(steps).toEqual([
+  // Then the features begin to tell of themselves.
+  expect(steps.slice(0, steps.indexOf('StartGameLogic') + 1)).toEqual([
     'RequireConnectLoginServer', 'ConnectLoginServerSucc', 'RequireConnectGameServer', 'ConnectGameServerSucc', 'RequireLogin', 'LoginSucc',
     'LoadResourceBundle', 'LoadResourceBundleSucc', 'LoadConfig', 'LoadConfigDone', 'LoadConfigZipDone', 'LoadConfigParserInid',
     'ParseConfigStart', 'ParseConfigComplete', 'ParseConfigDone', 'enterGame', 'CreateRole', 'StartGameLogic',

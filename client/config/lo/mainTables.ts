@@ -134,6 +134,7 @@ import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
+import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import { TaskLO } from '#client/config/lo/TaskLO';
 import { TouchGoldHandRewardsLO } from '#client/config/lo/TouchGoldHandRewardsLO';
 import { TowerLO } from '#client/config/lo/TowerLO';
@@ -151,7 +152,7 @@ import {
   ActivityCopyLO, ArenaChallengeRewardLO, ArenaHRankRewardLO, ArenaRankRewardLO, ArenaRewardsLO, BroadcastLinkLO,
   BroadcastSentencesLO, CycleActivityLO, DailyFortressLO, DailyStageLO, GiftLO, HeroChallengeBuffLO,
   HeroChallengePoolLO, HeroChallengeStageLO, NihilityLO, OperationLO, RechargeLevelLO, RefreshShopPokemonLO,
-  RelationRewardLO, ResChangeLO, TargetRewardsLO, TargetTaskChapterLO,
+  RelationRewardLO, ResChangeLO, TargetTaskChapterLO,
 } from '#client/config/lo/unread';
 import type { Tables } from '#client/config/TableFile';
 

@@ -22,5 +22,4 @@ export class RechargeLevelLO extends Table('id', { id: int }) {}
 export class RefreshShopPokemonLO extends Table('id', { id: int }) {}
 export class RelationRewardLO extends Table('id', { id: int }) {}
 export class ResChangeLO extends Table('id', { id: int }) {}
-export class TargetRewardsLO extends Table('id', { id: int }) {}
 export class TargetTaskChapterLO extends Table('id', { id: int }) {}

@@ -1,5 +1,6 @@
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { CreepPlace } from '#client/config/lo/shapes';
 import type { RowOf } from '#client/config/Table';
@@ -83,4 +84,15 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
   fightCapacity: at(POWER, id),
 }));
 
-export const sectionTables = [rowsOf(HangUpLO, sections), rowsOf(HangUpCreepLO, steps(LAST).flatMap(waves))];
+/** The cup on the home screen: soon at first, later every fifth section. */
+const GOALS = [2, 4, 7, ...steps(LAST / 5, 2).map((step) => 5 * step)];
+
+const goals = GOALS.map((section, index) => ({
+  id: index + 1,
+  section,
+  rewards: [diamonds(20 + 5 * index), section % 10 ? item(ITEM.gashaponTicket, 1) : item(ITEM.seniorGashaponTicket, 1)],
+}));
+
+export const sectionTables = [
+  rowsOf(HangUpLO, sections), rowsOf(HangUpCreepLO, steps(LAST).flatMap(waves)), rowsOf(TargetRewardsLO, goals),
+];

@@ -1,0 +1,35 @@
+import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { battleTeam, creepContender } from '#client/rules/battle/team';
+import type { BattleTeamVo } from '#client/rules/battle/BattleVo';
+
+const HOUR = 3600;
+
+/** Where a player stands in the campaign; waves count from 1. */
+export type Progress = { readonly sectionId: number; readonly round: number };
+
+export function waveAt({ sectionId, round }: Progress): HangUpCreepLO | null {
+  return HangUpCreepLO.get(HangUpLO.get(sectionId)?.round?.[round - 1] ?? 0);
+}
+
+/** What comes after a won wave. The last section begins anew for ever. */
+export function afterWin({ sectionId, round }: Progress): Progress {
+  if (round < HangUpLO.get(sectionId)!.round!.length) return { sectionId, round: round + 1 };
+  return { sectionId: HangUpLO.get(sectionId + 1) ? sectionId + 1 : sectionId, round: 1 };
+}
+
+export function waveTeam({ creeps }: HangUpCreepLO): BattleTeamVo {
+  const places = creeps.map(([place, creep, level]) => [place, creepContender(creep, level)] as const);
+  return battleTeam(EBattleSide_Battle_Enum.EBattleSideDefence, Object.fromEntries(places));
+}
+
+/** What gathers at a section in so many seconds, without what is drawn by lot. */
+export function idleIncome(sectionId: number, seconds: number): RewardTriple[] {
+  const hourly = HangUpLO.get(sectionId)!.hangUpRewards.entites;
+  return [...hourly].flatMap(({ type, code, num }) => {
+    const gathered = Math.floor((num * seconds) / HOUR);
+    return gathered ? [[type, code, gathered] as const] : [];
+  });
+}

@@ -1,0 +1,61 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import {
+  EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C,
+} from '#client/proxy/proto/BattleProto';
+import type { DealBattleResult_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
+import { AI_TORCH_ENTITY_ID } from '#client/rules/battle/BattleClientDef';
+import { BattleVo } from '#client/rules/battle/BattleVo';
+import { writeBattle } from '#client/rules/battle/record';
+import { battleTeam } from '#client/rules/battle/team';
+import { waveAt, waveTeam, type Progress } from '#client/rules/campaign';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { advance, campaignOf, progressOf } from '#host/game/campaign/progress';
+import type { Entry } from '#host/game/booking';
+import { campaignTeam } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+
+const { EBattleSideAttack } = EBattleSide_Battle_Enum;
+const MAX_SEED = 2 ** 32;
+/** The tap attacker, whom the client adds. */
+const TORCH_LIFE = 1000;
+
+/** The battle for a wave, ready to be fought. In a section of the first kind the player's taps fight alone. */
+export function battleAt(player: Player, progress: Progress): BattleVo {
+  const wave = waveAt(progress)!;
+  const battle = Object.assign(new BattleVo(), {
+    uuid: randomUUID(),
+    battleType: EBattleType_Battle_Enum.EBattleTypeHangUpSystem,
+    seed: randomInt(MAX_SEED),
+    maxRound: wave.battleRound,
+  });
+  const team = HangUpLO.get(progress.sectionId)!.sectionType === 0 ? {} : campaignTeam(player);
+  battle.teams.add(battleTeam(EBattleSideAttack, team)).add(waveTeam(wave));
+  return battle;
+}
+
+/** Sends the player the battle for his wave. An earlier one that he hasn't finished no longer counts. */
+export function issueBattle(player: Player): void {
+  const battle = battleAt(player, progressOf(player));
+  const own = battle.teams[0]!.entities;
+  campaignOf(player).battle = {
+    uuid: battle.uuid,
+    lives: Object.fromEntries([...own].map(({ entityId, lifeMax }) => [entityId, lifeMax])),
+  };
+  player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));
+}
+
+/** Books the result that the client reports. Returns what a passed section pays. */
+export function settle(player: Player, result: Partial<DealBattleResult_HangUpSystem_C2S>): Entry[] {
+  const campaign = campaignOf(player);
+  if (result.result !== EBattleResult_Battle_Enum.EBattleResultWin) return [];
+  demand(campaign.battle?.uuid === result.battleUuid, ErrorCode.AlreadyDone);
+  const { lives } = campaign.battle!;
+  for (const { key = 0, value = -1 } of result.livesList ?? []) {
+    const lifeMax = key === AI_TORCH_ENTITY_ID ? TORCH_LIFE : lives[key];
+    demand(lifeMax !== undefined && value >= 0 && value <= lifeMax, ErrorCode.BadValue);
+  }
+  campaign.battle = null;
+  return advance(player);
+}

@@ -1,0 +1,69 @@
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import type { ChallengeInfo_HangUpSystem_S2C, HangUpInfo_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
+import { afterWin, type Progress } from '#client/rules/campaign';
+import { entriesOf, type Entry } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+import type { Sent } from '#host/game/serverModule';
+
+const HOUR = 3600;
+
+/** What the campaign keeps of a player beside the section that he fights, which everybody may know. */
+type Campaign = {
+  round: number;
+  /** How many section goals have paid. */
+  goals: number;
+  /** The battle whose result has yet to come, with the life of each who fights for the player. */
+  battle: { uuid: string; lives: Record<number, number> } | null;
+  /** A stopped turret keeps the seconds that it has left. */
+  turret: { code: number; endDt: number; left: number };
+  emoji: number;
+  activatedEmoji: number[];
+  /** Since when idle income gathers, and for how long at most. */
+  hangUpLGDt: number;
+  hangUpLimit: number;
+  /** Seconds of the last absence, as long as nobody has asked what happened meanwhile. */
+  away: number;
+};
+
+export function campaignOf(player: Player): Campaign {
+  return player.part<Campaign>('HangUpSystem', () => ({
+    round: 1,
+    goals: 0,
+    battle: null,
+    turret: { code: 0, endDt: 0, left: 0 },
+    emoji: 0,
+    activatedEmoji: [],
+    hangUpLGDt: player.game.clock.now,
+    hangUpLimit: 8 * HOUR,
+    away: 0,
+  }));
+}
+
+/** A section may have fewer waves than it had when the player was last there. */
+export function progressOf(player: Player): Progress {
+  const { riskLayer: sectionId } = player.state;
+  return { sectionId, round: Math.min(campaignOf(player).round, wavesOf(sectionId)) };
+}
+
+export function challengeInfo(player: Player): Sent<ChallengeInfo_HangUpSystem_S2C> {
+  const { goals, turret: { code, endDt } } = campaignOf(player);
+  return { ...progressOf(player), goals, turretList: { code, endDt } };
+}
+
+export function hangUpInfo(player: Player): Sent<HangUpInfo_HangUpSystem_S2C> {
+  const { hangUpLGDt, hangUpLimit, emoji, activatedEmoji } = campaignOf(player);
+  return { hangUpLGDt, hangUpLimit, emoji, activatedEmoji };
+}
+
+/** Leads the player on after a won wave. Returns what a passed section pays. */
+export function advance(player: Player): Entry[] {
+  const { sectionId, round } = progressOf(player);
+  const next = afterWin({ sectionId, round });
+  player.state.riskLayer = next.sectionId;
+  campaignOf(player).round = next.round;
+  return round === wavesOf(sectionId) ? entriesOf(HangUpLO.get(sectionId)!.passRewards) : [];
+}
+
+function wavesOf(sectionId: number): number {
+  return HangUpLO.get(sectionId)!.round!.length;
+}

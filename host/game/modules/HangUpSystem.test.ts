@@ -1,0 +1,106 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import * as Proto from '#client/proxy/proto/HangUpSystemProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { GameServer } from '#host/game/GameServer';
+import type { Player } from '#host/game/Player';
+import { loadContent } from '#tools/content/load';
+import { hostParts } from '#tests/hostParts';
+import { TestPlayer } from '#tests/TestPlayer';
+import { settled } from '#tests/time';
+
+const WIN = 1;
+const LOSE = 2;
+const HOUR = 3600;
+
+let server: GameServer;
+let ann: TestPlayer;
+let player: Player;
+
+beforeAll(loadContent);
+beforeEach(async () => {
+  server = new GameServer(hostParts());
+  ann = await new TestPlayer(server, 'ann').enter();
+  player = server.game.playerOf('ann', 1)!;
+});
+
+/** Asks for the next battle. */
+async function challenge() {
+  await ann.ask(new Proto.Challenge_HangUpSystem_C2S(), Proto.ChallengeR_HangUpSystem_S2C);
+  return ann.pushes.findLast((push) => push instanceof SBattleInfoP_Battle_S2C)!.battle;
+}
+const report = (values: object) =>
+  ann.ask(new Proto.DealBattleResult_HangUpSystem_C2S({ clickNum: 3, ...values }), Proto.DealBattleResultR_HangUpSystem_S2C);
+const win = async (lives: { key: number; value: number }[] = []) =>
+  report({ result: WIN, battleUuid: (await challenge()).uuid, livesList: lives });
+const control = (command: string, values: object) => server.game.parts.control.run(command, values);
+const startAt = (section: number) => control('state', { account: 'ann', set: { riskLayer: section } });
+
+test('each win leads on by one wave, and a section pays once', async () => {
+  const waves = HangUpLO.get(1)!.round!.length;
+  const first = await challenge();
+  expect(first.teams.map(({ entities }) => entities.length)).toEqual([0, expect.any(Number)]);
+  const reply = await report({ result: WIN, battleUuid: first.uuid });
+  expect([reply.challengeInfo, reply.clientReward]).toMatchObject([{ sectionId: 1, round: 2 }, undefined]);
+  expect(await report({ result: WIN, battleUuid: first.uuid })).toEqual({ err: ErrorCode.AlreadyDone });
+  for (let wave = 2; wave < waves; wave++) await win();
+  const last = await win();
+  expect(last.challengeInfo).toMatchObject({ sectionId: 2, round: 1 });
+  expect(last.clientReward!.heros).toHaveLength(2);
+  expect(player.state.riskLayer).toBe(2);
+});
+
+test('a lost battle changes nothing, and only the battle that was asked for last counts', async () => {
+  const abandoned = await challenge();
+  expect((await report({ result: LOSE })).challengeInfo).toMatchObject({ sectionId: 1, round: 1 });
+  await challenge();
+  expect(await report({ result: WIN, battleUuid: abandoned.uuid })).toEqual({ err: ErrorCode.AlreadyDone });
+});
+
+test('nobody comes out of a battle who was not in it, or with more life than he has', async () => {
+  await startAt(2);
+  await win();
+  for (const lives of [[{ key: 2101, value: 1 }], [{ key: 1197, value: 1001 }], [{ key: 1197, value: -1 }]]) {
+    expect(await win(lives), JSON.stringify(lives)).toEqual({ err: ErrorCode.BadValue });
+  }
+  expect((await win([{ key: 1197, value: 1000 }])).challengeInfo.round).toBe(3);
+});
+
+test('each goal of the cup pays once, in its turn', async () => {
+  const take = (id: number) =>
+    ann.ask(new Proto.GetAchievementRewards_HangUpSystem_C2S({ id }), Proto.GetAchievementRewardsR_HangUpSystem_S2C);
+  expect(await take(1)).toEqual({ err: ErrorCode.NotNow });
+  await startAt(5);
+  expect(await take(2)).toEqual({ err: ErrorCode.AlreadyDone });
+  expect((await take(1)).challengeInfo.goals).toBe(1);
+  expect(await take(1)).toEqual({ err: ErrorCode.AlreadyDone });
+});
+
+test('idle income gathers up to its limit', async () => {
+  const take = async () => {
+    const { err, clientReward } = await ann.ask(new Proto.GetHangUpRewards_HangUpSystem_C2S(), Proto.GetHangUpRewardsR_HangUpSystem_S2C);
+    return err || clientReward.items[0]!.num;
+  };
+  const hourly = HangUpLO.get(1)!.hangUpRewards.entites[0]!.num;
+  expect(await take()).toBe(ErrorCode.NotNow);
+  await control('clock', { seconds: HOUR });
+  expect(await take()).toBe(hourly);
+  await control('clock', { days: 3 });
+  expect(await take()).toBe(8 * hourly);
+});
+
+test('the team goes on while the player is away, and finds out how far when he is back', async () => {
+  const march = () => ann.ask(new Proto.DealOfflineHangUp_HangUpSystem_C2S(), Proto.DealOfflineHangUpR_HangUpSystem_S2C);
+  while (player.state.riskLayer < 5) await win();
+  await control('drop', { account: 'ann' });
+  await settled();
+  await control('clock', { seconds: 2 * HOUR });
+  ann = await new TestPlayer(server, 'ann').enter();
+  const { oldSectionId, challengeInfo, time, clientReward } = await march();
+  expect([oldSectionId, time]).toEqual([5, 2 * HOUR]);
+  expect(challengeInfo.sectionId).toBeGreaterThan(5);
+  expect(challengeInfo.sectionId).toBeLessThanOrEqual(7);
+  expect(clientReward!.items.length).toBeGreaterThan(0);
+  expect(await march()).toMatchObject({ oldSectionId: challengeInfo.sectionId, time: 0 });
+});

@@ -1,0 +1,104 @@
+import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
+import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
+import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
+import { HangUpSystemDefine } from '#client/proxy/define/HangUpSystemDefine';
+import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
+import { march, takeIncome } from '#host/game/campaign/absence';
+import { issueBattle, settle } from '#host/game/campaign/battles';
+import { campaignOf, challengeInfo, hangUpInfo } from '#host/game/campaign/progress';
+import type { Player } from '#host/game/Player';
+import { demand, Refusal } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+
+/** The campaign that goes on while the player does something else, or nothing at all. */
+export const HangUpSystem = serverModule(HangUpSystemDefine, {
+  GetHangUpSystemInfo: (player) => ({ challengeInfo: challengeInfo(player) }),
+  GetHangUpInfo: (player) => ({ hangUpInfo: hangUpInfo(player) }),
+
+  Challenge: issueBattle,
+  DealBattleResult(player, result) {
+    const clientReward = rewarded(player, settle(player, result));
+    return { challengeInfo: challengeInfo(player), clientReward };
+  },
+
+  GetAchievementRewards(player, { id }) {
+    const campaign = campaignOf(player);
+    const goal = TargetRewardsLO.get(campaign.goals + 1);
+    demand(goal && goal.id === id, ErrorCode.AlreadyDone);
+    demand(player.state.riskLayer > goal.section, ErrorCode.NotNow);
+    campaign.goals++;
+    const clientReward = grant(player, entriesOf(goal.rewards));
+    return { challengeInfo: challengeInfo(player), clientReward };
+  },
+
+  GetHangUpRewards(player) {
+    const clientReward = grant(player, takeIncome(player));
+    return { hangUpInfo: hangUpInfo(player), clientReward };
+  },
+  /** No advertiser tells this host who has watched what. */
+  GetADHangUpRewards() {
+    throw new Refusal(ErrorCode.NotNow);
+  },
+  DealOfflineHangUp(player) {
+    const { away: time } = campaignOf(player);
+    const oldSectionId = player.state.riskLayer;
+    const clientReward = rewarded(player, march(player));
+    return { challengeInfo: challengeInfo(player), oldSectionId, time, clientReward };
+  },
+  /** Links are shared on platforms that this host doesn't know. */
+  ClickWeChatHangUpLink() {
+    throw new Refusal(ErrorCode.BadValue);
+  },
+
+  UseTurret(player, { code = 0 }) {
+    demandUnlocked(player, MODULE_Common_Enum.HangUpSystemTurret);
+    const dish = HangUpTurretLO.get(code);
+    demand(dish, ErrorCode.BadValue);
+    const clientCost = pay(player, entriesOf(dish.cost));
+    const { turret } = campaignOf(player);
+    const { now } = player.game.clock;
+    // More of the same dish lasts longer; another one takes its place.
+    const rest = turret.code === code ? Math.max(turret.endDt - now, turret.left) : 0;
+    Object.assign(turret, { code, endDt: now + rest + dish.time, left: 0 });
+    return { challengeInfo: challengeInfo(player), clientCost };
+  },
+  RequestStartTurret(player) {
+    const { turret } = campaignOf(player);
+    demand(turret.left > 0, ErrorCode.NotNow);
+    Object.assign(turret, { endDt: player.game.clock.now + turret.left, left: 0 });
+    return { turretList: challengeInfo(player).turretList };
+  },
+  RequestStopTurret(player) {
+    const { turret } = campaignOf(player);
+    const left = turret.endDt - player.game.clock.now;
+    demand(left > 0, ErrorCode.NotNow);
+    Object.assign(turret, { endDt: 0, left });
+  },
+
+  ChangeEmoji(player, { emoji = 0 }) {
+    const campaign = campaignOf(player);
+    demand(emoji === 0 || campaign.activatedEmoji.includes(emoji), ErrorCode.BadValue);
+    campaign.emoji = emoji;
+    return { emoji };
+  },
+  ActivateEmoji(player, { emoji = 0 }) {
+    const { activatedEmoji } = campaignOf(player);
+    const pack = SummonerEmojiLO.get(emoji);
+    demand(pack, ErrorCode.BadValue);
+    demand(player.state.riskLayer > pack.unlockLevel, ErrorCode.Locked);
+    demand(!activatedEmoji.includes(emoji), ErrorCode.AlreadyDone);
+    activatedEmoji.push(emoji);
+    return { activatedEmoji };
+  },
+}, {
+  enter(player) {
+    campaignOf(player).away += player.game.clock.now - player.state.lastSeen;
+  },
+});
+
+function rewarded(player: Player, rewards: readonly Entry[]) {
+  return rewards.length ? grant(player, rewards) : undefined;
+}
