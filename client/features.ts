@@ -39,6 +39,8 @@ import '#client/module/common/entites/CommonRewardView';
 import '#client/module/common/LoadingView';
 import '#client/module/common/PopMsgView';
 import '#client/module/hangup/HangUpView';
+import '#client/module/hangup/pass/HangupSectionPassEffect';
+import '#client/module/hangup/pass/HangupSectionPassView';
 import '#client/module/notice/NoticeMgr';
 import '#client/module/player/BindPhonePanel';
 import '#client/module/player/BindPhonePanelResult';

@@ -8,6 +8,7 @@ import { shell } from '#client/core/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
+import type { List } from '#client/extension/basecore/List';
 import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
@@ -29,7 +30,12 @@ import { CommonTipsDialog, type TipsDialogData } from '#client/module/common/Com
 import { openCommunityWeb } from '#client/module/common/communityWeb';
 import { offerInstall } from '#client/module/common/installPrompt';
 import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';
+import { ModuleOpenView } from '#client/module/common/ModuleOpenView';
+import { NewModules, type NewModule } from '#client/module/common/NewModules';
 import { MutuallyExclusiveViewOrder, OrderCommendType, TipsAnswer } from '#client/module/common/types';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { MainView } from '#client/module/main/MainView';
 import {
   BagMenuState, CampaignMenuState, CrystalMenuState, EquipmentMenuState, HeroMenuState, RiskMenuState, type MenuState,
@@ -57,6 +63,7 @@ export class CommonModule extends BaseModule {
   private readonly _stateDic = new Dictionary<number, MenuState>();
   private readonly _defaultState = BottomMenuEnum.Risk;
   private readonly _orderCommendDic = new OrderCommends();
+  readonly #newModules = new NewModules((module) => this.isStateValid(module));
   #endWatch = (): void => {};
 
   constructor() {
@@ -66,6 +73,9 @@ export class CommonModule extends BaseModule {
   }
 
   override onEnterGame(): void {
+    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
+    this.#newModules.clear();
+    UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView], MutuallyExclusiveViewOrder.ModuleOpenView);
     withClass<BaseView>('AnnouncementPanel', (panel) =>
       UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [panel], MutuallyExclusiveViewOrder.Announcement));
     BattleModule.Ins.setConfig(EBattleTypeBattleBack, replayConfig());
@@ -79,6 +89,9 @@ export class CommonModule extends BaseModule {
   }
 
   override onExitGame(): void {
+    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
+    UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView]);
+    HomeMoments.Ins.clear();
     withClass<BaseView>('AnnouncementPanel', (panel) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [panel]));
     BattleMgr.Ins.removeListener(EBattleTypeBattleBack, this.battleStar, this);
     BattleModule.Ins.removeConfig(EBattleTypeBattleBack);
@@ -194,10 +207,28 @@ export class CommonModule extends BaseModule {
     else UIMgr.Ins.open(CommonTipsDialog, UILayerType.Tooltip, data);
   }
 
-  /** The player has reached something that features wait for. */
+  // --- features that have just opened
+
+  /** Conditions of these kinds may be met now. */
   updateWaitShowModuleByType(types: readonly UnlockType_Common_Enum[]): void {
     NoticeMgr.Ins.updateLocked();
     this.dispatchEvent(CommonModuleEventType.UnlockTypeUpdate, types);
+    if (HangUpModule.Ins.challengeInfo) this.#lookForNewModules();
+  }
+
+  getNextModuleIds(viewName: string): List<NewModule> | null {
+    return this.#newModules.getNextModuleIds(viewName);
+  }
+
+  addHasShowModule(id: number): void {
+    this.#newModules.addHasShowModule(id);
+  }
+
+  #lookForNewModules(): void {
+    const waited = this.getNextModuleIds('HangUpView') !== null;
+    this.#newModules.look();
+    if (waited || !this.getNextModuleIds('HangUpView')) return;
+    HomeMoments.Ins.add(() => UIMgr.Ins.open(ModuleOpenView, UILayerType.View, { viewName: 'HangUpView' }));
   }
 
   goToCommunityWeb(): void {

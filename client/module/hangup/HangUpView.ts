@@ -1,44 +1,75 @@
+import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HomeButtons } from '#client/module/hangup/home/HomeButtons';
+import { OfflineBowl } from '#client/module/hangup/home/OfflineBowl';
+import { SectionCup } from '#client/module/hangup/home/SectionCup';
+import { WaveStrip } from '#client/module/hangup/home/WaveStrip';
+import { MainToolsButton } from '#client/module/main/MainToolsButton';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
-import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { onTap } from '#engine/tap';
+import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import type { Node } from '#engine/Node';
 
 const CURRENCIES = [Currency.EPropertyTypeGold, Currency.EPropertyTypeDiamond] as const;
 
-/** The home screen. */
+/** The home screen: the campaign's battle, and around it the ways to everything else. */
 @RefClass
 export class HangUpView extends BaseView {
   override skinName = 'hangup/prefabs/view/hangupView';
   override alwaysCache = true;
   override isPlayDefaultCloseSound = false;
   override isOpaque = true;
+  @child(GameSprite) accessor bg!: GameSprite;
   @child(PlayerHeadDataComponent) accessor playerHead!: PlayerHeadDataComponent;
   @child(GameLabel) accessor playerName!: GameLabel;
   @child(GameLabel) accessor lb_fightcap!: GameLabel;
-  @child(GameSpine) accessor summoner!: GameSpine;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
+  readonly #waves = new WaveStrip();
+  readonly #bowl = new OfflineBowl();
+  readonly #cup = new SectionCup();
+  readonly #buttons = new HomeButtons();
 
-  /** The player's own figure is glad to see him, and answers when it is touched. */
   override init(): void {
-    const jump = (): unknown => this.summoner.play('jineng', false, false, 0.1);
-    this.summoner.setCompleteListener(() => this.summoner.play(this.summoner.defaultAnimation, true, false, 0.2));
-    onTap(this.summoner.node, jump);
-    jump();
+    this.#waves.init(this.ResBase.getNode('gp_waves'));
+    this.#bowl.init(this.ResBase.getNode('btn_offline_reward'));
+    this.#cup.init(this.ResBase.getNode('node_reward'));
+    this.#buttons.init(this.root);
   }
 
   override addEvents(): void {
-    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
-    for (const currency of CURRENCIES) this.needs.listen(WalletModule.Ins, currency, this.updateMoney);
+    const { needs } = this;
+    const campaign = HangUpModule.Ins;
+    needs.listen(campaign, Event.UpdateBtns, this.updateButtons);
+    needs.listen(campaign, Event.ChallengeInfoUpdate, this.challagenInfoUpdate);
+    needs.listen(campaign, Event.InfoUpdate, this.updateOfflineRewardInfo);
+    needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
+    needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerFightUpdate, this.updateFightCap);
+    for (const currency of CURRENCIES) needs.listen(WalletModule.Ins, currency, this.updateMoney);
+    this.#tap('node_reward', () => this.#cup.getSectionReward());
+    this.#tap('btn_offline_reward', this.openOfflineReward);
+    this.#tap('btn_left_bottom', () => this.#buttons.onClickBtnList());
+    this.#tap('btn_right', () => this.#buttons._onBtnRightTap());
+    this.#tap('btn_left', () => this.#buttons._onBtnLeftTap());
+    needs.add(() => this.#bowl.clearOfflineTimer());
+    needs.add(() => this.#waves.stop());
   }
 
   override updateView(): void {
@@ -46,16 +77,57 @@ export class HangUpView extends BaseView {
     if (!playerInfo) return;
     this.playerHead.data = { baseInfo: playerInfo };
     this.playerName.string = playerInfo.name;
-    this.lb_fightcap.string = NumberFormatUtils.formatNumStyle1(playerInfo.fightCap);
+    this.updateFightCap();
     this.updateMoney();
+    this.challagenInfoUpdate();
+    this.updateOfflineRewardInfo();
+    this.updateButtons();
+  }
+
+  updateFightCap(): void {
+    this.lb_fightcap.string = NumberFormatUtils.formatNumStyle1(PlayerModule.Ins.playerInfo?.fightCap);
   }
 
   updateMoney(): void {
     this.resourceBar.setData({ data: CURRENCIES.map((code) => [Kind.EEntityTypeMoney, code]) });
   }
 
+  updateButtons(): void {
+    MainToolsButton.prepare(() => {
+      if (this.root.isValid) this.#buttons.updateButtons();
+    });
+  }
+
+  /** For guides and activities, which point at a button. */
+  getEntryIcon(id: number): Node | null {
+    return this.#buttons.getEntryIcon(id);
+  }
+
+  challagenInfoUpdate(): void {
+    const info = HangUpModule.Ins.challengeInfo;
+    if (!info) return;
+    const chapter = HangUpChapterLO.get(HangUpLO.get(info.sectionId)!.chapterID)!;
+    this.bg.source = ResPathUtils.getShuzhiPath(chapter.background);
+    this.#waves.show(info);
+    this.#cup.show();
+  }
+
+  updateOfflineRewardInfo(): void {
+    this.#bowl.updateOfflineRewardCD();
+  }
+
+  /** Before its panel is there the bowl is emptied at once. */
+  openOfflineReward(): void {
+    if (!UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline, true).allow) return;
+    if (!openView('HangupOfflineRewardView', UILayerType.View)) HangUpSystemProxy.Ins.GetHangUpRewardsRequest([]);
+  }
+
   /** The way home is always open: only who leaves the game closes it, through `UIMgr`. */
   override close(): void {}
+
+  #tap(button: string, handler: () => void): void {
+    this.needs.tap(this.ResBase.getComponent(button, GameButton), handler);
+  }
 }
 
 declare module '#client/extension/basecore/ByName' { interface ByName { HangUpView: HangUpView } }

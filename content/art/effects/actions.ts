@@ -39,8 +39,8 @@ const STYLES: [pattern: RegExp, make: (color: string) => Action][] = [
   [/^ui_xingxing|^ui_xiangouyouhui/, (color) => sparkle(color)],
   [/^ui_gongxihuode_chuxian|^ui_diban|^ui_tsjl_diban|^ui_chuxian_01|^ui_gjls$|^ui_xingongnengkaiqi/, () => title('#F2663A')],
   [/^ui_gongxihuode_xingxing|^ui_jiangliyulan|^ui_gjls\+/, () => titleWaits('#F2663A')],
-  [/^ui_shengli_(?:xh|0[23])|^ui_guangxiao|^ui_jingjichang_xh/, () => confetti()],
-  [/^ui_shengli|^ui_jingjichang_sl|^ui_sheng_|^ui_zhangjie|^ui_gc$|^jiangbei/, () => triumph('#F2663A')],
+  [/^ui_shengli_(?:xh|0[23])|^ui_guangxiao|^ui_zhangjie|^ui_jingjichang_xh/, () => confetti()],
+  [/^ui_shengli|^ui_jingjichang_sl|^ui_sheng_|^jiangbei/, () => triumph('#F2663A')],
   [/^ui_xunhuanshuye|^ui_jingjichang_xunhuan/, () => confetti(3, true, ['#9FB4CC', '#7F95AE', '#B7C6D8'])],
   [/^ui_shibai|^ui_jingjichang_sb|^liebei|^he_/, () => sorrow('#7F8FA6')],
   [

@@ -3,6 +3,7 @@ import { bowl } from '#content/art/effects/bowl';
 import { bus } from '#content/art/effects/bus';
 import { camp } from '#content/art/effects/camp';
 import { capsule, clawMachine } from '#content/art/effects/capsule';
+import { curtain } from '#content/art/effects/curtain';
 import { die } from '#content/art/effects/die';
 import { lanterns } from '#content/art/effects/lanterns';
 import { opening } from '#content/art/effects/opening';
@@ -31,6 +32,7 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/^guide\/spine\/(?!common)/, opening],
   [/\/ui_bashi$/, bus],
   [/\/ui_goupen_0\d$/, bowl],
+  [/\/ui_gc$/, curtain],
   [/\/(?:touzi|dice)$/, die],
   [/\/camp$/, camp],
   [/\/wildlife$/, wildlife],

@@ -52,6 +52,8 @@ const HANGUP: Record<string, Picture> = {
   'new_ui/rope': town.rope(),
   'new_ui/light': town.spot('#FFE9A0'),
   'new_ui/dusk': town.dusk(),
+  'new_ui/stamp': town.postageStamp(),
+  'new_ui/great_lantern': town.greatLantern(),
   'new_ui/cup': town.cup('ahead'),
   'new_ui/cup_due': town.cup('due'),
   'new_ui/cup_done': town.cup('done'),

@@ -98,5 +98,24 @@ export const spot = (color: string): Picture => ({ width: 240, height: 240, dens
 
 export const face = (name: string, tint: string): string => disc(0, 0, 34, shade(tint, 0.35), 'opacity="0.5"') + outlined(name, 62, { y: 2 }, 2.2);
 
+/** The town's postage stamp: a lamp. */
+export function postageStamp(): Picture {
+  const teeth = Array.from({ length: 9 }, (_, i) => [-48 + i * 12]).flatMap(([at]) =>
+    [disc(at!, -54, 4.4, '#FFF3D9'), disc(at!, 54, 4.4, '#FFF3D9'), disc(-54, at!, 4.4, '#FFF3D9'), disc(54, at!, 4.4, '#FFF3D9')]).join('');
+  const body = box(-54, -54, 108, 108, 2, '#FFFFFF') + teeth + box(-43, -43, 86, 86, 4, ['#5A6BD0', '#F5A8B8']) + outlined('red-paper-lantern', 64);
+  const mark = oval(34, 34, 34, 34, 'none', 'stroke="#3B2236" stroke-width="3" opacity="0.55"') + line('M-4 22q10 -6 20 0t20 0t20 0t20 0M-4 38q10 -6 20 0t20 0t20 0t20 0', '#3B2236', 2.5, 'opacity="0.55"');
+  return { width: 130, height: 130, body: group(body + mark, { x: 58, y: 58 }) };
+}
+
+/** Lit from inside, for something that has just opened. */
+export function greatLantern(): Picture {
+  const paper = path('M-92 0C-92 -66 -56 -92 0 -92C56 -92 92 -66 92 0C92 66 56 92 0 92C-56 92 -92 66 -92 0Z', ['#FFF9D8', '#FFD257', '#FF9A3A']);
+  const rims = box(-44, -108, 88, 24, 9, GOLD) + box(-44, 84, 88, 24, 9, GOLD);
+  const ribs = oval(0, 0, 52, 92, 'none', 'stroke="#fff" stroke-width="5" opacity="0.4"') + oval(0, 0, 20, 92, 'none', 'stroke="#fff" stroke-width="4" opacity="0.3"');
+  const tassel = line('M0 108V140', '#E8483E', 7) + line('M-9 140V158M0 140V164M9 140V158', '#E8483E', 5);
+  const body = tassel + solid(paper + rims, glow(0, 6, 84, '#FFFFFF', 0.9) + ribs, { border: 4, light: 'litBig' });
+  return { width: 210, height: 290, density: 1.5, body: group(body, { x: 105, y: 114 }) };
+}
+
 /** Darkens the lower rim, so that buttons stand out from whatever ground. */
 export const dusk = (): Picture => ({ width: 720, height: 330, density: 1, body: box(0, 0, 720, 330, 0, ['#1E2A5E/0', '#1E2A5E/0.5/0.5', '#1E2A5E/0.75']) });

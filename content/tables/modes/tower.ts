@@ -18,7 +18,7 @@ export const tower = rowsOf(ChampionLO, steps(FLOORS).map((id) => {
   const box = [diamonds(50), item(ITEM.seniorToyToken, 2), item(ITEM.heroSection, 10 + id)];
   return {
     id,
-    towerName: '冠军塔',
+    towerName: '荣耀之塔',
     background: 'bg_arena',
     name: `第${id}层`,
     fightCapacity: at(POWER, level),

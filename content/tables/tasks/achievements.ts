@@ -37,7 +37,7 @@ const CHAINS: Chain[] = [
     goals: [10, 30, 60, 100, 200, 500], reward: (step) => item(ITEM.seniorGashaponTicket, step),
   },
   {
-    counts: Counts.ChampionLayer, jump: Module.Champion, text: '登上冠军塔第#层',
+    counts: Counts.ChampionLayer, jump: Module.Champion, text: '登上荣耀之塔第#层',
     goals: [10, 20, 40, 60, 100, 150, 200], reward: (step) => item(ITEM.equipSection, 5 * step),
   },
   {

@@ -31,10 +31,10 @@ const DAILY: Sketch[] = [
   [Counts.HighGashaponTimes, 1, '扭蛋1次', Module.Gashapon, item(ITEM.gashaponTicket, 1)],
   [Counts.EquipUpGradeTimes, 5, '强化装备5次', Module.Equip, item(ITEM.equipLevel, 15)],
   [Counts.CrystalTowerOpenTowerBox, 3, '打开3颗水晶', Module.CrystalTower, item(ITEM.crystals[1]!, 1)],
-  [Counts.ChampionTimes, 1, '挑战1次冠军塔', Module.Champion, item(ITEM.equipSection, 2)],
-  [Counts.DailyFortressChallengeNum, 1, '做1场梦境挑战', Module.DailyFortress, item(ITEM.summonerLevel, 15)],
+  [Counts.ChampionTimes, 1, '挑战1次荣耀之塔', Module.Champion, item(ITEM.equipSection, 2)],
+  [Counts.DailyFortressChallengeNum, 1, '挑战1次远古遗迹', Module.DailyFortress, item(ITEM.summonerLevel, 15)],
   [Counts.FriendInteractTimes, 1, '去朋友家串1次门', Module.FriendHome, item(ITEM.friendPower, 5)],
-  [Counts.ShopBuyTimes, 1, '在商店买1样东西', Module.Shop, item(ITEM.dishes[0]!, 1)],
+  [Counts.ShopBuyTimes, 1, '在黑市买1样东西', Module.Shop, item(ITEM.dishes[0]!, 1)],
 ];
 
 const WEEKLY: Sketch[] = [
@@ -42,7 +42,7 @@ const WEEKLY: Sketch[] = [
   [Counts.HangUpSystemPassSection, 15, '推进冒险15关', Module.Risk, item(ITEM.gashaponTicket, 3)],
   [Counts.HighGashaponTimes, 10, '扭蛋10次', Module.Gashapon, item(ITEM.seniorGashaponTicket, 1)],
   [Counts.ToyMakerEntryTimes, 10, '抓玩具10次', Module.ToyMaker, item(ITEM.toyToken, 3)],
-  [Counts.TrialBossTimes, 3, '挑战3次试炼首领', Module.TrialBoss, item(ITEM.toyLevel, 60)],
+  [Counts.TrialBossTimes, 3, '参加3次怪兽入侵', Module.TrialBoss, item(ITEM.toyLevel, 60)],
   [Counts.GuildTranscriptTimes, 5, '挑战5次联盟首领', Module.GuildTranscript, item(ITEM.summonerSection, 10)],
   [Counts.GuildDevoteTimes, 5, '为联盟出力5次', Module.Guild, item(ITEM.redPacket, 1)],
   [Counts.CrystalTowerOpenTowerBox, 20, '打开20颗水晶', Module.CrystalTower, item(ITEM.crystals[2]!, 2)],

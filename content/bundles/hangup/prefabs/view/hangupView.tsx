@@ -1,26 +1,135 @@
+import { KIT } from '#content/parts/palette';
 import { Picture, Surface } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { ResourceBar } from '#parts/ResourceBar';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
+import type { Children, NodeProperties } from '#prefab/vocabulary';
+
+const UI = 'hangup/new_ui';
+const button = { GameButton: {} };
+
+/** The lanterns of the waves, the present one in the middle. */
+function WaveStrip({ y }: NodeProperties) {
+  return (
+    <node name="gp_waves" y={y}>
+      <Picture source={`${UI}/rope`} y={72} />
+      <Picture name="light" source={`${UI}/light`} y={16} scale={1.1} />
+      <node name="icons">
+        <Picture name="img_icon1" />
+        <Picture name="img_icon2" />
+        <Picture name="img_icon3" />
+        <Picture name="img_icon4" />
+      </node>
+      <Surface name="gp_wave" piece="btn_small_orange" width={168} height={46} y={-52}>
+        <Caption name="lb_wave_name" size={23} x={-22} y={2} width={96} height={30} />
+        <Caption name="lb_wave" size={23} x={54} y={2} width={52} height={30} color="#FFF0B0" />
+      </Surface>
+    </node>
+  );
+}
+
+function Cup(place: NodeProperties) {
+  return (
+    <node name="node_reward" width={84} height={90} {...place} {...button}>
+      <Picture name="img_cup" source={`${UI}/cup`} />
+      <Picture name="img_cup_gray" source={`${UI}/cup_done`} active={false} />
+      <Picture name="img_cup_red" source={`${UI}/cup_due`} active={false} />
+      <Caption name="lb_reward_level" size={22} outline={4} y={-36} width={104} height={30} />
+      <Caption name="lb_reward" size={22} outline={4} color="#FFE27A" y={-62} width={112} height={28} />
+    </node>
+  );
+}
+
+/** What has gathered while the player was away. */
+function Bowl(place: NodeProperties) {
+  return (
+    <node name="btn_offline_reward" width={180} height={170} {...place} {...button}>
+      <Picture name="img_bowl" source={`${UI}/bowl`} y={4} />
+      <node name="sp_icon1" y={18} GameSpine={{}} />
+      <Surface piece="pill_dark" width={136} height={38} y={-76}>
+        <Caption name="lb_reward_cd" size={24} outline={0} width={128} height={32} />
+      </Surface>
+      <Surface name="img_icon_full" piece="pill_red" width={46} height={38} x={68} y={72} active={false}>
+        <Caption text="满" size={22} outline={0} />
+      </Surface>
+    </node>
+  );
+}
+
+/** Buttons that lie folded away behind an arrow, with the first of them beside it. */
+function Folded({ side, x, children }: NodeProperties & { side: 'left' | 'right'; children?: Children }) {
+  const inwards = side === 'right' ? -1 : 1;
+  return (
+    <node name={`gp_${side}`} x={x} y={440}>
+      <node name={`sl_${side}`} width={220} height={430} x={inwards * 58} y={-260} active={false}>
+        <Surface piece="panel_dark" width={236} height={446} opacity={200} />
+        <node width={220} height={420} Mask={{}} ScrollView={{}}>
+          <node name="content" width={220} anchorY={1} y={210} Layout={{ type: 'row', fit: true }}>
+            {children}
+          </node>
+        </node>
+      </node>
+      <node name={`btn_${side}`} width={80} height={80} x={inwards * -12} y={-160} {...button} active={false}>
+        <Picture name="img_arrow" source={`${UI}/arrow_tab`} />
+        <node name={`gp_${side}Notice`} x={inwards * 26} y={26} />
+      </node>
+    </node>
+  );
+}
+
+const column = { type: 'column', gapY: 14, fit: true } as const;
 
 export default (
   <Screen name="hangupView">
-    <Picture name="bg" source="shuzhi/bg_meadow" width={720} height={1680} />
-    <node name="wildlife" GameSpine={{ source: 'hangup/new_spine/wildlife/wildlife', defaultAnimation: 'daiji' }} />
-    <node name="battle_layer">
-      <node name="camp" y={-95} GameSpine={{ source: 'hangup/new_spine/camp/camp', defaultAnimation: 'daiji' }} />
-      <node name="summoner" x={-10} y={-215} width={120} height={160} anchorY={0} scale={1.6}
+    <Picture name="bg" width={720} height={1600} y={40} />
+    <node name="gp_camp" y={-40}>
+      <node name="wildlife" y={40} GameSpine={{ source: 'hangup/new_spine/wildlife/wildlife', defaultAnimation: 'daiji' }} />
+      <node name="camp" y={-55} GameSpine={{ source: 'hangup/new_spine/camp/camp', defaultAnimation: 'daiji' }} />
+      <node name="summoner" x={-10} y={-175} width={120} height={160} anchorY={0} scale={1.6}
         GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'daiji' }} />
     </node>
-    <node name="gp_top" width={720} height={110} Widget={{ top: 12, left: 0, right: 0 }}>
-      <PlayerHead x={-300} />
-      <Caption name="playerName" size={26} x={-246} y={24} align="left" />
-      <Surface name="gp_fightcap" piece="pill_red" width={134} height={38} x={-179} y={-16}>
-        <Picture source="resources/ui/kit/icon_power" width={32} height={32} x={-48} />
-        <Caption name="lb_fightcap" size={22} x={-26} align="left" outline={0} />
-      </Surface>
-      <ResourceBar name="resourceBar" x={190} y={22} />
+    <node name="battle_layer" y={40} width={720} height={1280} />
+    <node name="foot" width={720} height={330} GameSprite={{ source: `${UI}/dusk` }} Widget={{ bottom: 0, left: 0, right: 0 }} />
+
+    <node name="gp_top" width={720} height={300} Widget={{ top: 0, left: 0, right: 0 }}>
+      <Surface piece="pill_dark" width={236} height={84} x={-178} y={88} opacity={190} />
+      <PlayerHead x={-302} y={90} />
+      <Caption name="playerName" size={25} x={-246} y={109} align="left" width={180} height={32} />
+      <Picture source={`${KIT}/icon_power`} width={34} height={34} x={-232} y={71} />
+      <Caption name="lb_fightcap" size={26} color="#FFE27A" x={-210} y={71} align="left" width={142} height={34} />
+      <ResourceBar name="resourceBar" x={198} y={103} />
+      <ResourceBar name="resourceBar2" x={198} y={56} active={false} />
+      <WaveStrip y={-50} />
+      <Cup x={-304} y={-18} />
+      <node name="TOP" />
+      <node name="LEFT_FIX" x={-304} y={-170} Layout={column} />
+    </node>
+
+    <Folded side="left" x={-310}>
+      <node name="LEFT_TOP" width={100} Layout={column} />
+    </Folded>
+    <Folded side="right" x={310}>
+      <node name="RIGHT2" width={110} Layout={column} />
+      <node name="RIGHT" width={110} Layout={column} />
+    </Folded>
+    <node name="gp_right_first_one" x={306} y={470} />
+
+    <node name="gp_bottom" width={720} height={300} Widget={{ bottom: 112, left: 0, right: 0 }}>
+      <Bowl x={250} y={-30} />
+      <node name="LEFT_BOTTOM_BG" x={-114} y={8} active={false} />
+      <node name="LEFT_BOTTOM" x={-114} y={8} width={480} height={112} Layout={{ type: 'row', gapX: 20 }} />
+      <node name="CENTER_BOTTOM" />
+      <node name="RIGHT_BOTTOM" />
+      <node name="btn_left_bottom" width={80} height={85} x={-313} y={-94} {...button} active={false}>
+        <Picture source={`${UI}/signpost`} />
+        <node name="btn_left_bottom_red" x={30} y={30} />
+      </node>
+      <node name="gp_chat" x={-70} y={-94} width={380} height={56} active={false} />
+      <node name="gp_list" x={-180} y={560} active={false}>
+        <Surface name="img_list" piece="panel" width={336} height={300} y={-450} />
+        <node name="LEFT" width={320} Layout={{ type: 'grid', gapX: 6, gapY: 30, align: 'center', fit: true }} />
+      </node>
     </node>
   </Screen>
 );

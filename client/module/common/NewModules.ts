@@ -1,0 +1,49 @@
+import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
+import { UnlockLO } from '#client/config/lo/UnlockLO';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { List } from '#client/extension/basecore/List';
+
+/** A feature that has just opened, as it is announced. */
+export type NewModule = Pick<ModuleOpenLO, 'id' | 'moduleId' | 'pic' | 'name'>;
+
+/**
+ * Features that have opened since the player came in, until he has been told. What was open before needs no
+ * announcement, and a feature that nothing leads to gets none either.
+ */
+export class NewModules {
+  readonly #waiting = new Dictionary<number, ModuleOpenLO>();
+  /** Ids of those that were open already, or have been announced. */
+  readonly #known = new Set<number>();
+  #hasStarted = false;
+
+  /** Is `isMenu` one of the main screens, which need no jump target? */
+  constructor(private readonly isMenu: (module: number) => boolean) {}
+
+  clear(): void {
+    this.#waiting.clear();
+    this.#known.clear();
+    this.#hasStarted = false;
+  }
+
+  /** Looks what is open now. The first look, with the player's progress from the server, only takes note. */
+  look(): void {
+    for (const row of ModuleOpenLO.store.getValues()) {
+      if (this.#known.has(row.id) || !UnlockLO.get(row.moduleId) || !UnlockMgr.Ins.checkPass(row.moduleId).allow) continue;
+      this.#known.add(row.id);
+      if (this.#hasStarted && (this.isMenu(row.moduleId) || JumpMgr.Ins.leadsTo(row.moduleId))) this.#waiting.add(row.id, row);
+    }
+    this.#hasStarted = true;
+  }
+
+  /** Null when nothing waits for this screen. */
+  getNextModuleIds(viewName: string): List<NewModule> | null {
+    const rows = this.#waiting.getValues().filter((row) => row.viewName === viewName);
+    return rows.length ? List.fromValues(rows) : null;
+  }
+
+  addHasShowModule(id: number): void {
+    this.#waiting.remove(id);
+  }
+}

@@ -1,0 +1,76 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    TimerComponent: TimerComponent;
+  }
+}
+
+export enum TimerFormat {
+  /** "25:00:07" */
+  Clock = 1,
+  /** "3天5小时" */
+  Short = 2,
+}
+
+/** Counts down to a moment; the part of the screen that shows it can be hidden. */
+@RefClass
+export class TimerComponent extends BaseComponent {
+  @child(GameLabel) accessor lb_time!: GameLabel;
+  #end = 0;
+  #timer = 0;
+  #format = TimerFormat.Clock;
+  #done = (): void => {};
+
+  setLeftTime(seconds: number, onEnd: () => void, owner: unknown, format = TimerFormat.Clock): void {
+    this.#end = TimerManager.Ins.getServerTime() + seconds;
+    this.#done = () => onEnd.call(owner);
+    this.#format = format;
+    this.#stop();
+    this.#timer = TimeMgr.Ins.callInterval(1, this.#tick, this);
+    this.#show();
+  }
+
+  showNode(): void {
+    this.#part.active = true;
+  }
+
+  hideNode(): void {
+    this.#part.active = false;
+    this.#stop();
+  }
+
+  protected override onDestroy(): void {
+    this.#stop();
+  }
+
+  get #part() {
+    return this.node.find('timeNode') ?? this.lb_time.node;
+  }
+
+  get #left(): number {
+    return Math.max(0, this.#end - TimerManager.Ins.getServerTime());
+  }
+
+  #tick(): void {
+    this.#show();
+    if (this.#left > 0) return;
+    this.#stop();
+    this.#done();
+  }
+
+  #show(): void {
+    const { Ins } = TimerManager;
+    this.lb_time.string = this.#format === TimerFormat.Short ? Ins.getFormatBySecond2(this.#left) : Ins.getFormatBySecond1(this.#left);
+  }
+
+  #stop(): void {
+    TimeMgr.Ins.remove(this.#timer);
+    this.#timer = 0;
+  }
+}

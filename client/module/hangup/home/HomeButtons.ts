@@ -1,0 +1,108 @@
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { EventSubView } from '#client/extension/ui/SubView';
+import { HANDUP_BTN_GROUP_CONFIG, type ButtonGroup } from '#client/module/hangup/HangUpToolsBtnConfig';
+import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
+import type { MainBtnRow } from '#client/module/main/MainBtnRow';
+import { MainToolsButton } from '#client/module/main/MainToolsButton';
+import type { Node } from '#engine/Node';
+
+const GROUPS = Object.keys(HANDUP_BTN_GROUP_CONFIG) as ButtonGroup[];
+
+/** The groups of buttons around the battle. They are laid out anew whenever something may have opened or ended. */
+export class HomeButtons extends EventSubView {
+  private readonly _buttonIcons = new Dictionary<number, MainToolsButton>();
+  /** The side lists are folded away. */
+  private _putAwayRight = true;
+  private _putAwayLeft = true;
+  private _isbtnListOpen = false;
+
+  updateButtons(): void {
+    for (const group of GROUPS) this._updateButtonByGroupName(group);
+  }
+
+  updateActivityButtons(): void {
+    this._updateButtonByGroupName('RIGHT');
+    this._updateButtonByGroupName('LEFT_TOP');
+  }
+
+  getEntryIcon(id: number): Node | null {
+    return this._buttonIcons.getValue(id)?.root ?? null;
+  }
+
+  _updateButtonByGroupName(group: ButtonGroup): void {
+    const node = this.ResBase.getNode(group);
+    let place = 0;
+    for (const id of HANDUP_BTN_GROUP_CONFIG[group]) {
+      const row = MainBtnConfig.BTN_CONFIG[id];
+      if (!row || !isShown(row)) {
+        this.#remove(id);
+        continue;
+      }
+      row.showPLTView?.();
+      const button = this.#buttonOf(id, row);
+      const first = group === 'RIGHT' && place === 0 ? this.ResBase.getNode('gp_right_first_one') : null;
+      if (button.root.parent !== (first ?? node)) (first ?? node).addChild(button.root);
+      if (first) first.y = -button.rootHeight / 2 + FIRST_TOP;
+      else button.root.siblingIndex = place;
+      place++;
+    }
+    this.#arrange(group);
+  }
+
+  onClickBtnList(): void {
+    this._isbtnListOpen = !this._isbtnListOpen;
+    this.#arrange('LEFT');
+  }
+
+  _onBtnRightTap(): void {
+    this._putAwayRight = !this._putAwayRight;
+    this.#fold('right', this._putAwayRight);
+  }
+
+  _onBtnLeftTap(): void {
+    this._putAwayLeft = !this._putAwayLeft;
+    this.#fold('left', this._putAwayLeft);
+  }
+
+  #arrange(group: ButtonGroup): void {
+    const hasButtons = this.ResBase.getNode(group).children.length > 0;
+    if (group === 'RIGHT' || group === 'RIGHT2') this.#fold('right', this._putAwayRight);
+    else if (group === 'LEFT_TOP') this.#fold('left', this._putAwayLeft);
+    else if (group === 'LEFT_BOTTOM') this.ResBase.getNode('LEFT_BOTTOM_BG').active = hasButtons;
+    else if (group === 'LEFT') {
+      this.ResBase.getNode('btn_left_bottom').active = hasButtons;
+      this.ResBase.getNode('gp_list').active = hasButtons && this._isbtnListOpen;
+    }
+  }
+
+  /** Where nothing is folded away there is no arrow either. */
+  #fold(side: 'left' | 'right', isPutAway: boolean): void {
+    const groups: ButtonGroup[] = side === 'right' ? ['RIGHT', 'RIGHT2'] : ['LEFT_TOP'];
+    const hasMore = groups.some((group) => this.ResBase.getNode(group).children.length > 0);
+    const arrow = this.ResBase.getNode(`btn_${side}`);
+    arrow.active = hasMore;
+    arrow.find('img_arrow')!.scaleX = (side === 'right') === isPutAway ? 1 : -1;
+    this.ResBase.getNode(`sl_${side}`).active = hasMore && !isPutAway;
+  }
+
+  #buttonOf(id: number, row: MainBtnRow): MainToolsButton {
+    let button = this._buttonIcons.getValue(id);
+    if (!button) this._buttonIcons.add(id, (button = new MainToolsButton()));
+    button.data = row;
+    return button;
+  }
+
+  #remove(id: number): void {
+    this._buttonIcons.getValue(id)?.destroy();
+    this._buttonIcons.remove(id);
+  }
+}
+
+/** The upper rim of the first button on the right. */
+const FIRST_TOP = 520;
+
+function isShown({ unlockModule, isShowWhenModuleLock = false, isOpenFunc }: MainBtnRow): boolean {
+  const isUnlocked = unlockModule === undefined || UnlockMgr.Ins.checkPass(unlockModule).allow;
+  return isOpenFunc() && (isUnlocked || isShowWhenModuleLock);
+}

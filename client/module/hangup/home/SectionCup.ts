@@ -1,0 +1,46 @@
+import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { EventSubView } from '#client/extension/ui/SubView';
+import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { Node } from '#engine/Node';
+
+/** The cup of the next section goal. It pays when the goal is reached, and shows until then what it will pay. */
+export class SectionCup extends EventSubView {
+  @child(Node) accessor img_cup!: Node;
+  @child(Node) accessor img_cup_gray!: Node;
+  @child(Node) accessor img_cup_red!: Node;
+  @child(GameLabel) accessor lb_reward!: GameLabel;
+  @child(GameLabel) accessor lb_reward_level!: GameLabel;
+
+  show(): void {
+    const { goal, isDue } = this;
+    this.img_cup.active = goal !== null && !isDue;
+    this.img_cup_red.active = isDue;
+    this.img_cup_gray.active = goal === null;
+    this.lb_reward_level.string = goal ? i18n`第${goal.section}关` : '';
+    this.lb_reward.string = isDue ? i18n('可领取') : '';
+  }
+
+  getSectionReward(): void {
+    const { goal, isDue } = this;
+    if (!goal) return;
+    if (isDue) HangUpSystemProxy.Ins.GetAchievementRewardsRequest({ id: goal.id }, []);
+    else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: EntityDataLoader.Ins.getRewardList(goal.rewards.entites) });
+  }
+
+  get isDue(): boolean {
+    return (HangUpModule.Ins.challengeInfo?.sectionId ?? 0) > (this.goal?.section ?? Infinity);
+  }
+
+  /** Null when all have paid. */
+  get goal(): TargetRewardsLO | null {
+    return TargetRewardsLO.get((HangUpModule.Ins.challengeInfo?.goals ?? 0) + 1);
+  }
+}

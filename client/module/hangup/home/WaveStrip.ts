@@ -1,0 +1,87 @@
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { EventSubView } from '#client/extension/ui/SubView';
+import { HangupRoundTypeIcon } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
+import type { Progress } from '#client/rules/campaign';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
+
+/** The places on the rope; the present wave hangs at 1, and outside of 0 to 2 nothing is seen. */
+const config = {
+  [-1]: { x: -250, y: 10, scale: 0.3, opacity: 0 },
+  0: { x: -143, y: 10, scale: 0.7, opacity: 255 },
+  1: { x: 0, y: 16, scale: 1, opacity: 255 },
+  2: { x: 143, y: 10, scale: 0.7, opacity: 255 },
+  3: { x: 250, y: 10, scale: 0.3, opacity: 0 },
+} as const;
+const SLIDE = 0.45;
+
+/** The waves as lanterns: the last one, the present one and those that follow. */
+export class WaveStrip extends EventSubView {
+  @child(Node) accessor icons!: Node;
+  @child(GameLabel) accessor lb_wave_name!: GameLabel;
+  @child(GameLabel) accessor lb_wave!: GameLabel;
+  #shown: Progress | null = null;
+  /** By their places, from the left. */
+  #lanterns: GameSprite[] = [];
+
+  override init(node: Node): void {
+    super.init(node);
+    this.#lanterns = this.icons.children.map((icon) => icon.getComponent(GameSprite)!);
+  }
+
+  show({ sectionId, round }: Progress): void {
+    const before = this.#shown;
+    if (before?.sectionId === sectionId && before.round === round) return;
+    this.#shown = { sectionId, round };
+    this.lb_wave_name.string = i18n`第${sectionId}关`;
+    this.lb_wave.string = `${round}/${HangUpLO.get(sectionId)!.round!.length}`;
+    if (before) this.#slide(before);
+    else this.#hang();
+  }
+
+  /** Whoever closes the screen in the middle of a slide finds it done. */
+  stop(): void {
+    for (const { node } of this.#lanterns) stopTweens(node);
+    if (this.#shown) this.#hang();
+  }
+
+  /** `offset` counts from the present wave; past the end the next section begins. */
+  _updateSectionIcon(sprite: GameSprite, sectionId: number, round: number, offset: number): void {
+    const waves = HangUpLO.get(sectionId)?.round?.length ?? 0;
+    const position = round + offset;
+    const { Ins } = HangUpModule;
+    let icon = '';
+    if (offset < 0) icon = 'common_icon_ytg';
+    else if (position <= waves) icon = HangupRoundTypeIcon[Ins.getRoundType(sectionId, position)];
+    else if (HangUpLO.get(sectionId + 1)) icon = HangupRoundTypeIcon[Ins.getRoundType(sectionId + 1, position - waves)];
+    sprite.source = icon && HangupPathUtils.getUIPath(icon);
+  }
+
+  #hang(): void {
+    const { sectionId, round } = this.#shown!;
+    this.#lanterns.forEach((lantern, place) => {
+      this._updateSectionIcon(lantern, sectionId, round, place - 1);
+      Object.assign(lantern.node, config[place as 0 | 1 | 2 | 3]);
+    });
+  }
+
+  /** Everything moves on by one place, and the lantern that has left waits at the other end. */
+  #slide({ sectionId, round }: Progress): void {
+    this.#lanterns.forEach((lantern, place) => {
+      stopTweens(lantern.node);
+      this._updateSectionIcon(lantern, sectionId, round, place === 1 ? -1 : place - 1);
+      Object.assign(lantern.node, config[place as 0 | 1 | 2 | 3]);
+      tween(lantern.node).to(SLIDE, config[(place - 1) as -1 | 0 | 1 | 2], easing.backOut).start();
+    });
+    const [gone] = this.#lanterns.splice(0, 1);
+    this.#lanterns.push(gone!);
+    tween(gone!.node).delay(SLIDE).call(() => this.#hang()).start();
+  }
+}

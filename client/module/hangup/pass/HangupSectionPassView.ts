@@ -1,0 +1,62 @@
+import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+
+const SECONDS = 10;
+
+type Data = { sectionID: number; cb?: () => void };
+
+/** The postcard from a chapter that is free again. Whoever closes it, the campaign goes on then. */
+@RefClass
+export class HangupSectionPassView extends BasePanel {
+  override skinName = 'hangup/prefabs/view/hangup_section_pass_view';
+  /** What the chapter has paid stands in the panel behind, and stays readable. */
+  override hasShade = false;
+  @child(GameSprite) accessor img_place!: GameSprite;
+  @child(GameSprite) accessor img_sp!: GameSprite;
+  @child(GameSpine) accessor model!: GameSpine;
+  @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(GameLabel) accessor lb_tip!: GameLabel;
+  @child(GameLabel) accessor lb_cd!: GameLabel;
+  private _cd = SECONDS;
+  #data: Data | null = null;
+
+  override initRunData(data: Data): void {
+    this.#data = data;
+    const { name, desc, img, background } = HangUpChapterLO.get(HangUpLO.get(data.sectionID)!.chapterID)!;
+    this.lb_title.string = name;
+    this.lb_tip.string = desc;
+    this.img_sp.source = ResPathUtils.getShuzhiPath(img);
+    this.img_place.source = ResPathUtils.getShuzhiPath(background);
+    this.model.play('ui_zhangjietongguan_02', false, true);
+    this._cd = SECONDS;
+    this.#showTime();
+  }
+
+  override addEvents(): void {
+    this.needs.every(1, () => {
+      this._cd--;
+      if (this._cd > 0) this.#showTime();
+      else this.close();
+    });
+  }
+
+  override onClose(): void {
+    const goOn = this.#data?.cb;
+    this.#data = null;
+    goOn?.();
+  }
+
+  #showTime(): void {
+    this.lb_cd.string = i18n`${this._cd}秒后自动关闭`;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HangupSectionPassView: HangupSectionPassView } }

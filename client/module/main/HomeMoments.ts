@@ -1,0 +1,44 @@
+import { single } from '#client/extension/basecore/Single';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+
+/** Until the next one looks whether the way is free, the last one has opened. */
+const BREATH = 0.5;
+
+/** What the player is to see on the home screen: one thing after the other, as soon as nothing else lies over it. */
+export class HomeMoments {
+  static get Ins() { return single(this); }
+
+  #waiting: (() => void)[] = [];
+  #timer = 0;
+
+  constructor() {
+    for (const event of [UIEventType.Close, UIEventType.TweenPlayDone]) UIMgr.Ins.addListener(event, this.#look, this);
+  }
+
+  get isHomeFree(): boolean {
+    return UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.getTopView(UILayerType.View) === null;
+  }
+
+  add(show: () => void): void {
+    this.#waiting.push(show);
+    this.#look();
+  }
+
+  /** Whoever leaves the game has no more use for them. */
+  clear(): void {
+    this.#waiting = [];
+  }
+
+  #look(): void {
+    if (this.#timer || !this.#waiting.length) return;
+    this.#timer = TimeMgr.Ins.callLater(BREATH, () => {
+      this.#timer = 0;
+      if (!this.isHomeFree) return;
+      this.#waiting.shift()?.();
+      this.#look();
+    });
+  }
+}

@@ -1,0 +1,73 @@
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { named } from '#client/extension/basecore/RefDecorator';
+import { Json } from '#client/extension/stream/Json';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+/** What the server tells of an activity depends on the activity. */
+type Data = Record<string, any>;
+
+export const activityModule = () => named('ActivityModule');
+export const isActivityOpen = (code: number): boolean => activityModule()?.isOpen(code) === true;
+export const areActivitiesUnlocked = (): boolean => UnlockMgr.Ins.checkPass(MODULE_Common_Enum.Activity).allow;
+
+/** In seconds. */
+export function timeUntil(moment: number | undefined): number | undefined {
+  return moment === undefined ? undefined : moment - TimerManager.Ins.getServerTime();
+}
+
+export function timeLeftOf(code: number): number | undefined {
+  return timeUntil(activityModule()?.getActivityEndDt(code));
+}
+
+/** False while the activity is closed, or while something of it hasn't arrived yet. */
+function holds(code: number, rule: (data: Data, config: any) => boolean): boolean {
+  if (!isActivityOpen(code)) return false;
+  const data = activityModule()!.getData(code);
+  const info = activityModule()!.getInfo(code);
+  return data && info ? rule(data, info.config) : false;
+}
+
+export function hasFirstRechargeLeft(): boolean {
+  return holds(Activity.FirstRecharge, ({ rewardTargeted }, config) =>
+    Array.isArray(config) && (Json.parse<unknown[]>(rewardTargeted)?.length ?? 0) < config.length);
+}
+
+export function hasNewFirstRechargeLeft(): boolean {
+  return holds(Activity.Newfirstrecharge, ({ oneisget, twoisget, threeisget }) => !(oneisget && twoisget && threeisget));
+}
+
+/** The offer that follows the first recharge. */
+export function isCareerGiftDue(): boolean {
+  const recharge = activityModule()?.getData(Activity.Newfirstrecharge);
+  const info = activityModule()?.getInfo(Activity.Newfirstrecharge);
+  return Boolean(info && recharge?.lDt) && isActivityOpen(Activity.CareerGift);
+}
+
+export function hasPassGiftLeft(): boolean {
+  if (!isActivityOpen(Activity.PassGift)) return false;
+  const { timeLimit = {}, targeted = [] } = activityModule()!.getData(Activity.PassGift) ?? {};
+  const now = TimerManager.Ins.getServerTime();
+  return Object.entries(timeLimit as Record<string, { endDt: number }>)
+    .some(([code, { endDt }]) => !targeted.includes(Number(code)) && endDt >= now);
+}
+
+export function hasLoginRewardLeft(): boolean {
+  return holds(Activity.SevenLoginDay, ({ tasks }, config) => {
+    const list: readonly { code: number; targeted: boolean }[] = Array.isArray(tasks) ? tasks : [];
+    const days: readonly (readonly number[])[] = config?.[1] ?? [];
+    return days.some(([day]) => list.some(({ code, targeted }) => code === day && !targeted));
+  });
+}
+
+export function hasSmallGiftLeft(): boolean {
+  return areActivitiesUnlocked() && holds(Activity.SmallGift, ({ targeted = [] }, config) =>
+    Array.isArray(config) && config.some(([code]) => !targeted.includes(code)));
+}
+
+/** How long the first of the lucky gifts is still to be had. */
+export function luckyGiftTime(): number | undefined {
+  if (!isActivityOpen(Activity.NoRechargeGift)) return undefined;
+  return timeUntil(activityModule()!.getData(Activity.NoRechargeGift)?.giftL?.[0]?.dt);
+}

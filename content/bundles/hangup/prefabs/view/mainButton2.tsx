@@ -1,0 +1,3 @@
+import { HomeButton } from '#parts/HomeButton';
+
+export default <HomeButton name="mainButton2" />;
