@@ -112,18 +112,13 @@ export class LoginMgr extends GameEntrance {
 
   /** The game's other screens come behind the first one; nobody logs in without them. */
   loadGame(done: () => void): void {
-    const load = (): void => {
-      // Until the greeting is over the first screen has the line to itself.
-      if (UIMgr.Ins.isOpen(SplashScreenView)) return;
-      UIMgr.Ins.removeListener(UIEventType.Close, load, this);
+    SplashScreenView.afterwards(() => {
       this.watch.step(SLOW_LOAD);
       shell.loadMain(() => {
         this.watch.rest();
         done();
       });
-    };
-    UIMgr.Ins.addListener(UIEventType.Close, load, this);
-    load();
+    });
   }
 
   doLogin(): void {

@@ -65,7 +65,7 @@ export class LoginView extends LoadingBarView {
     this.gp_opt.active = false;
     this.showBar();
     this.startBg();
-    AudioMgr.Ins.playBgm('login1');
+    SplashScreenView.afterwards(() => void (this.visible && AudioMgr.Ins.playBgm('login1')));
     this.#loadPreConfig();
     SplashScreenView.end();
   }

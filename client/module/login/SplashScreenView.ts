@@ -5,6 +5,7 @@ import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { clock } from '#client/extension/time/clock';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { logoPicture } from '#client/module/login/logo';
 import { tween } from '#engine/tween';
@@ -38,6 +39,17 @@ export class SplashScreenView extends BaseView {
     const splash = UIMgr.Ins.getView(SplashScreenView);
     if (splash) splash.leave();
     else UIMgr.Ins.close(SplashScreenView);
+  }
+
+  /** Until the greeting is over the first screen has the line to itself: what may come later waits for that. */
+  static afterwards(action: () => void): void {
+    const wait = (): void => {
+      if (UIMgr.Ins.isOpen(SplashScreenView)) return;
+      UIMgr.Ins.removeListener(UIEventType.Close, wait, null);
+      action();
+    };
+    UIMgr.Ins.addListener(UIEventType.Close, wait, null);
+    wait();
   }
 
   leave(): void {
