@@ -1,6 +1,6 @@
 import { INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
-import { Panel } from '#parts/Panel';
+import { StackedPanel } from '#parts/Panel';
 import { Surface } from '#parts/Picture';
 import { Text } from '#parts/Text';
 
@@ -11,9 +11,9 @@ export default (
       <node name="tipSpine" y={-60} GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'paobu' }} />
       <Text name="lb" text="····" size={40} color={INK} y={-92} />
     </node>
-    <Panel name="dialogNode" title="提 示" width={600} height={380}>
-      <Text name="lb_reason" size={28} color={INK} width={410} y={45} />
-      <BigButton name="btn_confirm" text="重新登录" y={-116} />
-    </Panel>
+    <StackedPanel name="dialogNode" title="提 示" gap={28}>
+      <Text name="lb_reason" size={28} color={INK} width={500} />
+      <BigButton name="btn_confirm" text="重新登录" />
+    </StackedPanel>
   </node>
 );

@@ -1,5 +1,5 @@
 import { INK, KIT, SOFT_INK } from '#content/parts/palette';
-import { CloseButton, Title } from '#parts/Panel';
+import { StackedPanel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { IconTile } from '#parts/Pieces';
 import { PlayerHead } from '#parts/PlayerHead';
@@ -24,17 +24,10 @@ function Edit({ icon, ...place }: NodeProperties & { icon: string }) {
   );
 }
 
-/** As high as the rows of buttons that the player has: what lies at the upper rim hangs on the first part. */
+/** As high as the rows of buttons that the player has. */
 export default (
-  <node
-    name="playerInfoPanel"
-    width={640}
-    GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}
-    Layout={{ type: 'column', fit: true, gapY: 18, paddingTop: 56, paddingBottom: 44 }}
-  >
-    <node width={560} height={150}>
-      <Title text="个人信息" y={128} />
-      <CloseButton x={298} y={115} />
+  <StackedPanel name="playerInfoPanel" title="个人信息" width={640} gap={18}>
+    <node width={560} height={136}>
       <PlayerHead size={124} x={-216} y={-2} />
       <Edit name="btn_changeAvatar" icon="camera" x={-158} y={-44} />
       <Text name="lb_name" size={34} color={INK} x={-136} y={22} align="left" width={330} height={46} />
@@ -63,5 +56,5 @@ export default (
       <IconTile name="btn_collect" icon="shuzhi/item_star" text="收藏" />
       <IconTile name="btn_go_bind" icon="shuzhi/item_link" text="계정 연동" />
     </node>
-  </node>
+  </StackedPanel>
 );
