@@ -26,17 +26,19 @@ function frames<T, F extends object>(keys: [at: number, value: T, ease?: Ease][]
 
 const rounded = (value: number) => Math.round(value * 100) / 100;
 
-function boneTimeline(name: string, keys: Key[]): object {
-  const uses = (...fields: (keyof Key[1])[]) => keys.some(([, offset]) => fields.some((field) => offset[field] !== undefined));
-  return {
-    name,
-    ...(uses('x', 'y') && { translateFrame: frames(keys, ({ x = 0, y = 0 }) => ({ x: rounded(x), y: rounded(y) })) }),
-    ...(uses('turn') && { rotateFrame: frames(keys, ({ turn = 0 }) => ({ rotate: rounded(turn) })) }),
-    ...(uses('scaleX', 'scaleY') && {
-      scaleFrame: frames(keys, ({ scaleX = 1, scaleY = 1 }) => ({ x: rounded(scaleX), y: rounded(scaleY) })),
-    }),
-  };
-}
+/** One timeline for all that a bone does: three of them would cost the game three times as much. */
+const boneTimeline = (name: string, keys: Key[]): object => ({
+  name,
+  frame: frames(keys, ({ x = 0, y = 0, turn = 0, scaleX = 1, scaleY = 1 }) => ({
+    transform: {
+      ...(x && { x: rounded(x) }),
+      ...(y && { y: rounded(y) }),
+      ...(turn && { rotate: rounded(turn) }),
+      ...(scaleX !== 1 && { scX: rounded(scaleX) }),
+      ...(scaleY !== 1 && { scY: rounded(scaleY) }),
+    },
+  })),
+});
 
 function tint({ alpha, color = '#ffffff' }: Tint): { value: object } {
   const [rM, gM, bM] = [1, 3, 5].map((at) => Math.round((parseInt(color.slice(at, at + 2), 16) / 255) * 100));
