@@ -68,3 +68,5 @@ import '#client/module/gasha/views/GashaponResultView';
 import '#client/proxy/proxy/GashaponProxy';
 import '#client/module/heroDerma/views/HeroSkinPanel';
 import '#client/proxy/proxy/HeroDermaProxy';
+import '#client/module/hero/views/HeroChipExchangePanel';
+import '#client/proxy/proxy/ReplacementProxy';

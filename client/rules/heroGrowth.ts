@@ -55,6 +55,14 @@ export function chipsInstead(code: number): RewardTriple[] {
   return Json.parse<RewardTriple[]>(HeroLO.get(code)?.chipRewards ?? '') ?? [];
 }
 
+/** A hero at his last star needs no chips any more: how many of them become one universal chip. Null before that. */
+export function chipReplacement(code: number): { from: number; to: number; rate: number } | null {
+  const { chip, rates } = ConstLO.json<{ chip: number; rates: [color: number, chips: number][] }>('HeroChipReplacement')!;
+  const rate = rates.find(([color]) => color === HeroLO.get(code)?.color)?.[1];
+  const own = chipsInstead(code)[0];
+  return rate && own && nextStar(code) === null ? { from: own[1], to: chip, rate } : null;
+}
+
 /** The row of the hero's next awakening; null when there is none. */
 export function nextAwakening({ code, awakeLevel = 0 }: Omit<HeroGrowth, 'level'>): HeroAwakeLO | null {
   return HeroAwakeLO.get((HeroLO.get(code)?.subType ?? 0) * FAMILY + awakeLevel + 1);

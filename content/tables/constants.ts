@@ -28,6 +28,8 @@ const constants: Record<string, unknown> = {
   /** [colour, star] of the hero whose picture a player may wear. */
   HeroAvatarUnlock: [Green, Blue, Purple, Orange, Red].map((color) => [color, 1]),
   HeroAwakenStars: [9, 11, 13, 15],
+  /** `rates`: [colour, how many chips of a hero who needs none any more become one `chip`]. */
+  HeroChipReplacement: { chip: ITEM.anyHeroChip[4], rates: [[Green, 100], [Blue, 60], [Purple, 30], [Orange, 10], [Red, 2]] },
   HeroArtifactRollbackCosts: [diamonds(50)],
 
   FriendPowerMax: 30,

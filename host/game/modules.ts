@@ -8,6 +8,7 @@ import { HangUpSystem } from '#host/game/modules/HangUpSystem';
 import { Login } from '#host/game/modules/Login';
 import { LoginGame } from '#host/game/modules/LoginGame';
 import { PlayerInfo } from '#host/game/modules/PlayerInfo';
+import { Replacement } from '#host/game/modules/Replacement';
 import { Summoner } from '#host/game/modules/Summoner';
 
 /** All that the game server answers. */
@@ -20,6 +21,7 @@ export const serverModules = [
   Login,
   LoginGame,
   PlayerInfo,
+  Replacement,
   Summoner,
   Battle,
   HangUpSystem,

@@ -149,6 +149,20 @@ test('chips make stars, and universal chips fill what is missing', async () => {
   expect(HeroModule.Ins.heroList[0]).toMatchObject({ code: FOX + 1, starLevel: 2 });
 });
 
+test('whoever has all his stars gives his chips for universal ones', async () => {
+  const game = await enter([[2, FOX, 1], [3, FOX_CHIP, 35]], (player) => void (heroesOf(player).all[0]!.code = FOX + 14));
+  await open(game, 'HeroQuickTrainView', { uuid: uuidOf(FOX + 14), tab: HeroQuickTrainSubViewType.UpStar });
+  await game.tap('btnEx');
+  const panel = game.view('HeroChipExchangePanel');
+  expect(panel.label('useNum')).toBe('3');
+  await panel.tap('reduce1');
+  await panel.tap('exchangeBtn');
+  await game.view('CommonTipsDialog').tap('确 定');
+  await game.tap('点击任意空白地方关闭');
+  expect([FOX_CHIP, ANY_ORANGE + 1].map((code) => BagModule.Ins.getItemNumByID(code))).toEqual([15, 2]);
+  expect(panel.label('useNum')).toBe('1');
+});
+
 test('an awakening shows what it adds to the last one', async () => {
   const game = await enter([[2, UNICORN, 1]], (player) => {
     Object.assign(heroesOf(player).all[0]!, { code: UNICORN + 12, awakeLevel: 1 });

@@ -107,7 +107,7 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
     if (info.leftToday < times) return void PopMgr.Ins.show(i18n('今日次数已用完'));
     if (!this.canPay(entry, times, true)) return;
     this.#request.ask(() => {
-      CommonEffectUtils.hold();
+      CommonEffectUtils.hold(this);
       GashaponProxy.Ins.MakeGashaponRequest({ entry, times, total: info.total }, []);
     });
   }

@@ -1,11 +1,17 @@
+import { ItemLO } from '#client/config/lo/ItemLO';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { BagDefine } from '#client/proxy/define/BagDefine';
 import type * as Proto from '#client/proxy/proto/BagProto';
+import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
+
+const BOXES: number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeSelectBox, Kind.EPropTypeFixedBox, Kind.EPropTypeCrystalTowerBox];
 
 /** The player's items. */
 @RefClass
@@ -22,6 +28,10 @@ export class BagProxy extends BaseProxy(BagDefine) {
 
   UsePropRResponse(reply: Proto.UsePropR_Bag_S2C): void {
     EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, reply.clientCost);
+    const [used] = reply.clientCost.items;
+    if (used && BOXES.includes(ItemLO.get(used.code)?.type ?? 0)) {
+      NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.box, used.code, reply.clientReward);
+    }
     BagModule.Ins.dispatchEvent(BagModuleEventType.UseBagItem, reply);
   }
 

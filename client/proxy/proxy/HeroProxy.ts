@@ -1,4 +1,6 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { HeroModule } from '#client/module/hero/HeroModule';
@@ -56,6 +58,7 @@ export class HeroProxy extends BaseProxy(HeroDefine) {
 
   HeroUpStarRResponse(reply: Proto.HeroUpStarR_Hero_S2C, args: unknown[]): void {
     grow(reply, args);
+    NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.Character, reply);
   }
 
   AwakeHeroRResponse(reply: Proto.AwakeHeroR_Hero_S2C, args: unknown[]): void {

@@ -4,23 +4,24 @@ import { CommonEffectView } from '#client/module/common/effects/CommonEffectView
 import type { FightUp } from '#client/module/common/effects/FightUpEffect';
 
 export class CommonEffectUtils {
-  static #isHeld = false;
+  static readonly #holders = new Set<object>();
   static #waiting: FightUp | null = null;
 
   static playFightUpEffect(add: number, total: number): void {
-    if (this.#isHeld) this.#waiting = { add: add + (this.#waiting?.add ?? 0), total };
+    if (this.#holders.size) this.#waiting = { add: add + (this.#waiting?.add ?? 0), total };
     else UIMgr.Ins.open(CommonEffectView, UILayerType.Post, { add, total });
   }
 
-  /** Something better is shown right now: these effects wait until `goOn`. */
-  static hold(): void {
-    this.#isHeld = true;
+  /** Something better is shown right now: these effects wait until everybody who held them says `goOn`. */
+  static hold(holder: object): void {
+    this.#holders.add(holder);
   }
 
-  static goOn(): void {
-    this.#isHeld = false;
+  static goOn(holder: object): void {
+    this.#holders.delete(holder);
     const waiting = this.#waiting;
+    if (!waiting || this.#holders.size) return;
     this.#waiting = null;
-    if (waiting) this.playFightUpEffect(waiting.add, waiting.total);
+    this.playFightUpEffect(waiting.add, waiting.total);
   }
 }

@@ -86,7 +86,7 @@ export class GashaponMainView extends BaseView {
     this.needs.listen(GashaponModule.Ins, GashaponModuleEventType.Drawn, (_type, [draw]) => this.#present(draw));
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.updateView);
     this.needs.every(1, () => this.#showFreeDraw());
-    this.needs.add(() => CommonEffectUtils.goOn());
+    this.needs.add(() => CommonEffectUtils.goOn(GashaponModule.Ins));
     this.toggle_skip.node.on(TOGGLED, this.#skip, this);
     this.needs.add(() => this.toggle_skip.node.off(TOGGLED, this.#skip, this));
   }

@@ -131,7 +131,7 @@ export class GashaponResultView extends BaseView {
 
   #finish(): void {
     this.gp_choices.active = true;
-    CommonEffectUtils.goOn();
+    CommonEffectUtils.goOn(GashaponModule.Ins);
     this.gp_otherRewards.active = this.#draw.items.some(({ type, isNew }) => type === Entity.EEntityTypeHero && !isNew);
   }
 

@@ -55,6 +55,7 @@ export class HeroUpStarSubView extends BaseView {
   @child(BaseItem) accessor fullStarCostItem!: BaseItem;
   @child(GameLabel) accessor fullStarItemName!: GameLabel;
   @child(GameLabel) accessor fullStarItemNum!: GameLabel;
+  @child(GameButton) accessor btnEx!: GameButton;
   private _curHero: Hero | null = null;
   private _curCost: RewardTriple[] = [];
   #uuid = '';
@@ -75,6 +76,7 @@ export class HeroUpStarSubView extends BaseView {
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this.updateView);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.updateView);
     this.needs.tap(this.upStarBtn, this.#rise);
+    this.needs.tap(this.btnEx, () => openView('HeroChipExchangePanel', UILayerType.View, { heroCode: this._curHero!.code }));
     this.needs.tap(this.addBtn, () =>
       openView('HeroUpStarAutoExchangePanel', UILayerType.View, { heroCode: this._curHero!.code }));
   }

@@ -23,6 +23,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { Json } from '#client/extension/stream/Json';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { ColorUtils } from '#client/extension/utils/ColorUtils';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
@@ -61,6 +62,7 @@ export class HeroGetView extends BaseView {
 
   override initRunData(): void {
     AudioMgr.Ins.playSound(AudioConfig.UI_GetHero);
+    CommonEffectUtils.hold(this);
     this.closeBtn.node.active = false;
     // The same one may come twice.
     this.heroDynamicModel.model = null;
@@ -90,6 +92,7 @@ export class HeroGetView extends BaseView {
   }
 
   override onClose(): void {
+    CommonEffectUtils.goOn(this);
     for (const node of [this.#model, this.heroRaceGroup, this.#attributes]) stopTweens(node);
     this.heroDynamicModel.removeLoadCompletedHandle();
     this.heroDynamicModel.model = null;

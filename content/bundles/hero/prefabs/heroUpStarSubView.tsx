@@ -1,4 +1,5 @@
 import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { SmallButton } from '#parts/Button';
 import { AttrLine, AwakeSkillIcon, GrowthButton, SkillIcon } from '#parts/Growth';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -48,11 +49,15 @@ export default (
       <GrowthButton name="upStarBtn" text="升 星" height={84} size={38} x={138} y={-216} />
     </node>
     <node name="fullStar_node" active={false}>
-      <Text name="maxStarTxt" text="狗将已满星" size={40} color={INK} y={120} />
-      <node y={0}>
+      <Picture source="shuzhi/item_glowing-star" width={120} height={120} y={150} />
+      <Text name="maxStarTxt" text="狗将已满星" size={40} color={INK} y={56} />
+      <Surface piece="card" width={630} height={128} y={-54} />
+      <node y={-54}>
         <Chips prefix="fullStar" />
         <Text name="fullStarItemNum" size={24} color={INK} align="left" x={-200} y={-16} />
+        <SmallButton name="btnEx" text="转 换" color="blue" size={28} width={170} height={76} x={212} />
       </node>
+      <Text text="多余的碎片可以转换成万能红将碎片" size={22} color={SOFT_INK} y={-150} width={600} />
     </node>
     <node name="awake_node" active={false}>
       <SkillIcon size={112} x={-130} y={166} />
