@@ -94,6 +94,12 @@ const HANDS: Record<Moves, (t: Beats) => Tracks> = {
   }),
 };
 
+/** It has worked: a smile until the end. */
+const proud = (t: Beats, { eyes = [], mouth = [] }: Action['shows'] = {}): Action['shows'] => ({
+  eyes: [...eyes.slice(0, -1), [t.held + 0.06, 'happy']],
+  mouth: mouth.slice(0, -1),
+});
+
 export function skill(moves: Moves): Action {
   const t = beats(BLOWS.jineng);
   const hands = HANDS[moves](t);
@@ -101,7 +107,7 @@ export function skill(moves: Moves): Action {
     seconds: t.end,
     bones: { ...lunge(t, reach), ...hands },
     slots: hands.swing && flash(t).slots,
-    shows: { ...effort(t, moves === 'cast' ? 'closed' : 'fierce'), ...(hands.swing && flash(t).shows) },
+    shows: { ...proud(t, effort(t, moves === 'cast' ? 'closed' : 'fierce')), ...(hands.swing && flash(t).shows) },
     events: [[t.hit, 'hit']],
   };
 }

@@ -1,7 +1,7 @@
 import type { Action } from '#content/art/models/Action';
 import { each, wave, type Tracks } from '#content/art/models/moves/keys';
 
-/** Three breaths with one blink. */
+/** Three breaths, in which a figure smiles once and blinks once. */
 const SECONDS = 4.8;
 const BREATHS = 3;
 
@@ -14,11 +14,18 @@ const slack = (amount: number): Tracks => ({
   ...each('trail', (order) => wave(SECONDS, BREATHS, { turn: 3 * amount }, { turn: -5 * amount }, 0.3 + order * 0.1)),
 });
 
-const blink: Action['shows'] = {
+const atEase: Action['shows'] = {
   eyes: [
     [0, ''],
-    [3.34, 'closed'],
-    [3.46, ''],
+    [1.5, 'happy'],
+    [2.3, ''],
+    [3.74, 'closed'],
+    [3.86, ''],
+  ],
+  mouth: [
+    [0, ''],
+    [1.46, 'grin'],
+    [2.36, ''],
   ],
 };
 
@@ -34,7 +41,7 @@ export const breathe: Action = {
     ...each('wingF', () => wave(SECONDS, BREATHS, { turn: -3 }, { turn: 5 }, 0.1)),
     ...each('wingB', () => wave(SECONDS, BREATHS, { turn: 3 }, { turn: -5 }, 0.1)),
   },
-  shows: blink,
+  shows: atEase,
 };
 
 /** Wings beat this often in a second. */
@@ -63,5 +70,5 @@ export const hover: Action = {
     ...each('legB', (order) => wave(SECONDS, BREATHS, { turn: -2 }, { turn: 8 }, 0.3 + order * 0.1)),
     ...flap(SECONDS),
   },
-  shows: blink,
+  shows: atEase,
 };
