@@ -67,13 +67,13 @@ declare module '#client/extension/basecore/ByName' {
     ActLanternEntrance: BaseView;
     ActMidAutumnEntrance: BaseView;
     ActView14: BaseView;
+    BagItemProbabilityView: BaseView;
     BagView: BaseView;
     CommonEntranceView: BaseView;
     CommonRulerHelperView: BaseView;
     CommonRankAndRewardPanel: BaseView;
     CommunityWelfareEntrance: BaseView;
     CrystalTurntableMainView: BaseView;
-    EntityGetWayView: BaseView;
     FishingMainView: BaseView;
     FishingSimpleDetailView: BaseView;
     FriendHomelandMainView: BaseView;
@@ -91,8 +91,6 @@ declare module '#client/extension/basecore/ByName' {
     HeroEquipSubView: BaseView;
     HeroFormationView: BaseView;
     HeroRuneSubView: BaseView;
-    ItemSimpleDetailView: BaseView;
-    ItemSimpleDetailView_Box: BaseView;
     MagicalDetailPanel: BaseView;
     MailMainPanel: BaseView;
     MinGameFull: BaseView;

@@ -3,6 +3,7 @@ import { Json } from '#client/extension/stream/Json';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { chipRecipe, type ChipRecipe } from '#client/rules/items';
 import type { Entry } from '#host/game/booking';
 import { demand } from '#host/game/Refusal';
 
@@ -33,10 +34,8 @@ export function useItem(code: number, num: number, choice: number): Entry[] {
   return use(item, num, choice);
 }
 
-/** What chips make, and how many of them it takes. */
-export function compound(code: number): { result: Entry; chips: number } {
-  const item = ItemLO.get(code);
-  const { pool, compoundNum } = (item?.type === Kind.EPropTypeChip && Json.parse<{ pool: Entry[]; compoundNum: number }>(item.effect)) || {};
-  demand(pool?.[0] && compoundNum, ErrorCode.BadValue);
-  return { result: pool[0], chips: compoundNum };
+export function compound(code: number): ChipRecipe {
+  const recipe = chipRecipe(ItemLO.get(code));
+  demand(recipe, ErrorCode.BadValue);
+  return recipe;
 }

@@ -10,6 +10,7 @@ import { LoginGame } from '#host/game/modules/LoginGame';
 import { PlayerInfo } from '#host/game/modules/PlayerInfo';
 import { Replacement } from '#host/game/modules/Replacement';
 import { Summoner } from '#host/game/modules/Summoner';
+import { Test } from '#host/game/modules/Test';
 
 /** All that the game server answers. */
 export const serverModules = [
@@ -25,4 +26,5 @@ export const serverModules = [
   Summoner,
   Battle,
   HangUpSystem,
+  Test,
 ];

@@ -4,6 +4,7 @@ import { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityLO } from '#client/core/entity/EntityLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { findClass } from '#client/extension/basecore/RefDecorator';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 
@@ -94,11 +95,13 @@ export class BaseEntityDataLoader<R extends Partial<Row> = Partial<Row>, O exten
   }
 
   showDetails(_action: EntityActionType, posInfo: IconRect): void {
-    this.open('ItemSimpleDetailView', { entity: this, posInfo } satisfies EntityDetail);
+    this.openDetails('ItemSimpleDetailView', posInfo);
   }
 
-  protected open(view: ViewName, data: object): void {
-    openView(view, UILayerType.View, data);
+  /** The view of its kind; as long as that isn't there, it is shown like an item. */
+  protected openDetails(view: ViewName, posInfo: IconRect, data: object = { entity: this, posInfo } satisfies EntityDetail): void {
+    if (findClass(view)) openView(view, UILayerType.View, data);
+    else openView('ItemSimpleDetailView', UILayerType.View, { entity: this, posInfo } satisfies EntityDetail);
   }
 
   showBuyView(): void {}

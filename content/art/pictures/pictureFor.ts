@@ -13,6 +13,7 @@ import { HOME_PICTURES } from '#content/art/pictures/home';
 import { LANTERNS } from '#content/art/pictures/lantern';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { PET_SHOP } from '#content/art/pictures/petShop';
+import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
 import { scene } from '#content/art/pictures/scenes';
 import { SKILL_PICTURES } from '#content/art/pictures/skills';
 import { tablePicture } from '#content/art/pictures/tables';
@@ -69,6 +70,7 @@ export const NAMED: Record<string, Picture> = {
   ...SKILL_PICTURES,
   ...PET_SHOP,
   ...WARDROBE,
+  ...PERSONAL_PICTURES,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
   ),

@@ -71,6 +71,17 @@ export function inset(fill: Fill = ['#E9CFA2', '#F1DAB2'], outline = '#D1AD78'):
   };
 }
 
+/** What somebody says; the tail lies over the rim. */
+export function bubble(): Picture {
+  const shape = { width: 80, height: 84, radius: 28, border: 6, fill: ['#FFFDF4', '#FFF3DA'], line: OUTLINE };
+  return { width: 80, height: 84, insets: [34, 34, 34, 40], body: plate({ ...shape, edge: { color: OUTLINE_DARK, depth: 4 } }) };
+}
+
+export const bubbleTail: Picture = {
+  width: 52, height: 26,
+  body: path('M2 26L26 2L50 26Z', OUTLINE) + path('M9 26L26 9.5L43 26Z', '#FFFDF4'),
+};
+
 export function button(color: ButtonColor, height = 66): Picture {
   const { fill, line: outline, edge } = BUTTONS[color];
   const small = height < 60;

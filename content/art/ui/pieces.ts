@@ -2,6 +2,8 @@ import type { Picture } from '#content/art/draw/Picture';
 import {
   arrow,
   bar,
+  bubble,
+  bubbleTail,
   button,
   card,
   checkbox,
@@ -45,6 +47,8 @@ export const KIT: Record<string, Picture> = {
   card_active: card(['#FFF9D2', '#FFE08A'], '#EFA02E', '#C87A16'),
   card_grey: card('#E3D8C6', '#C4B49C', '#A8977E'),
   card_dark: card('#4A3524', '#5E4632', '#2A1C12'),
+  bubble: bubble(),
+  bubble_tail: bubbleTail,
   inset: inset(),
   ...Object.fromEntries(
     colors.flatMap((color) => [

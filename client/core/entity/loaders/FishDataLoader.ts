@@ -33,7 +33,7 @@ export class FishDataLoader extends BaseEntityDataLoader<FishLO, Owned> {
   }
 
   override showDetails(_action: EntityActionType, posInfo: IconRect): void {
-    this.open('FishingSimpleDetailView', { fishCode: this.code, posInfo });
+    this.openDetails('FishingSimpleDetailView', posInfo, { fishCode: this.code, posInfo });
   }
 
   override getItemRenderData(itemType: BaseItemType): BaseItemRenderData {

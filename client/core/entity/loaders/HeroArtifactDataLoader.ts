@@ -1,7 +1,8 @@
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { BaseItemType } from '#client/core/constant/screen';
-import { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import { BaseEntityDataLoader, type IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import type { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
+import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
 import { stars } from '#client/core/entity/loaders/stars';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
@@ -26,8 +27,8 @@ export class HeroArtifactDataLoader extends BaseEntityDataLoader<HeroArtifactLO,
     return same.reduce((sum, { num = 0 }) => sum + num, 0);
   }
 
-  override showDetails(): void {
-    this.open('ToyDetailView', this._originData ? { toyInfo: this._originData } : { isHandBook: true, toyCode: this.code });
+  override showDetails(_action: EntityActionType, posInfo: IconRect): void {
+    this.openDetails('ToyDetailView', posInfo, this._originData ? { toyInfo: this._originData } : { isHandBook: true, toyCode: this.code });
   }
 
   override getItemRenderData(itemType: BaseItemType): BaseItemRenderData {

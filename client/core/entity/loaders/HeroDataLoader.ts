@@ -2,7 +2,7 @@ import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { BaseItemType } from '#client/core/constant/screen';
-import { BaseEntityDataLoader, type EntityDetail, type IconRect } from '#client/core/entity/BaseEntityDataLoader';
+import { BaseEntityDataLoader, type IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import type { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
@@ -77,7 +77,7 @@ export class HeroDataLoader extends BaseEntityDataLoader<HeroLO, Owned> {
   }
 
   override showDetails(_action: EntityActionType, posInfo: IconRect): void {
-    this.open('HandBookHeroDetailView', { entity: this, posInfo } satisfies EntityDetail);
+    this.openDetails('HandBookHeroDetailView', posInfo);
   }
 
   override getItemRenderData(itemType: BaseItemType): BaseItemRenderData {

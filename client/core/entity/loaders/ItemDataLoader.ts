@@ -1,10 +1,13 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
-import { BaseEntityDataLoader, type EntityDetail, type IconRect } from '#client/core/entity/BaseEntityDataLoader';
+import { BaseEntityDataLoader, type IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { contentsOf } from '#client/rules/items';
 
 type Owned = { level?: number; expiredDt?: number };
 
@@ -25,8 +28,8 @@ export class ItemDataLoader extends BaseEntityDataLoader<ItemLO, Owned> {
 
   /** Boxes show what may be in them. */
   override showDetails(_action: EntityActionType, posInfo: IconRect): void {
-    const view = this.config?.rewardsShow?.length ? 'ItemSimpleDetailView_Box' : 'ItemSimpleDetailView';
-    this.open(view, { entity: this, posInfo } satisfies EntityDetail);
+    const view = contentsOf(this.config).length ? 'ItemSimpleDetailView_Box' : 'ItemSimpleDetailView';
+    this.openDetails(view, posInfo);
   }
 
   /** Offers as many as are missing, where the shop sells the item now. */
@@ -38,7 +41,7 @@ export class ItemDataLoader extends BaseEntityDataLoader<ItemLO, Owned> {
     shop.getShopInfo(goods.type, () => {
       const record = [...(shop.curShopInfo?.buyRecords ?? [])].find(({ id }) => id === goodsId);
       if (!record) return;
-      this.open('ShopBuyNumView', {
+      openView('ShopBuyNumView', UILayerType.View, {
         shopConfig: goods,
         type: goods.type,
         buyNum: Math.max(1, this.num - this.hasNum),

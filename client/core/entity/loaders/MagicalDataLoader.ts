@@ -1,5 +1,5 @@
 import { MagicalLO } from '#client/config/lo/MagicalLO';
-import { BaseEntityDataLoader, type EntityDetail, type IconRect } from '#client/core/entity/BaseEntityDataLoader';
+import { BaseEntityDataLoader, type IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
@@ -32,7 +32,7 @@ export class MagicalDataLoader extends BaseEntityDataLoader<MagicalLO, Owned> {
 
   override showDetails(_action: EntityActionType, posInfo: IconRect): void {
     const { uuid, teamId } = this;
-    if (this._originData) this.open('MagicalDetailPanel', { myMagicalUuid: uuid || this._originData.uuid, teamId });
-    else this.open('HandBookMagicalDetailView', { entity: this, posInfo } satisfies EntityDetail);
+    if (this._originData) this.openDetails('MagicalDetailPanel', posInfo, { myMagicalUuid: uuid || this._originData.uuid, teamId });
+    else this.openDetails('HandBookMagicalDetailView', posInfo);
   }
 }

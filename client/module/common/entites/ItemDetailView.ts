@@ -1,0 +1,126 @@
+import { Node } from '#engine/Node';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
+import { ItemLO } from '#client/config/lo/ItemLO';
+import type { WayLO } from '#client/config/lo/WayLO';
+import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ListView } from '#client/extension/list/ListView';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { EntityFacts } from '#client/module/common/entites/EntityFacts';
+import { GetWayItem } from '#client/module/common/entites/GetWayItem';
+import { offerQuickAdd } from '#client/module/common/entites/QuickAdd';
+import { takeWay, waysTo, whyWayClosed } from '#client/module/common/entites/ways';
+import { BagProxy } from '#client/proxy/proxy/BagProxy';
+import { chipRecipe, contentsOf } from '#client/rules/items';
+
+/** A button of the panel; it gets the chosen number, which goes up to `most`. */
+export type ItemAction = { text: string; run: (num: number) => void; most?: number };
+/** Without actions the panel offers what the bag can do with the thing. */
+export type ItemDetail = { entity: BaseEntityDataLoader | EntityReference; left?: ItemAction; right?: ItemAction; showsWays?: boolean };
+
+/** All about one thing: what is in it, what it is good for, and the signpost to where it comes from. */
+@RefClass
+export class ItemDetailView extends EntityFacts {
+  override skinName = 'resources/prefabs/view/entites/detai/BaseItemDetailViewSkin';
+  @child(Node) accessor gp_reward!: Node;
+  @child(ListView, 'list_reward') accessor contents!: ListView<EntityReference>;
+  @child(Node) accessor gp_access!: Node;
+  @child(ListView) accessor gp_ways!: ListView<WayLO>;
+  @child(GameButton) accessor btn_show_way!: GameButton;
+  @child(Node) accessor gp_oper!: Node;
+  @child(MultOptGroup) accessor mult_opt_group!: MultOptGroup;
+  @child(CommonButtonComponent) accessor btn_left!: CommonButtonComponent;
+  @child(CommonButtonComponent) accessor btn_right!: CommonButtonComponent;
+  @child(GameButton) accessor quickAddResBtn!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+  private _leftFun?: ItemAction;
+  private _rightFun?: ItemAction;
+  #ways: WayLO[] = [];
+  #offered: ItemDetail = { entity: { type: 0, code: 0 } };
+
+  override init(): void {
+    this.gp_ways.setItemComponent(GetWayItem);
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_left, this.callBackLeft);
+    this.needs.tap(this.btn_right, this.callBackRight);
+    this.needs.tap(this.btn_show_way, () => this.#showWays(true));
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#holdingsChanged);
+    this.gp_ways.addItemTouchEvent(this.#go, this);
+    this.needs.add(() => this.gp_ways.removeItemTouchEvent(this.#go, this));
+  }
+
+  override updateView(data: ItemDetail): void {
+    const entity = 'showDetails' in data.entity ? data.entity : EntityDataLoader.Ins.getDataLoader(data.entity);
+    if (!entity) return this.close();
+    this.#offered = data;
+    this.showFacts(entity);
+    const contents = contentsOf(ItemLO.get(entity.code)).map(([type, code, num]) => ({ type, code, num }));
+    this.gp_reward.active = contents.length > 0;
+    this.contents.dataProvider = contents;
+    this.#ways = waysTo(entity);
+    this.gp_ways.dataProvider = this.#ways;
+    this.#showWays(data.showsWays === true);
+    this.#showActions();
+    offerQuickAdd(this.needs, this.quickAddResBtn, entity);
+  }
+
+  callBackLeft(): void {
+    this._leftFun?.run(this.mult_opt_group.num);
+  }
+
+  callBackRight(): void {
+    this._rightFun?.run(this.mult_opt_group.num);
+  }
+
+  #showWays(shown: boolean): void {
+    this.gp_access.active = shown && this.#ways.length > 0;
+    this.btn_show_way.node.active = !shown && this.#ways.length > 0;
+  }
+
+  #go(_node: Node, index: number): void {
+    const way = this.#ways[index]!;
+    const reason = whyWayClosed(way);
+    if (reason) return PopMgr.Ins.show(reason);
+    this.close();
+    takeWay(way);
+  }
+
+  #holdingsChanged(): void {
+    this.showCount();
+    this.#showActions();
+  }
+
+  #showActions(): void {
+    const { left, right } = this.#offered;
+    this._leftFun = left;
+    this._rightFun = right ?? (left ? undefined : this.#bagAction());
+    const most = Math.max(this._leftFun?.most ?? 0, this._rightFun?.most ?? 0);
+    this.gp_oper.active = Boolean(this._leftFun ?? this._rightFun);
+    this.mult_opt_group.node.active = most > 1;
+    this.mult_opt_group.max = Math.max(most, 1);
+    for (const [button, action] of [[this.btn_left, this._leftFun], [this.btn_right, this._rightFun]] as const) {
+      button.node.active = action !== undefined;
+      button.string = action?.text ?? '';
+    }
+  }
+
+  /** Enough chips become what they are chips of. */
+  #bagAction(): ItemAction | undefined {
+    const { code, hasNum } = this.entity!;
+    const recipe = chipRecipe(ItemLO.get(code));
+    const most = recipe ? Math.floor(hasNum / recipe.chips) : 0;
+    return most > 0 ? { text: i18n('合 成'), most, run: (num) => BagProxy.Ins.CompoundRequest({ code, num }, []) } : undefined;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ItemDetailView: ItemDetailView } }

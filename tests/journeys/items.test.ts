@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { BottomMenuEnum } from '#client/core/constant/screen';
+import { EntityActionType } from '#client/core/entity/EntityActionType';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { ItemSimpleDetailView } from '#client/module/common/entites/ItemSimpleDetailView';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroUpSectionView } from '#client/module/hero/views/HeroUpSectionView';
+import { heroChip, heroCode } from '#content/tables/heroes/codes';
+import { ITEM } from '#content/tables/items/codes';
+import { grant, present, type Entry } from '#host/game/booking';
+import { play, type Game } from '#tests/play';
+
+const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
+
+/** In the game, with what the player had before he came. */
+async function enter(owned: Entry[]): Promise<Game> {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  game.host.gameServer.game.change(() => grant(playerOf(game), owned));
+  await game.reload();
+  await game.tap('gp_start');
+  return game;
+}
+
+test('a thing says where it comes from, and leads there past the panel that waits for it', async () => {
+  const game = await enter([[2, heroCode(5), 1]]);
+  UIMgr.Ins.open(HeroUpSectionView, UILayerType.View, { uuid: HeroModule.Ins.heroList[0]!.uuid });
+  game.host.gameServer.game.change(() => present(playerOf(game), [[3, ITEM.heroSection, 5]]));
+  await game.pass(1);
+  await game.view('CommonRewardView').items('list')[0]!.tap();
+  expect(game.view('ItemSimpleDetailView').label('lb_name')).toBe('进阶奖牌');
+  await game.view('ItemSimpleDetailView').tap('查看来源');
+  const ways = game.view('ItemDetailView').items('gp_ways');
+  expect(ways.map((way) => way.label('lb_name'))).toEqual(['冒险', '梦境挑战']);
+
+  await ways[1]!.tap();
+  expect(game.messages.at(-1)).toBe('通关第26关解锁');
+  expect(game.view('ItemDetailView').shows('gp_access')).toBe(true);
+  await ways[0]!.tap();
+  expect(['ItemDetailView', 'HeroUpSectionView'].filter((name) => UIMgr.Ins.isOpen(name))).toEqual([]);
+  expect(CommonModule.Ins.state).toBe(BottomMenuEnum.Risk);
+});
+
+test('the preview of a box has room for its rows', async () => {
+  const game = await enter([]);
+  const entity = EntityDataLoader.Ins.getDataLoader({ type: 3, code: ITEM.heroSection })!;
+  UIMgr.Ins.open(ItemSimpleDetailView, UILayerType.View, { entity, posInfo: { x: 300, y: 500, width: 90, height: 90 } });
+  await game.pass(1);
+  const bubble = UIMgr.Ins.getView(ItemSimpleDetailView)!;
+  const heights = [3, 4, 7].map((count) => {
+    bubble.updateRewardPreView(Array.from({ length: count }, () => ({ type: 1, code: 1, num: 1 })));
+    return bubble.gp_reward.node.height;
+  });
+  expect(heights).toEqual([160, 330, 410]);
+  const { root } = bubble;
+  expect([root.x + root.right <= 360, root.x + root.left >= -360]).toEqual([true, true]);
+});
+
+test('enough chips become their hero, and a second one is chips again', async () => {
+  const game = await enter([[3, heroChip(5), 65]]);
+  const item = EntityDataLoader.Ins.getDataLoader({ type: 3, code: heroChip(5) })!;
+  item.showDetails(EntityActionType.Detial, { x: 0, y: 0, width: 90, height: 90 });
+  await game.tap('查看来源');
+  await game.tap('add1');
+  await game.tap('合 成');
+  UIMgr.Ins.close('CommonRewardView');
+  expect([item.hasNum, HeroModule.Ins.heroList.length]).toEqual([35, 1]);
+});
