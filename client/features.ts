@@ -50,6 +50,7 @@ import '#client/module/player/BindPhonePanelResult';
 import '#client/module/player/ChangeRoleNamePanel';
 import '#client/module/player/PlayerInfoPanel';
 import '#client/module/player/PlayerModule';
+import '#client/module/player/SettingPanel';
 import '#client/module/recharge/WalletModule';
 import '#client/module/summoner/SummonerUtils';
 import '#client/module/hero/subViews/HeroUpLevelSubView';

@@ -96,7 +96,6 @@ declare module '#client/extension/basecore/ByName' {
     MinGameFull: BaseView;
     ModifyAvatarPanel: BaseView;
     OtherPlayerInfoPanel: BaseView;
-    SettingPanel: BaseView;
     ShopBuyNumView: BaseView;
     SummonerMainPanel: BaseView;
     TaskView: BaseView;

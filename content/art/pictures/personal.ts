@@ -1,7 +1,9 @@
 import { under } from '#content/art/draw/compose';
 import { INK, solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, each, line, path } from '#content/art/draw/shapes';
+import { plate } from '#content/art/draw/plate';
+import { box, disc, each, group, line, path } from '#content/art/draw/shapes';
+import { panel } from '#content/art/ui/kit';
 
 const WOOD = ['#D89A5C', '#A8682F'] as const;
 
@@ -24,4 +26,50 @@ const post: Picture = {
 
 const go: Picture = { width: 40, height: 40, body: line('M14 8L27 20L14 32', INK, 13) + line('M14 8L27 20L14 32', '#FFF3D9', 7) };
 
-export const PERSONAL_PICTURES = under('resources/new_ui/', { 'signpost/arm': arm(), 'signpost/post': post, 'signpost/go': go });
+// --- the settings are an old radio
+
+const CREAM = ['#FFF6DF', '#F3DDB0'] as const;
+
+/** Handle and aerial, above the case. */
+function aerial(): Picture {
+  const handle = line('M120 118V70Q120 38 152 38H408Q440 38 440 70V118', INK, 30) + line('M120 118V70Q120 38 152 38H408Q440 38 440 70V118', '#F4C15A', 20) +
+    line('M130 70Q130 47 152 46H400', '#FFE9A8', 5);
+  const rod = line('M486 118L560 22', INK, 13) + line('M486 118L560 22', '#D5E2EC', 7) + solid(disc(562, 19, 11, '#FF6B57'), '', { border: 3 });
+  const waves = line('M588 4Q598 20 590 38M604 -6Q620 20 606 50', '#FFF3D9', 5, 'opacity="0.85"');
+  return { width: 640, height: 118, body: handle + rod + waves };
+}
+
+/** The loudspeaker sings; the switches stand beside it. */
+function speaker(): Picture {
+  const holes = each([0, 1, 2, 3, 4].flatMap((row) => [0, 1, 2, 3, 4].map((column): [number, number] => [58 + column * 24, 52 + row * 24])),
+    (x, y) => disc(x, y, 5.5, '#8A5A34', 'opacity="0.35"'));
+  const face = disc(106, 100, 66, INK) + disc(106, 100, 60, ['#8F6B4E', '#5E4030']) + disc(106, 100, 46, '#4A3026') + disc(106, 100, 30, ['#FFB14E', '#F0702B']) +
+    line('M93 96Q97 90 101 96M111 96Q115 90 119 96', INK, 4) + path('M97 104Q106 120 115 104Z', INK);
+  return { width: 560, height: 200, body: box(0, 0, 560, 200, 30, INK) + box(5, 5, 550, 190, 26, CREAM) + holes + face };
+}
+
+/** Where the station is read. */
+function dial(): Picture {
+  const marks = Array.from({ length: 27 }, (_, i) => line(`M${30 + i * 19.2} ${i % 4 ? 84 : 76}V96`, '#A87A44', i % 4 ? 3 : 4)).join('');
+  const needle = line('M188 14V100', '#C8321E', 5) + disc(188, 14, 7, '#E2402E');
+  return { width: 560, height: 116, body: box(0, 0, 560, 116, 30, INK) + box(5, 5, 550, 106, 26, ['#FFF9D8', '#FFE08A']) + marks + needle };
+}
+
+/** A key of the row below: the pressed one stays down and glows. */
+function key(pressed: boolean): Picture {
+  const shape = { width: 128, height: 80, radius: 16, border: 5, line: INK };
+  const body = pressed
+    ? group(plate({ ...shape, height: 72, fill: ['#FFB84A', '#FFE27A'], edge: { color: INK, depth: 2 } }), { y: 8 })
+    : plate({ ...shape, fill: CREAM, edge: { color: '#8A6A44', depth: 10 }, shine: { opacity: 0.8, depth: 4 } });
+  return { width: 128, height: 80, body };
+}
+
+const SWITCH_GROUND: Picture = { width: 128, height: 50, body: plate({ width: 128, height: 50, radius: 25, border: 4, fill: ['#D5CABA', '#EFE6D6'], line: '#7A6A58' }) };
+
+export const PERSONAL_PICTURES = {
+  ...under('resources/new_ui/signpost/', { arm: arm(), post, go }),
+  ...under('player/new_ui/radio/', {
+    case: panel(['#74D3C4', '#3A9C98'], '#1C4450', '#12323C'), aerial: aerial(), speaker: speaker(), dial: dial(), key_on: key(true), key_off: key(false),
+    switch: SWITCH_GROUND,
+  }),
+};
