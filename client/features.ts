@@ -48,6 +48,7 @@ import '#client/module/notice/NoticeMgr';
 import '#client/module/player/BindPhonePanel';
 import '#client/module/player/BindPhonePanelResult';
 import '#client/module/player/ChangeRoleNamePanel';
+import '#client/module/player/ModifyAvatarPanel';
 import '#client/module/player/PlayerInfoPanel';
 import '#client/module/player/PlayerModule';
 import '#client/module/player/SettingPanel';

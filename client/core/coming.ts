@@ -43,6 +43,7 @@ declare module '#client/extension/basecore/ByName' {
       getArtifact(uuid: string): Owned<HeroArtifact_GameDef_S2C>;
       artifactList: readonly Partial<HeroArtifact_GameDef_S2C>[];
     };
+    HeroDermaModule: { cancelDermaHeadRed(): void; getDermaInfoByCode(code: number): object | null };
     HeroEquipModule: { getEquipByUuid(uuid: string): Owned<Equip_GameDef_S2C> };
     MagicalModule: {
       getMagical(uuid: string): Owned<Magical_GameDef_S2C>;
@@ -57,6 +58,7 @@ declare module '#client/extension/basecore/ByName' {
     };
     SeasonArenaModule: { extInfo: { grade: number; tGrade: number } | null };
     ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null };
+    SummonerSkinModule: { checkSkinHasGet(code: number): boolean };
     ShopModule: {
       getShopInfo(type: number, done: () => void): void;
       curShopInfo: { buyRecords: Iterable<{ id: number; grid: number }> } | null;
@@ -94,7 +96,6 @@ declare module '#client/extension/basecore/ByName' {
     MagicalDetailPanel: BaseView;
     MailMainPanel: BaseView;
     MinGameFull: BaseView;
-    ModifyAvatarPanel: BaseView;
     OtherPlayerInfoPanel: BaseView;
     ShopBuyNumView: BaseView;
     SummonerMainPanel: BaseView;

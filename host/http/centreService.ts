@@ -4,8 +4,8 @@ import type { VersionReply } from '#client/proxy/proto/HttpProto';
 import type { HttpServices } from '#host/http/HttpServices';
 import { gameNotice, channelNotice, maintenanceNotice, type Notice } from '#host/http/notices';
 
-/** The remote switches of this host, each `name:value`. */
-const SWITCHES = ['LogOpen:1'];
+/** The remote switches of this host, each `name:value`. It takes no pictures from players. */
+const SWITCHES = ['LogOpen:1', 'HideCustomAvatar:1'];
 
 export function addCentreService(http: HttpServices, { buildDir }: HostParts): void {
   http.onUnsigned('get_versionInfoApi', (): VersionReply => ({

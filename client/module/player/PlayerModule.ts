@@ -19,6 +19,7 @@ import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUti
 import { OnRewardGetOrderType, OrderCommendType } from '#client/module/common/types';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { avatarNotice } from '#client/module/player/avatarNotice';
 import { CardCache } from '#client/module/player/CardCache';
 import { isCollectDue } from '#client/module/player/favourite';
 import { OnLineTimeRecord } from '#client/module/player/OnLineTimeRecord';
@@ -70,6 +71,7 @@ export class PlayerModule extends PhoneModule {
     CommonModule.Ins.addOrderCommend(OrderCommendType.OnRewardGet, this.#levelUp);
     NoticeMgr.Ins.registerCB(NoticeType.BindPhone1, this._checkBindPhoneQulificationRedNode, this);
     NoticeMgr.Ins.registerCB(NoticeType.TouTiaoCollect, isCollectDue, this);
+    avatarNotice.start();
     this.#onLineTime.start();
     this.checkPhone();
   }
@@ -81,6 +83,7 @@ export class PlayerModule extends PhoneModule {
     this.removeListener(Event.LevelUpRewardPush, this.onLevelUpRewardPush, this);
     CommonModule.Ins.removeOrderCommend(OrderCommendType.OnRewardGet, this.#levelUp);
     NoticeMgr.Ins.removeCB(NoticeType.TouTiaoCollect);
+    avatarNotice.stop();
     NoticeMgr.Ins.removeCB(NoticeType.BindPhone1);
     this.forgetPhoneQualification();
     this._uploadPhotoStatus = UploadAvatarStatus.None;

@@ -2,7 +2,7 @@ import { under } from '#content/art/draw/compose';
 import { INK, solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
 import { plate } from '#content/art/draw/plate';
-import { box, disc, each, group, line, path } from '#content/art/draw/shapes';
+import { box, disc, each, glow, group, line, path, within } from '#content/art/draw/shapes';
 import { panel } from '#content/art/ui/kit';
 
 const WOOD = ['#D89A5C', '#A8682F'] as const;
@@ -66,10 +66,35 @@ function key(pressed: boolean): Picture {
 
 const SWITCH_GROUND: Picture = { width: 128, height: 50, body: plate({ width: 128, height: 50, radius: 25, border: 4, fill: ['#D5CABA', '#EFE6D6'], line: '#7A6A58' }) };
 
+// --- heads are chosen in a photo booth
+
+/** Curtain, lamp and stool; the portrait hangs at the left. */
+function booth(): Picture {
+  const [width, height] = [620, 268];
+  const folds = Array.from({ length: 13 }, (_, i) => path(`M${i * 48} 0H${i * 48 + 25}Q${i * 48 + 18} 130 ${i * 48 + 27} 268H${i * 48 - 2}Q${i * 48 + 8} 130 ${i * 48} 0Z`, '#C92F3F')).join('');
+  const frame = 'M30 0H590Q620 0 620 30V238Q620 268 590 268H30Q0 268 0 238V30Q0 0 30 0Z';
+  const bulbs = each(Array.from({ length: 12 }, (_, i): [number] => [36 + i * 50]), (x) => glow(x, 18, 26, '#FFE27A', 0.9) + disc(x, 18, 8, INK) + disc(x, 18, 5.5, '#FFF6C0'));
+  const wall = within(frame, box(0, 0, width, height, 0, ['#F0566A', '#B92A3C']) + folds + glow(150, 130, 190, '#FFF3C8', 0.75) + box(0, 0, width, 38, 0, '#6E2236'));
+  return { width, height, body: wall + bulbs + `<path d="${frame}" fill="none" stroke="${INK}" stroke-width="6"/>` };
+}
+
+/** A photo with its white rim; the chosen one is held by a golden clip. */
+const photo = (rim: string, border: number): Picture => ({
+  width: 118, height: 134, body: box(1, 3, 116, 131, 8, '#5A2A1A', 'opacity="0.3"') + box(0, 0, 116, 130, 8, rim) + (border ? box(border, border, 116 - border * 2, 130 - border * 2, 5, '#fff') : ''),
+});
+const clip: Picture = { width: 44, height: 50, body: solid(path('M14 4H30L34 26H10Z', ['#FFE27A', '#FFA51F']) + path('M8 22H36V44H8Z', ['#FFC84A', '#F08A1A']), line('M16 30L21 36L30 27', '#fff', 5), { border: 3 }) };
+/** A portrait, larger, with a strip of tape. */
+const portrait: Picture = {
+  width: 200, height: 226,
+  body: box(6, 10, 190, 214, 8, '#3A0F1C', 'opacity="0.35"') + box(0, 0, 192, 218, 8, '#fff') + box(14, 14, 164, 158, 4, ['#BFE6FF', '#8CCBF2']) +
+    group(box(-44, -12, 88, 24, 3, '#8CE0C4', 'opacity="0.85"'), { x: 96, y: 2, turn: -4 }),
+};
+
 export const PERSONAL_PICTURES = {
   ...under('resources/new_ui/signpost/', { arm: arm(), post, go }),
   ...under('player/new_ui/radio/', {
     case: panel(['#74D3C4', '#3A9C98'], '#1C4450', '#12323C'), aerial: aerial(), speaker: speaker(), dial: dial(), key_on: key(true), key_off: key(false),
     switch: SWITCH_GROUND,
   }),
+  ...under('player/new_ui/booth/', { wall: booth(), photo: photo('#fff', 0), chosen: photo('#FFB321', 6), clip, portrait }),
 };

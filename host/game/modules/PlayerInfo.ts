@@ -6,9 +6,11 @@ import { PushRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto'
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPlayerName } from '#client/rules/player';
+import { heroPortraits } from '#client/rules/portraits';
 import { grant, itemsOf, pay, type Entry } from '#host/game/booking';
 import { baseInfo, ownRecord, publicCard } from '#host/game/cards';
 import { experience } from '#host/game/experience';
+import { rosterOf } from '#host/game/heroes';
 import type { Game } from '#host/game/Game';
 import { demandCode, sendCode } from '#host/game/phone';
 import type { Player } from '#host/game/Player';
@@ -97,7 +99,8 @@ function wardrobe(player: Player): string[] {
     const item = ItemLO.get(Number(id));
     return item?.type === EPropType_Prop_Enum.EPropTypeAvatar ? [item.effect] : [];
   });
-  return [...ConstLO.json<string[]>('DefaultAvatar')!, ...earned];
+  const heroes = heroPortraits(rosterOf(player).history).flatMap(({ avatar, isGet }) => (isGet ? [avatar] : []));
+  return [...ConstLO.json<string[]>('DefaultAvatar')!, ...heroes, ...earned];
 }
 
 /** Nobody catches pets yet. */
