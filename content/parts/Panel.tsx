@@ -1,7 +1,7 @@
 import { Surface } from '#parts/Picture';
 import { KIT } from '#content/parts/palette';
 import { Caption } from '#parts/Text';
-import type { Children, NodeProperties } from '#prefab/vocabulary';
+import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 type Color = 'blue' | 'purple' | 'green';
 
@@ -35,14 +35,15 @@ export function Title({
 
 const RIM = 60;
 
-/** A panel for questions and short forms, as high as what it holds: its children stand below each other. */
-export function StackedPanel({ title, closable = true, children, width = 600, gap = 16, ...place }: NodeProperties & {
-  title: string; closable?: boolean; gap?: number; children?: Children;
-}) {
+/** A panel as high as what it holds: its children stand below each other, and `above` on its upper rim. */
+export function StackedPanel({
+  title, closable = true, children, width = 600, gap = 16, ground = `${KIT}/panel`, above, ...place
+}: NodeProperties & { title: string; closable?: boolean; gap?: number; ground?: string; above?: PrefabNode; children?: Children }) {
   const layout = { type: 'column', fit: true, gapY: gap, paddingTop: RIM, paddingBottom: 48 } as const;
   return (
-    <node width={width} {...place} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }} Layout={layout}>
+    <node width={width} {...place} GameSprite={{ source: ground, type: 'sliced' }} Layout={layout}>
       <node name="gp_rim" width={width}>
+        {above && { ...above, y: RIM + (above.height ?? 0) / 2 }}
         <Title text={title} y={RIM - 3} width={Math.min(360, width - 150)} />
         {closable && <CloseButton x={width / 2 - 22} y={RIM - 16} />}
       </node>

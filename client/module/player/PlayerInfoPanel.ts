@@ -10,6 +10,8 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BaseView } from '#client/extension/ui/BaseView';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
 import { PLAYER_INFO_BUTTONS } from '#client/module/player/playerInfoButtons';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -29,6 +31,9 @@ export class PlayerInfoPanel extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
+    const heads = this.ResBase.getNode('btn_changeAvatar');
+    NoticeMgr.Ins.addNoticeListener(NoticeType.PLAYER_AVATAR, heads, { x: 24, y: 24 });
+    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.PLAYER_AVATAR, heads));
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.BindPhoneQualificationUpdate, this.updateView);
     for (const [name, { view, tap }] of Object.entries(PLAYER_INFO_BUTTONS)) {

@@ -20,7 +20,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { TipsAnswer } from '#client/module/common/CommonTipsDialog';
+import { TipsAnswer } from '#client/module/common/types';
 import { NoticeBoardPanel, NoticeContentType } from '#client/module/login/NoticeBoardPanel';
 import { languageName } from '#client/module/player/languageName';
 import { LanguageSettingPanel } from '#client/module/player/LanguageSettingPanel';

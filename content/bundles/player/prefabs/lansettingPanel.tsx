@@ -1,4 +1,4 @@
-import { FittedPanel } from '#parts/FittedPanel';
+import { StackedPanel } from '#parts/Panel';
 import { Items } from '#parts/List';
 import { Picture } from '#parts/Picture';
 import { Caption } from '#parts/Text';
@@ -13,7 +13,7 @@ const station = (
 );
 
 export default (
-  <FittedPanel name="lansettingPanel" title="选 择 语 言" width={560} ground="player/new_ui/radio/case">
+  <StackedPanel name="lansettingPanel" title="选 择 语 言" width={560} ground="player/new_ui/radio/case">
     <Items name="content" type="column" fit gap={10} width={440} item={station} />
-  </FittedPanel>
+  </StackedPanel>
 );

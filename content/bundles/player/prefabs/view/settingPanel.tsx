@@ -1,6 +1,6 @@
 import { INK, SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
-import { FittedPanel } from '#parts/FittedPanel';
+import { StackedPanel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
@@ -48,7 +48,7 @@ function Door({ name, text, color = 'brown' }: { name: string; text: string; col
 }
 
 export default (
-  <FittedPanel name="settingPanel" title="设 置" width={640} gap={14} ground={`${radio}/case`} above={<Picture source={`${radio}/aerial`} width={640} height={118} />}>
+  <StackedPanel name="settingPanel" title="设 置" width={640} gap={14} ground={`${radio}/case`} above={<Picture source={`${radio}/aerial`} width={640} height={118} />}>
     <node name="gp_sound" width={560} height={200}>
       <Picture source={`${radio}/speaker`} />
       <Text text="声音设置" size={24} color={SOFT_INK} x={94} y={74} />
@@ -80,5 +80,5 @@ export default (
       <Door name="btn_cancellation" text="注销账号" color="red" />
     </node>
     <Caption name="lb_ver1" size={22} width={560} height={28} />
-  </FittedPanel>
+  </StackedPanel>
 );

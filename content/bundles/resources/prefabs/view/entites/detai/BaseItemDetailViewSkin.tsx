@@ -1,7 +1,7 @@
 import { INK, SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Facts } from '#parts/Facts';
-import { FittedPanel } from '#parts/FittedPanel';
+import { StackedPanel } from '#parts/Panel';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
 import { NumberChooser } from '#parts/NumberChooser';
@@ -22,7 +22,7 @@ const way = (
 );
 
 export default (
-  <FittedPanel name="BaseItemDetailViewSkin" title="物品详情" width={600}>
+  <StackedPanel name="BaseItemDetailViewSkin" title="物品详情" width={600}>
     <Facts width={500} />
     <Text name="lb_desc" size={24} color={INK} align="left" anchorX={0.5} width={500} />
     <node name="gp_reward" width={540} Layout={{ type: 'column', fit: true, gapY: 8 }}>
@@ -44,5 +44,5 @@ export default (
       </node>
     </node>
     <SmallButton name="quickAddResBtn" text="数量+1000" color="purple" width={180} />
-  </FittedPanel>
+  </StackedPanel>
 );

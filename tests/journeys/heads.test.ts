@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { PerformType, UploadAvatarStatus as Status } from '#client/core/constant/platform';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { NoticeImg } from '#client/module/notice/NoticeImg';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+import { heroCode } from '#content/tables/heroes/codes';
+import { present } from '#host/game/booking';
+import { play } from '#tests/play';
+
+test('the head of a hero can be worn as soon as he is there, others can not', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  const { host } = game;
+  host.gameServer.game.change(() => present(host.gameServer.game.playerOf('ann', 1)!, [[2, heroCode(5, 3), 1]]));
+  await game.pass(1);
+  UIMgr.Ins.close('CommonRewardView');
+  await game.view('HangUpView').tap('playerHead');
+  const isNew = () => game.view('PlayerInfoPanel').part('btn_changeAvatar').shows(NoticeImg.NodeName);
+  expect(isNew()).toBe(true);
+  await game.tap('btn_changeAvatar');
+  expect(isNew()).toBe(false);
+  const heads = () => game.view('ModifyAvatarPanel').items('list_heads');
+  const owned = heads().filter((head) => !head.shows('img_lock'));
+  expect(owned.length).toBe(2);
+  await owned[1]!.tap();
+  await game.tap('更 换');
+  expect(PlayerModule.Ins.playerInfo!.avatar).toBe('head_hero_5');
+  expect(heads()[1]!.shows('使用中')).toBe(true);
+
+  await heads()[3]!.tap();
+  await game.tap('更 换');
+  expect(game.messages.at(-1)).toBe('尚未获得该头像');
+  PlayerInfoProxy.Ins.ChangeAvatarRequest({ avatar: 'head_hero_4' }, []);
+  await game.pass(1);
+  expect(PlayerModule.Ins.playerInfo!.avatar).toBe('head_hero_5');
+});
+
+test('one photo goes its way at a time', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  SDKMgr.Ins.performConfig.set(PerformType.HideCustomAvatar, 0);
+  await game.view('HangUpView').tap('playerHead');
+  await game.tap('btn_changeAvatar');
+  const answers = [];
+  for (const status of [Status.Uploading, Status.isShenhe]) {
+    PlayerModule.Ins.uploadPhotoStatus = status;
+    await game.pass(1);
+    await game.view('ModifyAvatarPanel').items('list_heads')[0]!.tap();
+    answers.push([game.messages.at(-1), game.label('lb_heroName'), game.shows('upload_bar')]);
+  }
+  expect(answers).toEqual([['上传头像中', '上传中', true], ['头像审核中', '审核中', true]]);
+
+  // A picture that has arrived can be worn, and the next one may come.
+  UserCacheMgr.Ins.saveData(PlayerModule.AutoAvatar, { imageUrl: 'https://pictures.test/me.png' });
+  PlayerModule.Ins.uploadPhotoStatus = Status.UploadDone;
+  await game.pass(4);
+  expect([PlayerModule.Ins.uploadPhotoStatus, game.view('ModifyAvatarPanel').shows('upload_bar')]).toEqual([Status.None, false]);
+});
