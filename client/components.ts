@@ -47,6 +47,7 @@ import '#client/extension/view/animations/UIAnimationAlpha';
 import '#client/extension/view/animations/UIAnimationScale';
 import '#client/module/battle/skill/EffectManager';
 import '#client/module/common/component/CommonIconWithNumComponent';
+import '#client/module/common/entites/CommonRewardBaseItem';
 import '#client/module/hero/items/HeroDynamicModel';
 import '#client/module/hero/items/HeroSkillAwakeComp';
 import '#client/module/hero/items/HeroUpgradeAttrItem';

@@ -1,54 +1,152 @@
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
+import { Toggle, TOGGLED } from '#engine/Toggle';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { RewardList } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { UnseenRewards } from '#client/core/entity/UnseenRewards';
+import { i18n } from '#client/core/i18n/i18n';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
+import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import type { ResourceRow } from '#client/module/common/component/ResourceBarItemComponent';
+import { cheering } from '#client/module/common/entites/cheering';
+import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
+import { RewardAd, type RewardAdConfig } from '#client/module/common/entites/RewardAd';
+
+type Rewards = RewardList<BaseEntityDataLoader>;
+
+/** The buttons for another go, once and ten times. */
+export interface AgainConfig {
+  /** Under this key the device keeps whether the player skips the show; without one he isn't asked. */
+  toggleTag?: string;
+  getTip1(): string | null | undefined;
+  getTip2(): string | null | undefined;
+  getCost1(): { type: number; code: number } | null | undefined;
+  getCost2(): { type: number; code: number } | null | undefined;
+  getResourceBarData?(): readonly ResourceRow[] | null;
+  /** Gets 1 or 10. The view stays open: close it, or open it again with the next rewards. */
+  confirmHandle(times: number): void;
+}
 
 /** The rewards are only shown: to have them booked too, give them to `ServerRewardList.handleClientReward(true, …)`. */
-export type RewardViewData = { entityList: RewardList<BaseEntityDataLoader> };
+export type RewardViewData = {
+  entityList: Rewards;
+  /** The multiplier of each entry. */
+  critTimes?: readonly number[];
+  /** A line below the rewards, with a second list. */
+  rewardTip?: string;
+  entityListShow?: Rewards;
+  /** Sums up a sweep; then the view closes by itself. */
+  sweepTip?: string;
+  mulConfig?: AgainConfig;
+  advConfig?: RewardAdConfig;
+};
 
 const COLUMNS = 3;
 const ROWS = 3;
 const FRAME = 50;
+/** Seconds until an entry has appeared, and between one and the next. */
+const [ENTRANCE, STEP] = [0.25, 0.09];
+/** Somebody new introduces himself over the rewards; these wait. */
+const REVEALS = ['HeroGetView', 'toyGetView'];
 
-/** What the player has just received. It counts from the moment in which he has seen it. */
+/** What the player has just received, before the eyes of his team. It counts from the moment in which he has seen it. */
 @RefClass
 export class CommonRewardView extends BasePanel {
+  static readonly maxShow = COLUMNS * ROWS;
+  /** Design units a second. */
+  static readonly moveSpeed = 1000;
+  static readonly DEFAULT_COUNTDOWN_TIME = 3;
+
   override skinName = 'resources/prefabs/view/entites/common_reward_view';
   override ignoreWidgetTopAdjust = true;
   override ignoreWidgetBottomAdjust = true;
   @child(Node) accessor background!: Node;
   @child(Node) accessor gp_title!: Node;
+  @child(Node) accessor gp_cheer!: Node;
   @child(GameSpine) accessor titleEffect!: GameSpine;
-  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<BaseEntityDataLoader>;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<RewardEntry>;
+  @child(Node) accessor block_node!: Node;
+  @child(Node) accessor gp_below!: Node;
+  @child(Node) accessor bottom_btn_gp!: Node;
+  @child(ColorCostBtnComponent) accessor sure_btn!: ColorCostBtnComponent;
+  @child(ColorCostBtnComponent) accessor open_crystal_btn!: ColorCostBtnComponent;
+  @child(Toggle) accessor toggle_skip!: Toggle;
+  @child(GameLabel) accessor countdownLb!: GameLabel;
+  @child(GameLabel) accessor sweep_tip_lb!: GameLabel;
+  @child(Node) accessor gp_reward_tip!: Node;
+  @child(GameLabel) accessor lb_tips_2!: GameLabel;
+  @child(ListView) accessor content2!: ListView;
+  @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
+  @child(Node) accessor lb_close!: Node;
+  #data!: RewardViewData;
+  #ad!: RewardAd;
+  #isPlaying = false;
 
-  /** Beside the rewards a tap closes the view, wherever it falls. */
+  override init(): void {
+    this.#ad = new RewardAd(this.root);
+    this.sure_btn.fixStyle = this.open_crystal_btn.fixStyle = true;
+  }
+
+  /** Beside the rewards a tap closes the view, wherever it falls; while they still appear it shows them all. */
   override addEvents(): void {
-    this.needs.add(onTap(this.root, () => this.close()));
+    const { needs } = this;
+    needs.add(onTap(this.root, () => this.close()));
+    needs.add(onTap(this.block_node, () => this.#end()));
+    needs.tap(this.sure_btn, () => this.#data.mulConfig?.confirmHandle(1));
+    needs.tap(this.open_crystal_btn, () => this.#data.mulConfig?.confirmHandle(10));
+    needs.tap(this.#ad.btn_ad, () => this.#ad.watch());
+    needs.every(1, () => this.#ad.update());
+    needs.listen(CommonModule.Ins, CommonModuleEventType.CommonRewardViewRefreshAdvState, () => this.#ad.update());
+    needs.listen(UIMgr.Ins, UIEventType.Close, (_type, [name]) => void (REVEALS.includes(name as string) && this.#isPlaying && this.#play()));
+    const remember = (isOn: boolean): void => UserCacheMgr.Ins.saveData(this.#data.mulConfig!.toggleTag!, [isOn]);
+    this.toggle_skip.node.on(TOGGLED, remember, this);
+    needs.add(() => this.toggle_skip.node.off(TOGGLED, remember, this));
   }
 
-  /** What comes while the player hasn't closed the last rewards yet joins them. */
+  /** What comes while the player hasn't closed the last rewards yet joins them. Another go has rewards of its own. */
   override join(former: RewardViewData, data: RewardViewData): RewardViewData {
-    return { ...former, ...data, entityList: new RewardList(List.fromValues([...former.entityList.entites, ...data.entityList.entites])) };
+    if (data.mulConfig) return data;
+    const both = [former, data];
+    return {
+      ...former,
+      ...data,
+      entityList: new RewardList(List.fromValues(both.flatMap(({ entityList }) => [...entityList.entites]))),
+      critTimes: both.flatMap(({ entityList, critTimes }) => entityList.entites.map((_, index) => critTimes?.[index] ?? 1)),
+    };
   }
 
-  override updateView({ entityList }: RewardViewData): void {
+  override updateView(data: RewardViewData): void {
+    this.#data = data;
     this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
     this.titleEffect.setCompleteListener(() => this.titleEffect.play('ui_gongxihuode_xingxing', true));
-    this.#makeRoom(entityList.length);
-    this.list.hasPlayAnimation = false;
-    this.list.dataProvider = [...entityList.entites];
+    this.#makeRoom(data.entityList.length);
+    this.needs.add(cheering(this.gp_cheer));
+    this.sweep_tip_lb.string = data.sweepTip ?? '';
+    this.sweep_tip_lb.node.active = Boolean(data.sweepTip);
+    this.#ad.config = data.advConfig;
+    this.#ad.update();
+    const { toggle_skip, countdownLb, bottom_btn_gp, resourceBar, gp_reward_tip, lb_close } = this;
+    for (const { node } of [toggle_skip, countdownLb, resourceBar]) node.active = false;
+    for (const node of [bottom_btn_gp, gp_reward_tip, lb_close]) node.active = false;
+    this.#play();
   }
 
   override onClose(): void {
+    this.#isPlaying = false;
+    this.titleEffect.setCompleteListener(null);
     UnseenRewards.Ins.book();
     CommonModule.Ins.dispatchEvent(CommonModuleEventType.CloseCommonRewardView);
   }
@@ -61,7 +159,68 @@ export class CommonRewardView extends BasePanel {
     node.height = rows * (item.height * item.scale + layout!.gapY) + layout!.paddingTop;
     this.background.height = node.height + FRAME;
     this.gp_title.y = this.background.height / 2 + FRAME;
+    this.gp_cheer.y = this.background.height / 2 - 2;
+    this.gp_below.y = -this.background.height / 2 - 16;
   }
+
+  /** One after the other; where there are many, the list moves on to the last. */
+  #play(): void {
+    const { entityList, critTimes } = this.#data;
+    this.#isPlaying = this.block_node.active = true;
+    if (REVEALS.some((name) => UIMgr.Ins.isOpen(name))) return;
+    const entries = entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] }));
+    const isSkipped = this.#isSkipped;
+    this.list.hasPlayAnimation = isSkipped;
+    this.list.dataProvider = entries;
+    if (isSkipped) return this.#end();
+    this.needs.later(ENTRANCE + STEP * Math.min(entries.length, CommonRewardView.maxShow), () => this.#moveOn());
+  }
+
+  #moveOn(): void {
+    if (!this.#isPlaying) return;
+    const { node, content } = this.list;
+    const seconds = Math.max(0, content.height - node.height) / CommonRewardView.moveSpeed;
+    this.list.scrollToIndex(this.list.dataProvider.length - 1, seconds);
+    this.needs.later(seconds, () => this.#end());
+  }
+
+  #end(): void {
+    if (!this.#isPlaying) return;
+    this.#isPlaying = this.block_node.active = false;
+    const { mulConfig, rewardTip = '', entityListShow, sweepTip } = this.#data;
+    this.toggle_skip.node.active = Boolean(mulConfig?.toggleTag);
+    this.toggle_skip.isChecked = this.#isSkipped;
+    this.bottom_btn_gp.active = mulConfig !== undefined;
+    offer(this.sure_btn, mulConfig?.getTip1(), mulConfig?.getCost1(), 1);
+    offer(this.open_crystal_btn, mulConfig?.getTip2(), mulConfig?.getCost2(), 10);
+    const resources = mulConfig?.getResourceBarData?.();
+    this.resourceBar.node.active = Boolean(resources);
+    if (resources) this.resourceBar.setData({ data: resources });
+    this.gp_reward_tip.active = rewardTip !== '';
+    this.lb_tips_2.string = rewardTip;
+    this.content2.dataProvider = rewardTip ? [...(entityListShow?.entites ?? [])] : [];
+    this.lb_close.active = !sweepTip;
+    if (sweepTip) this.#countDown(CommonRewardView.DEFAULT_COUNTDOWN_TIME);
+  }
+
+  #countDown(seconds: number): void {
+    if (seconds <= 0) return this.close();
+    this.countdownLb.node.active = true;
+    this.countdownLb.string = i18n`${seconds}秒后自动关闭`;
+    this.needs.later(1, () => this.#countDown(seconds - 1));
+  }
+
+  get #isSkipped(): boolean {
+    const tag = this.#data.mulConfig?.toggleTag;
+    return Boolean(tag && UserCacheMgr.Ins.getData<boolean[]>(tag)?.[0]);
+  }
+}
+
+function offer(button: ColorCostBtnComponent, tip: string | null | undefined, cost: { type: number; code: number } | null | undefined, num: number): void {
+  button.node.active = Boolean(tip);
+  button.string = tip ?? '';
+  button.cost = cost && { type: cost.type, code: cost.code, num };
+  if (button.label) button.label.node.y = cost ? -5 : 6;
 }
 
 declare module '#client/extension/basecore/ByName' { interface ByName { CommonRewardView: CommonRewardView } }

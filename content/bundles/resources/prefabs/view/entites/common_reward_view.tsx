@@ -1,16 +1,49 @@
+import { CostButton } from '#parts/Button';
+import { CheckBox } from '#parts/CheckBox';
 import { Item } from '#parts/Item';
-import { List } from '#parts/List';
-import { Picture } from '#parts/Picture';
+import { Items, List } from '#parts/List';
+import { Picture, Surface } from '#parts/Picture';
+import { ResourceBar } from '#parts/ResourceBar';
+import { RewardEntry } from '#parts/RewardEntry';
 import { Caption } from '#parts/Text';
 
+const BAND = 'resources/new_ui/common_unpack/bg/gxhd_img_diban';
+
 export default (
-  <node name="common_reward_view" width={720} height={760}>
-    <Picture name="background" source="resources/new_ui/common_unpack/bg/gxhd_img_diban" width={720} height={420} />
+  <node name="common_reward_view" width={720} height={1280}>
+    <ResourceBar x={190} y={560} />
+    <Picture name="background" source={BAND} width={720} height={420} />
+    <node name="gp_cheer" width={720} height={100} anchorY={0} Mask={{}}>
+      {[-300, 300, -208, 208].map((x) => <Picture width={92} height={92} x={x} />)}
+    </node>
     <node name="gp_title">
       <node name="titleEffect" GameSpine={{ source: 'resources/spine/new_ui/ui_gongxihuode/ui_gongxihuode' }} />
       <Caption name="lb_title" text="恭喜获得" size={52} color="#FFE27A" />
     </node>
-    <List name="list" type="grid" gapX={20} gapY={34} padding={12} item={<Item size={130} showName />} itemComponent="BaseItem" />
-    <Caption text="点击任意空白地方关闭" size={22} y={-330} />
+    <List name="list" type="grid" gapX={20} gapY={34} padding={12} item={<RewardEntry size={130} />} />
+    <node name="gp_below" width={700} anchorY={1} Layout={{ type: 'column', fit: true, gapY: 16 }}>
+      <Caption name="sweep_tip_lb" size={26} width={640} />
+      <node name="gp_reward_tip" width={640} Layout={{ type: 'column', fit: true, gapY: 8 }}>
+        <Caption name="lb_tips_2" size={24} width={640} />
+        <Items name="content2" width={640} height={100} gap={16} align="center" item={<Item size={96} />} itemComponent="BaseItem" />
+      </node>
+      <node name="btn_ad_box" width={560} height={80}>
+        <node name="btn_ad" width={170} height={80} x={-180} GameButton={{}}>
+          <Surface piece="btn_green" width={170} height={76} />
+          <Picture source="shuzhi/item_clapper-board" width={44} height={44} x={-50} y={4} />
+          <Caption name="btn_adv_label" size={24} x={24} y={3} width={100} height={40} />
+        </node>
+        <Caption name="lb_ad1" size={24} align="left" x={-76} y={14} width={350} height={32} />
+        <Caption name="lb_ad2" size={22} align="left" x={-76} y={-16} width={350} height={30} color="#FFE27A" />
+      </node>
+      <node name="bottom_btn_gp" width={640} height={96} Layout={{ type: 'row', gapX: 40, align: 'center' }}>
+        <CostButton name="sure_btn" color="blue" width={270} height={84} />
+        <CostButton name="open_crystal_btn" width={270} height={84} />
+      </node>
+      <CheckBox name="toggle_skip" text="跳过动画" color="#FFFFFF" />
+      <Caption name="countdownLb" text="3秒后自动关闭" size={24} />
+      <Caption name="lb_close" text="点击任意空白地方关闭" size={22} />
+    </node>
+    <node name="block_node" width={720} height={1280} />
   </node>
 );
