@@ -43,7 +43,6 @@ declare module '#client/extension/basecore/ByName' {
       getArtifact(uuid: string): Owned<HeroArtifact_GameDef_S2C>;
       artifactList: readonly Partial<HeroArtifact_GameDef_S2C>[];
     };
-    HeroDermaModule: { cancelDermaHeadRed(): void; getDermaInfoByCode(code: number): object | null };
     HeroEquipModule: { getEquipByUuid(uuid: string): Owned<Equip_GameDef_S2C> };
     MagicalModule: {
       getMagical(uuid: string): Owned<Magical_GameDef_S2C>;

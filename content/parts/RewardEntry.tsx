@@ -7,9 +7,9 @@ import type { NodeProperties } from '#prefab/vocabulary';
 export function RewardEntry({ size = 130, flashes = true, ...place }: NodeProperties & { size?: number; flashes?: boolean }) {
   return (
     <node width={size} height={size} {...place} CommonRewardBaseItem={{ isPlayEff: flashes }}>
-      {flashes && <node name="eff01" scale={size / 180} GameSpine={{}} />}
+      {flashes && <node name="eff01" scale={size / 200} GameSpine={{}} />}
       <Item name="base_item_node" size={size} showName />
-      {flashes && <node name="eff02" scale={size / 180} GameSpine={{}} />}
+      {flashes && <node name="eff02" scale={size / 200} GameSpine={{}} />}
       <Picture name="rateBg" width={84} height={34} x={-size * 0.3} y={size * 0.42} />
       <Caption name="rateLb" size={20} x={-size * 0.3 - 6} y={size * 0.42 + 1} width={64} height={26} />
     </node>

@@ -98,7 +98,8 @@ test('the growth button says what comes next, and what it promises happens', asy
   expect([panel.label('heroLevel'), attack()[0]]).toEqual(['6', before + gain]);
   expect(offer()).toEqual(['升 级', BTN_COLOR.GRAY]);
   await panel.tap('upLevelBtn');
-  expect([panel.label('heroLevel'), game.messages.at(-1)]).toEqual(['6', '金币不足']);
+  expect([panel.label('heroLevel'), game.view('ItemDetailView').shows('金币')]).toEqual(['6', true]);
+  UIMgr.Ins.close('ItemDetailView');
 
   const rise = (level: number, sectionLevel: number) => game.host.gameServer.game.change(() =>
     Object.assign(heroesOf(playerOf(game)).all[0]!, { level, sectionLevel }));
@@ -145,6 +146,7 @@ test('chips make stars, and universal chips fill what is missing', async () => {
   await game.tap('点击任意空白地方关闭');
   expect([panel.label('costItemNum'), isMarked('addBtn'), isMarked('upStarBtn')]).toEqual([`${needed}/${needed}`, false, true]);
   await panel.tap('upStarBtn');
+  await game.pass(1);
   expect(game.view('HeroUpStarSuccessView').items('attrs')[0]!.label('rightAttr')).toBe('2');
   expect(HeroModule.Ins.heroList[0]).toMatchObject({ code: FOX + 1, starLevel: 2 });
 });

@@ -48,7 +48,7 @@ export class EntityDataLoader {
   }
 
   #tellShortage({ entity, name }: BaseEntityDataLoader, getWay: EntityGetWayType): void {
-    const isShown = getWay === EntityGetWayType.Panel && openView('ItemDetailView', UILayerType.View, { entity, showsWays: true });
+    const isShown = getWay === EntityGetWayType.Panel && openView('ItemDetailView', UILayerType.View, { entity, showsWays: true, needed: entity.num });
     if (!isShown) PopMgr.Ins.show(i18n`${name}不足`);
   }
 

@@ -60,6 +60,7 @@ const FACES = [
 export const NAMED: Record<string, Picture> = {
   ...under('resources/ui/kit/', KIT),
   ...COMMON_PICTURES,
+  ...PERSONAL_PICTURES,
   ...RANKS,
   ...HOME_PICTURES,
   ...LOGIN_PICTURES,
@@ -70,7 +71,6 @@ export const NAMED: Record<string, Picture> = {
   ...SKILL_PICTURES,
   ...PET_SHOP,
   ...WARDROBE,
-  ...PERSONAL_PICTURES,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
   ),

@@ -48,7 +48,7 @@ export class CommonRewardBaseItem extends BaseComponent<RewardEntry> {
   #showRate(rate: number): void {
     const { rateBg, rateLb } = this;
     if (!rateBg || !rateLb) return;
-    rateBg.node.active = rate > 1;
+    rateBg.node.active = rateLb.node.active = rate > 1;
     rateBg.source = `resources/new_ui/common/common/gxhd_img_biaoqian${rate >= 3 ? 2 : 1}`;
     rateLb.string = `${Math.round(rate * 10) / 10}倍`;
   }

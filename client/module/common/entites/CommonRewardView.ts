@@ -56,7 +56,9 @@ export type RewardViewData = {
 
 const COLUMNS = 3;
 const ROWS = 3;
-const FRAME = 50;
+const FRAME = 30;
+/** Room for the light around an entry. */
+const GLOW = 36;
 /** Seconds until an entry has appeared, and between one and the next. */
 const [ENTRANCE, STEP] = [0.25, 0.09];
 /** Somebody new introduces himself over the rewards; these wait. */
@@ -155,7 +157,8 @@ export class CommonRewardView extends BasePanel {
   #makeRoom(count: number): void {
     const { item, node, layout } = this.list;
     const rows = Math.min(ROWS, Math.ceil(count / COLUMNS));
-    node.width = Math.min(COLUMNS, count) * (item.width * item.scale + layout!.gapX);
+    layout!.paddingLeft = GLOW;
+    node.width = Math.min(COLUMNS, count) * (item.width * item.scale + layout!.gapX) - layout!.gapX + GLOW * 2;
     node.height = rows * (item.height * item.scale + layout!.gapY) + layout!.paddingTop;
     this.background.height = node.height + FRAME;
     this.gp_title.y = this.background.height / 2 + FRAME;

@@ -6,6 +6,7 @@ import type { WayLO } from '#client/config/lo/WayLO';
 import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -20,10 +21,14 @@ import { takeWay, waysTo, whyWayClosed } from '#client/module/common/entites/way
 import { BagProxy } from '#client/proxy/proxy/BagProxy';
 import { chipRecipe, contentsOf } from '#client/rules/items';
 
+const [ENOUGH, SHORT] = ['#8A6138', '#C8321E'];
+
 /** A button of the panel; it gets the chosen number, which goes up to `most`. */
 export type ItemAction = { text: string; run: (num: number) => void; most?: number };
-/** Without actions the panel offers what the bag can do with the thing. */
-export type ItemDetail = { entity: BaseEntityDataLoader | EntityReference; left?: ItemAction; right?: ItemAction; showsWays?: boolean };
+/** `needed`: how many the player is short of. Without actions the panel offers what the bag can do with the thing. */
+export type ItemDetail = {
+  entity: BaseEntityDataLoader | EntityReference; needed?: number; showsWays?: boolean; left?: ItemAction; right?: ItemAction;
+};
 
 /** All about one thing: what is in it, what it is good for, and the signpost to where it comes from. */
 @RefClass
@@ -80,6 +85,14 @@ export class ItemDetailView extends EntityFacts {
 
   callBackRight(): void {
     this._rightFun?.run(this.mult_opt_group.num);
+  }
+
+  protected override showCount(): void {
+    super.showCount();
+    const { needed = 0 } = this.#offered;
+    const isShort = this.entity!.hasNum < needed;
+    if (isShort) this.lb_num.string += `/${NumberFormatUtils.formatNumStyle1(needed)}`;
+    this.lb_num.color = isShort ? SHORT : ENOUGH;
   }
 
   #showWays(shown: boolean): void {

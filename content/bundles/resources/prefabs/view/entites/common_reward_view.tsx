@@ -20,7 +20,7 @@ export default (
       <node name="titleEffect" GameSpine={{ source: 'resources/spine/new_ui/ui_gongxihuode/ui_gongxihuode' }} />
       <Caption name="lb_title" text="恭喜获得" size={52} color="#FFE27A" />
     </node>
-    <List name="list" type="grid" gapX={20} gapY={34} padding={12} item={<RewardEntry size={130} />} />
+    <List name="list" type="grid" gapX={34} gapY={44} padding={32} item={<RewardEntry size={130} />} />
     <node name="gp_below" width={700} anchorY={1} Layout={{ type: 'column', fit: true, gapY: 16 }}>
       <Caption name="sweep_tip_lb" size={26} width={640} />
       <node name="gp_reward_tip" width={640} Layout={{ type: 'column', fit: true, gapY: 8 }}>
