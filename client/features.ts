@@ -75,3 +75,4 @@ import '#client/module/heroDerma/views/HeroSkinPanel';
 import '#client/proxy/proxy/HeroDermaProxy';
 import '#client/module/hero/views/HeroChipExchangePanel';
 import '#client/proxy/proxy/ReplacementProxy';
+import '#client/module/battleFormation/HeroFormationView';

@@ -90,7 +90,6 @@ declare module '#client/extension/basecore/ByName' {
     HangupRewardPreviewView: BaseView;
     HeroEquipMainView: BaseView;
     HeroEquipSubView: BaseView;
-    HeroFormationView: BaseView;
     HeroRuneSubView: BaseView;
     MagicalDetailPanel: BaseView;
     MailMainPanel: BaseView;

@@ -1,10 +1,13 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleFormationModuleEventType as Event } from '#client/module/battleFormation/BattleFormationModuleEventType';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
@@ -12,7 +15,7 @@ import {
   BattleFormationHeroInfo_BattleFormation_S2C as HeroEntry, type BattleFormationInfo_BattleFormation_S2C as Team,
   type BattleFormationModuleInfo_BattleFormation_S2C as ModuleTeam,
 } from '#client/proxy/proto/BattleFormationProto';
-import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C, Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { BattleFormationProxy } from '#client/proxy/proxy/BattleFormationProxy';
 
@@ -31,9 +34,11 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 
   override onEnterGame(): void {
     BattleFormationProxy.Ins.GetBattleFormationInfoRequest([]);
+    JumpMgr.Ins.addModuleJumpConfig(Module.BattleFormation, openEditor);
   }
 
   override onExitGame(): void {
+    JumpMgr.Ins.remoModuleJumpConfig(Module.BattleFormation, openEditor);
     this._clearAllTeamInfo();
     this.#teamOfModule.clear();
   }
@@ -72,8 +77,13 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
   // --- teams
 
   /** Which team a game mode fights with; 0 for the player's own formation. */
-  getTeamId(moduleId: MODULE_Common_Enum): number {
+  getTeamId(moduleId: Module): number {
     return this.#teamOfModule.get(moduleId) ?? 0;
+  }
+
+  /** The mode fights with it from the next battle on. */
+  chooseTeam(moduleId: Module, teamId: number): void {
+    BattleFormationProxy.Ins.ChooseBattleFormationTeamRequest({ moduleId, teamId }, []);
   }
 
   getTeamInfo(teamId: number): Team | null {
@@ -164,5 +174,7 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
     return this.getTeamInfo(teamId)?.heroList ?? [];
   }
 }
+
+const openEditor = (data?: unknown): unknown => openView('HeroFormationView', UILayerType.View, data as object);
 
 declare module '#client/extension/basecore/ByName' { interface ByName { BattleFormationModule: BattleFormationModule } }

@@ -8,6 +8,7 @@ import { arena } from '#content/art/pictures/arena';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
+import { FORMATION } from '#content/art/pictures/formation';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
 import { LANTERNS } from '#content/art/pictures/lantern';
@@ -66,6 +67,7 @@ export const NAMED: Record<string, Picture> = {
   ...LOGIN_PICTURES,
   ...FEATURE_PICTURES,
   ...HERO_STAGE,
+  ...FORMATION,
   ...LANTERNS,
   ...BATTLE_PICTURES,
   ...SKILL_PICTURES,

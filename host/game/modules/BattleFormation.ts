@@ -5,22 +5,21 @@ import {
 } from '#client/proxy/proto/BattleFormationProto';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES, SAVED_TEAMS } from '#client/rules/formation';
 import { isPlayerName } from '#client/rules/player';
 import { heroRecord, ownedHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
 
 /** `original`: the owned hero whose growth he shows. */
 type Member = { uuid: string; pos: number; original: string };
 type Team = { name: string; members: Member[] };
 
-const TEAMS = 5;
-
 /** `chosen`: the team that a game mode fights with, by the mode's id. */
 const teamsOf = (player: Player) => player.part('BattleFormation', () => ({
-  teams: Array.from({ length: TEAMS }, (_, index): Team => ({ name: `队伍${index + 1}`, members: [] })),
+  teams: Array.from({ length: SAVED_TEAMS }, (_, index): Team => ({ name: `队伍${index + 1}`, members: [] })),
   chosen: {} as Record<number, number>,
 }));
 
@@ -62,6 +61,7 @@ export const BattleFormation = serverModule(BattleFormationDefine, {
 function teamOf(player: Player, teamId = 0): Team {
   const team = teamsOf(player).teams[teamId - 1];
   demand(team, ErrorCode.BadValue);
+  demandUnlocked(player, MODULE_Common_Enum.BattleFormation + teamId);
   return team;
 }
 
@@ -83,7 +83,7 @@ function checked(player: Player, members: Member[]): Member[] {
 }
 
 function record(player: Player, teamId: number): BattleFormationInfo_BattleFormation_S2C {
-  const { name, members } = teamOf(player, teamId);
+  const { name, members } = teamsOf(player).teams[teamId - 1]!;
   const heroList = members.map(({ uuid, pos, original }) => {
     const { level, sectionLevel } = ownedHero(player, original);
     return Object.assign(heroRecord(player, { ...ownedHero(player, uuid), level, sectionLevel }), { pos, originalUuid: original });

@@ -1,0 +1,47 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
+import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
+import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    BattleFormationComponent: BattleFormationComponent;
+  }
+}
+
+/** On the screen of a game mode: which team fights, and the way to change it. Its data is the mode's id. */
+@RefClass
+export class BattleFormationComponent extends BaseComponent<MODULE_Common_Enum> {
+  @child(GameButton) accessor formationBtn!: GameButton;
+  @child(GameLabel) accessor teamName!: GameLabel;
+
+  override setData(moduleId: MODULE_Common_Enum): void {
+    super.setData(moduleId);
+    const teamId = BattleFormationModule.Ins.getTeamId(moduleId);
+    this.teamName.string = BattleFormationModule.Ins.getTeamInfo(teamId)?.teamName ?? i18n('主队');
+  }
+
+  protected override onLoad(): void {
+    this.formationBtn.addListener(BtnEventType.OnTouchTap, () => openView('HeroFormationView', UILayerType.View, { moduleId: this._data }), this);
+  }
+
+  protected override onEnable(): void {
+    BattleFormationModule.Ins.addListener(BattleFormationModuleEventType.ModuleInfoUpdate, this.#redraw, this);
+  }
+
+  protected override onDisable(): void {
+    BattleFormationModule.Ins.removeListener(BattleFormationModuleEventType.ModuleInfoUpdate, this.#redraw, this);
+  }
+
+  #redraw(): void {
+    this.setData(this._data);
+  }
+}

@@ -1,0 +1,128 @@
+import type { Point } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
+import type { Dictionary } from '#client/extension/basecore/Dictionary';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { LongTouchEventType } from '#client/extension/components/GameBtn/LongTouchEventType';
+import { LongTouchButtonComponent } from '#client/extension/game/LongTouchButtonComponent';
+import { HeroFormationViewHeroFormationItemComponent as Place } from '#client/module/battleFormation/items/HeroFormationViewHeroFormationItemComponent';
+import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { FORMATION_PLACES } from '#client/rules/formation';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    HeroFormationChangePosItemComp: HeroFormationChangePosItemComp;
+  }
+}
+
+/** A finger that moves this far carries the hero; less is a tap. */
+const CARRY = 14;
+
+/** The stage with its five places. A hero is carried to another place, or off the stage; a tap sends him home. */
+@RefClass
+export class HeroFormationChangePosItemComp extends BaseComponent<IFormationSelecter> {
+  #places: Place[] = [];
+  /** Whom the finger carries, and where it took hold of him. */
+  #carried: { place: Place; hold: Point } | null = null;
+
+  /** Another team: everybody stands there at once. */
+  override setData(selecter: IFormationSelecter): void {
+    super.setData(selecter);
+    for (const [place, hero] of this.#team()) {
+      place.stand();
+      place.data = { hero };
+    }
+  }
+
+  /** Whoever has another place goes there, new ones land. */
+  updateModels(): void {
+    const former = new Map(this.#places.flatMap((place) => {
+      const uuid = place.data.hero?.uuid;
+      return uuid ? [[uuid, { place, point: place.heroNode.node.toWorld({ x: 0, y: 0 }) }] as const] : [];
+    }));
+    for (const [place, hero] of this.#team()) {
+      const before = hero && former.get(hero.uuid);
+      if (before?.place !== place) place.stand();
+      place.data = { hero };
+      if (!hero || before?.place === place) continue;
+      if (before) place.comeFrom(before.point);
+      else place.land();
+    }
+  }
+
+  /** Puts him on, or takes him off if he is there. */
+  operateHero(hero: Hero): void {
+    if (this._data.formation.contains(hero.uuid)) this._data.tryPutDownHero(hero);
+    else this._data.tryPutOnHero(hero);
+  }
+
+  getCurFormationState(): { formation: Dictionary<string, number> } {
+    return { formation: this._data.formation };
+  }
+
+  setModelFlipX(flip: boolean): void {
+    for (const place of this.#places) {
+      place.flipX = flip;
+      place.stand();
+    }
+  }
+
+  protected override onLoad(): void {
+    this.#places = Array.from({ length: FORMATION_PLACES }, (_, index) => this.node.find(`pos${index + 1}`)!.getComponent(Place)!);
+    for (const place of this.#places) {
+      const { node } = place;
+      const long = node.getComponent(LongTouchButtonComponent)!;
+      long.addListener(LongTouchEventType.OnLongTouchStart, () => {
+        if (!this.#carried && place.hasHero) this._data.onHeroHeld(place.data.hero!.uuid);
+      }, this);
+      node.on(TouchType.Move, (touch: Touch) => this.#carry(place, touch));
+      node.on(TouchType.End, (touch: Touch) => {
+        if (this.#carried) this.#drop(touch);
+        else if (!long.wasLong && place.hasHero && node.reaches(touch)) this._data.tryPutDownHero(place.data.hero!);
+      });
+      node.on(TouchType.Cancel, () => this.#letGo());
+    }
+  }
+
+  #team(): [Place, Hero | null][] {
+    const { formation } = this._data;
+    const uuids = formation.getKeys();
+    return this.#places.map((place, index) => {
+      const uuid = uuids.find((each) => formation.getValue(each) === index + 1);
+      return [place, uuid === undefined ? null : this._data.getHero(uuid)];
+    });
+  }
+
+  #carry(place: Place, touch: Touch): void {
+    if (!this.#carried) {
+      if (!place.hasHero || Math.hypot(touch.x - touch.start.x, touch.y - touch.start.y) < CARRY) return;
+      this.#carried = { place, hold: place.node.toLocal(touch.start) };
+      place.hideModel();
+      place.node.siblingIndex = -1;
+    }
+    const { x, y } = place.node.toLocal(touch);
+    const { hold } = this.#carried;
+    place.heroNode.node.setPosition(x - hold.x, y - hold.y);
+  }
+
+  #drop(touch: Touch): void {
+    const { place } = this.#carried!;
+    const { uuid } = place.data.hero!;
+    const target = this.#places.find((other) => other !== place && other.node.reaches(touch));
+    // Until the answer comes he is on his way back: it stays true if the server refuses.
+    this.#letGo();
+    if (target) this._data.tryMoveHero(uuid, this.#places.indexOf(target) + 1);
+    else if (!this.node.contains(touch)) this._data.onHeroPutDown(uuid, this.#places.indexOf(place) + 1);
+  }
+
+  #letGo(): void {
+    const place = this.#carried?.place;
+    this.#carried = null;
+    if (!place) return;
+    this.#places.forEach(({ node }) => (node.siblingIndex = -1));
+    const point = place.heroNode.node.toWorld({ x: 0, y: 0 });
+    place.returnToNormal();
+    place.comeFrom(point);
+  }
+}

@@ -1,0 +1,41 @@
+import { Node } from '#engine/Node';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { BattleFormationUtil } from '#client/module/battleFormation/BattleFormationUtil';
+
+export type TeamTab = {
+  teamId: number;
+  teamName: string;
+  selected: boolean;
+  /** The game mode uses it now. */
+  isCurTeam: boolean;
+  onClick(teamId: number): void;
+};
+
+@RefClass
+export class HeroFormationViewMultiTeamItem extends BaseComponent<TeamTab> {
+  @child(GameSprite) accessor background!: GameSprite;
+  @child(GameLabel) accessor teamName!: GameLabel;
+  @child(Node) accessor inUse!: Node;
+  @child(Node) accessor lock!: Node;
+
+  override setData(tab: TeamTab): void {
+    super.setData(tab);
+    const isLocked = !BattleFormationUtil.isTeamUnlock(tab.teamId, false);
+    this.background.source = `hero/new_ui/formation/bz_btn_yeqian${tab.selected ? 1 : 2}`;
+    this.teamName.string = tab.teamName;
+    this.inUse.active = tab.isCurTeam;
+    this.lock.active = isLocked;
+    UIUtils.setGrey(this.node, isLocked);
+  }
+
+  protected override onLoad(): void {
+    this.getComponent(GameButton)!.addListener(BtnEventType.OnTouchTap, () => this._data.onClick(this._data.teamId), this);
+  }
+}

@@ -1,0 +1,75 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { List } from '#client/extension/basecore/List';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
+import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { BattleFormationHeroInfo_BattleFormation_S2C as Member } from '#client/proxy/proto/BattleFormationProto';
+import { BattleFormationProxy } from '#client/proxy/proxy/BattleFormationProxy';
+import { FORMATION_PLACES } from '#client/rules/formation';
+
+/** A saved team. The server gets it back whole with every change. */
+export class MultiFormationSelecter implements IFormationSelecter {
+  constructor(readonly teamId: number) {}
+
+  get formation(): Dictionary<string, number> {
+    const places = new Dictionary<string, number>();
+    for (const { heroUuid, pos } of this.#members) places.add(heroUuid, pos);
+    return places;
+  }
+
+  get fightCap(): number {
+    return BattleFormationModule.Ins.getTeamInfo(this.teamId)?.fightCap ?? 0;
+  }
+
+  getHero(uuid: string): Hero | null {
+    return BattleFormationModule.Ins.getTrueTeamHeroInfo(this.teamId, uuid);
+  }
+
+  tryPutOnHero({ uuid }: Hero, pos?: number): void {
+    if (pos) {
+      const others = this.#members.filter((member) => member.pos !== pos);
+      this.#change([...others, new Member({ heroUuid: uuid, pos, originalHeroUuid: uuid })]);
+    } else if (this.#members.length < FORMATION_PLACES) {
+      BattleFormationProxy.Ins.PutHeroOnByOneKeyRequest({ teamId: this.teamId, uuid }, []);
+    } else PopMgr.Ins.show(i18n('阵容已满，先请一位宠物下场'));
+  }
+
+  tryPutDownHero({ uuid }: Hero): void {
+    this.onHeroPutDown(uuid);
+  }
+
+  tryMoveHero(uuid: string, pos: number): void {
+    const from = this.formation.getValue(uuid)!;
+    const placeOf = (member: Member): number => (member.heroUuid === uuid ? pos : member.pos === pos ? from : member.pos);
+    this.#change(this.#members.map((member) => ({ ...member, pos: placeOf(member) })));
+  }
+
+  onHeroPutDown(uuid: string): void {
+    this.#change(this.#members.filter(({ heroUuid }) => heroUuid !== uuid));
+  }
+
+  onHeroHeld(uuid: string): void {
+    openView('HeroQuickTrainView', UILayerType.View, { uuid });
+  }
+
+  getHeroListTopWidget(): number {
+    return 60;
+  }
+
+  isLongClickTipsShow(): boolean {
+    return true;
+  }
+
+  get #members(): Member[] {
+    return BattleFormationModule.Ins.getTeamFormationHeroInfoList(this.teamId);
+  }
+
+  #change(members: Member[]): void {
+    const team = { teamId: this.teamId, heroList: List.fromValues(members) };
+    BattleFormationProxy.Ins.ModifyBattleFormationTeamRequest({ team }, []);
+  }
+}

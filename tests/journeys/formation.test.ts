@@ -1,0 +1,89 @@
+import { beforeAll, expect, test } from 'vitest';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
+import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
+import type { FormationToEdit } from '#client/module/battleFormation/HeroFormationView';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { campaignTeam } from '#host/game/heroes';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+const FIVE = [41001105, 41001005, 41001205, 41001305, 41001405];
+
+async function edit(data?: FormationToEdit): Promise<Game> {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await open(game, data);
+  return game;
+}
+
+async function open(game: Game, data?: FormationToEdit): Promise<void> {
+  openView('HeroFormationView', UILayerType.View, data);
+  await game.pass(1);
+}
+
+/** Heroes by place; 0 where nobody stands. */
+const own = () => HeroModule.Ins.uuidListOnPos.map((uuid) => HeroModule.Ins.getHero(uuid)?.code ?? 0);
+const saved = (teamId: number) => BattleFormationModule.Ins.getTeamInfo(teamId)!.heroList.map(({ code, pos }) => [pos, code]);
+
+async function drag(game: Game, from: string, to: string): Promise<void> {
+  const [start, end] = [from, to].map((name) => game.part(name).node.middle);
+  const { touches } = game.node.world!;
+  touches.start(1, start!.x, start!.y);
+  for (const part of [0.3, 0.7, 1]) {
+    touches.move(1, start!.x + (end!.x - start!.x) * part, start!.y + (end!.y - start!.y) * part);
+    await game.pass(0.1);
+  }
+  touches.end(1, end!.x, end!.y);
+  await game.pass(1);
+}
+
+test('heroes are carried to other places and off the stage, and stay there', async () => {
+  const game = await edit();
+  expect(game.shows('使 用')).toBe(false);
+  await drag(game, 'pos1', 'pos4');
+  expect(own()).toEqual([FIVE[3], FIVE[1], FIVE[2], FIVE[0], FIVE[4]]);
+  await drag(game, 'pos5', 'heroList');
+  expect(own()[4]).toBe(0);
+  await drag(game, 'pos2', 'pos5');
+  expect(own()).toEqual([FIVE[3], 0, FIVE[2], FIVE[0], FIVE[1]]);
+  // Whoever waits below comes along at a tap, and goes at the next one.
+  const waiting = () => game.items('heroList').find((photo) => !photo.shows('已上阵'))!;
+  await waiting().tap();
+  expect(own()[1]).toBe(FIVE[4]);
+  await game.part('pos2').tap();
+  expect(own()[1]).toBe(0);
+
+  await game.reload();
+  await game.tap('gp_start');
+  expect(own()).toEqual([FIVE[3], 0, FIVE[2], FIVE[0], FIVE[1]]);
+  const player = game.host.gameServer.game.playerOf('ann', 1)!;
+  expect(Object.entries(campaignTeam(player)).map(([place, { code }]) => [Number(place), code]))
+    .toEqual([[1, FIVE[3]], [3, FIVE[2]], [4, FIVE[0]], [5, FIVE[1]]]);
+});
+
+test('a game mode fights with the team that is chosen for it', async () => {
+  const game = await edit({ moduleId: Module.SeasonArena });
+  expect(game.shows('使 用')).toBe(false);
+  await game.tap('队伍2');
+  expect(game.shows('长按已上阵英雄')).toBe(true);
+  await game.tap('使 用');
+  expect(game.messages).toContain('先让宠物上阵吧');
+
+  const heard: string[] = [];
+  BattleFormationModule.Ins.addListener(BattleFormationModuleEventType.TeamInfoUpdate, () => heard.push('team'), game);
+  await game.items('heroList')[1]!.tap();
+  expect([saved(2), heard]).toEqual([[[1, FIVE[1]]], ['team']]);
+  await game.tap('使 用');
+  expect([game.shows('使 用'), game.items('teamTabs')[2]!.shows('使用中')]).toEqual([false, true]);
+
+  await game.reload();
+  await game.tap('gp_start');
+  await open(game, { moduleId: Module.SeasonArena });
+  expect([saved(2), BattleFormationModule.Ins.getTeamId(Module.SeasonArena)]).toEqual([[[1, FIVE[1]]], 2]);
+  expect(game.shows('使 用')).toBe(false);
+});
