@@ -113,15 +113,23 @@ export class GameSpine extends Skeleton {
       this.setModel(null);
       return;
     }
-    this._loaderId = ResourceManager.sInstance.load(this.texturedPath(), Model, (_error, model) => {
+    const path = this.texturedPath();
+    // What is there already is seen in this very frame.
+    const ready = assets.find(Model, path);
+    if (ready) return this.#show(ready);
+    this._loaderId = ResourceManager.sInstance.load(path, Model, (_error, model) => {
       this._loaderId = 0;
-      this.#missing = !model;
-      if (model) this.setModel(model);
-      else this.showNeutral();
-      this.play(this.animation, this._action ? this._isLoop : true, true);
-      this.node.emit(SPINE_LOAD_COMPLETE);
-      this._loadCompletedHandle?.();
+      this.#show(model);
     });
+  }
+
+  #show(model: Model | null): void {
+    this.#missing = !model;
+    if (model) this.setModel(model);
+    else this.showNeutral();
+    this.play(this.animation, this._action ? this._isLoop : true, true);
+    this.node.emit(SPINE_LOAD_COMPLETE);
+    this._loadCompletedHandle?.();
   }
 
   /** Some models have their pictures in several qualities, each in a folder of its own. */

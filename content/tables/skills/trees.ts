@@ -1,4 +1,6 @@
-import { ESkillActionType_Battle_Enum as Action, SkillEffectType_Battle_Enum as Kind } from '#client/proxy/proto/BattleProto';
+import {
+  ESkillActionType_Battle_Enum as Action, ETargetType_Battle_Enum as Side, SkillEffectType_Battle_Enum as Kind,
+} from '#client/proxy/proto/BattleProto';
 import { BLOWS } from '#content/art/models/moves/blows';
 import { atOnce, inTurn, node, wait, type TreeNode } from '#content/tables/skills/nodes';
 import type { Effect, Look, Skill } from '#content/tables/skills/sketch';
@@ -18,6 +20,7 @@ const WAYS: Record<NonNullable<Look['go']>, Way> = {
 const SURPRISE = 0.2;
 const FLIGHT = { thrown: 0.3, straight: 0.22, beam: 0.12, fallen: 0.3 };
 const PAUSE = 0.14;
+const WAY_HOME = 0.2;
 /** Between the blows of a skill that repeats itself. */
 const BEAT = 0.15;
 /** What covers everybody is seen so much earlier than its blows. */
@@ -31,30 +34,41 @@ export function treeOf(skill: Skill, action: Action): TreeNode {
   /** What the look belongs to; other effects that do the same share it. */
   const main = effects.find(isBlow) ?? effects[0]!;
   const look = skill.look ?? usualLook(main);
-  const blows = effects.map((effect, index) => blow(skill, effect.kind === main.kind ? look : usualLook(effect), index));
+  const seen = (effect: Effect): TreeNode =>
+    blow(skill, effect, effect.kind === main.kind ? look : usualLook(effect));
   const isPassive = action === Action.Passive;
-  if (isPassive && !isBlow(main)) return inTurn(...blows);
+  if (isPassive && !isBlow(main)) return inTurn(...effects.map(seen));
   const movement = action === Action.Action ? 'jineng' : look.go ? 'gongji' : 'gongji2';
-  const pace = PACE[action];
+  // What he does for his own side after a blow waits until he is back among them.
+  const later = isBlow(main) ? effects.filter(({ aim }) => aim.side !== Side.Enemy) : [];
+  const now = effects.filter((effect) => !later.includes(effect)).map(seen);
   return inTurn(
     node('EntityStartBtNodeVo'),
     ...(action === Action.Action ? [node('PlayYellSkillBtNodeVo'), gather()] : []),
     ...(isPassive ? [] : [node('RecordHitBtNodeVo', { IsRecord: true })]),
-    strikingOut(look.go, numberOf(skill, effects.indexOf(main)), movement, pace),
-    ...blows,
+    strikingOut(look.go, numberOf(skill, main), movement, PACE[action]),
+    ...(skill.times ? [atOnce(inTurn(...now), again(skill.times - 1))] : now),
     wait(PAUSE),
     node('EntityEndBtNodeVo'),
+    ...(later.length ? [wait(WAY_HOME), ...later.map(seen)] : []),
   );
 }
 
 const isBlow = ({ kind }: Effect): boolean => kind === Kind.Hurt;
 
 /** By which the nodes know the steps of an effect; 0 means all. */
-const numberOf = ({ effects }: Skill, index: number): number => (effects.length > 1 ? index + 1 : 0);
+const numberOf = ({ effects }: Skill, effect: Effect): number => (effects.length > 1 ? effects.indexOf(effect) + 1 : 0);
+
+/** A skill that repeats itself strikes out with each blow, if only in haste. */
+const again = (times: number): TreeNode =>
+  inTurn(...Array<TreeNode>(times).fill(node('PlayActionBtNodeVo', { Action: 'gongji2', TimeScale: BLOWS.gongji2.hit / BEAT, Duration: BEAT })));
 
 function gather(): TreeNode {
   return node('EffectActionBtNodeVo', { Effect: 'strike_gather', Sound: 'Battle_Skill', Duration: 0.28 });
 }
+
+/** Where he comes down. */
+const dust = (): TreeNode => node('EffectActionBtNodeVo', { Effect: 'strike_dust', EffectOffset: { x: 0, y: 0 } });
 
 /** The movement up to its blow. The way to the target lies within it, so that he arrives with the blow. */
 function strikingOut(go: Look['go'], AffectId: number, movement: keyof typeof BLOWS, pace: number): TreeNode {
@@ -64,20 +78,21 @@ function strikingOut(go: Look['go'], AffectId: number, movement: keyof typeof BL
   const { seconds, ...where } = WAYS[go];
   const Duration = Math.min(seconds, blow);
   const way = node('MoveToBtNodeVo', { AffectId, Duration, ...where });
-  if (go !== 'sneak') return atOnce(strike, inTurn(wait(blow - Duration), way));
+  const ghost = node('LeaveGhostBtNodeVo', { Action: movement });
+  if (go !== 'sneak') return atOnce(strike, inTurn(wait(blow - Duration), ghost, way, ...(where.Height ? [dust()] : [])));
   const smoke = node('EffectActionBtNodeVo', { Effect: 'strike_smoke', Sound: 'Skill_Smoke' });
   return atOnce(strike, inTurn(wait(Math.max(0, blow - SURPRISE)), smoke, way, smoke));
 }
 
 /** One effect of the skill, on all whom it hits. */
-function blow(skill: Skill, { strike, bullet, bow, falls, over, weight = 0, up }: Look, index: number): TreeNode {
+function blow(skill: Skill, effect: Effect, { strike, bullet, bow, falls, over, weight = 0, up }: Look): TreeNode {
   const { times = 1 } = skill;
   const fields = {
-    AffectId: numberOf(skill, index),
+    AffectId: numberOf(skill, effect),
     Effect: `strike_${strike}`,
     Sound: soundOf(strike),
     ...(times > 1 && { OneByOne: true, TriggerInterval: BEAT }),
-    ...(weight > 0 && { HitBack: 14 * weight }),
+    ...(weight > 0 && !up && { HitBack: 14 * weight }),
     ...(weight > 1 && { Shake: 4 * weight }),
     ...(up && { HitFly: 90 }),
     Duration: 0.1,

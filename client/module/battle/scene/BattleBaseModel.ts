@@ -33,6 +33,7 @@ export class BattleBaseModel extends BaseComponent<BattleEntityData> {
   protected acts = false;
   protected _direction = DirectionType.Front;
   #timeScale = 1;
+  #pace = 1;
   #push: Tween<Node> | null = null;
 
   get direction(): DirectionType {
@@ -51,7 +52,13 @@ export class BattleBaseModel extends BaseComponent<BattleEntityData> {
 
   set timeScale(scale: number) {
     this.#timeScale = scale;
-    if (this.model) this.model.timeScale = scale;
+    this.pace = this.#pace;
+  }
+
+  /** How fast the present action plays, on top of the battle's own speed. */
+  protected set pace(pace: number) {
+    this.#pace = pace;
+    if (this.model) this.model.timeScale = this.#timeScale * pace;
   }
 
   /** Where it may put what floats above it. */
@@ -76,12 +83,14 @@ export class BattleBaseModel extends BaseComponent<BattleEntityData> {
     this.node.view.zIndex = (this.acts ? IN_FRONT : 0) - y;
   }
 
-  playAction(action: string, _timeScale: number, isReset: boolean, mix: number): void {
+  playAction(action: string, timeScale: number, isReset: boolean, mix: number): void {
     this.model?.play(action, action === IDLE, isReset, mix);
+    this.pace = timeScale;
   }
 
   /** An action has ended. */
   playComplete(): void {
+    this.pace = 1;
     this.model?.play(this.model.defaultAnimation, true, false, IDLE_MIX);
   }
 
@@ -145,7 +154,7 @@ export class BattleBaseModel extends BaseComponent<BattleEntityData> {
     if (!this.model) return;
     this.model.qualityLevel = isModelMulTex ? MODEL_QUALITY.HIGH : MODEL_QUALITY.NORMAL;
     this.model.source = model && modelPath(model);
-    this.model.timeScale = this.#timeScale;
+    this.pace = 1;
     this._direction = direction;
     this.resize();
   }

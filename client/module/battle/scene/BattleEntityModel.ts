@@ -81,8 +81,9 @@ export class BattleEntityModel extends BattleBaseModel {
   /** Actions that the state machine knows go through it, others play as they are. */
   override playAction(action: string, timeScale: number, isReset: boolean, mix: number): void {
     const known = this.#fsm?.states.some(({ parameter }) => parameter === action);
-    if (known) this.#fsm!.trigger(action);
-    else super.playAction(action, timeScale, isReset, mix);
+    if (!known) return super.playAction(action, timeScale, isReset, mix);
+    this.#fsm!.trigger(action);
+    if (this.#fsm!.current?.parameter === action) this.pace = timeScale;
   }
 
   override playComplete(): void {
@@ -186,6 +187,7 @@ export class BattleEntityModel extends BattleBaseModel {
   }
 
   #enterState(_type: FsmType, [{ parameter, loop = false }, { mix = 0 }]: any[]): void {
+    this.pace = 1;
     this.model?.play(parameter, loop, true, mix);
   }
 

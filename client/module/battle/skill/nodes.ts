@@ -7,6 +7,7 @@ import '#client/module/battle/skill/nodes/EffectActionBtNodeParser';
 import '#client/module/battle/skill/nodes/EntityEndNodeParser';
 import '#client/module/battle/skill/nodes/EntityStartBtNodeParser';
 import '#client/module/battle/skill/nodes/HasSkillEffectBtNodeParser';
+import '#client/module/battle/skill/nodes/LeaveGhostBtNodeParser';
 import '#client/module/battle/skill/nodes/MoveToBtNodeParser';
 import '#client/module/battle/skill/nodes/PlayActionBtNodeParser';
 import '#client/module/battle/skill/nodes/PlayYellSkillBtNodeParser';

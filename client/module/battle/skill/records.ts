@@ -56,6 +56,12 @@ export class MoveToBtNodeVo extends BaseActionBtNodeVo {
   Height = 0;
 }
 
+/** Who leaves is still seen for a moment, in this action. */
+@RefClass
+export class LeaveGhostBtNodeVo extends BaseActionBtNodeVo {
+  Action = '';
+}
+
 /** So many units a second. */
 export const MOVE_BACK_SPEED = 1500;
 

@@ -62,6 +62,16 @@ export const HELP: Record<string, Layer[]> = {
     ...scattered([PUFF], 8, [0, 360], { reach: 58, size: 1.5, falls: -24, spin: 0, seconds: 0.42 }),
     pop(PUFF, { size: 2.6, stays: 0.06, fades: 0.2 }),
   ],
+  dust: [
+    ...[-1, 1].flatMap((side) => [0, 1, 2].map((i): Layer => {
+      const size = 1.1 - i * 0.2;
+      return {
+        part: PUFF,
+        keys: [[0, { x: side * 12, scaleX: 0.3, scaleY: 0.3 }, 'out'], [0.2, { x: side * (44 + i * 20), y: -6 - i * 3, scaleX: size, scaleY: size * 0.8 }], [0.36, { x: side * (54 + i * 26), y: -12, scaleX: size * 0.8, scaleY: size * 0.7 }]],
+        fade: [[0, 0.9], [0.18, 0.85], [0.36, 0]],
+      };
+    })),
+  ],
   gather: [
     pop(disk('#FFD65A', '#FFF8D8'), { y: 55, stays: 0.14 }),
     ...Array.from({ length: 8 }, (_, i): Layer => {

@@ -51,9 +51,13 @@ const LIGHTNING: Part = {
   body: ['#F09A1E', '#FFF06A', '#FFFFFF'].map((color, i) =>
     path('M22 -296L-30 -150H2L-34 -30H-8L-20 52L44 -74H14L46 -176H16L48 -296Z', color, `stroke="${color}" stroke-width="${[14, 5, 0][i]}" stroke-linejoin="round"${i === 2 ? ' transform="translate(3 -6) scale(0.7 0.98)"' : ''}`)).join(''),
 };
-const CROWN = standing(170, 110, solid(
-  path('M-58 0C-66 -30 -82 -52 -78 -78C-62 -66 -54 -50 -46 -34C-42 -60 -34 -84 -22 -100C-16 -80 -12 -56 -8 -36C0 -64 12 -90 28 -104C30 -80 28 -54 28 -36C40 -54 56 -68 76 -74C74 -50 62 -26 58 0Z', ['#BDECFF', '#2F86E0']),
-  path('M-42 -4C-48 -20 -56 -34 -62 -48M-18 -6C-20 -30 -20 -52 -20 -74M14 -6C18 -34 20 -56 24 -74M42 -4C48 -20 56 -36 62 -46', 'none', 'stroke="#fff" stroke-width="5" stroke-linecap="round" opacity="0.75"'),
+/** Round tongues of water that leap up all around. */
+const CROWN = standing(190, 124, solid(
+  [[-68, -64, 13, -24], [-40, -92, 15, -12], [0, -104, 17, 0], [40, -92, 15, 12], [68, -64, 13, 24]]
+    .map(([x, y, r, lean]) => path(svg`M${x! * 0.55 - 16} 0Q${x! - lean! - r!} ${y! * 0.5} ${x! - r!} ${y!}A${r!} ${r!} 0 0 1 ${x! + r!} ${y!}Q${x! - lean! + r!} ${y! * 0.5} ${x! * 0.55 + 16} 0Z`, ['#D6F4FF', '#3D9BEA'])).join('') +
+    oval(0, -6, 64, 17, ['#8FD8FF', '#2F86E0']),
+  [[-68, -64], [-40, -92], [0, -104], [40, -92], [68, -64]].map(([x, y]) => disc(x! - 4, y! - 3, 4.5, '#fff', 'opacity="0.9"')).join('') +
+    oval(0, -8, 44, 8, '#E8FAFF', 'opacity="0.7"'),
 ));
 const swirl = (light: string, dark: string): Part =>
   centred(190, [[-60, 78, 15], [-28, 62, 12], [2, 46, 10], [28, 32, 7], [50, 18, 5]].map(([y, rx, ry]) =>

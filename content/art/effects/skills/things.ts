@@ -16,7 +16,7 @@ export const thrown = (name: string): Layer[] => [
     keys: [[0, { x: -56 - i * 8, y, scaleX: 0.8 }], [0.12, { x: -62 - i * 8, y, scaleX: 1.1 }], [0.24, { x: -56 - i * 8, y, scaleX: 0.8 }]],
     fade: [[0, 0.55], [0.24, 0.55]],
   })),
-  { part: outlined(name, 58), keys: [[0, {}, 'line'], [0.12, { turn: 180 }, 'line'], [0.24, { turn: 360 }]], fade: [[0, 1], [0.24, 1]] },
+  { part: outlined(name, 70), keys: [[0, {}, 'line'], [0.12, { turn: 180 }, 'line'], [0.24, { turn: 360 }]], fade: [[0, 1], [0.24, 1]] },
 ];
 
 /** Lands on somebody's head and jumps off again. */
