@@ -196,13 +196,16 @@ test('ten lanterns open one after the other, and the shop stays open meanwhile',
   expect(game.messages.at(-1)).toContain('不足');
   await result.tap('btn_confirm');
   expect(GashaponModule.Ins.temData).toBeNull();
+  await game.tap('btn_present');
+  await game.tap('点击任意空白地方关闭');
+  expect(game.view('GashaponMainView').label('lb_present')).toBe('10/30');
 
   const families = HeroModule.Ins.heroList.map(({ code }) => code).sort();
   expect(families).toHaveLength(items.filter(({ isNew }) => isNew).length);
   await game.reload();
   await game.tap('gp_start');
   expect(HeroModule.Ins.heroList.map(({ code }) => code).sort()).toEqual(families);
-  expect(BagModule.Ins.getItemNumByID(TICKET)).toBe(2);
+  expect(BagModule.Ins.getItemNumByID(TICKET)).toBe(3);
 });
 
 test('a skin is activated once, makes stronger, and is worn at will', async () => {

@@ -1,5 +1,6 @@
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
@@ -48,7 +49,7 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
 
   override onEnterGame(): void {
     GashaponProxy.Ins.GetUserGashaponInfosRequest([]);
-    NoticeMgr.Ins.registerCB(NoticeType.gashapon1, () => [...this.#infos.keys()].some((entry) => this.isFree(entry)), this, Module.HeroGaCha);
+    NoticeMgr.Ins.registerCB(NoticeType.gashapon1, () => [...this.#infos.keys()].some((entry) => this.isFree(entry) || this.nextPresent(entry)?.isReached), this, Module.HeroGaCha);
     NoticeMgr.Ins.setChildType(NoticeType.gashapon, [NoticeType.gashapon1]);
     NoticeMgr.Ins.setChildType(NoticeType.GashaponAndTormaker, [NoticeType.gashapon]);
     JumpMgr.Ins.addModuleJumpConfig(Module.HeroGaCha, openMachine);
@@ -110,6 +111,13 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
       CommonEffectUtils.hold(this);
       GashaponProxy.Ins.MakeGashaponRequest({ entry, times, total: info.total }, []);
     });
+  }
+
+  /** The present for many draws that comes next, and whether it can be taken. */
+  nextPresent(entry: number): { row: GashaponTimesLO; isReached: boolean } | null {
+    const info = this.#infos.get(entry);
+    const row = info && GashaponTimesLO.store.find((each) => each.entry === entry && !info.timesRewards.includes(each.id));
+    return row ? { row, isReached: info.total >= row.times } : null;
   }
 
   /** Who has seen the show often enough gets his heroes at once. */

@@ -18,16 +18,20 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonIconWithNumComponent } from '#client/module/common/component/CommonIconWithNumComponent';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { whyClosed } from '#client/module/common/whyClosed';
 import { GashaponModule, GashaponModuleEventType, PET_SHOP, type Draw } from '#client/module/gasha/GashaponModule';
+import { heroPrizes } from '#client/module/gasha/heroPrizes';
+import { mark } from '#client/module/notice/mark';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
-import { heroPrizes } from '#client/module/gasha/heroPrizes';
+import { GashaponProxy } from '#client/proxy/proxy/GashaponProxy';
 
 /** Who looks out of the lanterns. */
 const GUESTS = [Color.EColorTypePurple, Color.EColorTypeBlue, Color.EColorTypeOrange, Color.EColorTypeRed];
@@ -48,6 +52,8 @@ export class GashaponMainView extends BaseView {
   @child(Toggle) accessor toggle_skip!: Toggle;
   @child(GameButton) accessor btn_help!: GameButton;
   @child(GameButton) accessor btn_preview!: GameButton;
+  @child(GameButton) accessor btn_present!: GameButton;
+  @child(GameLabel) accessor lb_present!: GameLabel;
   @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_enter_2!: GameButton;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
@@ -81,6 +87,7 @@ export class GashaponMainView extends BaseView {
     this.needs.tap(this.btn_close, this.closeView);
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.HeroGaCha }));
     this.needs.tap(this.btn_preview, () => openView('GashaponDetailPanel', UILayerType.View, { entry: PET_SHOP }));
+    this.needs.tap(this.btn_present, this.#takePresent);
     this.needs.tap(this.btn_enter_2, this.#visitToyShop);
     this.needs.listen(GashaponModule.Ins, GashaponModuleEventType.InfoUpdate, this.updateView);
     this.needs.listen(GashaponModule.Ins, GashaponModuleEventType.Drawn, (_type, [draw]) => this.#present(draw));
@@ -99,6 +106,7 @@ export class GashaponMainView extends BaseView {
     const info = GashaponModule.Ins.getInfo(PET_SHOP);
     this.lb_limit.string = info ? i18n`今日剩余：${info.leftToday}次` : '';
     this.lb_sure.string = info ? i18n`招募${info.untilSure}次必得红将` : '';
+    this.#showPresent();
     this.#showFreeDraw();
     if (GashaponModule.Ins.hasResultNotShow) this.#showResult();
   }
@@ -111,6 +119,21 @@ export class GashaponMainView extends BaseView {
   /** What is being drawn is seen first. */
   closeView(): void {
     if (!this._playing) this.close();
+  }
+
+  /** Who draws a lot gets something on top. */
+  #showPresent(): void {
+    const next = GashaponModule.Ins.nextPresent(PET_SHOP);
+    this.btn_present.node.active = next !== null;
+    if (!next) return;
+    this.lb_present.string = `${Math.min(GashaponModule.Ins.getInfo(PET_SHOP)!.total, next.row.times)}/${next.row.times}`;
+    mark(this.btn_present.node, next.isReached, { x: 34, y: 42 });
+  }
+
+  #takePresent(): void {
+    const { row, isReached } = GashaponModule.Ins.nextPresent(PET_SHOP)!;
+    if (isReached) GashaponProxy.Ins.GetTimesRewardsRequest({ id: row.id }, []);
+    else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: row.rewards });
   }
 
   #showFreeDraw(): void {

@@ -50,8 +50,8 @@ export default (
   <Screen name="gashaponMainView">
     <Picture source={`${SHOP}/wall`} width={720} height={1680} />
     <node y={4}>
-      <Picture source={`${SHOP}/shelf`} x={-310} y={230} />
-      <Guest name="sp1" quality={4} x={-300} y={300} scale={0.9} />
+      <Picture source={`${SHOP}/shelf`} x={-310} y={186} />
+      <Guest name="sp1" quality={4} x={-300} y={256} scale={0.9} />
       <Picture source={`${SHOP}/shelf`} x={-310} y={-10} />
       <Guest name="sp2" quality={3} x={-300} y={60} scale={0.9} />
       <Picture source={`${SHOP}/shelf`} x={310} y={-10} />
@@ -73,6 +73,11 @@ export default (
       </node>
       <ResourceBar x={-20} y={-52} width={420} />
       <CloseButton x={308} y={-52} />
+      <node name="btn_present" width={92} height={104} x={-302} y={-190} GameButton={{ ClickSound: 'UI_Click1' }}>
+        <Surface piece="tile" width={84} height={84} y={8} />
+        <Picture source="shuzhi/item_wrapped-gift" width={62} height={62} y={12} />
+        <Caption name="lb_present" size={22} y={-34} width={110} height={32} />
+      </node>
       <node name="btn_preview" width={92} height={104} x={302} y={-190} GameButton={{ ClickSound: 'UI_Click1' }}>
         <Surface piece="tile" width={84} height={84} y={8} />
         <Picture source={`${SHOP}/preview`} width={60} height={60} y={12} />
