@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { BUTTON_OUTLINE, INK, KIT, SOFT_INK } from '#content/parts/palette';
 import { Picture, Surface } from '#parts/Picture';
 import { Stars } from '#parts/Stars';
 import { Caption, Text } from '#parts/Text';
@@ -16,8 +16,9 @@ export function AttrRow({ width = 300, height = 74, gain = false, dark = false, 
       <Text name="attrName" size={22} color={dark ? '#FFD9B0' : SOFT_INK} align="left" x={left} y={15} width={width - 84} height={28} />
       <Text name="attrValue" size={26} color={dark ? '#FFFFFF' : INK} align="left" x={left} y={-14} width={gain ? 110 : width - 84} height={32} />
       {gain && (
-        <node name="gainGroup" x={width / 2 - 14}>
-          <Text name="attrGain" size={24} color="#2F8F22" align="right" width={100} height={30} />
+        <node name="gainGroup" x={width / 2 - 92}>
+          <Picture source="hero/new_ui/stage/rise" x={-14} />
+          <Text name="attrGain" size={24} color="#2F8F22" align="left" width={84} height={30} />
         </node>
       )}
     </node>
@@ -98,7 +99,7 @@ export function GrowthButton({ text = '', width = 364, height = 104, size = 44, 
     <node width={width} height={height} {...place}
       ColorCostBtnComponent={{ notEnoughColor: '#C8321E', fixStyle: true, offsetX: 18 }} LongTouchButtonComponent={{}}>
       <Surface name="spriteBg" piece="btn_yellow" width={width} height={height} />
-      <Caption name="label" text={text} size={size} outline={5} y={4} width={width - 40} height={height - 20} />
+      <Caption name="label" text={text} size={size} outline={5} outlineColor={BUTTON_OUTLINE} y={4} width={width - 40} height={height - 20} />
       <node name="costNode" x={-width / 2 - 26 - tag.width / 2} y={16}>
         <Surface name="costBg" piece="pill_brown" {...tag} />
         <Picture name="costIcon" width={40} height={40} />

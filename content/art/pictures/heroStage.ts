@@ -121,6 +121,7 @@ export const HERO_STAGE: Record<string, Picture> = {
   'hero/new_ui/stage/garden': garden(),
   'hero/new_ui/stage/lodge': lodge(),
   'hero/new_ui/stage/previous': pointer(false),
+  'hero/new_ui/stage/rise': { width: 20, height: 24, body: path('M10 1L19 12H14V23H6V12H1Z', '#3FA82E') },
   'hero/new_ui/stage/next': pointer(true),
   ...Object.fromEntries(QUALITIES.map((look, quality) => [`hero/new_ui/stage/pedestal_${quality}`, pedestal(look)])),
   ...Object.fromEntries(NAMEPLATES.map((look, i) => [`hero/new_ui/mainView/juese_img_mingzidi_0${i + 1}`, nameplate(look)])),

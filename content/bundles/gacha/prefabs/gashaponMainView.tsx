@@ -1,4 +1,4 @@
-import { KIT } from '#content/parts/palette';
+import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
 import { IconWithNum } from '#parts/IconWithNum';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -30,7 +30,7 @@ function Shop({ name, text, picture, isHere = false, x }: { name: string; text: 
     <node name={name} width={352} height={120} x={x} y={isHere ? 64 : 56} GameButton={{ ClickSound: 'UI_Click1' }}>
       {isHere && <Surface piece="btn_yellow" width={352} height={138} />}
       <Picture source={`${SHOP}/${picture}`} width={92} height={92} x={-90} />
-      <Caption text={text} size={36} outline={5} x={56} width={180} height={56} />
+      <Caption text={text} size={36} outline={5} x={60} width={212} height={96} />
     </node>
   );
 }
@@ -40,7 +40,7 @@ function DrawButton({ name, text, color, size, cost, ...place }: NodeProperties 
   return (
     <node name={name} {...place} GameButton={{ ClickSound: 'UI_Click1' }}>
       <Surface piece={`btn_${color}`} width={width} height={height} />
-      <Caption text={text} size={size} outline={5} y={20} width={width - 30} height={58} />
+      <Caption text={text} size={size} outline={5} outlineColor={BUTTON_OUTLINE} y={20} width={width - 30} height={58} />
       <IconWithNum name={cost} size={46} y={-26} />
     </node>
   );

@@ -1,4 +1,4 @@
-import { KIT } from '#content/parts/palette';
+import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
 import { IconWithNum } from '#parts/IconWithNum';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -31,7 +31,7 @@ function Choice({ name, text, color, cost, x }: NodeProperties & { text: string;
   return (
     <node name={name} width={216} height={100} x={x} GameButton={{ ClickSound: 'UI_Click1' }}>
       <Surface piece={`btn_${color}`} width={216} height={100} />
-      <Caption text={text} size={32} outline={5} y={cost ? 18 : 4} width={196} height={48} />
+      <Caption text={text} size={32} outline={5} outlineColor={BUTTON_OUTLINE} y={cost ? 18 : 4} width={196} height={48} />
       {cost !== undefined && <IconWithNum name={cost} size={38} y={-22} />}
     </node>
   );

@@ -55,7 +55,7 @@ export default (
       <Title caption="title" text="宠 物" width={220} />
       <ResourceBar x={190} width={300} />
     </node>
-    {pinned({ top: 104, bottom: MENU + 112, left: 0, right: 0 }, <List name="cards" gap={10} padding={14} item={room} />)}
+    {pinned({ top: 88, bottom: MENU + 112, left: 0, right: 0 }, <List name="cards" gap={10} padding={30} item={room} />)}
     <node width={720} height={100} Widget={{ bottom: MENU + 8, left: 0, right: 0 }}>
       <BigButton name="heroBtn" text="宠物" color="orange" width={212} x={-230} />
       <BigButton name="formationBtn" text="布阵" color="blue" width={212} />
