@@ -15,7 +15,7 @@ import { deedsOf, type BattleDeed } from '#client/rules/battle/BattleDeed';
 import { BattleResVo } from '#client/rules/battle/BattleResVo';
 import type { BattleRoundVo } from '#client/rules/battle/BattleVo';
 
-/** Passive skills that follow each other are seen together: so much later each, all within so many seconds. */
+/** Passive skills that follow each other are seen together: each fighter so much later, all within so many seconds. */
 const BETWEEN_PASSIVES = 0.16;
 const ALL_PASSIVES = 1.4;
 
@@ -62,14 +62,17 @@ export class BattleBuilderMgr {
     return BehaviorTreeParserFactory.instance.createParser(tree ?? PLAIN, List.fromValues(steps));
   }
 
+  /** Each fighter does his one after the other, beside the others. */
   #together(deeds: readonly BattleDeed[], context: BattleBuilderContext): BaseBtNodeParser {
-    const later = Math.min(BETWEEN_PASSIVES, ALL_PASSIVES / deeds.length);
     const all = group(TOGETHER, deeds.flatMap(({ steps }) => steps));
-    deeds.forEach(({ sourceId, skillId, steps }, index) => {
-      const one = group(IN_TURN, steps);
-      one.children.push(waiting(index * later), this.#treeOf(context, sourceId, skillId, steps));
-      all.children.push(one);
-    });
+    const actors = [...new Set(deeds.map(({ sourceId }) => sourceId))];
+    const later = Math.min(BETWEEN_PASSIVES, ALL_PASSIVES / actors.length);
+    for (const [index, actor] of actors.entries()) {
+      const own = deeds.filter(({ sourceId }) => sourceId === actor);
+      const lane = group(IN_TURN, own.flatMap(({ steps }) => steps));
+      lane.children.push(waiting(index * later), ...own.map(({ skillId, steps }) => this.#treeOf(context, actor, skillId, steps)));
+      all.children.push(lane);
+    }
     return all;
   }
 }
