@@ -28,7 +28,7 @@ export const isModel = (key: string) =>
 
 /** Models that are built in a way of their own, by the end of their path. */
 const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
-  [/^battleSkillRes\/prefabs\//, skillEffect],
+  [/^battleSkillRes\//, skillEffect],
   [/^guide\/spine\/(?!common)/, opening],
   [/\/ui_bashi$/, bus],
   [/\/ui_goupen_0\d$/, bowl],

@@ -6,6 +6,7 @@ import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
 import { ESkillActionType_Battle_Enum as Action } from '#client/proxy/proto/BattleProto';
 import { AI_TORCH_ENTITY_SKILL_ID } from '#client/rules/battle/BattleClientDef';
 import { HABITATS } from '#content/tables/creeps/roster';
+import { buffLook } from '#content/tables/skills/buffLooks';
 import { buffWords } from '#content/tables/skills/buffWords';
 import { creepOwner, SKILL_LEVELS, skillCode } from '#content/tables/skills/codes';
 import { EARLY_CHAPTERS } from '#content/tables/skills/creeps/chapters1to10';
@@ -67,6 +68,6 @@ export const skillTables = [
   rowsOf(BuffLO, rows.buffs),
   rowsOf(BuffResLO, usedBuffs.map((type) => {
     const { name, icon } = buffWords(type);
-    return { type, icon: `buff_${icon}`, jumpName: name, effectPosition: 0, effectlayer: 0 };
+    return { type, icon: `buff_${icon}`, jumpName: name, effectlayer: 0, ...buffLook(type) };
   })),
 ];

@@ -30,15 +30,17 @@ function blessing(light: string, rim: string, sign: Part, turn = 0): Layer[] {
   ];
 }
 
-const BUBBLE = centred(190, disc(0, 0, 84, radiant('#8FE3FF/0', '#8FE3FF/0.1/0.74', '#7FDCFF/0.65/0.94', '#FFFFFF/1')) +
+export const BUBBLE = centred(190, disc(0, 0, 84, radiant('#8FE3FF/0', '#8FE3FF/0.1/0.74', '#7FDCFF/0.65/0.94', '#FFFFFF/1')) +
   path('M-62 -34Q-50 -64 -18 -74', 'none', 'stroke="#fff" stroke-width="9" stroke-linecap="round" opacity="0.95"'));
 const PILLAR = bar(['#FFFFFF/0', '#FFE9A0/0.9', '#FFFFFF'], 110, 300);
-const DAZE = centred(56, solid(path('M0 -22L6 -7L22 -6L10 4L14 20L0 11L-14 20L-10 4L-22 -6L-6 -7Z', ['#FFF06A', '#FFB321']), '', { border: 2.2 }));
+export const DAZE = centred(56, solid(path('M0 -22L6 -7L22 -6L10 4L14 20L0 11L-14 20L-10 4L-22 -6L-6 -7Z', ['#FFF06A', '#FFB321']), '', { border: 2.2 }));
 const SPEEDLINE = bar(['#FFFFFF', '#FFE9A0'], 6, 66);
+
+export const CROSS = cross(['#F4FFD0', '#8CE05A'], '#1F6A2E');
 
 /** What helps or hinders without a blow. */
 export const HELP: Record<string, Layer[]> = {
-  cure: [...blessing('#8FF06A', '#E6FFCF', cross(['#F4FFD0', '#8CE05A'], '#1F6A2E')), pop(TWINKLE, { at: 0.1, x: 30, y: -50, size: 0.9 })],
+  cure: [...blessing('#8FF06A', '#E6FFCF', CROSS), pop(TWINKLE, { at: 0.1, x: 30, y: -50, size: 0.9 })],
   boost: blessing('#FFC46A', '#FFF3D0', arrow(['#FFE27A', '#FF8A2E'], '#8A3A10')),
   weaken: blessing('#B46AFF', '#F2D0FF', arrow(['#E0B0FF', '#8A3FE0'], '#3A1460'), 180),
   shield: [pop(disk('#8FDCFF', '#FFFFFF'), { y: 55, stays: 0.3 }), pop(BUBBLE, { stays: 0.26, fades: 0.2, size: 0.9 }), pop(TWINKLE, { at: 0.08, x: 40, y: -46 })],
