@@ -190,15 +190,19 @@ test('ten lanterns open one after the other, and the shop stays open meanwhile',
     if (UIMgr.Ins.isOpen(HeroGetView)) await game.tap('确 定');
     else await game.pass(0.5);
   }
-  const { items } = GashaponModule.Ins.temData!;
+  const items = [...GashaponModule.Ins.temData!.items];
   expect([items.length, items.some(({ color }) => color === EColorType_Common_Enum.EColorTypeRed)]).toEqual([10, true]);
   await result.tap('btn_tenfold');
   expect(game.messages.at(-1)).toContain('不足');
+  await result.tap('toggle_skip');
+  await result.tap('btn_once');
+  expect([result.items('reward_item').length, result.shows('btn_confirm')]).toEqual([1, true]);
+  items.push(...GashaponModule.Ins.temData!.items);
   await result.tap('btn_confirm');
   expect(GashaponModule.Ins.temData).toBeNull();
   await game.tap('btn_present');
   await game.tap('点击任意空白地方关闭');
-  expect(game.view('GashaponMainView').label('lb_present')).toBe('10/30');
+  expect(game.view('GashaponMainView').label('lb_present')).toBe('11/30');
 
   const families = HeroModule.Ins.heroList.map(({ code }) => code).sort();
   expect(families).toHaveLength(items.filter(({ isNew }) => isNew).length);

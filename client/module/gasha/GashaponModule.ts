@@ -1,6 +1,6 @@
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
@@ -31,6 +31,8 @@ type GashaponEvents = { [GashaponModuleEventType.InfoUpdate]: []; [GashaponModul
 
 /** The machine out of which pets come. */
 export const PET_SHOP = 1;
+/** Both names lead there. */
+const MODULES = [Module.HeroGaCha, Module.Gashapon];
 const SKIPPING = 'gashapon/skip';
 
 /** The result of a draw, until it has been shown. */
@@ -49,10 +51,11 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
 
   override onEnterGame(): void {
     GashaponProxy.Ins.GetUserGashaponInfosRequest([]);
-    NoticeMgr.Ins.registerCB(NoticeType.gashapon1, () => [...this.#infos.keys()].some((entry) => this.isFree(entry) || this.nextPresent(entry)?.isReached), this, Module.HeroGaCha);
+    const hasPresent = (entry: number): boolean => this.isFree(entry) || this.nextPresent(entry)?.isReached === true;
+    NoticeMgr.Ins.registerCB(NoticeType.gashapon1, () => [...this.#infos.keys()].some(hasPresent), this, Module.HeroGaCha);
     NoticeMgr.Ins.setChildType(NoticeType.gashapon, [NoticeType.gashapon1]);
     NoticeMgr.Ins.setChildType(NoticeType.GashaponAndTormaker, [NoticeType.gashapon]);
-    JumpMgr.Ins.addModuleJumpConfig(Module.HeroGaCha, openMachine);
+    for (const module of MODULES) JumpMgr.Ins.addModuleJumpConfig(module, openMachine);
   }
 
   override onExitGame(): void {
@@ -60,7 +63,7 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
     this.temData = null;
     TimeMgr.Ins.remove(this.#freeTimer);
     NoticeMgr.Ins.removeCB(NoticeType.gashapon1);
-    JumpMgr.Ins.remoModuleJumpConfig(Module.HeroGaCha, openMachine);
+    for (const module of MODULES) JumpMgr.Ins.remoModuleJumpConfig(module, openMachine);
   }
 
   /** A new day brings new draws. */

@@ -4,6 +4,8 @@ import { stopTweens, tween } from '#engine/tween';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -44,38 +46,39 @@ export class GashaponResultItem extends BaseComponent<DrawnItem_Gashapon_S2C> {
   }
 
   /** Falls into its place. */
-  drop(delay: number): void {
+  drop(delay: number, onDone: () => void): void {
     this.#reset();
     Object.assign(this.lantern, { y: 500, opacity: 0 });
     tween(this.lantern).delay(delay).to(0.05, { opacity: 255 }).to(0.22, { y: 14 }, easing.quadIn)
-      .to(0.08, { y: 34 }, easing.sineOut).to(0.08, { y: 14 }, easing.quadIn).start();
+      .to(0.08, { y: 34 }, easing.sineOut).to(0.08, { y: 14 }, easing.quadIn).call(onDone).start();
   }
 
-  /** Returns how many seconds it takes; the finer, the longer. */
-  unwrap(): number {
-    const shaking = this.data.color >= Color.EColorTypeOrange ? 0.5 : 0.1;
-    const shake = tween(this.lantern).to(0.05, { angle: 8 }).to(0.05, { angle: -8 }).repeat(Math.round(shaking * 10));
-    stopTweens(this.lantern);
-    tween(this.lantern).together(shake).call(() => this.#burst()).start();
-    return shaking + 0.12;
+  /** The finer, the longer it shakes. */
+  unwrap(onDone: () => void): void {
+    const isFine = this.data.color >= Color.EColorTypeOrange;
+    const shake = tween(this.lantern).to(0.05, { angle: 8 }).to(0.05, { angle: -8 }).repeat(isFine ? 5 : 1);
+    tween(this.lantern).together(shake).call(() => this.#burst()).delay(isFine ? 0.45 : 0.1).call(onDone).start();
   }
 
+  /** At once, whatever it was doing. */
   open(): void {
     for (const node of this.#moving) stopTweens(node);
     this.lantern.active = false;
-    Object.assign(this.inside, { active: true, scale: 1 });
+    this.#reveal();
+  }
+
+  #reveal(): void {
     const isFine = this.data.color >= Color.EColorTypeOrange;
+    Object.assign(this.inside, { active: true, scale: 1 });
     this.light.active = isFine;
-    this.light.scale = 1;
     if (isFine) tween(this.light).by(8, { angle: 360 }).repeat(Infinity).start();
   }
 
   #burst(): void {
-    this.open();
-    this.lantern.active = true;
-    const [upper, lower] = [this.upper.node, this.lower.node];
-    tween(upper).to(0.3, { y: 120, x: -30, angle: 40, opacity: 0 }, easing.quadOut).start();
-    tween(lower).to(0.3, { y: -110, x: 20, angle: 24, opacity: 0 }, easing.quadOut).start();
+    AudioMgr.Ins.playSound(AudioConfig.UI_OpenBox);
+    this.#reveal();
+    tween(this.upper.node).to(0.3, { y: 120, x: -30, angle: 40, opacity: 0 }, easing.quadOut).start();
+    tween(this.lower.node).to(0.3, { y: -110, x: 20, angle: 24, opacity: 0 }, easing.quadOut).start();
     this.inside.scale = 0.3;
     tween(this.inside).to(0.26, { scale: 1 }, easing.backOut).start();
   }

@@ -1,7 +1,5 @@
 import { Node } from '#engine/Node';
-import { easing } from '#engine/easing';
 import { Toggle, TOGGLED } from '#engine/Toggle';
-import { stopTweens, tween } from '#engine/tween';
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
@@ -28,6 +26,7 @@ import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRew
 import { whyClosed } from '#client/module/common/whyClosed';
 import { GashaponModule, GashaponModuleEventType, PET_SHOP, type Draw } from '#client/module/gasha/GashaponModule';
 import { heroPrizes } from '#client/module/gasha/heroPrizes';
+import { LuckyCat } from '#client/module/gasha/LuckyCat';
 import { mark } from '#client/module/notice/mark';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
@@ -63,8 +62,10 @@ export class GashaponMainView extends BaseView {
   @child(Node) accessor light!: Node;
   @child(GameSprite) accessor lantern!: GameSprite;
   private _playing = false;
+  #luckyCat!: LuckyCat;
 
   override init(): void {
+    this.#luckyCat = new LuckyCat(this);
     this.btn_help.node.active = Boolean(findClass('CommonRulerHelperView'));
     const heroes = heroPrizes(PET_SHOP);
     for (const [index, color] of GUESTS.entries()) {
@@ -77,8 +78,8 @@ export class GashaponMainView extends BaseView {
     this._playing = false;
     this.toggle_skip.isChecked = GashaponModule.Ins.isSkipping;
     AudioMgr.Ins.playBgm(AudioConfig.StoreBgm);
-    this.#wave();
-    this.#rest();
+    this.#luckyCat.wave();
+    this.#luckyCat.wait();
   }
 
   override addEvents(): void {
@@ -89,9 +90,9 @@ export class GashaponMainView extends BaseView {
     this.needs.tap(this.btn_preview, () => openView('GashaponDetailPanel', UILayerType.View, { entry: PET_SHOP }));
     this.needs.tap(this.btn_present, this.#takePresent);
     this.needs.tap(this.btn_enter_2, this.#visitToyShop);
-    this.needs.listen(GashaponModule.Ins, GashaponModuleEventType.InfoUpdate, this.updateView);
+    this.needs.listen(GashaponModule.Ins, GashaponModuleEventType.InfoUpdate, this.#refresh);
     this.needs.listen(GashaponModule.Ins, GashaponModuleEventType.Drawn, (_type, [draw]) => this.#present(draw));
-    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.updateView);
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#refresh);
     this.needs.every(1, () => this.#showFreeDraw());
     this.needs.add(() => CommonEffectUtils.goOn(GashaponModule.Ins));
     this.toggle_skip.node.on(TOGGLED, this.#skip, this);
@@ -99,6 +100,21 @@ export class GashaponMainView extends BaseView {
   }
 
   override updateView(): void {
+    this.#refresh();
+    if (GashaponModule.Ins.hasResultNotShow) this.#showResult();
+  }
+
+  override onClose(): void {
+    this.#luckyCat.stop();
+    AudioMgr.Ins.stopBgm(true);
+  }
+
+  /** What is being drawn is seen first. */
+  closeView(): void {
+    if (!this._playing) this.close();
+  }
+
+  #refresh(): void {
     const [type, code, num] = GashaponEntryLO.get(PET_SHOP)!.costs.triples[0]!;
     this.ciw_cost_1.data = [type, code, num];
     this.ciw_cost_10.data = [type, code, num * 10];
@@ -108,17 +124,6 @@ export class GashaponMainView extends BaseView {
     this.lb_sure.string = info ? i18n`招募${info.untilSure}次必得红将` : '';
     this.#showPresent();
     this.#showFreeDraw();
-    if (GashaponModule.Ins.hasResultNotShow) this.#showResult();
-  }
-
-  override onClose(): void {
-    for (const node of [this.arm, this.cat, this.guest, this.light, this.lantern.node]) stopTweens(node);
-    AudioMgr.Ins.stopBgm(true);
-  }
-
-  /** What is being drawn is seen first. */
-  closeView(): void {
-    if (!this._playing) this.close();
   }
 
   /** Who draws a lot gets something on top. */
@@ -159,51 +164,24 @@ export class GashaponMainView extends BaseView {
     else if (!this._playing) openView('ToyMakerView', UILayerType.View);
   }
 
-  /** The cat shakes, and a lantern falls out. Its colour tells of the best that has come. */
   #present(draw: Draw): void {
     if (GashaponModule.Ins.isSkipping) return this.#end(draw);
     this._playing = true;
     AudioMgr.Ins.playSound(AudioConfig.UI_Recruit);
-    const lantern = this.lantern.node;
-    this.lantern.source = `gacha/new_ui/lantern/closed_${Math.max(...draw.items.map(({ color }) => color))}`;
-    for (const node of [this.cat, this.guest, this.light, lantern]) stopTweens(node);
-    tween(this.guest).to(0.16, { scale: 0 }, easing.quadIn).start();
-    tween(this.light).to(0.16, { scale: 0 }).start();
-    tween(this.cat).to(0.09, { scaleY: 0.94, scaleX: 1.03 }).to(0.09, { scaleY: 1.03, scaleX: 0.98 }).repeat(4)
-      .to(0.08, { scaleX: 1, scaleY: 1 }).start();
-    Object.assign(lantern, { active: true, scale: 0, y: 130, angle: -40, opacity: 255 });
-    const wobble = tween(lantern).to(0.07, { angle: 9 }).to(0.07, { angle: -9 }).repeat(3);
-    tween(lantern).delay(0.6).to(0.12, { scale: 0.8 }).to(0.26, { y: 0, scale: 1.5, angle: 0 }, easing.quadIn)
-      .to(0.1, { y: 26 }, easing.sineOut).to(0.1, { y: 0 }, easing.quadIn).together(wobble).start();
-    tween(this.light).delay(1.1).to(0.5, { scale: 1.6 }, easing.backOut).to(0.2, { scale: 6 }).start();
-    this.needs.later(1.85, () => this.#end(draw));
+    this.#luckyCat.give(Math.max(...draw.items.map(({ color }) => color)), () => this.#end(draw));
   }
 
   #end(draw: Draw): void {
     this._playing = false;
     draw.effectPlayDone = true;
     this.#showResult();
-    this.needs.later(0.4, () => this.#rest());
+    this.needs.later(0.4, () => {
+      if (!this._playing) this.#luckyCat.wait();
+    });
   }
 
   #showResult(): void {
     openView('GashaponResultView', UILayerType.View, GashaponModule.Ins.temData!);
-  }
-
-  /** Nobody draws: a guest looks out. */
-  #rest(): void {
-    if (this._playing) return;
-    this.lantern.node.active = false;
-    Object.assign(this.guest, { scale: 1 });
-    Object.assign(this.light, { scale: 1 });
-    stopTweens(this.light);
-    tween(this.light).to(1.2, { scale: 1.12 }).to(1.2, { scale: 1 }).repeat(Infinity).start();
-  }
-
-  #wave(): void {
-    stopTweens(this.arm);
-    this.arm.angle = -12;
-    tween(this.arm).to(0.5, { angle: 3 }, easing.sineInOut).to(0.5, { angle: -12 }, easing.sineInOut).repeat(Infinity).start();
   }
 }
 

@@ -2,8 +2,6 @@ import { Node } from '#engine/Node';
 import { Toggle, TOGGLED } from '#engine/Toggle';
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { AudioConfig } from '#client/extension/audio/AudioConfig';
-import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -26,6 +24,9 @@ import type { DrawnItem_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
 import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
 
 const GROUND = 0x2f8fa8;
+/** How large the lanterns are, and where. */
+const ALONE = { scale: 1.6, y: -300 };
+const TOGETHER = { scale: 1, y: 70 };
 
 /** What a draw has brought: the lanterns open one after the other, and the finest of the new heroes introduce themselves. */
 @RefClass
@@ -75,6 +76,7 @@ export class GashaponResultView extends BaseView {
   override updateView(): void {
     const { entry, items } = this.#draw;
     this.reward_item.dataProvider = items;
+    Object.assign(this.reward_item.node, items.length === 1 ? ALONE : TOGETHER);
     const [type, code, num] = GashaponEntryLO.get(entry)!.costs.triples[0]!;
     this.cost_1.data = [type, code, num];
     this.cost_10.data = [type, code, num * 10];
@@ -82,11 +84,11 @@ export class GashaponResultView extends BaseView {
     this.gp_choices.active = false;
     this.gp_otherRewards.active = false;
     if (GashaponModule.Ins.isSkipping) return this.#openAll();
-    this.#cells.forEach((cell, index) => cell.drop(index * 0.06));
-    this.needs.later(0.5 + items.length * 0.06, () => this.#openNext());
+    this.#cells.forEach((cell, index) => cell.drop(index * 0.06, () => index === items.length - 1 && this.#openNext()));
   }
 
   override onClose(): void {
+    for (const cell of this.#cells) cell.open();
     if (GashaponModule.Ins.temData === this.#draw) GashaponModule.Ins.temData = null;
   }
 
@@ -101,14 +103,10 @@ export class GashaponResultView extends BaseView {
     if (!cell) return this.#finish();
     const { type, code, color, isNew } = this.#draw.items[this.#opened++]!;
     const comesForward = type === Entity.EEntityTypeHero && isNew && (color >= Color.EColorTypeOrange || this.#cells.length === 1);
-    this.needs.later(cell.unwrap(), () => {
-      if (this.#isDone) return;
-      AudioMgr.Ins.playSound(AudioConfig.UI_OpenBox);
+    cell.unwrap(() => {
       if (!comesForward) return this.#openNext();
-      this.needs.later(0.45, () => {
-        this.#isIntroducing = true;
-        UIMgr.Ins.open(HeroGetView, UILayerType.View, { code });
-      });
+      this.#isIntroducing = true;
+      UIMgr.Ins.open(HeroGetView, UILayerType.View, { code });
     });
   }
 
