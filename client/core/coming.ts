@@ -13,7 +13,6 @@ type Owned<T> = Partial<T> | null;
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
-    ChampionModule: { championInfo?: { id: number } | null };
     ActivityModule: {
       doCommonOperation(request: { code: number; jsonArgs: string }): void;
       isOpen(code: number): boolean;
@@ -26,6 +25,9 @@ declare module '#client/extension/basecore/ByName' {
       getActivityImgByEntrance(entrance: number): readonly object[];
       showEntranceView(entrance: number, constant: string): void;
     };
+    CanyonModule: { stageInfo: { stageId: number } | null };
+    ChampionModule: { championInfo: { id: number } | null };
+    DailyFortressModule: { cTimes: number };
     FishingModule: {
       getFish(uuid: string): { code: number; size: number; level?: number } | null;
       fishList: readonly { code: number; size: number; level?: number }[];
@@ -48,7 +50,12 @@ declare module '#client/extension/basecore/ByName' {
       getMagical(uuid: string): Owned<Magical_GameDef_S2C>;
       uuid2MagicalMap: Dictionary<string, Partial<Magical_GameDef_S2C>>;
     };
+    MineClearanceModule: { getModuleData(): { status: number } | null };
     QualifyingModule: { info: { battleRecordL: readonly { attackKeyStr: string; defenceKeyStr: string }[] } | null };
+    RankModule: {
+      getLocalRankList(type: number): { selfRank?: { rank: number } | null } | null;
+      getRankList(type: number, done: (list: object | null) => void, subType?: number, cacheSeconds?: number): void;
+    };
     RechargeMgr: { getGoodList(): void; openVipView(): void };
     RechargeModule: Listener;
     RuneModule: {
@@ -70,11 +77,11 @@ declare module '#client/extension/basecore/ByName' {
     ActView14: BaseView;
     BagItemProbabilityView: BaseView;
     BagView: BaseView;
-    CommonEntranceView: BaseView;
-    CommonRulerHelperView: BaseView;
+    ChampionView: BaseView;
     CommonRankAndRewardPanel: BaseView;
     CommunityWelfareEntrance: BaseView;
     CrystalTurntableMainView: BaseView;
+    DailyFortressMainView: BaseView;
     FishingMainView: BaseView;
     FishingSimpleDetailView: BaseView;
     FriendHomelandMainView: BaseView;
@@ -86,6 +93,7 @@ declare module '#client/extension/basecore/ByName' {
     HandBookHeroDetailView: BaseView;
     HandBookMagicalDetailView: BaseView;
     HandBookMainView: BaseView;
+    HangupBattleOfflineRewardView: BaseView;
     HangupOfflineRewardView: BaseView;
     HangupRewardPreviewView: BaseView;
     HeroEquipMainView: BaseView;
@@ -93,12 +101,16 @@ declare module '#client/extension/basecore/ByName' {
     HeroRuneSubView: BaseView;
     MagicalDetailPanel: BaseView;
     MailMainPanel: BaseView;
+    MineClearanceView: BaseView;
+    MinePreView: BaseView;
     MinGameFull: BaseView;
     OtherPlayerInfoPanel: BaseView;
+    SeasonArenaMainView: BaseView;
     ShopBuyNumView: BaseView;
     SummonerMainPanel: BaseView;
     TaskView: BaseView;
     ToyDetailView: BaseView;
     ToyMakerView: BaseView;
+    TrialBossMainView: BaseView;
   }
 }

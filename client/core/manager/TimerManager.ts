@@ -7,7 +7,7 @@ import { clock } from '#client/extension/time/clock';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { DAY_SECONDS, serverDaysBetween, serverDayStart } from '#client/rules/serverDate';
 
-type TimeOfDay = readonly [hour: number, minute: number, second: number];
+export type TimeOfDay = readonly [hour: number, minute: number, second: number];
 
 export enum TimerManagerEventType {
   /** Entrances that open at certain times look whether theirs has come. */

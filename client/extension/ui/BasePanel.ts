@@ -5,10 +5,13 @@ import { screen } from '#engine/screen';
 import { TouchType, type Touch } from '#engine/Touches';
 import { tween, type Tween } from '#engine/tween';
 import { Widget } from '#engine/Widget';
+import { clock } from '#client/extension/time/clock';
 import { BaseView } from '#client/extension/ui/BaseView';
 
 const SHADE = 0.62;
 const OPENING = 0.18;
+/** In ms: so long a panel stays, whatever the player was tapping when it came. */
+const GLANCE = 500;
 
 /** A panel over a shaded screen. */
 export abstract class BasePanel extends BaseView {
@@ -18,6 +21,17 @@ export abstract class BasePanel extends BaseView {
   hasShade = true;
   readonly #masker = new Node('masker');
   #opening: Tween<Node> | null = null;
+  #arrival = 0;
+
+  /** False for a moment: a tap can't mean this panel yet. */
+  get isSeen(): boolean {
+    return clock.now() - this.#arrival >= GLANCE;
+  }
+
+  override present(data: unknown): void {
+    this.#arrival = clock.now();
+    super.present(data);
+  }
 
   onOpenAnimationCompleted(): void {}
 
@@ -51,6 +65,6 @@ export abstract class BasePanel extends BaseView {
   }
 
   #tapBesidePanel(touch: Touch): void {
-    if (this.isClickMaskerToClose && !this.root.contains(touch.start) && !this.root.contains(touch)) this.close();
+    if (this.isClickMaskerToClose && this.isSeen && !this.root.contains(touch.start) && !this.root.contains(touch)) this.close();
   }
 }

@@ -1,9 +1,9 @@
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { i18n } from '#client/core/i18n/i18n';
-import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { findClass } from '#client/extension/basecore/RefDecorator';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { whyClosed } from '#client/module/common/whyClosed';
+import { offeredModes } from '#client/module/entrance/PveEntranceConfig';
 
 /** A main screen to which the bottom menu leads, under the id of its module. */
 export class MenuState {
@@ -14,9 +14,7 @@ export class MenuState {
 
   /** Why the player can't enter it yet; empty when he can. */
   get lockReason(): string {
-    const { allow, ext } = UnlockMgr.Ins.checkPass(this.id);
-    if (!allow) return ext.tips!;
-    return findClass(this.view) ? '' : i18n('敬请期待');
+    return whyClosed(this.id, this.view);
   }
 
   isLock(): boolean {
@@ -61,5 +59,9 @@ export class BagMenuState extends MenuState {
 export class CampaignMenuState extends MenuState {
   constructor() {
     super(BottomMenuEnum.Campaign, 'CommonEntranceView');
+  }
+
+  override get lockReason(): string {
+    return super.lockReason || (offeredModes().length ? '' : i18n('敬请期待'));
   }
 }

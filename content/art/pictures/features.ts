@@ -1,3 +1,4 @@
+import { postcard } from '#content/art/pictures/scenes';
 import { alone, badge, coin, onTile, pale, stamp, starPicture, tick, under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { emblem, thing } from '#content/art/draw/icons';
@@ -185,12 +186,12 @@ const OTHERS: Record<string, Picture> = {
       [`crystal_tower/new_ui/ui_atlas/baoxiang_icon_bx${i + 1}`, crystalChest(i + 1)],
     ]),
   ),
-  'entrance/new_ui/wfrk_img_huangyeboss': poster(['#FFC0B4', '#EE6A55'], '#8C1C22', 'ogre'),
-  'entrance/new_ui/wfrk_img_jingjichang': poster(['#FFE9A8', '#FFB93A'], '#9C5A12', 'trophy'),
-  'entrance/new_ui/wfrk_img_mengjingtiaozhan': poster(['#DCCBFF', '#A37CEB'], '#4C2886', 'moai'),
-  'entrance/new_ui/wfrk_img_shilian': poster(['#BFE6FF', '#5DB0F2'], '#1F4F85', 'castle'),
-  'entrance/new_ui/wfrk_img_xiagushouweizhan': poster(['#D3F5BD', '#7CCB5A'], '#2C6B22', 'shield'),
-  'entrance/ui/wf_img_fuben7': poster(['#8C86B8', '#4A4478'], '#221E45', 'hole'),
+  'entrance/new_ui/wfrk_img_huangyeboss': postcard('volcano', 'ogre'),
+  'entrance/new_ui/wfrk_img_jingjichang': postcard('arena', 'trophy'),
+  'entrance/new_ui/wfrk_img_mengjingtiaozhan': postcard('desert', 'moai'),
+  'entrance/new_ui/wfrk_img_shilian': postcard('sky', 'castle'),
+  'entrance/new_ui/wfrk_img_xiagushouweizhan': postcard('valley', 'guide-dog'),
+  'entrance/ui/wf_img_fuben7': postcard('cave', 'hole'),
   'fishing/new_ui/dy_btn_tuoguan1': badge('fishing-pole', 'grey', 72),
   'fishing/new_ui/dy_btn_tuoguan2': badge('fishing-pole', 'green', 72),
   'friend/new_ui/haoyou_img_liebiao2': golden,

@@ -105,8 +105,8 @@ export class CommonRewardView extends BasePanel {
   /** Beside the rewards a tap closes the view, wherever it falls; while they still appear it shows them all. */
   override addEvents(): void {
     const { needs } = this;
-    needs.add(onTap(this.root, () => this.close()));
-    needs.add(onTap(this.block_node, () => this.#end()));
+    needs.add(onTap(this.root, () => void (this.isSeen && this.close())));
+    needs.add(onTap(this.block_node, () => void (this.isSeen && this.#end())));
     needs.tap(this.sure_btn, () => this.#data.mulConfig?.confirmHandle(1));
     needs.tap(this.open_crystal_btn, () => this.#data.mulConfig?.confirmHandle(10));
     needs.tap(this.#ad.btn_ad, () => this.#ad.watch());

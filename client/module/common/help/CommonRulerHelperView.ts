@@ -1,0 +1,61 @@
+import { ModuleHelpLO } from '#client/config/lo/ModuleHelpLO';
+import type { HelpSection } from '#client/config/lo/shapes';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { CommonRulerHelperComp, type Rule } from '#client/module/common/help/CommonRulerHelperComp';
+import type { Point } from '#engine/Node';
+
+/** The page of a module, of an activity (its code + 100000), or any other one as `content`. */
+export type HelpPage = {
+  moduleId?: number;
+  content?: readonly HelpSection[];
+  /** Of the button that asked for it, in the world: the page comes out of it. */
+  worldPos?: Point;
+};
+
+/** What the "?" of a screen explains. */
+@RefClass
+export class CommonRulerHelperView extends BasePanel {
+  override skinName = 'resources/prefabs/view/common/commonRuleHelperView';
+  @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(ListView) accessor list!: ListView<Rule>;
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameButton) accessor touchNode!: GameButton;
+
+  override initRunData(_page: HelpPage): void {
+    this.list.setItemComponent(CommonRulerHelperComp);
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.touchNode, this.close);
+    this.needs.listen(UIMgr.Ins, UIEventType.Open, this._onViewOpenHandler);
+  }
+
+  override updateView({ moduleId, content = [] }: HelpPage): void {
+    this.lb_title.string = i18n('说 明');
+    const page = moduleId ? ModuleHelpLO.get(moduleId)?.content : content;
+    if (!page) PopMgr.Ins.show(i18n('找不到对应说明配置'));
+    this.updateContent(page ?? []);
+  }
+
+  updateContent(page: readonly HelpSection[]): void {
+    this.list.dataProvider = page.flatMap(({ title, items }) =>
+      items.map((text, index) => ({ heading: index ? '' : title, number: index + 1, text })));
+  }
+
+  /** Whatever comes next has the player's attention. */
+  private _onViewOpenHandler(_type: unknown, [name]: string[]): void {
+    if (name !== this.name) this.close();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { CommonRulerHelperView: CommonRulerHelperView } }
