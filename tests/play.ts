@@ -11,7 +11,7 @@ import { Main } from '#client/Main';
 import { agreement } from '#client/module/login/agreement';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { assets } from '#engine/assets/assets';
-import type { Node } from '#engine/Node';
+import type { Node, Point } from '#engine/Node';
 import { DESIGN_HEIGHT, DESIGN_WIDTH } from '#engine/screen';
 import { words } from '#engine/text/wrap';
 import { World } from '#engine/World';
@@ -112,6 +112,12 @@ export class Game extends Part {
       await this.#coming;
       await settled();
     }
+  }
+
+  /** A quick touch at a place on the screen, whoever takes it. */
+  touch({ x, y }: Point): void {
+    this.#world.touches.start(1, x, y);
+    this.#world.touches.end(1, x, y);
   }
 
   /** The player looks at something else for a while. */

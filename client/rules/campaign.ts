@@ -2,10 +2,14 @@ import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { lookOf } from '#client/rules/battle/look';
 import { battleTeam, creepContender } from '#client/rules/battle/team';
 import type { BattleTeamVo } from '#client/rules/battle/BattleVo';
 
 const HOUR = 3600;
+/** The coins of a wave are what so many seconds of idling bring. */
+const SECONDS_OF_A_WAVE = 45;
 
 /** Where a player stands in the campaign; waves count from 1. */
 export type Progress = { readonly sectionId: number; readonly round: number };
@@ -32,4 +36,13 @@ export function idleIncome(sectionId: number, seconds: number): RewardTriple[] {
     const gathered = Math.floor((num * seconds) / HOUR);
     return gathered ? [[type, code, gathered] as const] : [];
   });
+}
+
+/** What the beaten enemies of a wave leave behind: coins, and what some of them are made of. */
+export function lootOf(progress: Progress): RewardTriple[] {
+  const pieces = waveAt(progress)!.creeps.flatMap(([, creep]): RewardTriple[] => {
+    const item = lookOf(creep)?.subtype ?? 0;
+    return item > 0 ? [[EEntityType_Common_Enum.EEntityTypeItem, item, 1]] : [];
+  });
+  return [...idleIncome(progress.sectionId, SECONDS_OF_A_WAVE), ...pieces];
 }

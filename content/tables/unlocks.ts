@@ -14,7 +14,7 @@ const AFTER_SECTION: [section: number, modules: Module[]][] = [
   [13, [Module.Summoner, Module.SummonerUpGrade]],
   [15, [Module.Campaign, Module.Champion, Module.HeroUpStar]],
   [18, [Module.Friend, Module.Ranking]],
-  [20, [Module.HangUpSystemTurret, Module.EquipUpSection]],
+  [20, [Module.EquipUpSection]],
   [23, [Module.Guild, Module.ChatServer]],
   [26, [Module.DailyFortress]],
   [28, [Module.BattleFormation1]],

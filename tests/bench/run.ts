@@ -10,6 +10,7 @@ const benches: Record<string, () => Promise<Figures>> = {
   models: async () => (await import('#tests/bench/models')).benchModels(),
   lists: async () => (await import('#tests/bench/lists')).benchLists(),
   host: async () => (await import('#tests/bench/host')).benchHost(),
+  home: async () => (await import('#tests/bench/home')).benchHome(),
   battles: async () => (await import('#tests/bench/battles')).benchBattles(),
 };
 

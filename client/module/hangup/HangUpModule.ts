@@ -1,3 +1,4 @@
+import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -5,19 +6,25 @@ import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { CampaignFight } from '#client/module/hangup/CampaignFight';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
-import { HangUpProgress } from '#client/module/hangup/HangUpProgress';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 
 /** The campaign: one wave after the other, while the player watches, taps, or does something else. */
 @MVCRegister
 @RefClass
-export class HangUpModule extends HangUpProgress {
+export class HangUpModule extends CampaignFight {
   static get Ins() { return single(this); }
+
+  private _hasHangupTorchItem = false;
 
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystem, this.jumpToHangUpView);
@@ -27,20 +34,40 @@ export class HangUpModule extends HangUpProgress {
     NoticeMgr.Ins.setChildType(PVP_Play, ArenaMain);
     NoticeMgr.Ins.setChildType(PVE_Play, [Champion, trailBoss, DailyFortress, Canyon]);
     NoticeMgr.Ins.registerCB(HangupEmojiLock, this.checkEmojiRed, this);
+    SummonerModule.Ins.addListener(SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate, this);
+    BagModule.Ins.addListener(BagModuleEventType.Update, this.bagItemUpdate, this);
+    super.onEnterGame();
     HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
+    HangUpSystemProxy.Ins.DealOfflineHangUpRequest([]);
     HangUpSystemProxy.Ins.GetHangUpSystemInfoRequest([]);
   }
 
   override onExitGame(): void {
+    this._hasHangupTorchItem = false;
     JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystem, this.jumpToHangUpView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Ranking, this.jumpToRankView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView);
     NoticeMgr.Ins.removeCB(NoticeType.PVP_Play);
     NoticeMgr.Ins.removeCB(NoticeType.PVE_Play);
+    SummonerModule.Ins.removeListener(SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate, this);
     UIMgr.Ins.close('HangUpView', true);
     super.onExitGame();
+    BagModule.Ins.removeListener(BagModuleEventType.Update, this.bagItemUpdate, this);
     NoticeMgr.Ins.removeCB(NoticeType.HangupEmojiLock);
     this.dispatchEvent(Event.ExitGame);
+  }
+
+  /** A dish for the turret lies in the bag. */
+  checkHasTorchItem(): boolean {
+    return this._hasHangupTorchItem;
+  }
+
+  bagItemUpdate(): void {
+    const dishes = HangUpTurretLO.store.getValues().flatMap(({ cost }) => [...cost.entites]);
+    const hasDish = dishes.some(({ code }) => BagModule.Ins.getItemNumByID(code) > 0);
+    if (hasDish === this._hasHangupTorchItem) return;
+    this._hasHangupTorchItem = hasDish;
+    this.dispatchEvent(Event.HangupTorchItemChanged);
   }
 
   // --- ways here

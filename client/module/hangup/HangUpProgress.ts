@@ -129,6 +129,7 @@ export abstract class HangUpProgress extends BaseModule<Events> {
     const running = left > 0 ? code : 0;
     if (running === this._torochEnableCode) return;
     this._torochEnableCode = running;
+    this.sendBattleTorchCmd();
   }
 
   // --- emoji packs
@@ -162,5 +163,15 @@ export abstract class HangUpProgress extends BaseModule<Events> {
     }
     if (damage === this._torochAttackAdd) return;
     this._torochAttackAdd = damage;
+    this.onSummonerInfoUpdate();
   }
+
+  onChangedEmoji(): void {
+    this.sendBattleTorchCmd();
+  }
+
+  /** The strength of a tap has changed. */
+  abstract onSummonerInfoUpdate(): void;
+  /** Tells a running battle how the player strikes now. */
+  abstract sendBattleTorchCmd(): void;
 }

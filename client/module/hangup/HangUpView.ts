@@ -12,27 +12,40 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { CoinGain } from '#client/module/hangup/home/CoinGain';
 import { HomeButtons } from '#client/module/hangup/home/HomeButtons';
 import { OfflineBowl } from '#client/module/hangup/home/OfflineBowl';
 import { SectionCup } from '#client/module/hangup/home/SectionCup';
+import { TapHint } from '#client/module/hangup/home/TapHint';
 import { WaveStrip } from '#client/module/hangup/home/WaveStrip';
 import { MainToolsButton } from '#client/module/main/MainToolsButton';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
-import type { Node } from '#engine/Node';
+import { Node } from '#engine/Node';
 
+/** Where a red point says that something waits behind. */
+const MARKS = {
+  btn_left_bottom_red: NoticeType.HangupLeftBottomBtn,
+  gp_rightNotice: NoticeType.Entrance_Arrow,
+  gp_leftNotice: NoticeType.Entrance_Arrow_Left,
+  playerHead: NoticeType.HANGUP_PLAYER,
+};
 const CURRENCIES = [Currency.EPropertyTypeGold, Currency.EPropertyTypeDiamond] as const;
 
 /** The home screen: the campaign's battle, and around it the ways to everything else. */
 @RefClass
-export class HangUpView extends BaseView {
+export class HangUpView extends BaseView implements BattleShell {
   override skinName = 'hangup/prefabs/view/hangupView';
   override alwaysCache = true;
   override isPlayDefaultCloseSound = false;
@@ -42,16 +55,23 @@ export class HangUpView extends BaseView {
   @child(GameLabel) accessor playerName!: GameLabel;
   @child(GameLabel) accessor lb_fightcap!: GameLabel;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
+  @child(Node) accessor battle_layer!: Node;
+  @child(Node) accessor gp_camp!: Node;
   readonly #waves = new WaveStrip();
   readonly #bowl = new OfflineBowl();
   readonly #cup = new SectionCup();
   readonly #buttons = new HomeButtons();
+  readonly #hint = new TapHint();
+  readonly #coins = new CoinGain();
+  private _shellController: BattleShellController | null = null;
 
   override init(): void {
     this.#waves.init(this.ResBase.getNode('gp_waves'));
     this.#bowl.init(this.ResBase.getNode('btn_offline_reward'));
     this.#cup.init(this.ResBase.getNode('node_reward'));
     this.#buttons.init(this.root);
+    this.#hint.init(this.ResBase.getNode('tap_hint'));
+    this.#coins.init(this.ResBase.getNode('gp_addPanel'));
   }
 
   override addEvents(): void {
@@ -60,6 +80,7 @@ export class HangUpView extends BaseView {
     needs.listen(campaign, Event.UpdateBtns, this.updateButtons);
     needs.listen(campaign, Event.ChallengeInfoUpdate, this.challagenInfoUpdate);
     needs.listen(campaign, Event.InfoUpdate, this.updateOfflineRewardInfo);
+    needs.listen(campaign, Event.CollectCoin, this.onCollectCoinEvent);
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerFightUpdate, this.updateFightCap);
     for (const currency of CURRENCIES) needs.listen(WalletModule.Ins, currency, this.updateMoney);
@@ -68,8 +89,21 @@ export class HangUpView extends BaseView {
     this.#tap('btn_left_bottom', () => this.#buttons.onClickBtnList());
     this.#tap('btn_right', () => this.#buttons._onBtnRightTap());
     this.#tap('btn_left', () => this.#buttons._onBtnLeftTap());
+    needs.listen(campaign, Event.ExitGame, this.onExitGame);
+    this._shellController ??= new BattleShellController(EBattleType_Battle_Enum.EBattleTypeHangUpSystem);
+    this._shellController.link(this, this.battle_layer);
+    this._shellController.start();
+    needs.add(() => this._shellController?.unlink(this, this.battle_layer));
     needs.add(() => this.#bowl.clearOfflineTimer());
     needs.add(() => this.#waves.stop());
+    this.#hint.start();
+    needs.add(() => this.#hint.stop());
+    needs.add(() => this.#coins.resetAddCoinPanel());
+    for (const [name, notice] of Object.entries(MARKS)) {
+      const node = this.ResBase.getNode(name);
+      NoticeMgr.Ins.addNoticeListener(notice, node);
+      needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, node));
+    }
   }
 
   override updateView(): void {
@@ -116,11 +150,33 @@ export class HangUpView extends BaseView {
     this.#bowl.updateOfflineRewardCD();
   }
 
+  onCollectCoinEvent(_type: unknown, [flag, amount]: [flag: number, amount?: number]): void {
+    if (flag === 1) this.#coins.openAddPanel(amount);
+    else this.#coins.closeAddPanel();
+  }
+
   /** Before its panel is there the bowl is emptied at once. */
   openOfflineReward(): void {
     if (!UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline, true).allow) return;
     if (!openView('HangupOfflineRewardView', UILayerType.View)) HangUpSystemProxy.Ins.GetHangUpRewardsRequest([]);
   }
+
+  // --- the battle
+
+  onExitGame(): void {
+    this._shellController?.clear(true);
+    this._shellController = null;
+  }
+
+  onStartLoadResources(): void {}
+  onFinishLoadResources(): void {}
+
+  /** The team has rested at the camp until now. */
+  onBattleFrameShow(): void {
+    this.gp_camp.active = false;
+  }
+
+  onBattleFrameHide(): void {}
 
   /** The way home is always open: only who leaves the game closes it, through `UIMgr`. */
   override close(): void {}

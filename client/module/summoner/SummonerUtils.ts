@@ -6,19 +6,23 @@ import { summonerMaxLevel } from '#client/rules/summoner';
 
 /** What screens and battles ask about any player's summoner. */
 export class SummonerUtils {
-  /** Of the worn skin. */
+  /** The name of the worn skin's model, as battles know it. */
   static getSummonerModel(): string {
-    return SummonerUtils.getSummonerSkinPath();
+    return modelOf(SummonerModule.Ins.info?.dermaCode ?? 0);
   }
 
   /** 0 stands for the look that everybody starts with. */
   static getSummonerSkinPath(dermaCode = SummonerModule.Ins.info?.dermaCode ?? 0): string {
-    const skin = SummonerDermaLO.get(dermaCode) ?? SummonerDermaLO.store.find(({ startDerma }) => startDerma === 1);
-    const model = AvatarLO.get(skin?.code ?? 0)?.model;
+    const model = modelOf(dermaCode);
     return model ? ResPathUtils.getModelPath(`${model}/${model}`) : '';
   }
 
   static getSectionMaxLevel(section: number): number {
     return summonerMaxLevel(section);
   }
+}
+
+function modelOf(dermaCode: number): string {
+  const skin = SummonerDermaLO.get(dermaCode) ?? SummonerDermaLO.store.find(({ startDerma }) => startDerma === 1);
+  return AvatarLO.get(skin?.code ?? 0)?.model ?? '';
 }

@@ -3,19 +3,30 @@ import { i18n } from '#client/core/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { receiveLoot, receiveReward } from '#client/module/hangup/receiveReward';
 import { HangUpSystemDefine } from '#client/proxy/define/HangUpSystemDefine';
 import type * as Proto from '#client/proxy/proto/HangUpSystemProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
+
+const BATTLE_DEALT = 10;
 
 /** The campaign. */
 @RefClass
 export class HangUpSystemProxy extends BaseProxy(HangUpSystemDefine) {
   static get Ins() { return single(this); }
 
+  constructor() {
+    super();
+    this._s.setReceiveErr(this._m, BATTLE_DEALT);
+  }
+
   GetHangUpSystemInfoRResponse({ challengeInfo }: Proto.GetHangUpSystemInfoR_HangUpSystem_S2C): void {
     HangUpModule.Ins.updateChallengeInfo(challengeInfo);
+    HangUpModule.Ins.goOn();
   }
 
   GetHangUpInfoRResponse({ hangUpInfo }: Proto.GetHangUpInfoR_HangUpSystem_S2C): void {
@@ -36,14 +47,20 @@ export class HangUpSystemProxy extends BaseProxy(HangUpSystemDefine) {
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
   }
 
-  DealBattleResultRResponse({ challengeInfo, clientReward }: Proto.DealBattleResultR_HangUpSystem_S2C): void {
-    HangUpModule.Ins.updateChallengeInfo(challengeInfo);
-    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
+  /** The player has nothing to mend in a battle that the server doesn't accept: it isn't shown to him. */
+  DealBattleResultRResponse(reply: Proto.DealBattleResultR_HangUpSystem_S2C): void {
+    if (reply.err > 0) return HangUpModule.Ins.onBattleRefused();
+    const { sectionId, round } = HangUpModule.Ins.challengeInfo!;
+    const wasShown = HangUpModule.Ins.isBossBattle(sectionId, round);
+    HangUpModule.Ins.onBattleDealt(reply);
+    if (wasShown || reply.challengeInfo.sectionId !== sectionId) receiveReward(reply.clientReward, wasShown);
+    else if (reply.clientReward) receiveLoot(reply.clientReward);
   }
 
-  DealOfflineHangUpRResponse({ challengeInfo, clientReward }: Proto.DealOfflineHangUpR_HangUpSystem_S2C): void {
-    HangUpModule.Ins.updateChallengeInfo(challengeInfo);
-    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
+  DealOfflineHangUpRResponse(reply: Proto.DealOfflineHangUpR_HangUpSystem_S2C): void {
+    HangUpModule.Ins.updateChallengeInfo(reply.challengeInfo);
+    const hasPassed = reply.challengeInfo.sectionId > reply.oldSectionId;
+    if (!hasPassed || !openView('HangupBattleOfflineRewardView', UILayerType.View, reply)) receiveReward(reply.clientReward);
   }
 
   GetAchievementRewardsRResponse({ challengeInfo, clientReward }: Proto.GetAchievementRewardsR_HangUpSystem_S2C): void {
@@ -62,6 +79,7 @@ export class HangUpSystemProxy extends BaseProxy(HangUpSystemDefine) {
 
   ChangeEmojiRResponse({ emoji }: Proto.ChangeEmojiR_HangUpSystem_S2C): void {
     if (HangUpModule.Ins.hangupInfo) HangUpModule.Ins.hangupInfo.emoji = emoji;
+    HangUpModule.Ins.onChangedEmoji();
     HangUpModule.Ins.dispatchEvent(HangUpModuleEventType.EmojiChanged);
     MsgUtils.addMidMsg(i18n(emoji ? '使用成功' : '卸下成功'));
   }

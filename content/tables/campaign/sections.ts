@@ -59,8 +59,9 @@ function idleRewards(section: number): RewardTriple[] {
 }
 
 function passRewards(section: number): RewardTriple[] {
-  const rewards = idleRewards(section).map(([type, code, num]): RewardTriple =>
-    [type, code, Math.ceil(num * CAMPAIGN.passHours)]);
+  const [coins, badges, hourOfExperience] = idleRewards(section) as [RewardTriple, RewardTriple, RewardTriple];
+  const rewards = [...[coins, badges].map(([type, code, num]): RewardTriple =>
+    [type, code, Math.ceil(num * CAMPAIGN.passHours)]), hourOfExperience];
   rewards.unshift(...(FRIENDS[section] ?? []).map((family) => hero(heroCode(family))));
   if (section % sectionsOfChapter === 0) rewards.push(diamonds(100), item(ITEM.seniorGashaponTicket, 1));
   else if (section % 5 === 0) rewards.push(diamonds(30), item(ITEM.gashaponTicket, 1));

@@ -46,7 +46,7 @@ export function issueBattle(player: Player): void {
   player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));
 }
 
-/** Books the result that the client reports. Returns what a passed section pays. */
+/** Books the result that the client reports. Returns what the win brings. */
 export function settle(player: Player, result: Partial<DealBattleResult_HangUpSystem_C2S>): Entry[] {
   const campaign = campaignOf(player);
   if (result.result !== EBattleResult_Battle_Enum.EBattleResultWin) return [];

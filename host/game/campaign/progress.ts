@@ -1,6 +1,7 @@
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import type { ChallengeInfo_HangUpSystem_S2C, HangUpInfo_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
-import { afterWin, type Progress } from '#client/rules/campaign';
+import { afterWin, lootOf, type Progress } from '#client/rules/campaign';
+import { addedUp } from '#client/rules/entries';
 import { entriesOf, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
@@ -55,13 +56,14 @@ export function hangUpInfo(player: Player): Sent<HangUpInfo_HangUpSystem_S2C> {
   return { hangUpLGDt, hangUpLimit, emoji, activatedEmoji };
 }
 
-/** Leads the player on after a won wave. Returns what a passed section pays. */
+/** Leads the player on after a won wave. Returns what the enemies have left, and what a passed section pays. */
 export function advance(player: Player): Entry[] {
   const { sectionId, round } = progressOf(player);
   const next = afterWin({ sectionId, round });
   player.state.riskLayer = next.sectionId;
   campaignOf(player).round = next.round;
-  return round === wavesOf(sectionId) ? entriesOf(HangUpLO.get(sectionId)!.passRewards) : [];
+  const rewards = round === wavesOf(sectionId) ? entriesOf(HangUpLO.get(sectionId)!.passRewards) : [];
+  return addedUp([...rewards, ...lootOf({ sectionId, round })]);
 }
 
 function wavesOf(sectionId: number): number {

@@ -42,7 +42,7 @@ test('each win leads on by one wave, and a section pays once', async () => {
   const first = await challenge();
   expect(first.teams.map(({ entities }) => entities.length)).toEqual([0, expect.any(Number)]);
   const reply = await report({ result: WIN, battleUuid: first.uuid });
-  expect([reply.challengeInfo, reply.clientReward]).toMatchObject([{ sectionId: 1, round: 2 }, undefined]);
+  expect([reply.challengeInfo, reply.clientReward]).toMatchObject([{ sectionId: 1, round: 2 }, { items: [{ type: 1 }] }]);
   expect(await report({ result: WIN, battleUuid: first.uuid })).toEqual({ err: ErrorCode.AlreadyDone });
   for (let wave = 2; wave < waves; wave++) await win();
   const last = await win();

@@ -5,8 +5,15 @@ import { HANDUP_BTN_GROUP_CONFIG, type ButtonGroup } from '#client/module/hangup
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import type { MainBtnRow } from '#client/module/main/MainBtnRow';
 import { MainToolsButton } from '#client/module/main/MainToolsButton';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import type { Node } from '#engine/Node';
 
+/** A folded list is marked while one of its buttons is. */
+const FOLDED: readonly (readonly [ButtonGroup, number])[] = [
+  ['LEFT', NoticeType.HangupLeftBottomBtn], ['RIGHT', NoticeType.Entrance_Arrow], ['RIGHT2', NoticeType.Entrance_Arrow],
+  ['LEFT_TOP', NoticeType.Entrance_Arrow_Left],
+];
 const GROUPS = Object.keys(HANDUP_BTN_GROUP_CONFIG) as ButtonGroup[];
 
 /** The groups of buttons around the battle. They are laid out anew whenever something may have opened or ended. */
@@ -16,6 +23,14 @@ export class HomeButtons extends EventSubView {
   private _putAwayRight = true;
   private _putAwayLeft = true;
   private _isbtnListOpen = false;
+
+  override init(node: Node): void {
+    super.init(node);
+    for (const [group, notice] of FOLDED) {
+      const children = HANDUP_BTN_GROUP_CONFIG[group].map((id) => MainBtnConfig.BTN_CONFIG[id]?.noticeType ?? 0);
+      NoticeMgr.Ins.setChildType(notice, children);
+    }
+  }
 
   updateButtons(): void {
     for (const group of GROUPS) this._updateButtonByGroupName(group);

@@ -90,6 +90,13 @@ export default (
         GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'daiji' }} />
     </node>
     <node name="battle_layer" y={40} width={720} height={1280} />
+    <node name="tap_hint" x={128} y={-120} active={false}>
+      <node GameSpine={{ source: 'guide/spine/common_zhiyinquan/common_zhiyinquan', defaultAnimation: 'default' }} />
+      <Picture source={`${UI}/finger`} x={6} y={-44} />
+      <Surface piece="pill_dark" width={190} height={46} y={-116}>
+        <Caption text="点击敌人！" size={26} outline={0} width={176} height={36} />
+      </Surface>
+    </node>
     <node name="foot" width={720} height={330} GameSprite={{ source: `${UI}/dusk` }} Widget={{ bottom: 0, left: 0, right: 0 }} />
 
     <node name="gp_top" width={720} height={300} Widget={{ top: 0, left: 0, right: 0 }}>
@@ -100,6 +107,9 @@ export default (
       <Caption name="lb_fightcap" size={26} color="#FFE27A" x={-210} y={71} align="left" width={142} height={34} />
       <ResourceBar name="resourceBar" x={198} y={103} />
       <ResourceBar name="resourceBar2" x={198} y={56} active={false} />
+      <node name="gp_addPanel" x={126} y={66} active={false}>
+        <Caption name="lb_addcoin" size={28} outline={4} color="#FFE27A" />
+      </node>
       <WaveStrip y={-50} />
       <Cup x={-304} y={-18} />
       <node name="TOP" />

@@ -1,0 +1,236 @@
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule } from '#client/module/battle/BattleModule';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
+import { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
+import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
+import { HangUpProgress } from '#client/module/hangup/HangUpProgress';
+import { prepareBattle, presentationOf, tapAttacker } from '#client/module/hangup/prepareBattle';
+import { VictoryReport } from '#client/module/hangup/VictoryReport';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { DealBattleResultR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
+import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import {
+  AI_TORCH_ENTITY_ID, BATTLE_TORCH_GUIDE_POS, BattleAIMode, BattleCampPosType, BattlePosConfigType, BattleUserCmdType,
+  type ScenePosition,
+} from '#client/rules/battle/BattleClientDef';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { campOf, scenePosition } from '#client/rules/battle/positions';
+
+const { EBattleTypeHangUpSystem } = EBattleType_Battle_Enum;
+const { EBattleSideAttack } = EBattleSide_Battle_Enum;
+/** In seconds; then the battle is asked for again. */
+const PATIENCE = 15;
+
+/** The battle that is being fought. */
+class HangupBattleData {
+  uuid = '';
+  /** In ms. */
+  startDt = 0;
+
+  reset(): void {
+    this.uuid = '';
+    this.startDt = 0;
+  }
+}
+
+/** Wave after wave: asks for a battle, has it shown, reports how it went, and asks for the next. */
+export abstract class CampaignFight extends HangUpProgress {
+  /** After so many seconds without a tap the player only watches. */
+  readonly CLICK_IDLE_TIME = 2;
+  readonly battleData = new HangupBattleData();
+  /** For tests: the same battle again and again, and nothing is reported. */
+  debugReplay = false;
+  private readonly _timeoutSecond = 30;
+  private _rolePos: ScenePosition = { x: 0, y: 0, z: 0 };
+  private _clickNum = 0;
+  private _clickTimestamp = 0;
+  /** Who fought for the player in the present battle. */
+  private _teamString = '';
+  readonly #victory = new VictoryReport();
+  #patience = 0;
+  #tapPrompt = 0;
+
+  override onEnterGame(): void {
+    const config = new BattleModuleConfig();
+    config.runsUnseen = true;
+    config.openResultView = (uuid) => void this.openResultView(uuid);
+    BattleModule.Ins.setConfig(EBattleTypeHangUpSystem, config);
+    BattleMgr.Ins.addListener(EBattleTypeHangUpSystem, this.battleRecived, this);
+    BattleUserCmdMgr.Ins.addListener(BattleUserCmdType.TORCH_ATTACK, this.#countTap, this);
+    HeroModule.Ins.addListener(EHeroEventType.HeroListUpdate, this.onTeamUpdate, this);
+  }
+
+  override onExitGame(): void {
+    BattleMgr.Ins.removeListener(EBattleTypeHangUpSystem, this.battleRecived, this);
+    BattleModule.Ins.removeConfig(EBattleTypeHangUpSystem);
+    BattleUserCmdMgr.Ins.removeListener(BattleUserCmdType.TORCH_ATTACK, this.#countTap, this);
+    HeroModule.Ins.removeListener(EHeroEventType.HeroListUpdate, this.onTeamUpdate, this);
+    this.#victory.flush();
+    TimeMgr.Ins.remove(this.#patience);
+    TimeMgr.Ins.remove(this.#tapPrompt);
+    this.battleData.reset();
+    this._teamString = '';
+    super.onExitGame();
+  }
+
+  /** Where the tap attacker stands. */
+  get rolePos(): ScenePosition {
+    return this._rolePos;
+  }
+
+  // --- a battle
+
+  /** Begins the present wave, again if it was being fought. */
+  challenge(): void {
+    TimeMgr.Ins.remove(this.#patience);
+    this.#patience = TimeMgr.Ins.callLater(PATIENCE, () => this.challenge());
+    HangUpSystemProxy.Ins.ChallengeRequest([]);
+  }
+
+  battleRecived(_type: number, [uuid]: string[]): void {
+    const battle = BattleModule.Ins.getBattleByUUID(uuid!);
+    if (!battle || !this.challengeInfo) return;
+    TimeMgr.Ins.remove(this.#patience);
+    const { sectionId, round } = this.challengeInfo;
+    if (sectionId === 1 && round === 1) SDKMgr.Ins.nodeRecord(ReportType.Challenge1_1);
+    this.battleData.uuid = battle.uuid;
+    this.battleData.startDt = TimeMgr.Ins.timestamp;
+    this._teamString = teamIn(battle);
+    prepareBattle(battle);
+    this.#placeAttacker(battle);
+    battle.clientKey = BattleModule.Ins.cacheCustomParams(presentationOf(battle));
+    BattleMgr.Ins.startBattle(EBattleTypeHangUpSystem);
+    this.#waitForTap();
+    this.dispatchEvent(Event.BattleStart);
+  }
+
+  /** True when the battle begins anew in place of ending. */
+  openResultView(uuid: string): boolean {
+    if (this.debugReplay) {
+      BattleMgr.Ins.replayBattle(uuid);
+      return true;
+    }
+    const battle = BattleModule.Ins.getBattleByUUID(uuid);
+    if (battle && this.challengeInfo) this.#report(battle);
+    this._clickNum = 0;
+    this.battleData.reset();
+    this.dispatchEvent(Event.BattleEnd);
+    return false;
+  }
+
+  /** The server has booked the last battle: on to the next. */
+  onBattleDealt({ challengeInfo }: DealBattleResultR_HangUpSystem_S2C): void {
+    this.#victory.forget();
+    this.updateChallengeInfo(challengeInfo);
+    this.challenge();
+  }
+
+  /** What was won at the end of the last visit may still have to be reported. */
+  goOn(): void {
+    this.dispatchEvent(Event.Inited);
+    if (!this.#victory.resume(this.challengeInfo!.sectionId)) this.challenge();
+  }
+
+  /** The server knows better how far the player is. */
+  onBattleRefused(): void {
+    this.#victory.forget();
+    HangUpSystemProxy.Ins.GetHangUpSystemInfoRequest([]);
+  }
+
+  #placeAttacker(battle: BattleVo): void {
+    const attacker = tapAttacker();
+    if (!attacker) return;
+    battle.aiEntitys.clear();
+    battle.aiEntitys.add(attacker);
+    this._rolePos = battle.aiMode === BattleAIMode.GUIDE
+      ? BATTLE_TORCH_GUIDE_POS
+      : scenePosition(AI_TORCH_ENTITY_ID, BattlePosConfigType.Hangup, BattleCampPosType.Left);
+  }
+
+  #report(battle: BattleVo): void {
+    const { sectionId, round } = this.challengeInfo!;
+    const { result, uuid: battleUuid, entityLifeResult } = battle;
+    const clickNum = this._clickNum;
+    const isBoss = this.isBossBattle(sectionId, round);
+    if (result !== EBattleResult_Battle_Enum.EBattleResultWin) {
+      if (isBoss) this.#victory.comfort(this.challengeInfo!, battle);
+      return HangUpSystemProxy.Ins.DealBattleResultRequest({ result: result || EBattleResult_Battle_Enum.EBattleResultLose, clickNum }, []);
+    }
+    const livesList: { key: number; value: number }[] = [];
+    entityLifeResult.foreach((key, value) => campOf(key) === EBattleSideAttack && void livesList.push({ key, value }));
+    if (isBoss) this.#victory.celebrate({ sectionId, battleUuid, clickNum, livesList }, battle);
+    else HangUpSystemProxy.Ins.DealBattleResultRequest({ result, clickNum, battleUuid, livesList }, []);
+    SDKMgr.Ins.nodeRecord(ReportType[`Challenge${sectionId}_${round}Succ` as 'ChallengeSucc'] ?? ReportType.ChallengeSucc);
+  }
+
+  // --- the player's part in it
+
+  sendBattleTorchCmd(): void {
+    BattleUserCmdMgr.Ins.push(new BattleUserCmdVo(BattleUserCmdType.TORCH_ATTACK_CHANGED, {
+      entityID: AI_TORCH_ENTITY_ID,
+      attack: SummonerModule.Ins.clickAttack,
+      emoji: this.hangupInfo?.emoji ?? 0,
+      code: this.torochEnableCode,
+    }));
+  }
+
+  onSummonerInfoUpdate(): void {
+    this.sendBattleTorchCmd();
+  }
+
+  /** Whoever changes his team wants to see it fight. */
+  onTeamUpdate(): void {
+    if (!this.battleData.uuid || this._teamString === this.#team) return;
+    this.challenge();
+  }
+
+  /** Nobody has tapped for a long time. */
+  isClickTimeout(): boolean {
+    return this.#idleSeconds >= this._timeoutSecond;
+  }
+
+  /** The player is watching. */
+  get isIdle(): boolean {
+    return this.#idleSeconds >= this.CLICK_IDLE_TIME;
+  }
+
+  /** Nobody fights for the player, and he doesn't either. */
+  get waitsForTaps(): boolean {
+    const battle = BattleModule.Ins.getBattleByUUID(this.battleData.uuid);
+    return battle != null && battle.aiMode !== BattleAIMode.NORMAL && this.isIdle;
+  }
+
+  get #idleSeconds(): number {
+    return (TimeMgr.Ins.timestamp - this._clickTimestamp) / 1000;
+  }
+
+  #countTap(): void {
+    if (this.battleData.uuid) this._clickNum++;
+    this._clickTimestamp = TimeMgr.Ins.timestamp;
+    this.#waitForTap();
+  }
+
+  #waitForTap(): void {
+    TimeMgr.Ins.remove(this.#tapPrompt);
+    this.#tapPrompt = TimeMgr.Ins.callLater(this._timeoutSecond, () => this.dispatchEvent(Event.TipClickTimeout));
+  }
+
+  get #team(): string {
+    return teamText(HeroModule.Ins.heroList.filter(({ pos }) => pos > 0).map(({ pos, code }) => [pos, code]));
+  }
+}
+
+/** Place and hero of each. */
+const teamText = (heroes: [place: number, code: number][]): string => heroes.map(String).sort().join(' ');
+
+function teamIn({ teams }: BattleVo): string {
+  const { entities } = teams[EBattleSideAttack - 1]!;
+  return teamText(entities.filter(({ type }) => type === 1).map(({ entityId, code }) => [entityId % 100, code]));
+}

@@ -1,0 +1,86 @@
+import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { HangupCacheVo, type UnreportedWin } from '#client/module/hangup/HangupCacheVo';
+import { HangupBattleResultView } from '#client/module/hangup/pass/HangupBattleResultView';
+import { HangupSectionPassEffect } from '#client/module/hangup/pass/HangupSectionPassEffect';
+import { HangupSectionPassView } from '#client/module/hangup/pass/HangupSectionPassView';
+import { HomeMoments } from '#client/module/main/HomeMoments';
+import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import type { Progress } from '#client/rules/campaign';
+
+const CACHE = 'HangUpModule';
+/** In seconds: until the postcard comes, and from the clouds to the report behind them. */
+const BEFORE_CARD = 0.1;
+const BEHIND_CLOUDS = 0.4;
+
+/**
+ * The end of a chapter is celebrated before the campaign goes on. So that nothing that happens meanwhile can take the
+ * win away, the device keeps it until the server has confirmed it.
+ */
+export class VictoryReport {
+  /** Of what follows on the panels. */
+  #timer = 0;
+
+  /** Shows the panels, then reports. Where the home screen is hidden it is the other way round. */
+  celebrate(win: UnreportedWin, battle: BattleVo): void {
+    save({ passSectionID: win.sectionId, unreportedWin: win });
+    if (HomeMoments.Ins.isHomeFree) return this.#showPanels(win, battle, () => this.#send(win));
+    this.#send(win);
+    HomeMoments.Ins.add(() => this.#showPanels(win, battle, () => {}));
+  }
+
+  /** The boss has won: what would help against him. */
+  comfort({ sectionId }: Progress, battle: BattleVo): void {
+    if (HomeMoments.Ins.isHomeFree) this.#showResult(sectionId, battle);
+  }
+
+  /** Reports a win that was never confirmed, if the player still stands where he has won it. */
+  resume(sectionId: number): boolean {
+    const win = load().unreportedWin;
+    if (win?.sectionId !== sectionId) return false;
+    this.#send(win);
+    return true;
+  }
+
+  /** The server knows of it, or has gone on without it. */
+  forget(): void {
+    const cache = load();
+    if (cache.unreportedWin) save({ ...cache, unreportedWin: null });
+  }
+
+  /** The player leaves the game: nothing opens any more, but the win goes out. */
+  flush(): void {
+    TimeMgr.Ins.remove(this.#timer);
+    const win = load().unreportedWin;
+    if (win) this.#send(win);
+  }
+
+  #send({ battleUuid, clickNum, livesList }: UnreportedWin): void {
+    const result = EBattleResult_Battle_Enum.EBattleResultWin;
+    HangUpSystemProxy.Ins.DealBattleResultRequest({ result, clickNum, battleUuid, livesList }, []);
+  }
+
+  #showResult(sectionID: number, battleVo: BattleVo): void {
+    UIMgr.Ins.open(HangupBattleResultView, UILayerType.View, { sectionID, round: 1, uuid: battleVo.uuid, battleVo });
+  }
+
+  #showPanels({ sectionId: sectionID }: UnreportedWin, battleVo: BattleVo, goOn: () => void): void {
+    this.#showResult(sectionID, battleVo);
+    const change = (): void => {
+      UIMgr.Ins.open(HangupSectionPassEffect, UILayerType.Post);
+      this.#timer = TimeMgr.Ins.callLater(BEHIND_CLOUDS, goOn);
+    };
+    if (!HangUpChapterLO.get(HangUpLO.get(sectionID)!.chapterID)!.img) return change();
+    this.#timer = TimeMgr.Ins.callLater(BEFORE_CARD, () =>
+      UIMgr.Ins.open(HangupSectionPassView, UILayerType.View, { sectionID, cb: change }));
+  }
+}
+
+const load = (): HangupCacheVo => UserCacheMgr.Ins.getData<HangupCacheVo>(CACHE) ?? new HangupCacheVo();
+const save = (cache: HangupCacheVo): void => UserCacheMgr.Ins.saveData(CACHE, Object.assign(new HangupCacheVo(), cache));

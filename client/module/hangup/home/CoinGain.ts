@@ -1,0 +1,30 @@
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { EventSubView } from '#client/extension/ui/SubView';
+import { easing } from '#engine/easing';
+import { stopTweens, tween } from '#engine/tween';
+
+const RISE = 24;
+
+/** Says beside the purse how many coins have just fallen into it. */
+export class CoinGain extends EventSubView {
+  @child(GameLabel) accessor lb_addcoin!: GameLabel;
+
+  openAddPanel(amount = 0): void {
+    this.lb_addcoin.string = `+${amount}`;
+    this.resetAddCoinPanel();
+    this.root.active = true;
+    tween(this.lb_addcoin.node).to(0.25, { y: 0, opacity: 255 }, easing.backOut).start();
+  }
+
+  closeAddPanel(): void {
+    tween(this.lb_addcoin.node).to(0.25, { y: RISE, opacity: 0 }).call(() => (this.root.active = false)).start();
+  }
+
+  resetAddCoinPanel(): void {
+    const { node } = this.lb_addcoin;
+    stopTweens(node);
+    Object.assign(node, { y: -RISE, opacity: 0 });
+    this.root.active = false;
+  }
+}

@@ -1,0 +1,99 @@
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import type { Entity } from '#client/config/RewardList';
+import { i18n } from '#client/core/i18n/i18n';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { strongWays, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
+import { HangupBattleResultRewardItem } from '#client/module/hangup/pass/HangupBattleResultRewardItem';
+import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { Node } from '#engine/Node';
+
+type Data = { sectionID: number; round: number; uuid: string; battleVo?: BattleVo };
+
+const SECONDS = 2;
+const VICTORY = 'battle/new_spine/ui_shengli/ui_shengli';
+const DEFEAT = 'battle/new_spine/ui_shibai_1/ui_shibai';
+/** Two rewards stand in a row, below a headline. */
+const HEADLINE = 80;
+const ROW = { rewards: 2, height: 52 };
+/** Where the countdown stands: below the rewards, or below the ways to become stronger. */
+const BELOW_REWARDS = 26;
+const BELOW_WAYS = -319;
+
+/** How the battle with a chapter's boss has ended, and what it pays. It closes by itself. */
+@RefClass
+export class HangupBattleResultView extends BasePanel {
+  override skinName = 'hangup/prefabs/view/hangup_battle_result_view';
+  @child(Node) accessor win!: Node;
+  @child(Node) accessor lose!: Node;
+  @child(Node) accessor gp_reward!: Node;
+  @child(Node) accessor gp_strong!: Node;
+  @child(ListView) accessor ScrollView_reward!: ListView<Entity>;
+  @child(ListView) accessor ScrollView_up!: ListView<BattleStrongWayItemVo>;
+  @child(GameLabel) accessor lb_cd!: GameLabel;
+  private _cd = SECONDS;
+
+  override init(): void {
+    this.ScrollView_reward.setItemComponent(HangupBattleResultRewardItem);
+  }
+
+  override updateView(data: Data): void {
+    if (data.battleVo) this.updateInfo(data as Required<Data>);
+  }
+
+  updateInfo({ sectionID, battleVo }: Required<Data>): void {
+    const hasWon = battleVo.result === EBattleResult_Battle_Enum.EBattleResultWin;
+    this.win.active = hasWon;
+    this.lose.active = this.gp_strong.active = !hasWon;
+    if (hasWon) this.#showVictory([...HangUpLO.get(sectionID)!.passRewards.entites]);
+    else this.#showDefeat();
+    this._cd = SECONDS;
+    this.#showTime();
+    this.needs.every(1, () => {
+      // The postcard of the chapter lies below it: both are read together.
+      const waits = UIMgr.Ins.isOpen('HangupSectionPassView');
+      this.lb_cd.node.active = !waits;
+      if (waits) return;
+      if (--this._cd < 0) this.close();
+      else this.#showTime();
+    });
+  }
+
+  #showVictory(rewards: Entity[]): void {
+    play(this.win, [[VICTORY, 'ui_shengli_01'], [VICTORY, 'ui_shengli_02'], ['battle/new_spine/ui_shengli/ui_guangxiao', 'ui_guangxiao']]);
+    this.gp_reward.active = rewards.length > 0;
+    this.ScrollView_reward.dataProvider = rewards;
+    this.gp_reward.height = HEADLINE + Math.ceil(rewards.length / ROW.rewards) * ROW.height;
+    this.lb_cd.node.setPosition(0, this.gp_reward.y - this.gp_reward.height - BELOW_REWARDS);
+    AudioMgr.Ins.playSound(AudioConfig.Battle_Win);
+  }
+
+  #showDefeat(): void {
+    play(this.lose, [[DEFEAT, 'ui_shibai'], [DEFEAT, 'ui_xunhuanshuye']]);
+    this.gp_reward.active = false;
+    this.ScrollView_up.dataProvider = strongWays();
+    this.lb_cd.node.setPosition(0, BELOW_WAYS);
+    AudioMgr.Ins.playSound(AudioConfig.Battle_Fail);
+  }
+
+  #showTime(): void {
+    this.lb_cd.string = i18n`${this._cd}秒后自动关闭`;
+  }
+}
+
+/** The children `img1`, `img2` … play once each. */
+function play(node: Node, actions: [source: string, action: string][]): void {
+  actions.forEach(([source, action], index) => {
+    const spine = node.find(`img${index + 1}`)!.getComponent(GameSpine)!;
+    spine.source = source;
+    spine.play(action, false, true);
+  });
+}

@@ -1,0 +1,163 @@
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { ModuleOpenView } from '#client/module/common/ModuleOpenView';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { ScrollView } from '#engine/ScrollView';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+/** Where enemies stand, seen from the middle of the battle. */
+const SPOTS = [[120, 20], [120, -130], [230, 60], [250, -170]] as const;
+const PAUSE = 0.25;
+const CLOSE = '点击任意空白地方关闭';
+
+/** In the game; a veteran's team wins everywhere in the first chapters. */
+async function enter(section = 1, account: 'new' | 'late game' = 'new'): Promise<Game> {
+  const game = await play({ account });
+  await game.tap('gp_start');
+  if (section > 1) {
+    await game.host.control.run('state', { account: 'ann', set: { riskLayer: section } });
+    await game.reload();
+    await game.tap('gp_start');
+  }
+  return game;
+}
+
+const progress = (): string => {
+  const { sectionId, round } = HangUpModule.Ins.challengeInfo!;
+  return `${sectionId}/${round}`;
+};
+
+/** Strikes where enemies stand, like somebody who can't wait. Answers how many seconds it took. */
+async function strikeUntil(game: Game, isSo: () => boolean): Promise<number> {
+  const layer = game.view('HangUpView').part('battle_layer').node;
+  for (let taps = 0; taps < 400; taps++) {
+    if (isSo()) return taps * PAUSE;
+    const [x, y] = SPOTS[taps % SPOTS.length]!;
+    game.touch(layer.toWorld({ x, y }));
+    await game.pass(PAUSE);
+  }
+  throw new Error(`still at ${progress()}, with ${game}`);
+}
+
+/** What goes out about battles. */
+function reports() {
+  const sent = vi.spyOn(HangUpSystemProxy.prototype, 'DealBattleResultRequest');
+  onTestFinished(() => sent.mockRestore());
+  return sent;
+}
+
+beforeAll(loadContent);
+
+test('a new player wins by taps at the first try, and finds friends who fight for him', async () => {
+  const game = await enter();
+  expect(HangUpModule.Ins.rolePos).toMatchObject({ x: -230, y: 150 });
+  expect(await strikeUntil(game, () => progress() === '1/2')).toBeLessThan(30);
+  await strikeUntil(game, () => progress() === '2/1');
+  expect(game.view('CommonRewardView').items('list').length).toBeGreaterThan(2);
+  await game.tap(CLOSE);
+  await strikeUntil(game, () => progress() === '2/2');
+  await game.pass(1);
+  await game.reload();
+  await game.tap('gp_start');
+  expect(progress()).toBe('2/2');
+  expect(game.view('HangUpView').label('lb_wave')).toBe('2/5');
+});
+
+test('the strip tells what each wave is, and the last one leads to the next section', async () => {
+  const game = await enter(3, 'late game');
+  const lanterns: string[] = [];
+  for (const next of ['3/2', '3/3', '3/4', '3/5', '4/1']) {
+    await game.pass(0.6);
+    const icons = game.view('HangUpView').part('icons').node.children.filter(({ x, opacity }) => Math.abs(x) < 1 && opacity > 0);
+    lanterns.push(...icons.map((icon) => icon.getComponent(GameSprite)!.source.split('_').at(-1)!));
+    await strikeUntil(game, () => progress() === next);
+  }
+  expect(lanterns).toEqual(['guaiwu2', 'guaiwu2', 'guaiwu2', 'boss', 'bxg']);
+});
+
+test('a win tells who is left and how often the player struck, a defeat only the latter', async () => {
+  const game = await enter(4, 'late game');
+  const sent = reports();
+  const { x, y } = game.view('HangUpView').part('battle_layer').node.toWorld({ x: SPOTS[0][0], y: SPOTS[0][1] });
+  for (let taps = 0; taps < 3; taps++) {
+    game.touch({ x, y });
+    await game.pass(PAUSE);
+  }
+  while (!sent.mock.calls.length) await game.pass(PAUSE);
+  const [{ livesList, ...win }] = sent.mock.calls[0]!;
+  expect(win).toEqual({ result: 1, clickNum: 3, battleUuid: expect.any(String) });
+  expect(livesList!.length).toBeGreaterThan(0);
+  expect(livesList!.every(({ key }) => Math.floor(key / 1000) === 1)).toBe(true);
+
+  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 300 } });
+  await game.reload();
+  await game.tap('gp_start');
+  sent.mockClear();
+  while (!sent.mock.calls.length) await game.pass(PAUSE);
+  expect(sent.mock.calls[0]![0]).toEqual({ result: 2, clickNum: 0 });
+  expect(progress()).toBe('300/1');
+});
+
+test('the end of a chapter is celebrated, and nothing is reported before the player has seen it', async () => {
+  const game = await enter(15, 'late game');
+  const sent = reports();
+  await strikeUntil(game, () => game.shows('hangup_section_pass_view'));
+  const card = game.view('HangupSectionPassView');
+  expect(card.label('lb_cd')).toBe('10秒后自动关闭');
+  await game.pass(9.5);
+  expect([card.label('lb_cd'), sent.mock.calls.length]).toEqual(['1秒后自动关闭', 0]);
+  expect(game.shows('通关BOSS关卡获得如下奖励')).toBe(true);
+  await game.pass(2);
+  expect([sent.mock.calls.length, progress()]).toEqual([1, '16/1']);
+});
+
+test('who closes the game while a chapter is being celebrated has won all the same', async () => {
+  const game = await enter(15, 'late game');
+  await strikeUntil(game, () => game.shows('hangup_section_pass_view'));
+  await game.reload();
+  await game.tap('gp_start');
+  expect(progress()).toBe('16/1');
+  expect(game.host.gameServer.game.playerOf('ann', 1)!.state.riskLayer).toBe(16);
+});
+
+test('four new functions appear one after the other, and their row scrolls; a single one stands in the middle', async () => {
+  const game = await enter(2);
+  const open = async (modules: Module[]) => {
+    for (const module of modules) JumpMgr.Ins.addModuleJumpConfig(module, () => {});
+    vi.spyOn(CommonModule.Ins, 'getNextModuleIds').mockReturnValueOnce(modules.map((id) => ({ id, pic: '', name: `${id}` })) as never);
+    UIMgr.Ins.open(ModuleOpenView, UILayerType.View, { viewName: 'HangUpView' });
+    await game.pass(0.25);
+  };
+  await open([Module.Bag, Module.Task, Module.Hero, Module.Summoner]);
+  const names = () => [Module.Bag, Module.Task, Module.Hero, Module.Summoner].filter((id) => game.shows(`${id}`)).length;
+  const seen = [names()];
+  for (let i = 0; i < 3; i++) {
+    await game.pass(0.2);
+    seen.push(names());
+  }
+  expect(seen).toEqual([1, 2, 3, 4]);
+  expect(game.part('sl_content').node.getComponent(ScrollView)!.horizontal).toBe(true);
+  UIMgr.Ins.close(ModuleOpenView);
+  await open([Module.Bag]);
+  expect(game.part(`${Module.Bag}`).node.middle.x).toBeCloseTo(game.node.middle.x);
+});
+
+test.each([[599, 'ui_goupen_01', false], [600, 'ui_goupen_02', false], [1800, 'ui_goupen_03', false], [1e6, 'ui_goupen_03', true]])(
+  'after %i s the bowl looks like %s', async (seconds, look, isFull) => {
+    const game = await enter();
+    const hangUpLGDt = TimerManager.Ins.getServerTime() - seconds;
+    HangUpModule.Ins.updateHangupInfo({ ...HangUpModule.Ins.hangupInfo!, hangUpLGDt });
+    const bowl = game.view('HangUpView');
+    expect(bowl.part('sp_icon1').node.getComponent(GameSpine)!.source).toContain(look);
+    expect(bowl.shows('满')).toBe(isFull);
+    if (seconds === 600) expect(bowl.label('lb_reward_cd')).toBe('00:10:00');
+  });
