@@ -179,13 +179,16 @@ test('the main screen in front stays there when the window changes', () => {
   expect([root.toWorld({ x: 0, y: 0 }).x, root.height]).toEqual([0, 1500]);
 });
 
-test('a tap beside a panel closes it, one on the panel or while it must stay does not', () => {
-  UIMgr.Ins.open(First);
-  wait(0.3);
+test('a tap beside a panel closes it, one on the panel, too early or while it must stay does not', () => {
   const tap = (x: number, y: number): void => {
     world.touches.start(1, x, y);
     world.touches.end(1, x, y);
   };
+  UIMgr.Ins.open(First);
+  wait(0.3);
+  tap(0, 500);
+  expect(UIMgr.Ins.isOpen(First)).toBe(true);
+  passTime(0.5);
   tap(0, 0);
   expect(UIMgr.Ins.isOpen(First)).toBe(true);
   UIMgr.Ins.getView(First)!.isClickMaskerToClose = false;

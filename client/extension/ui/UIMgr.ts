@@ -124,6 +124,11 @@ export class UIMgr extends Listener implements ViewHost {
     return views.at(-1)?.view ?? null;
   }
 
+  /** Also while its views are still being loaded. */
+  isLayerFree(layer: UILayerType): boolean {
+    return [...this.#open.values()].every((opening) => opening.layer !== layer);
+  }
+
   getLayer(layer: UILayerType): Node {
     return this.#layers.get(layer)!;
   }

@@ -19,7 +19,7 @@ export class HomeMoments {
   }
 
   get isHomeFree(): boolean {
-    return UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.getTopView(UILayerType.View) === null;
+    return UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isLayerFree(UILayerType.View);
   }
 
   add(show: () => void): void {

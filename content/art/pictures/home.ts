@@ -44,9 +44,9 @@ const HANGUP: Record<string, Picture> = {
   'new_ui/common_icon_diaoyu': town.shop(town.outlined('tropical-fish', 58, { y: 53 }), '#3D9FF0'),
   'new_ui/common_icon_lianmeng': town.shop(town.pennon(), '#EE4C3C'),
   // The waves of a section.
-  'new_ui/common_icon_guaiwu2': town.lantern(['#FFF3B0', '#FFB02E'], town.face('mushroom', '#FFC85A')),
-  'new_ui/common_icon_boss': town.lantern(['#FF9A8A', '#D93A4A'], town.face('ogre', '#E85A5A')),
-  'new_ui/common_icon_guaiwu1': town.lantern(['#E0A8FF', '#7E3FC8'], town.face('dragon-face', '#A868E8')),
+  'new_ui/common_icon_guaiwu2': town.lantern(['#FFF3B0', '#FFB02E'], town.guest('mushroom', '#FFC85A', { y: 38, scale: 0.56 })),
+  'new_ui/common_icon_boss': town.lantern(['#FF9A8A', '#D93A4A'], town.guest('jack-o-lantern', '#E85A5A', { y: 54, scale: 0.52 })),
+  'new_ui/common_icon_guaiwu1': town.lantern(['#E0A8FF', '#7E3FC8'], town.guest('dragon', '#A868E8', { x: -8, y: 58, scale: 0.44 })),
   'new_ui/common_icon_bxg': town.lantern(['#B8F0A0', '#3FA84A'], town.face('wrapped-gift', '#7AD070')),
   'new_ui/common_icon_ytg': town.lantern(['#C9BBD6', '#8F7FA8'], line('M-18 2L-5 16L20 -14', '#fff', 11)),
   'new_ui/rope': town.rope(),

@@ -1,3 +1,5 @@
+import { figureOf } from '#content/art/figures/cast';
+import { visage } from '#content/art/figures/still';
 import { shade } from '#content/art/draw/color';
 import { solid } from '#content/art/draw/finish';
 import { thing } from '#content/art/draw/icons';
@@ -97,6 +99,10 @@ export function cup(state: 'due' | 'ahead' | 'done'): Picture {
 export const spot = (color: string): Picture => ({ width: 240, height: 240, density: 1, body: glow(120, 120, 120, color) });
 
 export const face = (name: string, tint: string): string => disc(0, 0, 34, shade(tint, 0.35), 'opacity="0.5"') + outlined(name, 62, { y: 2 }, 2.2);
+
+/** Who looks out of a lantern. */
+export const guest = (name: string, tint: string, place: { x?: number; y: number; scale: number }): string =>
+  disc(0, 0, 36, tint, 'opacity="0.45"') + group(visage(figureOf(name)), place);
 
 /** The town's postage stamp: a lamp. */
 export function postageStamp(): Picture {

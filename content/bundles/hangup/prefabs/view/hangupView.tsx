@@ -127,8 +127,8 @@ export default (
 
     <node name="gp_bottom" width={720} height={300} Widget={{ bottom: 112, left: 0, right: 0 }}>
       <Bowl x={250} y={-30} />
-      <node name="LEFT_BOTTOM_BG" x={-114} y={8} active={false} />
-      <node name="LEFT_BOTTOM" x={-114} y={8} width={480} height={112} Layout={{ type: 'row', gapX: 20 }} />
+      <node name="LEFT_BOTTOM_BG" x={-104} y={8} active={false} />
+      <node name="LEFT_BOTTOM" x={-104} y={8} width={480} height={112} Layout={{ type: 'row', gapX: 20 }} />
       <node name="CENTER_BOTTOM" />
       <node name="RIGHT_BOTTOM" />
       <node name="btn_left_bottom" width={80} height={85} x={-313} y={-94} {...button} active={false}>

@@ -8,7 +8,7 @@ function NewFeature() {
   return (
     <node name="gp_fly" width={230} height={360} active={false}>
       <Picture name="light" source="hangup/new_ui/light" scale={1.5} />
-      <Picture name="string" source="resources/ui/kit/bar_back" width={6} height={400} y={300} />
+      <Picture name="string" source="resources/ui/kit/bar_back" width={6} height={136} y={154} />
       <Picture name="lantern" source="hangup/new_ui/great_lantern" y={-22} />
       <Picture name="picture" width={120} height={120} y={-50} />
       <Surface name="plate" piece="btn_orange" width={190} height={64} y={-200} />
@@ -20,8 +20,7 @@ function NewFeature() {
 export default (
   <node name="moduleOpenView" width={720} height={1000}>
     <node name="gp_main" width={720} height={1600} GameButton={{ Scale: 1, ClickSound: '' }} />
-    <node name="effect" y={330} scale={3} GameSpine={{ source: LIGHT, defaultAnimation: 'ui_xingongnengkaiqi_01' }} />
-    <Surface name="img_descBg" piece="title" width={440} height={100} y={330} />
+    <node name="effect" y={330} scale={1.5} GameSpine={{ source: LIGHT, defaultAnimation: 'ui_xingongnengkaiqi_01' }} />
     <Caption name="lb_desc" text="新功能开启" size={46} y={334} />
     <node name="sl_content" width={720} height={560} y={-20} ScrollView={{ vertical: false, horizontal: false }}>
       <node name="content" width={720} height={560}>
