@@ -13,7 +13,7 @@ export default (
         <Surface piece="inset" width={500} height={84}>
           <Text name="lb_content" size={34} color={INK} width={480} height={60} />
         </Surface>
-        <Text name="lb_wait" text="新的冒险即将开始，请耐心等待" size={24} color={SOFT_INK} width={520} height={40} />
+        <Text name="lb_wait" text="新的冒险即将开始，请耐心等待" size={24} color={SOFT_INK} width={520} height={62} />
         <node name="btn_img" width={300} height={72} GameButton={{}}>
           <Surface piece="btn_blue" width={300} height={72} />
           <Picture source="shuzhi/item_speech-balloon" width={42} height={42} x={-100} y={3} />
