@@ -11,6 +11,7 @@ import { Node } from '#engine/Node';
 
 /** How full the bar is when a stage is over. */
 const PROGRESS: Partial<Record<LoginStageType, number>> = {
+  [LoginStageType.InitGame]: 0.1,
   [LoginStageType.DoLogin]: 0.2,
   [LoginStageType.DoRegister]: 0.2,
   [LoginStageType.StartLogin]: 0.35,

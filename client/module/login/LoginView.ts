@@ -64,6 +64,8 @@ export class LoginView extends LoadingBarView {
     this._updateVerTip();
     this.gp_opt.active = false;
     this.showBar();
+    this.updateProcessTip(LoginStageType.InitGame);
+    this.startProgress();
     this.startBg();
     SplashScreenView.afterwards(() => void (this.visible && AudioMgr.Ins.playBgm('login1')));
     this.#loadPreConfig();
