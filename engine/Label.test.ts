@@ -51,8 +51,8 @@ test('a text gives its node a size, follows a width, or shrinks into what there 
   box.string = '这里有十二个汉字写在一起';
   expect(written(box)).toBe('这里有十…');
   // A number of which a part is missing would be another one.
-  box.string = '1234567890';
-  expect(written(box)).toBe('1234567890');
+  box.string = 'x1234567890万';
+  expect(written(box)).toBe('x1234567890万');
   expect([box.node.width, box.node.height]).toEqual([80, 26]);
   expect(written(label({ width: 82, height: 42 }, '这里有十二个汉字写在一起'))).toBe('这里有十二\n个汉字写…');
 });

@@ -16,8 +16,8 @@ declare module '#prefab/vocabulary' {
 
 /** A text stays readable: it keeps so much of its size, and then ends in "…". */
 const SMALLEST_PART = 0.8;
-/** What is left out of a number makes another one of it: these become as small as they must. */
-const NUMBER = /^[\d\s.,:/%+x×-]*$/;
+/** A number with its unit: what is left out makes another one of it, so it becomes as small as it must. */
+const NUMBER = /^(?=.*\d)(?:\P{L}*\p{L}){0,3}\P{L}*$/u;
 
 type Lines = { size: number; lines: string[]; width: number };
 
