@@ -131,5 +131,5 @@ test('every picture and model that a prefab shows is there', async () => {
     const found = missingPictures(await readPrefab(path));
     if (found.length) missing[path] = found;
   }
-  expect(missing).toEqual({});
+  expect(missing, 'in the last build, which npx tsx tools/build.ts renews').toEqual({});
 });
