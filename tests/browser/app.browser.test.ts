@@ -31,5 +31,5 @@ test('an app starts from its package, updates itself, and starts the new version
   await window.page.waitForFunction(() => (globalThis as any).game?.world?.root.find('loginView'));
   await takePicture(window.page, 'app');
   expect(window.errors).toEqual([]);
-  app.close();
+  await app.close();
 });

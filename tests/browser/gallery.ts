@@ -3,6 +3,7 @@ import '#client/components';
 import { WebAssets } from '#engine/assets/WebAssets';
 import { assets } from '#engine/assets/assets';
 import { Stage } from '#engine/Stage';
+import { openAllFonts } from '#engine/text/webFonts';
 import { World } from '#engine/World';
 import { instantiate } from '#prefab/instantiate';
 import type { PrefabNode } from '#prefab/vocabulary';
@@ -10,6 +11,7 @@ import type { PrefabNode } from '#prefab/vocabulary';
 assets.source = await WebAssets.open('/assets');
 const world = new World();
 const stage = await Stage.open(world, document.getElementById('game')!);
+openAllFonts();
 
 function show(prefab: PrefabNode): void {
   world.root.destroyAllChildren();

@@ -32,7 +32,13 @@ export async function openApp(page: Page, device: string, host: string): Promise
     await route.fulfill({ response, headers: { ...response.headers(), 'access-control-allow-origin': '*' } });
   });
   await page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}${FIRST_PAGE}`);
-  return { close: () => void server.close() };
+  return {
+    async close() {
+      // What the page is fetching right now ends with it.
+      await page.unrouteAll({ behavior: 'ignoreErrors' });
+      server.close();
+    },
+  };
 }
 
 async function readWish(request: AsyncIterable<Buffer>): Promise<Wish> {

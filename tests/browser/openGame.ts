@@ -67,6 +67,8 @@ export async function openGame(browser: Browser, agent: LaunchRecord = {}, optio
     },
     picture: (name) => takePicture(page, name),
     async close() {
+      // What the page is fetching right now ends with it.
+      await page.unrouteAll({ behavior: 'ignoreErrors' });
       await page.context().close();
       await host.close();
       await rm(stateDir, { recursive: true });
