@@ -55,5 +55,9 @@ import '#client/module/hero/items/HeroDynamicModel';
 import '#client/module/hero/items/HeroSkillAwakeComp';
 import '#client/module/hero/items/HeroUpgradeAttrItem';
 import '#client/module/hero/items/HeroUpStarAttrItem';
+import '#client/module/summoner/items/StrengthTester';
+import '#client/module/summoner/items/SummonerDestinyItem';
+import '#client/module/summoner/items/SummonerDestinyList';
+import '#client/module/summoner/items/SummonerSkillSetComponent';
 
 componentClasses.find = (name) => findClass<Component>(name);

@@ -76,3 +76,8 @@ import '#client/proxy/proxy/HeroDermaProxy';
 import '#client/module/hero/views/HeroChipExchangePanel';
 import '#client/proxy/proxy/ReplacementProxy';
 import '#client/module/battleFormation/HeroFormationView';
+import '#client/module/summoner/views/SummonerMainPanel';
+import '#client/module/summoner/views/SummonerUpSectionPanel';
+import '#client/module/summoner/views/SummonerUpSectionSuccessView';
+import '#client/module/summoner/views/SummonerSkillDetailPanel';
+import '#client/module/summoner/views/SummonerBattleSkillSetPanel';

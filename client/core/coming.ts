@@ -107,7 +107,7 @@ declare module '#client/extension/basecore/ByName' {
     OtherPlayerInfoPanel: BaseView;
     SeasonArenaMainView: BaseView;
     ShopBuyNumView: BaseView;
-    SummonerMainPanel: BaseView;
+    SummonerSkinSubView: BaseView;
     TaskView: BaseView;
     ToyDetailView: BaseView;
     ToyMakerView: BaseView;

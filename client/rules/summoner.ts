@@ -5,6 +5,9 @@ import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { StoredAttributes } from '#client/rules/hero';
 
+/** So many skills he takes into a battle. */
+export const CAST_SLOTS = 4;
+
 /** The steps that the summoner has taken. */
 export type SummonerGrowth = { readonly level: number; readonly sectionLevel: number; readonly destiny: number };
 

@@ -7,11 +7,12 @@ import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { SummonerNotices } from '#client/module/summoner/SummonerNotices';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SummonerInfo_Summoner_S2C } from '#client/proxy/proto/SummonerProto';
 import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
-import { isSummonerSectionDue, summonerMaxLevel, tapDamage } from '#client/rules/summoner';
+import { destinySkills, isSummonerSectionDue, summonerMaxLevel, tapDamage } from '#client/rules/summoner';
 
 type SummonerEvents = { [SummonerModuleEventType.SummonerInfoUpdate]: [] };
 
@@ -22,12 +23,15 @@ export class SummonerModule extends BaseModule<SummonerEvents> {
   static get Ins() { return single(this); }
 
   private _info: SummonerInfo_Summoner_S2C | null = null;
+  readonly #notices = new SummonerNotices();
 
   override onEnterGame(): void {
     SummonerProxy.Ins.GetSummonerInfoRequest([]);
+    this.#notices.start();
   }
 
   override onExitGame(): void {
+    this.#notices.stop();
     this._info = null;
   }
 
@@ -53,6 +57,11 @@ export class SummonerModule extends BaseModule<SummonerEvents> {
   /** The skills that he casts in battle, in their order. */
   get battleSkillMap(): readonly number[] {
     return this._info?.battleSkills ?? [];
+  }
+
+  /** What his training has taught him so far. */
+  learnedSkills(destiny = 0): number[] {
+    return destinySkills(destiny);
   }
 
   /** The next step of growth is open, and the player can pay for it. */

@@ -1,12 +1,12 @@
 import { pictureKey } from '#engine/assets/Manifest';
-import { alone, badge, onTile, under } from '#content/art/draw/compose';
-import { hasEmblem } from '#content/art/draw/icons';
+import { alone, onTile, under } from '#content/art/draw/compose';
 import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { bust } from '#content/art/models/portraits';
 import { arena } from '#content/art/pictures/arena';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
+import { FAIR } from '#content/art/pictures/fair';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
 import { FORMATION } from '#content/art/pictures/formation';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
@@ -18,6 +18,7 @@ import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
 import { scene } from '#content/art/pictures/scenes';
 import { SKILL_PICTURES } from '#content/art/pictures/skills';
 import { tablePicture } from '#content/art/pictures/tables';
+import { TRAINING_BOOK } from '#content/art/pictures/trainingBook';
 import { hash, thingFor } from '#content/art/pictures/words';
 import { button, card, frame, tab } from '#content/art/ui/kit';
 import { WARDROBE } from '#content/art/pictures/wardrobe';
@@ -68,6 +69,8 @@ export const NAMED: Record<string, Picture> = {
   ...FEATURE_PICTURES,
   ...HERO_STAGE,
   ...FORMATION,
+  ...FAIR,
+  ...TRAINING_BOOK,
   ...LANTERNS,
   ...BATTLE_PICTURES,
   ...SKILL_PICTURES,
@@ -98,7 +101,6 @@ const RULES: [pattern: RegExp, make: (rest: string, key: string) => Picture][] =
   [/^shuzhi\/(?:shuzhi\/)?(.+)$/, tablePicture],
   [/^(?:heroBust|fashion|fairylandHero)\/(.+)$/, (name) => bust(name.replace(/\W+/g, '_'))],
   [/^chat\/new_ui\/emoji\/bq_icon_expression(\d+)$/, (number) => alone(FACES[Number(number) % FACES.length]!, 52)],
-  [/^summoner\/new_ui\/auto\/destinyAttrs\/(.+?)(2?)$/, attribute],
   [
     /^friendPet\/new_ui\/interactImg\/.*?(\d+)$/,
     (number) => scene(['home', 'garden', 'home', 'beach', 'forest', 'pond'][Number(number) % 6]!),
@@ -118,11 +120,6 @@ const RULES: [pattern: RegExp, make: (rest: string, key: string) => Picture][] =
   [/(?:btn|bth)_([^/]+)$/, (name) => onTile(thingFor(name))],
   [/([^/]+)$/, (name) => alone(thingFor(name), 96)],
 ];
-
-function attribute(name: string, key: string): Picture {
-  const sign = hasEmblem(name) ? name : 'magic-swirl';
-  return badge(sign, key.endsWith('2') ? 'grey' : 'orange', 64);
-}
 
 /** The picture of any path: its own recipe, that of its family, or one guessed from its words. */
 export function pictureFor(path: string): Picture {

@@ -5,6 +5,8 @@ import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { at, SUMMONER } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
+import { summonerSkillCode } from '#content/tables/skills/codes';
+import { SUMMONER_SKILLS } from '#content/tables/skills/summoner';
 import { item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
@@ -18,6 +20,15 @@ const DESTINY: [Attr, string, number][] = [
   [Attr.Atk, 'broadsword', 1500], [Attr.Crit, 'bullseye', 50],
 ];
 const DESTINY_NODES = 60;
+const NODES_OF_A_PAGE = 10;
+/** The places of a page that teach a skill, as long as there are any. */
+const SKILL_PLACES = [3, 6, 9];
+
+function skillAt(id: number): number[] | null {
+  const place = SKILL_PLACES.indexOf(((id - 1) % NODES_OF_A_PAGE) + 1);
+  const index = Math.floor((id - 1) / NODES_OF_A_PAGE) * SKILL_PLACES.length + place;
+  return place >= 0 && index < SUMMONER_SKILLS.length ? [summonerSkillCode(index)] : null;
+}
 
 export const summonerTables = [
   rowsOf(SummonerUpGradeLO, steps(lastLevel, 0).map((level) => {
@@ -30,7 +41,7 @@ export const summonerTables = [
   })),
   rowsOf(SummonerUpSectionLO, steps(lastSection, 0).map((section) => ({
     section,
-    attr: [[Attr.Atk, 3000 * section], [Attr.Life, 50000 * section], [Attr.Hurt, 100 * section]] as AttrPair[],
+    attr: (section ? [[Attr.Atk, 3000 * section], [Attr.Life, 50000 * section], [Attr.Hurt, 100 * section]] : []) as AttrPair[],
     maxLevel: (section + 1) * levelsOfSection,
     costs: section < lastSection ? [item(ITEM.summonerSection, at(SUMMONER.sectionMedals, section))] : [],
     skill: 0,
@@ -38,6 +49,6 @@ export const summonerTables = [
   rowsOf(SummonerDestinyLO, steps(DESTINY_NODES).map((id) => {
     const [attribute, icon, first] = DESTINY[id % DESTINY.length]!;
     const round = 1 + Math.floor(id / DESTINY.length);
-    return { id, baseAttr: [[attribute, first * round]] as AttrPair[], icon, costs: [item(ITEM.summonerDestiny, 5 * round)] };
+    return { id, desSkill: skillAt(id), baseAttr: [[attribute, first * round]] as AttrPair[], icon, costs: [item(ITEM.summonerDestiny, 5 * round)] };
   })),
 ];

@@ -6,6 +6,7 @@ export const SKILL_LEVELS = 4;
 const AWAKENED = SKILL_LEVELS;
 const FIRST_CREEP_OWNER = 5000;
 const CREEP_CODES = 42_000_000;
+const SUMMONER_OWNER = 4000;
 
 export type SkillColumns = {
   normalSkill: number;
@@ -25,6 +26,10 @@ export function skillCode(owner: number, position: number, level: number): numbe
 
 export function creepOwner(creepCode: number): number {
   return creepCode - CREEP_CODES + FIRST_CREEP_OWNER;
+}
+
+export function summonerSkillCode(index: number): number {
+  return skillCode(SUMMONER_OWNER + index, 1, 1);
 }
 
 function passiveCount(quality: EColorType_Common_Enum): number {

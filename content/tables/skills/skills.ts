@@ -8,7 +8,7 @@ import { AI_TORCH_ENTITY_SKILL_ID } from '#client/rules/battle/BattleClientDef';
 import { HABITATS } from '#content/tables/creeps/roster';
 import { buffLook } from '#content/tables/skills/buffLooks';
 import { buffWords } from '#content/tables/skills/buffWords';
-import { creepOwner, SKILL_LEVELS, skillCode } from '#content/tables/skills/codes';
+import { creepOwner, SKILL_LEVELS, skillCode, summonerSkillCode } from '#content/tables/skills/codes';
 import { EARLY_CHAPTERS } from '#content/tables/skills/creeps/chapters1to10';
 import { LATE_CHAPTERS } from '#content/tables/skills/creeps/chapters11to20';
 import { blueHeroes, greenHeroes, whiteHeroes } from '#content/tables/skills/heroes/common';
@@ -17,6 +17,7 @@ import { purpleHeroes } from '#content/tables/skills/heroes/purple';
 import { redHeroes } from '#content/tables/skills/heroes/red';
 import { addSkill, type Place, type SkillRows } from '#content/tables/skills/rows';
 import type { Kit, Skill } from '#content/tables/skills/sketch';
+import { SUMMONER_SKILLS } from '#content/tables/skills/summoner';
 import { TAP_SKILLS } from '#content/tables/skills/taps';
 import { treeOf } from '#content/tables/skills/trees';
 import { rowsOf } from '#tools/content/rows';
@@ -59,6 +60,8 @@ TAP_SKILLS.forEach((skill, index) => {
   const code = AI_TORCH_ENTITY_SKILL_ID + index;
   add(skill, { code, action: Action.Normal, level: 1, firstEffect: code });
 });
+
+SUMMONER_SKILLS.forEach((skill, index) => add(skill, { code: summonerSkillCode(index), action: Action.Action, level: 1 }));
 
 const usedBuffs = [...new Set(rows.buffs.map((buff) => buff.type))];
 

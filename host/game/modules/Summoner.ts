@@ -5,7 +5,7 @@ import type { RewardList } from '#client/config/RewardList';
 import { SummonerDefine } from '#client/proxy/define/SummonerDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { destinySkills, isSummonerSectionDue, summonerMaxLevel } from '#client/rules/summoner';
+import { CAST_SLOTS, destinySkills, isSummonerSectionDue, summonerMaxLevel } from '#client/rules/summoner';
 import { entriesOf, pay } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -38,13 +38,15 @@ export const Summoner = serverModule(SummonerDefine, {
     demandUnlocked(player, Module.SummonerDestiny);
     demand(node, ErrorCode.BadValue);
     demand(id === summonerOf(player).destiny + 1, ErrorCode.NotNow);
-    return grow(player, node.costs, { destiny: id });
+    const battleSkills = [...summonerOf(player).battleSkills, ...(node.desSkill ?? [])].slice(0, CAST_SLOTS);
+    return grow(player, node.costs, { destiny: id, battleSkills });
   },
 
   SetBattleSkills(player, { battleSkills }) {
     const summoner = summonerOf(player);
     const learned = destinySkills(summoner.destiny);
     const skills = [...(battleSkills ?? [])];
+    demand(skills.length <= CAST_SLOTS, ErrorCode.LimitReached);
     demand(skills.every((skill, place) => learned.includes(skill) && skills.indexOf(skill) === place), ErrorCode.BadValue);
     summoner.battleSkills = skills;
     return { info: summoner };

@@ -1,0 +1,19 @@
+import { Node } from '#engine/Node';
+import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+
+export type LearnedSkill = { code: number; /** It goes into battle. */ isSet: boolean };
+
+@RefClass
+export class LearnedSkillItem extends BaseComponent<LearnedSkill> {
+  @child(SkillItemComponent) accessor skillItem!: SkillItemComponent;
+  @child(Node) accessor chosen!: Node;
+
+  override setData(skill: LearnedSkill): void {
+    super.setData(skill);
+    this.skillItem.data = { code: skill.code, unlock: true, showSkillType: false };
+    this.chosen.active = skill.isSet;
+  }
+}

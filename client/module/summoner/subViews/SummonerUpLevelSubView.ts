@@ -1,0 +1,125 @@
+import { Node } from '#engine/Node';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { whyClosed } from '#client/module/common/whyClosed';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { StrengthTester } from '#client/module/summoner/items/StrengthTester';
+import { SummonerSkillSetComponent } from '#client/module/summoner/items/SummonerSkillSetComponent';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
+import { summonerAttributeRows } from '#client/module/summoner/utils/summonerAttributes';
+import { SummonerRaiser } from '#client/module/summoner/utils/SummonerRaiser';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { isSummonerSectionDue } from '#client/rules/summoner';
+
+const MARK = { x: 34, y: 40 };
+
+/** The summoner at the fair: his level, what a tap of his does, and the skills that he casts. */
+@RefClass
+export class SummonerUpLevelSubView extends BaseView {
+  override skinName = 'summoner/prefabs/summonerUpLevelSubView';
+  @child(ColorCostBtnComponent) accessor upLevelBtn!: ColorCostBtnComponent;
+  @child(GameButton) accessor skillSetBtn!: GameButton;
+  @child(GameButton) accessor skinBtn!: GameButton;
+  @child(GameLabel) accessor summonerLevel!: GameLabel;
+  @child(Node) accessor sectionGroup!: Node;
+  @child(GameLabel) accessor summonerSection!: GameLabel;
+  @child(GameLabel) accessor damageNum!: GameLabel;
+  @child(ListView) accessor normalAttrList!: ListView<AttrRow>;
+  @child(ListView) accessor specialattrList!: ListView<AttrRow>;
+  @child(Node) accessor maxLevelTips!: Node;
+  @child(Node) accessor skillGroup!: Node;
+  @child(SummonerSkillSetComponent, 'castSlots') accessor castSlots!: SummonerSkillSetComponent;
+  @child(Node) accessor cantOperateTips!: Node;
+  @child(GameLabel) accessor owned!: GameLabel;
+  @child(HeroDynamicModel, 'model') accessor model!: HeroDynamicModel;
+  @child(StrengthTester, 'tester') accessor tester!: StrengthTester;
+  /** The skills take the room of half the attributes. */
+  private _isDestinyShow = false;
+
+  override init(): void {
+    this.normalAttrList.setItemComponent(HeroAttrItemComponent);
+    this.specialattrList.setItemComponent(HeroAttrItemComponent);
+    new SummonerRaiser(this.upLevelBtn, () => {
+      this.model.pose();
+      this.tester.ring();
+    });
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.skillSetBtn, () => openView('SummonerBattleSkillSetPanel', UILayerType.View));
+    this.needs.tap(this.skinBtn, () => openView('SummonerSkinSubView', UILayerType.View));
+    NoticeMgr.Ins.addNoticeListener(NoticeType.Summoner_Skin, this.skinBtn.node, MARK);
+    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.Summoner_Skin, this.skinBtn.node));
+    this.needs.listen(SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, this._updateSummonerInfo);
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#showOffer);
+  }
+
+  override updateView(): void {
+    this._updateSummonerInfo();
+  }
+
+  private _updateSummonerInfo(): void {
+    const { level = 0, sectionLevel = 0, destiny = 0 } = SummonerModule.Ins.info ?? {};
+    this.model.model = SummonerUtils.getSummonerSkinPath();
+    this.skinBtn.node.active = !whyClosed(Module.SummonerDerma, 'SummonerSkinSubView');
+    this.tester.data = {
+      level, from: sectionLevel ? SummonerUtils.getSectionMaxLevel(sectionLevel - 1) : 0, to: SummonerUtils.getSectionMaxLevel(sectionLevel),
+    };
+    this.summonerLevel.string = String(level);
+    this.sectionGroup.active = sectionLevel !== 0;
+    this.summonerSection.string = `+${sectionLevel}`;
+    this.damageNum.string = i18n`点击伤害${SummonerModule.Ins.clickAttack}`;
+    this._isDestinyShow = UnlockMgr.Ins.checkPass(Module.SummonerDestiny).allow;
+    const [list, other] = this._isDestinyShow ? [this.specialattrList, this.normalAttrList] : [this.normalAttrList, this.specialattrList];
+    list.node.active = true;
+    other.node.active = false;
+    list.dataProvider = summonerAttributeRows(level, sectionLevel, HangUpModule.Ins.clickAttackAddAttr);
+    this.#showSkills(destiny);
+    this.#showOffer();
+  }
+
+  #showSkills(destiny: number): void {
+    const hasSkills = SummonerModule.Ins.learnedSkills(destiny).length > 0;
+    this.skillGroup.active = this._isDestinyShow;
+    this.castSlots.node.active = this.skillSetBtn.node.active = hasSkills;
+    this.cantOperateTips.active = !hasSkills;
+    this.castSlots.data = SummonerModule.Ins.battleSkillMap;
+  }
+
+  #showOffer(): void {
+    const { info } = SummonerModule.Ins;
+    const isSectionDue = info !== null && isSummonerSectionDue(info);
+    const cost = SummonerRaiser.costs[0];
+    const button = this.upLevelBtn;
+    button.node.active = isSectionDue || cost !== undefined;
+    this.maxLevelTips.active = !button.node.active;
+    this.owned.node.active = cost !== undefined;
+    if (!button.node.active) return;
+    button.string = isSectionDue ? i18n('进 阶') : i18n('升 级');
+    button.cost = cost && { type: cost[0], code: cost[1], num: cost[2] };
+    const isPayable = isSectionDue || EntityDataLoader.Ins.checkEnough(SummonerRaiser.costs);
+    button.color = isSectionDue ? BTN_COLOR.PURPLE : isPayable ? BTN_COLOR.YELLOW : BTN_COLOR.GRAY;
+    const { hasNum = 0 } = cost ? EntityDataLoader.Ins.getDataLoaderByTypeCode(cost[0], cost[1])! : {};
+    this.owned.string = i18n`拥有 ${NumberFormatUtils.formatNumStyle1(hasNum)}`;
+  }
+}

@@ -1,0 +1,69 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
+import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { sectionChanges } from '#client/module/summoner/utils/sectionChanges';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
+
+/** What the summoner's next section brings, and what it costs. */
+@RefClass
+export class SummonerUpSectionPanel extends BasePanel {
+  override skinName = 'hero/prefabs/heroUpSectionView';
+  @child(GameLabel, 'lb_title') accessor title!: GameLabel;
+  @child(ColorCostBtnComponent) accessor upSectionButton!: ColorCostBtnComponent;
+  @child(ListView) accessor attrs!: ListView<BeforeAndAfter>;
+  @child(GameButton) accessor closeBtn!: GameButton;
+  readonly #request = new OneAtATime();
+
+  override init(): void {
+    this.attrs.setItemComponent(HeroUpgradeAttrItem);
+    this.title.string = i18n('主人升阶');
+    // A section of his teaches no skill.
+    this.ResBase.getNode('skill_node').active = false;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.upSectionButton, this._onClickUpSecBtn);
+    this.needs.tap(this.closeBtn, this.close);
+    this.needs.listen(CommonModule.Ins, CommonModuleEventType.ItemAccessJump, this.close);
+  }
+
+  override updateView(): void {
+    const { sectionLevel } = SummonerModule.Ins.info!;
+    this.attrs.dataProvider = sectionChanges(sectionLevel + 1);
+    const [type, code, num] = this.#costs[0]!;
+    this.upSectionButton.cost = { type, code, num };
+  }
+
+  get #costs() {
+    return SummonerUpSectionLO.get(SummonerModule.Ins.info!.sectionLevel)!.costs.triples;
+  }
+
+  private _onClickUpSecBtn(): void {
+    if (!UnlockMgr.Ins.checkPass(Module.SummonerUpSection, true).allow) return;
+    if (!EntityDataLoader.Ins.checkEnough(this.#costs, true, EntityGetWayType.Panel)) return;
+    this.#request.ask(() => SummonerProxy.Ins.SummonerUpSectionRequest([() => {
+      this.#request.answered();
+      this.close();
+      openView('SummonerUpSectionSuccessView', UILayerType.View);
+    }]));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { SummonerUpSectionPanel: SummonerUpSectionPanel } }
