@@ -7,6 +7,7 @@ import { fight } from '#client/rules/battle/fight';
 import { heroAt } from '#client/rules/battle/lineup';
 import { battleTeam, creepContender, type Contender } from '#client/rules/battle/team';
 import { chosen, type Random } from '#client/rules/random';
+import { CAST_SLOTS, destinySkills, summonerContender } from '#client/rules/summoner';
 import { CREEPS } from '#content/tables/creeps/roster';
 import { heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
@@ -29,10 +30,17 @@ export function randomTeam(contenders: readonly Contender[], random: Random): Ra
   return Object.fromEntries([1, 2, 3, 4, 5].map((place) => [place, chosen(contenders, random)]));
 }
 
+/** Each knows some of the skills. */
+function summonerAt(seed: number): Contender | null {
+  const skills = destinySkills(Infinity);
+  const battleSkills = Array.from({ length: CAST_SLOTS }, (_, index) => skills[(seed + index) % skills.length]!);
+  return summonerContender({ level: LEVEL, sectionLevel: 5, destiny: 30, dermaCode: 0, battleSkills });
+}
+
 /** Not fought yet. */
 export function newBattle(attack: RandomTeam, defence: RandomTeam, seed = 1): BattleVo {
   const battle = Object.assign(new BattleVo(), { uuid: `battle ${seed}`, seed, maxRound: MAX_ROUND });
-  battle.teams.add(battleTeam(1, attack)).add(battleTeam(2, defence));
+  battle.teams.add(battleTeam(1, attack, summonerAt(seed))).add(battleTeam(2, defence, summonerAt(seed + 1)));
   return battle;
 }
 

@@ -3,6 +3,7 @@ import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { Contender } from '#client/rules/battle/team';
 import type { StoredAttributes } from '#client/rules/hero';
 
 /** So many skills he takes into a battle. */
@@ -11,12 +12,21 @@ export const CAST_SLOTS = 4;
 /** The steps that the summoner has taken. */
 export type SummonerGrowth = { readonly level: number; readonly sectionLevel: number; readonly destiny: number };
 
+type SummonerInBattle = SummonerGrowth & { readonly dermaCode: number; readonly battleSkills: readonly number[] };
+
 export function summonerAttributes({ level, sectionLevel, destiny }: SummonerGrowth): StoredAttributes {
   const pairs: AttrPair[] = [...(SummonerUpGradeLO.get(level)?.attr ?? []), ...(SummonerUpSectionLO.get(sectionLevel)?.attr ?? [])];
   for (let id = 1; id <= destiny; id++) pairs.push(...(SummonerDestinyLO.get(id)?.baseAttr ?? []));
   const attributes: StoredAttributes = {};
   for (const [type, value] of pairs) attributes[type] = (attributes[type] ?? 0) + value;
   return attributes;
+}
+
+/** He begins a battle with the first of his skills, and goes on in their order. Null while he knows none. */
+export function summonerContender({ battleSkills, dermaCode, ...growth }: SummonerInBattle): Contender | null {
+  const { level, sectionLevel } = growth;
+  if (!battleSkills.length) return null;
+  return { code: 0, level, sectionLevel, dermaCode, attributes: summonerAttributes(growth), skillIds: [...battleSkills], startAnger: 100 };
 }
 
 /** What a tap takes from an enemy. */
@@ -35,5 +45,5 @@ export function isSummonerSectionDue({ level, sectionLevel }: SummonerGrowth): b
 
 /** What the destiny path has taught so far. */
 export function destinySkills(destiny: number): number[] {
-  return Array.from({ length: destiny }, (_, index) => SummonerDestinyLO.get(index + 1)?.desSkill ?? []).flat();
+  return SummonerDestinyLO.store.getValues().filter(({ id }) => id <= destiny).flatMap(({ desSkill }) => desSkill ?? []);
 }

@@ -2,14 +2,18 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { decode, encode } from '#client/extension/stream/codec';
 import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C, SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
-import { BattleVo } from '#client/rules/battle/BattleVo';
+import { BattleVo, type BattleTeamVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import { arranged, contenderOf } from '#client/rules/battle/lineup';
 import { readBattle, writeBattle } from '#client/rules/battle/record';
 import { battleTeam } from '#client/rules/battle/team';
+import { summonerContender } from '#client/rules/summoner';
 import { baseInfo } from '#host/game/cards';
 import type { Game } from '#host/game/Game';
+import { teamFor } from '#host/game/modules/BattleFormation';
+import { summonerOf } from '#host/game/modules/Summoner';
 import type { Player } from '#host/game/Player';
 
 /** Of each player; older ones can't be seen again. */
@@ -54,18 +58,29 @@ export function findBattle(game: Game, uuid: string): SBattle_BattleDef_S2C | nu
   return writeBattle(battle);
 }
 
+/** The player's attack in a game mode: the team that he has chosen for it, and his summoner. */
+export function ownSide(player: Player, mode: MODULE_Common_Enum): BattleTeamVo {
+  return battleTeam(1, teamFor(player, mode), summonerContender(summonerOf(player)));
+}
+
 const { EBattleTypeTest } = EBattleType_Battle_Enum;
 /** The canyon knows ten defenders. */
 const PLACES = [5, 10] as const;
 
-/** Fighters by name or code, with `@80` for a level of their own. */
-export type TrialBattle = { attack: string[]; defence: string[]; level?: number; type?: EBattleType_Battle_Enum; live?: boolean };
+/**
+ * Fighters by name or code, with `@80` for a level of their own. In place of `attack`, `mode` sends the player's own team
+ * for that game mode, by its module id.
+ */
+export type TrialBattle = { attack?: string[]; mode?: MODULE_Common_Enum; defence: string[]; level?: number; type?: EBattleType_Battle_Enum; live?: boolean };
 
 /** A battle for trying out, beside everything that counts. With `live` the client fights it. */
-export function startTrial(player: Player, { attack, defence, level = 60, type = EBattleTypeTest, live = false }: TrialBattle): { uuid: string } {
+export function startTrial(
+  player: Player, { attack = [], mode, defence, level = 60, type = EBattleTypeTest, live = false }: TrialBattle,
+): { uuid: string } {
   const battle = Object.assign(new BattleVo(), { uuid: newBattleId(player), battleType: type, seed: randomInt(1, 0xffffffff) });
-  [attack, defence].forEach((words, index) =>
-    battle.teams.add(battleTeam(index + 1, arranged(words.map((word) => contenderOf(word, level)), PLACES[index]))));
+  const named = (words: string[], places: number) => arranged(words.map((word) => contenderOf(word, level)), places);
+  battle.teams.add(mode === undefined ? battleTeam(1, named(attack, PLACES[0])) : ownSide(player, mode));
+  battle.teams.add(battleTeam(2, named(defence, PLACES[1])));
   if (defence.length > PLACES[0]) battle.posConfigType = BattlePosConfigType.Canyon;
   battle.teams[0]!.baseInfo = baseInfo(player.game, player.id);
   if (live) player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));

@@ -83,10 +83,13 @@ export function formationHeroes(player: Player): HeroState[] {
   return rosterOf(player).formation.flatMap((uuid) => heroesOf(player).get(uuid) ?? []);
 }
 
+/** Ready for a battle, with all that he wears. */
+export function heroInBattle(player: Player, hero: HeroState): Contender {
+  return { ...hero, attributes: attributesOf(player, hero), skillIds: heroSkillIds(hero) };
+}
+
 /** The main formation, ready for a battle. */
 export function campaignTeam(player: Player): Readonly<Record<number, Contender>> {
   const { formation } = rosterOf(player);
-  return Object.fromEntries(formationHeroes(player).map((hero) => [
-    formation.indexOf(hero.uuid) + 1, { ...hero, attributes: attributesOf(player, hero), skillIds: heroSkillIds(hero) },
-  ]));
+  return Object.fromEntries(formationHeroes(player).map((hero) => [formation.indexOf(hero.uuid) + 1, heroInBattle(player, hero)]));
 }

@@ -107,12 +107,13 @@ function act(fighter: Fighter): void {
     if (angerSkill && fighter.anger >= angerSkill.angerCost && !(fighter.status & BattleAIEntityStatus.NO_SKILL)) {
       changeAnger(fighter, -angerSkill.angerCost);
       BattleAIEntityProcess.useSkill(fighter, angerSkill);
+      fighter.turnAngerSkill();
       fire(fighter, Moment.AfterAngerSkill);
     } else if (normalSkill && !(fighter.status & BattleAIEntityStatus.NO_NORMAL)) {
       changeAnger(fighter, ANGER_OF_NORMAL_SKILL);
       BattleAIEntityProcess.useSkill(fighter, normalSkill);
       fire(fighter, Moment.AfterNormalSkill);
-    }
+    } else if (!normalSkill) changeAnger(fighter, ANGER_OF_NORMAL_SKILL);
   }
   if (fighter.alive) BattleAIEntityProcess.procressOnEntityEnd(fighter);
   BattleAIEntityProcess.doTriggeredSkills(world);

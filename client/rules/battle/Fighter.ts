@@ -40,7 +40,9 @@ export class Fighter {
   readonly angerMax: number;
   readonly attributes: BattleAIAttrData;
   readonly normalSkill: BattleAISkillData | null;
-  readonly angerSkill: BattleAISkillData | null;
+  /** Heroes have one, summoners several, which take turns. */
+  readonly #angerSkills: readonly BattleAISkillData[];
+  #cast = 0;
   /** By the `Moment` at which they are looked at. */
   readonly passives: Passive[][] = [];
   readonly buffs: BattleAIBuffData[] = [];
@@ -76,10 +78,19 @@ export class Fighter {
     this.anger = record.anger;
     this.attributes = new BattleAIAttrData(record.attr);
     this.normalSkill = skillLst.find((skill) => skill.action === ESkillActionType_Battle_Enum.Normal) ?? null;
-    this.angerSkill = skillLst.find((skill) => skill.action === ESkillActionType_Battle_Enum.Action) ?? null;
+    this.#angerSkills = skillLst.filter((skill) => skill.action === ESkillActionType_Battle_Enum.Action);
     for (const skill of skillLst) {
       if (skill.moment !== null) (this.passives[skill.moment] ??= []).push({ skill, round: 0, usedInRound: 0, used: 0 });
     }
+  }
+
+  get angerSkill(): BattleAISkillData | null {
+    return this.#angerSkills[this.#cast % this.#angerSkills.length] ?? null;
+  }
+
+  /** The next time another one has its turn. */
+  turnAngerSkill(): void {
+    this.#cast++;
   }
 
   get alive(): boolean {

@@ -57,7 +57,7 @@ function withoutLevel(skillId: number): number {
 
 /** Each step says what changed: life and shield of everybody must follow from the steps alone. */
 function checkSums({ teams, rounds, entityResults, entityLifeResult }: BattleVo): void {
-  const fighters = new Map(teams.flatMap(({ entities }) => [...entities]).map(({ entityId, type, life }) =>
+  const fighters = new Map(teams.flatMap(({ entities, destiny }) => [...entities, destiny!]).map(({ entityId, type, life }) =>
     [entityId, { left: type === 3 ? 0 : life, hurt: 0, cure: 0, injury: 0 }]));
   for (const step of rounds.flatMap(({ steps }) => [...steps])) {
     const target = fighters.get(step.entityId)!;

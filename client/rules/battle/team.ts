@@ -14,6 +14,8 @@ import { heroAttributes, type HeroGrowth, type StoredAttributes } from '#client/
 import { heroSkillIds } from '#client/rules/heroSkills';
 
 const { Atk, Life } = EAttrType_Battle_Enum;
+const SUMMONER_TAG = 199;
+const SUMMONER_ANGER = 100;
 
 /** Who goes into a battle, with everything that counts for him. */
 export type Contender = {
@@ -24,6 +26,9 @@ export type Contender = {
   readonly type?: BattleEntityType_Battle_Enum;
   readonly attributes: StoredAttributes;
   readonly skillIds: readonly number[];
+  /** With what he begins; all his life and his own anger unless told. */
+  readonly startLife?: number;
+  readonly startAnger?: number;
 };
 
 /** A hero as he is by himself. */
@@ -38,9 +43,15 @@ export function creepContender(code: number, level: number): Contender {
   return { code: creep.heroId, level, type: creep.type, attributes: creepAttributes(code, level), skillIds };
 }
 
-/** A team by its places: 1 and 2 are the front, 3 to 5 stand behind, further ones exist for some defenders. */
-export function battleTeam(camp: EBattleSide_Battle_Enum, contenders: Readonly<Record<number, Contender>>): BattleTeamVo {
+/**
+ * A team by its places: 1 and 2 are the front, 3 to 5 stand behind, further ones exist for some defenders. The summoner
+ * acts with it, and nobody can aim at him.
+ */
+export function battleTeam(
+  camp: EBattleSide_Battle_Enum, contenders: Readonly<Record<number, Contender>>, summoner: Contender | null = null,
+): BattleTeamVo {
   const team = new BattleTeamVo(camp);
+  if (summoner) team.destiny = battleEntity(camp * 1000 + SUMMONER_TAG, summoner, {});
   const shared = teamAttributes(Object.values(contenders));
   for (const [place, contender] of Object.entries(contenders)) {
     const entity = battleEntity(camp * 1000 + 100 + Number(place), contender, shared);
@@ -79,10 +90,11 @@ function battleEntity(entityId: number, contender: Contender, shared: StoredAttr
   const { code, level, sectionLevel = 0, dermaCode = 0, type = BattleEntityType_Battle_Enum.Normal, skillIds } = contender;
   const hero = HeroLO.get(code);
   const attr = shownAttributes(contender.attributes, shared);
-  const life = Math.ceil(attr[Life] ?? 0);
+  const lifeMax = Math.ceil(attr[Life] ?? 0);
+  const { startLife = lifeMax, startAnger = hero?.initEnergy ?? 0 } = contender;
   return Object.assign(new BattleEntityVo(), {
-    entityId, code, type, level, sectionLevel, dermaCode, attr, life, lifeMax: life,
-    anger: hero?.initEnergy ?? 0, angerMax: hero?.maxEnergy ?? 0, skillIds: List.fromValues(skillIds),
+    entityId, code, type, level, sectionLevel, dermaCode, attr, lifeMax, life: Math.min(startLife, lifeMax),
+    anger: startAnger, angerMax: hero?.maxEnergy ?? SUMMONER_ANGER, skillIds: List.fromValues(skillIds),
   });
 }
 

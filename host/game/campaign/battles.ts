@@ -9,11 +9,13 @@ import { BattleVo } from '#client/rules/battle/BattleVo';
 import { writeBattle } from '#client/rules/battle/record';
 import { battleTeam } from '#client/rules/battle/team';
 import { waveAt, waveTeam, type Progress } from '#client/rules/campaign';
+import { summonerContender } from '#client/rules/summoner';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { advance, campaignOf, progressOf } from '#host/game/campaign/progress';
 import type { Entry } from '#host/game/booking';
 import { campaignTeam } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
+import { summonerOf } from '#host/game/modules/Summoner';
 import { demand } from '#host/game/Refusal';
 
 const { EBattleSideAttack } = EBattleSide_Battle_Enum;
@@ -30,18 +32,19 @@ export function battleAt(player: Player, progress: Progress): BattleVo {
     seed: randomInt(MAX_SEED),
     maxRound: wave.battleRound,
   });
-  const team = HangUpLO.get(progress.sectionId)!.sectionType === 0 ? {} : campaignTeam(player);
-  battle.teams.add(battleTeam(EBattleSideAttack, team)).add(waveTeam(wave));
+  const isAlone = HangUpLO.get(progress.sectionId)!.sectionType === 0;
+  const own = isAlone ? battleTeam(EBattleSideAttack, {}) : battleTeam(EBattleSideAttack, campaignTeam(player), summonerContender(summonerOf(player)));
+  battle.teams.add(own).add(waveTeam(wave));
   return battle;
 }
 
 /** Sends the player the battle for his wave. An earlier one that he hasn't finished no longer counts. */
 export function issueBattle(player: Player): void {
   const battle = battleAt(player, progressOf(player));
-  const own = battle.teams[0]!.entities;
+  const { entities, destiny } = battle.teams[0]!;
   campaignOf(player).battle = {
     uuid: battle.uuid,
-    lives: Object.fromEntries([...own].map(({ entityId, lifeMax }) => [entityId, lifeMax])),
+    lives: Object.fromEntries([...entities, ...(destiny ? [destiny] : [])].map(({ entityId, lifeMax }) => [entityId, lifeMax])),
   };
   player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));
 }

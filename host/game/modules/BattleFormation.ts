@@ -4,10 +4,11 @@ import {
   type BattleFormationHeroInfo_BattleFormation_S2C as HeroEntry,
 } from '#client/proxy/proto/BattleFormationProto';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import type { Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { FORMATION_PLACES, SAVED_TEAMS } from '#client/rules/formation';
 import { isPlayerName } from '#client/rules/player';
-import { heroRecord, ownedHero } from '#host/game/heroes';
+import { campaignTeam, heroInBattle, heroRecord, ownedHero, type HeroState } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
@@ -82,12 +83,23 @@ function checked(player: Player, members: Member[]): Member[] {
   return members;
 }
 
+/** Whom the player sends into a game mode: the team that he has chosen for it, or else his main formation. */
+export function teamFor(player: Player, moduleId: MODULE_Common_Enum): Readonly<Record<number, Contender>> {
+  const { teams, chosen } = teamsOf(player);
+  const team = teams[(chosen[moduleId] ?? 0) - 1];
+  return team ? Object.fromEntries(team.members.map((member) => [member.pos, heroInBattle(player, heroOf(player, member))])) : campaignTeam(player);
+}
+
+/** With the growth of the hero for whom he stands. */
+function heroOf(player: Player, { uuid, original }: Member): HeroState {
+  const { level, sectionLevel } = ownedHero(player, original);
+  return { ...ownedHero(player, uuid), level, sectionLevel };
+}
+
 function record(player: Player, teamId: number): BattleFormationInfo_BattleFormation_S2C {
   const { name, members } = teamsOf(player).teams[teamId - 1]!;
-  const heroList = members.map(({ uuid, pos, original }) => {
-    const { level, sectionLevel } = ownedHero(player, original);
-    return Object.assign(heroRecord(player, { ...ownedHero(player, uuid), level, sectionLevel }), { pos, originalUuid: original });
-  });
+  const heroList = members.map((member) =>
+    Object.assign(heroRecord(player, heroOf(player, member)), { pos: member.pos, originalUuid: member.original }));
   return new BattleFormationInfo_BattleFormation_S2C({
     teamId, teamName: name, heroList, fightCap: heroList.reduce((sum, { fightCap }) => sum + fightCap, 0),
   });

@@ -73,6 +73,8 @@ function summonerRecord(
   const record = baseRecord(battle, team, entity, side, playerId);
   record.entityType = BattleEntityType.SUMMONER;
   record.showAs(AvatarLO.get(entity.dermaCode || USUAL_SUMMONER));
+  // The tap attacker is the same person.
+  record.visible &&= !battle.aiEntitys.some(({ entityType, camp }) => entityType === BattleEntityType.TORCH && camp === team.camp);
   return record;
 }
 
