@@ -64,7 +64,6 @@ declare module '#client/extension/basecore/ByName' {
     };
     SeasonArenaModule: { extInfo: { grade: number; tGrade: number } | null };
     ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null };
-    SummonerSkinModule: { checkSkinHasGet(code: number): boolean };
     ShopModule: {
       getShopInfo(type: number, done: () => void): void;
       curShopInfo: { buyRecords: Iterable<{ id: number; grid: number }> } | null;
@@ -107,7 +106,6 @@ declare module '#client/extension/basecore/ByName' {
     OtherPlayerInfoPanel: BaseView;
     SeasonArenaMainView: BaseView;
     ShopBuyNumView: BaseView;
-    SummonerSkinSubView: BaseView;
     TaskView: BaseView;
     ToyDetailView: BaseView;
     ToyMakerView: BaseView;

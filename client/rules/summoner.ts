@@ -1,4 +1,5 @@
 import type { AttrPair } from '#client/config/lo/shapes';
+import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
@@ -10,13 +11,14 @@ import type { StoredAttributes } from '#client/rules/hero';
 export const CAST_SLOTS = 4;
 
 /** The steps that the summoner has taken. */
-export type SummonerGrowth = { readonly level: number; readonly sectionLevel: number; readonly destiny: number };
+export type SummonerGrowth = { readonly level: number; readonly sectionLevel: number; readonly destiny: number; readonly skins?: readonly number[] };
 
 type SummonerInBattle = SummonerGrowth & { readonly dermaCode: number; readonly battleSkills: readonly number[] };
 
-export function summonerAttributes({ level, sectionLevel, destiny }: SummonerGrowth): StoredAttributes {
+export function summonerAttributes({ level, sectionLevel, destiny, skins = [] }: SummonerGrowth): StoredAttributes {
   const pairs: AttrPair[] = [...(SummonerUpGradeLO.get(level)?.attr ?? []), ...(SummonerUpSectionLO.get(sectionLevel)?.attr ?? [])];
   for (let id = 1; id <= destiny; id++) pairs.push(...(SummonerDestinyLO.get(id)?.baseAttr ?? []));
+  for (const code of skins) pairs.push(...(SummonerDermaLO.get(code)?.attr ?? []));
   const attributes: StoredAttributes = {};
   for (const [type, value] of pairs) attributes[type] = (attributes[type] ?? 0) + value;
   return attributes;

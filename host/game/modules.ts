@@ -10,6 +10,7 @@ import { LoginGame } from '#host/game/modules/LoginGame';
 import { PlayerInfo } from '#host/game/modules/PlayerInfo';
 import { Replacement } from '#host/game/modules/Replacement';
 import { Summoner } from '#host/game/modules/Summoner';
+import { SummonerDerma } from '#host/game/modules/SummonerDerma';
 import { Test } from '#host/game/modules/Test';
 
 /** All that the game server answers. */
@@ -24,6 +25,7 @@ export const serverModules = [
   PlayerInfo,
   Replacement,
   Summoner,
+  SummonerDerma,
   Battle,
   HangUpSystem,
   Test,

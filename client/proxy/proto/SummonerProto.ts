@@ -11,6 +11,8 @@ export class SummonerInfo_Summoner_S2C extends Message({
   destiny: uint32,
   /** In the order in which they are cast. */
   battleSkills: list(uint32),
+  /** The activated ones, beside the look that everybody starts with. */
+  skins: list(uint32),
 }) {}
 
 export class GetSummonerInfo_Summoner_C2S extends Message({}) {}

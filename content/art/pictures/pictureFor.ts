@@ -8,6 +8,7 @@ import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { FAIR } from '#content/art/pictures/fair';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
+import { FOOD_CANNON } from '#content/art/pictures/foodCannon';
 import { FORMATION } from '#content/art/pictures/formation';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
@@ -70,6 +71,7 @@ export const NAMED: Record<string, Picture> = {
   ...HERO_STAGE,
   ...FORMATION,
   ...FAIR,
+  ...FOOD_CANNON,
   ...TRAINING_BOOK,
   ...LANTERNS,
   ...BATTLE_PICTURES,

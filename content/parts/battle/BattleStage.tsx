@@ -3,23 +3,28 @@ import { Picture } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 import type { Children, ComponentProperties } from '#prefab/vocabulary';
 
-/** The scene of every battle: ground, fighters, what is said over them, and around it the widgets of the view. */
+/** Ground, fighters, and what is said over them. */
+export const BattleScene = () => (
+  <node name="camera" CameraController={{}}>
+    <node name="hud" BattleHUD={{ heroPerfab: HERO, summonerPerfab: SUMMONER, torchPerfab: TORCH }}>
+      <node name="bgLayer">
+        <Picture name="battle_bg" width={720} height={1600} />
+        <Picture name="blackBg" source="battle/new_ui/black" width={1000} height={1700} opacity={0} />
+      </node>
+      <node name="objsLayerBottom" />
+      <node name="objsLayer" />
+      <node name="effectLayer" />
+      <node name="objUILayer" />
+      <node name="msgLayer" />
+    </node>
+  </node>
+);
+
+/** The scene of every battle, and around it the widgets of the view. */
 export function BattleStage({ name, driver, children }: { name: string; driver?: ComponentProperties; children?: Children }) {
   const scene = (
     <node name={name} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} BattleBlackboard={{}} BehaviorTree={{}} EffectManager={{}} BattleMain={{}}>
-      <node name="camera" CameraController={{}}>
-        <node name="hud" BattleHUD={{ heroPerfab: HERO, summonerPerfab: SUMMONER, torchPerfab: TORCH }}>
-          <node name="bgLayer">
-            <Picture name="battle_bg" width={720} height={1600} />
-            <Picture name="blackBg" source="battle/new_ui/black" width={1000} height={1700} opacity={0} />
-          </node>
-          <node name="objsLayerBottom" />
-          <node name="objsLayer" />
-          <node name="effectLayer" />
-          <node name="objUILayer" />
-          <node name="msgLayer" />
-        </node>
-      </node>
+      <BattleScene />
       {children}
     </node>
   );

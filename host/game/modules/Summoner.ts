@@ -12,10 +12,10 @@ import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 
-type SummonerState = { level: number; sectionLevel: number; dermaCode: number; destiny: number; battleSkills: number[] };
+type SummonerState = { level: number; sectionLevel: number; dermaCode: number; destiny: number; battleSkills: number[]; skins: number[] };
 
 export const summonerOf = (player: Player): SummonerState =>
-  player.part('Summoner', () => ({ level: 0, sectionLevel: 0, dermaCode: 0, destiny: 0, battleSkills: [] }));
+  player.part('Summoner', () => ({ level: 0, sectionLevel: 0, dermaCode: 0, destiny: 0, battleSkills: [], skins: [] }));
 
 /** The player's own character. */
 export const Summoner = serverModule(SummonerDefine, {

@@ -14,7 +14,7 @@ import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 export type SkinEntry = { avaCfg: AvatarLO; isDefault: boolean; isWorn: boolean; isSelected: boolean; canActivate: boolean };
 
 @RefClass
-export class HeroSkinPanelItem extends BaseComponent<SkinEntry> {
+export class HeroSkinPanelItem<Data = SkinEntry> extends BaseComponent<Data> {
   @child(GameSprite) accessor itemBg!: GameSprite;
   @child(GameSprite) accessor dermaImg!: GameSprite;
   @child(Node) accessor dressedImg!: Node;
@@ -25,8 +25,12 @@ export class HeroSkinPanelItem extends BaseComponent<SkinEntry> {
   @child(Node) accessor redImg!: Node;
   @child(Node) accessor selectImg!: Node;
 
-  override setData(entry: SkinEntry): void {
-    super.setData(entry);
+  override setData(data: Data): void {
+    super.setData(data);
+    this.showSkin(data as SkinEntry);
+  }
+
+  protected showSkin(entry: SkinEntry): void {
     const { avaCfg, isDefault, isWorn, isSelected, canActivate } = entry;
     const { itemBgPath, itemQualityBgPath } = HeroDermaModule.Ins.getBgColorConfig(avaCfg.dermaColor);
     this.itemBg.source = itemBgPath;

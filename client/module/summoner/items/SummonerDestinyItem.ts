@@ -51,6 +51,7 @@ export class SummonerDestinyItem extends BaseComponent<DestinyNode> {
     this.attrIcon.source = `${ART}/zjpy_img_gongji`;
     UIUtils.setGrey(this.skillIcon.node, !actived);
     this.skill_bg1.source = `summoner/new_ui/skill_${actived ? 'sticker' : 'print'}`;
+    this.skill_bg2.node.active = actived;
     this.skillIcon.source = ResPathUtils.getShuzhiPath(iconName);
     this.selectImg.source = `${FRAMES}/tm_img_xzk1`;
     this.skillName.string = name;

@@ -64,9 +64,9 @@ export default (
       <Note name="allAttrBtn" color="yellow" icon="bar-chart" text="总属性" x={134} y={128} angle={4} />
       <Note name="setSkillBtn" color="blue" icon="crossed-swords" text="出战 设置" x={280} y={124} angle={-3} />
       <Surface piece="panel" width={732} height={230} y={-40} />
-      <Text name="gain" size={30} color={INK} x={-184} y={40} width={300} height={40} />
+      <Text name="gain" size={30} color={INK} x={-184} y={46} width={300} height={40} />
       <Text name="state" size={23} color={SOFT_INK} x={-184} y={-48} width={300} height={32} />
-      <GrowthButton name="activeBtn" width={330} height={92} x={170} y={-16} />
+      <GrowthButton name="activeBtn" width={330} height={92} x={170} y={-20} />
     </node>
   </Screen>
 );

@@ -48,7 +48,7 @@ export default (
         <Surface piece="btn_small_yellow" width={108} height={50} y={-64} />
         <Caption text="衣柜" size={26} y={-62} />
       </node>
-      <node name="model" width={260} height={360} anchorY={0} x={-50} y={-288} scale={1.9} HeroDynamicModel={{}} />
+      <node name="model" width={120} height={160} anchorY={0} x={-50} y={-288} scale={1.9} HeroDynamicModel={{}} />
     </node>
     <node width={720} height={COUNTER} Widget={{ bottom: 0 }}>
       <Surface piece="panel" width={740} height={720} y={-40} />

@@ -1,0 +1,48 @@
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+
+/** What all activated emoji packs add together. */
+@RefClass
+export class HangupEmojiAttrDetailView extends BaseView {
+  override skinName = 'hangup/prefabs/view/hangupEmojiAttrDetailView';
+  @child(GameLabel) accessor lb_click_value!: GameLabel;
+  @child(Node) accessor basicAttrGroup!: Node;
+  @child(ListView) accessor basicAttrList!: ListView<AttrRow>;
+  @child(Node) accessor touchNode!: Node;
+
+  override init(): void {
+    this.basicAttrList.setItemComponent(HeroAttrItemComponent);
+    onTap(this.touchNode, () => this.close());
+  }
+
+  override addEvents(): void {
+    this.needs.listen(UIMgr.Ins, UIEventType.Open, this.#otherOpened);
+  }
+
+  override updateView(): void {
+    this._buildList();
+  }
+
+  private _buildList(): void {
+    this.lb_click_value.string = `+${HangUpModule.Ins.clickAttackAdd}`;
+    const rows: AttrRow[] = [];
+    HangUpModule.Ins.clickAttackAddAttr.foreach((type, value) => rows.push({ type, value, valuePrefix: '+', toFixed: 2 }));
+    this.basicAttrGroup.active = rows.length > 0;
+    this.basicAttrList.dataProvider = rows;
+  }
+
+  #otherOpened(_type: UIEventType, [name]: string[]): void {
+    if (name !== this.name && name !== 'PopMsgView') this.close();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HangupEmojiAttrDetailView: HangupEmojiAttrDetailView } }

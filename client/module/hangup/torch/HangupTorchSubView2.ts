@@ -1,0 +1,83 @@
+import { Node } from '#engine/Node';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { openView } from '#client/extension/ui/openView';
+import { SubView } from '#client/extension/ui/SubView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HangupTorchBattleDebug } from '#client/module/battle/debug/HangupTorchBattleDebug';
+import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+
+/** Seconds between two shots of the preview. */
+const PAUSE = 0.25;
+
+/** The emoji that flies with every shot, tried out on a dummy. */
+export class HangupTorchSubView2 extends SubView {
+  @child(GameSprite) accessor img_cur!: GameSprite;
+  @child(GameLabel) accessor lb_cur_name!: GameLabel;
+  @child(Node) accessor emojiitem!: Node;
+  @child(GameButton) accessor btn_info!: GameButton;
+  @child(CommonButtonComponent) accessor btnEmoji!: CommonButtonComponent;
+  @child(HangupTorchBattleDebug, 'main') accessor stage!: HangupTorchBattleDebug;
+  private _usingCode = 0;
+  private _isInit = false;
+
+  override initRunData(): void {
+    this.uppdateData();
+  }
+
+  override addEvents(): void {
+    if (!this._isInit) this.initModel();
+    const { node } = this.btnEmoji;
+    NoticeMgr.Ins.addNoticeListener(NoticeType.HangupEmojiLock, node, { x: node.width / 2 - 10, y: node.height / 2 - 8 });
+    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.HangupEmojiLock, node));
+    this.needs.listen(HangUpModule.Ins, Event.EmojiChanged, this.uppdateData);
+    this.needs.listen(HangUpModule.Ins, Event.EmojiActiveInfoChanged, this.uppdateData);
+    this.needs.tap(this.btnEmoji, this.openView);
+    this.needs.tap(this.btn_info, this.openAttrView);
+    this.needs.every(PAUSE, () => this.attack());
+  }
+
+  uppdateData(): void {
+    this._usingCode = HangUpModule.Ins.hangupInfo?.emoji ?? 0;
+    this.updateDescPart();
+  }
+
+  updateDescPart(): void {
+    const emoji = SummonerEmojiLO.get(this._usingCode);
+    this.emojiitem.active = emoji !== null;
+    this.img_cur.source = emoji ? ResPathUtils.getShuzhiPath(emoji.icon) : '';
+    this.lb_cur_name.string = emoji?.jumpName ?? i18n('未选择表情包');
+  }
+
+  initModel(): void {
+    this.stage.procressBattle();
+    this._isInit = true;
+  }
+
+  attack(): void {
+    const emoji = SummonerEmojiLO.get(this._usingCode);
+    this.stage.attack(emoji?.Bullet_effect ?? '', emoji?.Strike_effect ?? '');
+  }
+
+  openView(): void {
+    openView('HangupTorchEmojiListView', UILayerType.View);
+  }
+
+  openAttrView(): void {
+    openView('HangupEmojiAttrDetailView', UILayerType.View);
+  }
+
+  clear(): void {
+    if (this._isInit) this.stage.clear();
+    this._isInit = false;
+  }
+}

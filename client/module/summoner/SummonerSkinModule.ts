@@ -1,0 +1,97 @@
+import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { isPayable } from '#client/module/hero/utils/nextSteps';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerModuleEventType as Event } from '#client/module/summoner/SummonerModuleEventType';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { SummonerDermaProxy } from '#client/proxy/proxy/SummonerDermaProxy';
+
+type SkinEvents = { [Event.SummonerSkinActive]: [code: number]; [Event.SummonerSkinPutOn]: [] };
+
+/** The skins that the player owns for his own character. */
+@MVCRegister
+@RefClass
+export class SummonerSkinModule extends BaseModule<SkinEvents> {
+  static get Ins() { return single(this); }
+
+  private readonly historyList = new Dictionary<number, true>();
+  private readonly _curHaveSkinDic = new Dictionary<number, { code: number }>();
+  private readonly _skinCostDic = new Dictionary<number, readonly RewardTriple[]>();
+
+  override onEnterGame(): void {
+    for (const { code, costs } of SummonerDermaLO.store.getValues()) if (costs.length) this._skinCostDic.setValue(code, costs);
+    SummonerDermaProxy.Ins.GetSummonerDermasRequest([]);
+    NoticeMgr.Ins.registerCB(NoticeType.Summoner_Skin, () => this.skinCanActRedPoint, this, Module.SummonerDerma);
+  }
+
+  override onExitGame(): void {
+    NoticeMgr.Ins.removeCB(NoticeType.Summoner_Skin);
+    this.historyList.clear();
+    this._curHaveSkinDic.clear();
+  }
+
+  initSkins(codes: Iterable<number>): void {
+    for (const code of codes) this.#keep(code);
+    NoticeMgr.Ins.updateNotice(NoticeType.Summoner_Skin);
+  }
+
+  addSkin(code: number): void {
+    this.#keep(code);
+    NoticeMgr.Ins.updateNotice(NoticeType.Summoner_Skin);
+    this.dispatchEvent(Event.SummonerSkinActive, code);
+  }
+
+  announcePutOn(): void {
+    this.dispatchEvent(Event.SummonerSkinPutOn);
+  }
+
+  #keep(code: number): void {
+    this.historyList.setValue(code, true);
+    this._curHaveSkinDic.setValue(code, { code });
+  }
+
+  get getHisToryList(): Dictionary<number, true> {
+    return this.historyList;
+  }
+
+  checkSkinHasGet(code: number): boolean {
+    return this.historyList.contains(code);
+  }
+
+  getSkin(code: number): { code: number } | null {
+    return this._curHaveSkinDic.getValue(code) ?? null;
+  }
+
+  /** What each skin costs that isn't there from the start. */
+  get getSkinCostDic(): Dictionary<number, readonly RewardTriple[]> {
+    return this._skinCostDic;
+  }
+
+  /** The portrait of a skin; 0 stands for the look that everybody starts with. */
+  getSummonerHTAvatarByCode(code: number): string | undefined {
+    const skin = code ? SummonerDermaLO.get(code) : SummonerDermaLO.store.find(({ startDerma }) => startDerma === 1);
+    return AvatarLO.get(skin?.code ?? 0)?.avatar;
+  }
+
+  getSummonCurAvatar(): string | undefined {
+    return this.getSummonerHTAvatarByCode(SummonerModule.Ins.info?.dermaCode ?? 0);
+  }
+
+  get skinCanActRedPoint(): boolean {
+    return this._skinCostDic.getKeys().some((code) => this.canActivate(code));
+  }
+
+  canActivate(code: number): boolean {
+    return !this.getSkin(code) && isPayable(Module.SummonerDerma, this._skinCostDic.getValue(code) ?? []);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { SummonerSkinModule: SummonerSkinModule } }

@@ -1,0 +1,174 @@
+import { ScrollEvent } from '#engine/ScrollView';
+import { Node } from '#engine/Node';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
+import { COLOR_CONFIG } from '#client/core/constant/quality';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
+import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ListView } from '#client/extension/list/ListView';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import { HeroGetView } from '#client/module/hero/views/HeroGetView';
+import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
+import { SummonerSkinItem, SummonerSkinState as State, type SummonerSkinCard } from '#client/module/summoner/items/SummonerSkinItem';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
+import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { SummonerDermaProxy } from '#client/proxy/proxy/SummonerDermaProxy';
+
+const BUTTONS: Record<State, [text: string, color: BTN_COLOR]> = {
+  [State.weared]: ['已穿戴', BTN_COLOR.GRAY],
+  [State.actived]: ['穿戴', BTN_COLOR.YELLOW],
+  [State.unActive]: ['激活', BTN_COLOR.GRAY],
+  [State.canActive]: ['激活', BTN_COLOR.YELLOW],
+};
+/** So many cards are in sight at a time. */
+const CARDS_IN_SIGHT = 4;
+
+/** The summoner's wardrobe. */
+@RefClass
+export class SummonerSkinSubView extends BasePanel {
+  override skinName = 'summoner/prefabs/summonerSkinSubView';
+  @child(HeroDynamicModel, 'heroDynamicModel') accessor model!: HeroDynamicModel;
+  @child(ListView) accessor attrList!: ListView<AttrRow>;
+  @child(ScrollerListComponent, 'skins') accessor content!: ScrollerListComponent<SummonerSkinCard>;
+  @child(GameButton) accessor attrNumNode!: GameButton;
+  @child(ColorCostBtnComponent) accessor operateBtn!: ColorCostBtnComponent;
+  @child(GameSprite) accessor qualityBg!: GameSprite;
+  @child(GameLabel) accessor qualityName!: GameLabel;
+  @child(GameLabel) accessor skinName_lb!: GameLabel;
+  @child(GameLabel) accessor skinDesc_lb!: GameLabel;
+  @child(Node) accessor tips_1!: Node;
+  @child(GameButton) accessor closeBtn!: GameButton;
+  readonly #request = new OneAtATime();
+  #chosen = 0;
+
+  override init(): void {
+    this.attrList.setItemComponent(HeroAttrItemComponent);
+    this.content.setItemComponent(SummonerSkinItem);
+    this.content.addItemTouchEvent((_node, index) => this.#choose(index), this);
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.closeBtn, this.close);
+    this.needs.tap(this.attrNumNode, this.openAllAttrView);
+    this.needs.tap(this.operateBtn, this.btnTapCallBack);
+    this.needs.listen(SummonerSkinModule.Ins, SummonerModuleEventType.SummonerSkinActive, this.activeSkinCallBack);
+    this.needs.listen(SummonerSkinModule.Ins, SummonerModuleEventType.SummonerSkinPutOn, this.putOnSkinCallBack);
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.refreshList);
+    for (const event of Object.values(ScrollEvent)) this.content.node.on(event, this.updateRedpoint, this);
+    this.needs.add(() => Object.values(ScrollEvent).forEach((event) => this.content.node.off(event, this.updateRedpoint, this)));
+  }
+
+  override updateView(): void {
+    this.refreshList();
+  }
+
+  override onClose(): void {
+    this.#chosen = 0;
+  }
+
+  refreshList(): void {
+    const worn = SummonerModule.Ins.info?.dermaCode ?? 0;
+    const stateOf = ({ code, startDerma }: SummonerDermaLO): State => {
+      if (code === worn || (startDerma && !worn)) return State.weared;
+      if (startDerma || SummonerSkinModule.Ins.getSkin(code)) return State.actived;
+      return SummonerSkinModule.Ins.canActivate(code) ? State.canActive : State.unActive;
+    };
+    this.content.dataProvider = SummonerDermaLO.store.getValues().map((itemData, index) => ({
+      itemData, itemState: stateOf(itemData), isDefault: itemData.startDerma === 1, isSelected: index === this.#chosen,
+    }));
+    this.updateModel();
+    this.updateBtnState();
+    this.updateRedpoint();
+  }
+
+  get #card(): SummonerSkinCard {
+    return this.content.dataProvider[this.#chosen]!;
+  }
+
+  #choose(index: number): void {
+    this.#chosen = index;
+    this.refreshList();
+  }
+
+  updateModel(): void {
+    const { itemData, isDefault } = this.#card;
+    const look = AvatarLO.get(itemData.code)!;
+    this.model.model = SummonerUtils.getSummonerSkinPath(itemData.code);
+    this.qualityName.string = i18n(isDefault ? '经典' : COLOR_CONFIG[look.dermaColor]!.qualityName);
+    this.qualityBg.source = HeroDermaModule.Ins.getBgColorConfig(look.dermaColor).qualityBgPath;
+    this.skinName_lb.string = look.name;
+    this.skinDesc_lb.string = look.desc;
+    this.attrList.dataProvider = itemData.attr.map(([type, value]) => ({ type, value, valuePrefix: '+' }));
+  }
+
+  updateBtnState(): void {
+    const { itemData, itemState } = this.#card;
+    const [text, color] = BUTTONS[itemState];
+    const price = itemState === State.unActive || itemState === State.canActive ? itemData.costs[0] : undefined;
+    this.operateBtn.string = i18n(text);
+    this.operateBtn.color = color;
+    this.operateBtn.cost = price && { type: price[0], code: price[1], num: price[2] };
+  }
+
+  /** More cards lie to the right. */
+  updateRedpoint(): void {
+    const { length } = this.content.dataProvider;
+    this.tips_1.opacity = length > CARDS_IN_SIGHT && this.content.endShowIndex < length ? 255 : 0;
+  }
+
+  btnTapCallBack(): void {
+    const { itemData: { code, costs }, itemState, isDefault } = this.#card;
+    if (itemState === State.weared) return;
+    if (itemState === State.actived) {
+      return this.#request.ask(() => SummonerDermaProxy.Ins.PutOnSummonerDermaRequest({ code: isDefault ? 0 : code }, []));
+    }
+    if (!UnlockMgr.Ins.checkPass(Module.SummonerDerma, true).allow) return;
+    if (!EntityDataLoader.Ins.checkEnough(costs, true, EntityGetWayType.Panel)) return;
+    this.#request.ask(() => SummonerDermaProxy.Ins.ActiveSummonerDermaRequest({ code }, []));
+  }
+
+  activeSkinCallBack(_type: unknown, [code]: [number]): void {
+    this.#request.answered();
+    this.refreshList();
+    this._showNewSkinGetPanel(code);
+  }
+
+  putOnSkinCallBack(): void {
+    this.#request.answered();
+    this.refreshList();
+  }
+
+  openAllAttrView(): void {
+    const attrs = (SummonerModule.Ins.info?.skins ?? []).flatMap((code) => SummonerDermaLO.get(code)?.attr ?? []);
+    if (attrs.length) openView('HeroRuneAttrDetailView', UILayerType.View, { attrs });
+    else PopMgr.Ins.show(i18n('暂无属性'));
+  }
+
+  private _showNewSkinGetPanel(skinCode: number): void {
+    UIMgr.Ins.open(HeroGetView, UILayerType.View, { skinCode });
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { SummonerSkinSubView: SummonerSkinSubView } }
