@@ -55,6 +55,7 @@ import '#client/module/hero/items/HeroDynamicModel';
 import '#client/module/hero/items/HeroSkillAwakeComp';
 import '#client/module/hero/items/HeroUpgradeAttrItem';
 import '#client/module/hero/items/HeroUpStarAttrItem';
+import '#client/module/rune/items/RuneBaseItemComp';
 import '#client/module/summoner/items/StrengthTester';
 import '#client/module/summoner/items/SummonerDestinyItem';
 import '#client/module/summoner/items/SummonerDestinyList';

@@ -87,3 +87,7 @@ import '#client/module/rune/views/HeroRuneAttrDetailView';
 import '#client/module/hangup/torch/HangupTorchView';
 import '#client/module/hangup/torch/HangupTorchEmojiListView';
 import '#client/module/hangup/torch/HangupEmojiAttrDetailView';
+import '#client/module/rune/views/HeroRuneSubView';
+import '#client/module/rune/views/RuneSelectView';
+import '#client/module/rune/views/RuneHandBookView';
+import '#client/module/rune/views/RuneAllReSolveView';

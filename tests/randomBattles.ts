@@ -1,3 +1,4 @@
+import { RuneSuitLO } from '#client/config/lo/RuneSuitLO';
 import { EAttrType_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import { AI_TORCH_ENTITY_ID, BattleCampPosType, BattleEntityType, BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
@@ -22,7 +23,11 @@ export type RandomTeam = Record<number, Contender>;
 
 /** All heroes, enemies and bosses. */
 export function everybody(): Contender[] {
-  const heroes = HEROES.map(({ family }) => heroAt(heroCode(family, 5), LEVEL));
+  const suits = RuneSuitLO.store.filter(({ level }) => level === 1).map(({ skill }) => JSON.parse(skill) as number[]);
+  const heroes = HEROES.map(({ family }): Contender => {
+    const hero = heroAt(heroCode(family, 5), LEVEL);
+    return { ...hero, skillIds: [...hero.skillIds, ...suits[family % suits.length]!] };
+  });
   return [...heroes, ...CREEPS.map(({ code }) => creepContender(code, CREEP_LEVEL))];
 }
 

@@ -6,7 +6,7 @@ import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import type {
-  Equip_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C,
+  Equip_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C,
 } from '#client/proxy/proto/GameDefProto';
 
 type Owned<T> = Partial<T> | null;
@@ -58,10 +58,6 @@ declare module '#client/extension/basecore/ByName' {
     };
     RechargeMgr: { getGoodList(): void; openVipView(): void };
     RechargeModule: Listener;
-    RuneModule: {
-      getRuneByUuid(uuid: string): (Partial<Rune_GameDef_S2C> & { level?: number }) | null;
-      runeList: readonly Partial<Rune_GameDef_S2C>[];
-    };
     SeasonArenaModule: { extInfo: { grade: number; tGrade: number } | null };
     ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null };
     ShopModule: {
@@ -97,7 +93,6 @@ declare module '#client/extension/basecore/ByName' {
     HangupRewardPreviewView: BaseView;
     HeroEquipMainView: BaseView;
     HeroEquipSubView: BaseView;
-    HeroRuneSubView: BaseView;
     MagicalDetailPanel: BaseView;
     MailMainPanel: BaseView;
     MineClearanceView: BaseView;

@@ -26,6 +26,8 @@ export interface Hooks {
   reached?: Reached;
   /** What it adds to a hero: equipment, runes and the like. */
   heroBonus?(player: Player, uuid: string): StoredAttributes;
+  /** What it teaches a hero for battles. */
+  heroSkills?(player: Player, uuid: string): number[];
   /** Its share of the player's fight power. Whoever changes it calls `updatePower`. */
   power?(player: Player): number;
 }

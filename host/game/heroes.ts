@@ -7,7 +7,7 @@ import { FORMATION_PLACES } from '#client/rules/formation';
 import { heroAttributes, type StoredAttributes } from '#client/rules/hero';
 import { heroSkillIds } from '#client/rules/heroSkills';
 import type { Player } from '#host/game/Player';
-import { heroBonuses } from '#host/game/power';
+import { heroBonuses, learnedSkills } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
 
 /** What a player has made of a hero. All else follows from it. */
@@ -85,7 +85,7 @@ export function formationHeroes(player: Player): HeroState[] {
 
 /** Ready for a battle, with all that he wears. */
 export function heroInBattle(player: Player, hero: HeroState): Contender {
-  return { ...hero, attributes: attributesOf(player, hero), skillIds: heroSkillIds(hero) };
+  return { ...hero, attributes: attributesOf(player, hero), skillIds: [...heroSkillIds(hero), ...learnedSkills(player, hero.uuid)] };
 }
 
 /** The main formation, ready for a battle. */

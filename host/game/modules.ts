@@ -1,5 +1,6 @@
 import { Bag } from '#host/game/modules/Bag';
 import { BattleFormation } from '#host/game/modules/BattleFormation';
+import { Decompose } from '#host/game/modules/Decompose';
 import { Gashapon } from '#host/game/modules/Gashapon';
 import { Hero } from '#host/game/modules/Hero';
 import { HeroDerma } from '#host/game/modules/HeroDerma';
@@ -9,6 +10,7 @@ import { Login } from '#host/game/modules/Login';
 import { LoginGame } from '#host/game/modules/LoginGame';
 import { PlayerInfo } from '#host/game/modules/PlayerInfo';
 import { Replacement } from '#host/game/modules/Replacement';
+import { Rune } from '#host/game/modules/Rune';
 import { Summoner } from '#host/game/modules/Summoner';
 import { SummonerDerma } from '#host/game/modules/SummonerDerma';
 import { Test } from '#host/game/modules/Test';
@@ -17,6 +19,7 @@ import { Test } from '#host/game/modules/Test';
 export const serverModules = [
   Bag,
   BattleFormation,
+  Decompose,
   Gashapon,
   Hero,
   HeroDerma,
@@ -24,6 +27,7 @@ export const serverModules = [
   LoginGame,
   PlayerInfo,
   Replacement,
+  Rune,
   Summoner,
   SummonerDerma,
   Battle,

@@ -6,6 +6,11 @@ export function updatePower(player: Player): void {
   player.state.fightCap = player.game.modules.reduce((sum, module) => sum + (module.power?.(player) ?? 0), 0);
 }
 
+/** What all features together teach a hero. */
+export function learnedSkills(player: Player, uuid: string): number[] {
+  return player.game.modules.flatMap((module) => module.heroSkills?.(player, uuid) ?? []);
+}
+
 /** What all features together add to a hero's own attributes. */
 export function heroBonuses(player: Player, uuid: string): StoredAttributes {
   const sums: StoredAttributes = {};

@@ -79,7 +79,7 @@ test('the summoner and everybody who fights have a card', async () => {
   await game.tap('宠物');
   const cards = game.view('HeroMainView').items('cards');
   expect(cards.map((card) => [card.label('heroName'), card.shows('some_bg')])).toEqual([['主人', false], ['旺福', true], ['赤尾', false]]);
-  expect(cards[0]!.label('self_lb')).toBe('敬请期待');
+  expect(cards[0]!.label('self_lb')).toBe('点击伤害');
 });
 
 test('the growth button says what comes next, and what it promises happens', async () => {

@@ -27,16 +27,6 @@ const cup = (metal: Fill, outline: string, broken = false): Picture => {
   return { width: 64, height: 62, body: handles + bowl + foot + (broken ? line('M33 8L28 18L36 24L30 34', outline, 3) : '') };
 };
 
-const socket = (fill: Fill, outline: string): Picture => ({
-  width: 80,
-  height: 80,
-  body:
-    disc(40, 40, 38, outline) +
-    disc(40, 40, 33, fill) +
-    disc(40, 40, 22, '#000', 'opacity="0.18"') +
-    emblem('rune-stone', 40, 40, 30, '#fff', 'opacity="0.35"'),
-});
-
 const heroNameplate = (quality: number): Picture => pill(QUALITIES[quality]!.fill, QUALITIES[quality]!.line, 40);
 const rarity = (quality: number, stars: number): Picture => {
   const { fill, line: outline } = QUALITIES[quality]!;
@@ -283,9 +273,6 @@ const OTHERS: Record<string, Picture> = {
   'rune/new_ui/fuwen_img_sx2': button('yellow', 50),
   'rune/new_ui/fuwen_img_xuanzhong': hollow('#FFF3A8'),
   'rune/new_ui/fuwen_img_xuanzhong2': hollow('#FFF3A8'),
-  'rune/new_ui/fuwen_iocn_hongkong': socket(['#FF9E8C', '#D9483A'], '#8C2A20'),
-  'rune/new_ui/fuwen_iocn_lankong': socket(['#8FDCFF', '#3D8FDC'], '#1F4F85'),
-  'rune/new_ui/fuwen_iocn_lvkong': socket(['#9CEC6B', '#4BA835'], '#28601E'),
   'season_arena/new_ui/ui/jingjichang_img_zhenyingdi04': pill(['#FFE27A', '#FFB321'], '#9C5A12', 44),
   'season_arena/new_ui/ui/jingjichang_img_zhenyingdi05': pill(['#A9D5F2', '#6FA6CF'], '#3A6C94', 44),
   'season_arena/new_ui/ui/jjc_btn_jingji1': titlePlate(),

@@ -32,11 +32,6 @@ const BUTTONS: Record<string, string> = {
   'ui/sq_icon_zhibo': 'television',
 };
 
-const dish = (name: string, size: number): Picture => {
-  const plate = oval(60, 82, 54, 18, '#C9B8D6') + oval(60, 78, 54, 18, ['#FFFFFF', '#E7DEEF']) + oval(60, 77, 40, 11, '#D9CDE4');
-  return { width: 120, height: 104, body: plate + thing(name, 60, 80 - size / 2, size) };
-};
-
 const HANGUP: Record<string, Picture> = {
   ...Object.fromEntries(Object.entries(BUTTONS).map(([path, name]) => [path, onTile(name)])),
   'new_ui/common_icon_heishi': town.shop(town.outlined('crystal-ball', 58, { y: 53 }), '#8A52DE'),
@@ -78,12 +73,6 @@ const HANGUP: Record<string, Picture> = {
   'ui_gsd/gsd_img_fz2': pale(alone('pot-of-food', 56)),
   'ui_gsd/gsd_img_gou1': alone('dog-face', 56),
   'ui_gsd/gsd_img_gou2': pale(alone('dog-face', 56)),
-  'ui_gsd/gsd_img_xiaowan2': dish('cookie', 50),
-  'ui_gsd/gsd_img_xiaowan': dish('meat-on-bone', 60),
-  'ui_gsd/gsd_img_wan1': dish('poultry-leg', 74),
-  'ui_gsd/gsd_img_wan2': dish('cut-of-meat', 74),
-  'ui_gsd/gsd_img_wan3': dish('hamburger', 76),
-  'ui_gsd/gsd_img_wan4': dish('hot-dog', 72),
 };
 
 /** The menu along the lower rim of the home screen, under `resources/ui/kit/`. */

@@ -19,6 +19,7 @@ import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
 import { scene } from '#content/art/pictures/scenes';
 import { SKILL_PICTURES } from '#content/art/pictures/skills';
 import { tablePicture } from '#content/art/pictures/tables';
+import { SKY_LANTERNS } from '#content/art/pictures/skyLanterns';
 import { TRAINING_BOOK } from '#content/art/pictures/trainingBook';
 import { hash, thingFor } from '#content/art/pictures/words';
 import { button, card, frame, tab } from '#content/art/ui/kit';
@@ -73,6 +74,7 @@ export const NAMED: Record<string, Picture> = {
   ...FAIR,
   ...FOOD_CANNON,
   ...TRAINING_BOOK,
+  ...SKY_LANTERNS,
   ...LANTERNS,
   ...BATTLE_PICTURES,
   ...SKILL_PICTURES,

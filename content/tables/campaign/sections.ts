@@ -7,6 +7,7 @@ import type { RowOf } from '#client/config/Table';
 import { eliteCode } from '#content/tables/creeps/creeps';
 import { FIRST_CRYSTAL, HABITATS } from '#content/tables/creeps/roster';
 import { at, CAMPAIGN, PLAYER, POWER } from '#content/tables/curves';
+import { runeOfSection } from '#content/tables/collections/runes';
 import { heroCode } from '#content/tables/heroes/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, experience, gold, hero, item, steps } from '#content/tables/values';
@@ -65,6 +66,8 @@ function passRewards(section: number): RewardTriple[] {
   rewards.unshift(...(FRIENDS[section] ?? []).map((family) => hero(heroCode(family))));
   if (section % sectionsOfChapter === 0) rewards.push(diamonds(100), item(ITEM.seniorGashaponTicket, 1));
   else if (section % 5 === 0) rewards.push(diamonds(30), item(ITEM.gashaponTicket, 1));
+  const rune = runeOfSection(section);
+  if (rune) rewards.push(rune);
   return rewards;
 }
 

@@ -2,7 +2,11 @@ import { RuneLO } from '#client/config/lo/RuneLO';
 import { RuneUnlockLO } from '#client/config/lo/RuneUnlockLO';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import { steps } from '#content/tables/values';
+import type { RewardTriple } from '#client/config/RewardList';
+import { RuneSuitLO } from '#client/config/lo/RuneSuitLO';
+import { runeSuitSkillCode } from '#content/tables/skills/codes';
+import { RUNE_SUITS } from '#content/tables/skills/runeSuits';
+import { gold, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
 type Kind = [sign: string, name: string, attribute: Attr, value: number];
@@ -26,11 +30,12 @@ const LEVELS = 5;
 /** From level to level: three of a rune make one of the next. Shares grow slower, or 27 slots would pass 100 %. */
 const growth = (attribute: Attr): number => (attribute <= Attr.Anger ? 3.2 : 1.8);
 const SLOTS = 27;
+const GOLD_OF_A_RUNE = 20000;
 const FIRST_SLOT_SECTION = 50;
 const SECTIONS_BETWEEN_SLOTS = 8;
 
 /** The first number is the type, the last the level. */
-function runeCode(type: number, kind: number, level: number): number {
+export function runeCode(type: number, kind: number, level: number): number {
   return 52_000_000 + type * 1000 + kind * 10 + level;
 }
 
@@ -42,14 +47,28 @@ const runes = TYPES.flatMap(({ color, kinds }, typeIndex) => kinds.flatMap(([sig
       type,
       level,
       attr: JSON.stringify([[attribute, Math.round(value * growth(attribute) ** (level - 1))]]),
-      chipReward: JSON.stringify(level > 1 ? [[Entity.EEntityTypeRune, runeCode(type, kind + 1, level - 1), 2]] : []),
+      chipReward: JSON.stringify([level > 1 ? [Entity.EEntityTypeRune, runeCode(type, kind + 1, level - 1), 2] : gold(GOLD_OF_A_RUNE)]),
       icon: `rune_${sign}_${color}`,
       name: `${name}符文`,
       color: (level + 1) as Color,
     };
   })));
 
+/** A hero who wears nine of a colour, or some of each, fights under a good star. */
+const suits = steps(LEVELS).flatMap((level) => RUNE_SUITS.map(({ suit }, index) => ({
+  level, suit: JSON.stringify(suit), skill: JSON.stringify([runeSuitSkillCode(index, level)]),
+})));
+
+/** The rune that a passed section pays: all kinds in turn, later ones of higher levels. */
+export function runeOfSection(section: number): RewardTriple | null {
+  if (section < FIRST_SLOT_SECTION) return null;
+  const turn = section % (TYPES.length * 3);
+  const level = Math.min(3, 1 + Math.floor((section - FIRST_SLOT_SECTION) / 100));
+  return [Entity.EEntityTypeRune, runeCode((turn % TYPES.length) + 1, Math.floor(turn / TYPES.length) + 1, level), 1];
+}
+
 export const runeTables = [
+  rowsOf(RuneSuitLO, suits),
   rowsOf(RuneLO, runes),
   rowsOf(RuneUnlockLO, steps(SLOTS).map((slot) => ({
     slot, condition: FIRST_SLOT_SECTION + (slot - 1) * SECTIONS_BETWEEN_SLOTS,

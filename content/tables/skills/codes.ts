@@ -7,6 +7,7 @@ const AWAKENED = SKILL_LEVELS;
 const FIRST_CREEP_OWNER = 5000;
 const CREEP_CODES = 42_000_000;
 const SUMMONER_OWNER = 4000;
+const SUIT_OWNER = 4100;
 
 export type SkillColumns = {
   normalSkill: number;
@@ -30,6 +31,10 @@ export function creepOwner(creepCode: number): number {
 
 export function summonerSkillCode(index: number): number {
   return skillCode(SUMMONER_OWNER + index, 1, 1);
+}
+
+export function runeSuitSkillCode(index: number, level: number): number {
+  return skillCode(SUIT_OWNER + index, 2, level);
 }
 
 function passiveCount(quality: EColorType_Common_Enum): number {

@@ -5,10 +5,11 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
 import { ESkillActionType_Battle_Enum as Action } from '#client/proxy/proto/BattleProto';
 import { AI_TORCH_ENTITY_SKILL_ID } from '#client/rules/battle/BattleClientDef';
+import { LAST_RUNE_LEVEL } from '#client/rules/runes';
 import { HABITATS } from '#content/tables/creeps/roster';
 import { buffLook } from '#content/tables/skills/buffLooks';
 import { buffWords } from '#content/tables/skills/buffWords';
-import { creepOwner, SKILL_LEVELS, skillCode, summonerSkillCode } from '#content/tables/skills/codes';
+import { creepOwner, runeSuitSkillCode, SKILL_LEVELS, skillCode, summonerSkillCode } from '#content/tables/skills/codes';
 import { EARLY_CHAPTERS } from '#content/tables/skills/creeps/chapters1to10';
 import { LATE_CHAPTERS } from '#content/tables/skills/creeps/chapters11to20';
 import { blueHeroes, greenHeroes, whiteHeroes } from '#content/tables/skills/heroes/common';
@@ -17,6 +18,7 @@ import { purpleHeroes } from '#content/tables/skills/heroes/purple';
 import { redHeroes } from '#content/tables/skills/heroes/red';
 import { addSkill, type Place, type SkillRows } from '#content/tables/skills/rows';
 import type { Kit, Skill } from '#content/tables/skills/sketch';
+import { RUNE_SUITS } from '#content/tables/skills/runeSuits';
 import { SUMMONER_SKILLS } from '#content/tables/skills/summoner';
 import { TAP_SKILLS } from '#content/tables/skills/taps';
 import { treeOf } from '#content/tables/skills/trees';
@@ -62,6 +64,10 @@ TAP_SKILLS.forEach((skill, index) => {
 });
 
 SUMMONER_SKILLS.forEach((skill, index) => add(skill, { code: summonerSkillCode(index), action: Action.Action, level: 1 }));
+
+RUNE_SUITS.forEach(({ skillAt }, index) => {
+  for (let level = 1; level <= LAST_RUNE_LEVEL; level++) add(skillAt(level), { code: runeSuitSkillCode(index, level), action: Action.Passive, level: 1 });
+});
 
 const usedBuffs = [...new Set(rows.buffs.map((buff) => buff.type))];
 

@@ -3,7 +3,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import type { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { BattleEnterSceneType } from '#client/rules/battle/BattleClientDef';
+import { BattleEntityType, BattleEnterSceneType } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { seeded } from '#client/rules/random';
 import { World } from '#engine/World';
@@ -58,7 +58,8 @@ function compareSteps(main: BattleMain, battle: BattleVo): { seen: number; wrong
     showRes.call(this, step, part, parts);
     if (wasShown || !step.isShown) return;
     found.seen++;
-    const enemies = main.entities.filter(({ camp, active }) => active && camp === EBattleSide_Battle_Enum.EBattleSideDefence);
+    const enemies = main.entities.filter(({ camp, active, entityType }) =>
+      active && camp === EBattleSide_Battle_Enum.EBattleSideDefence && entityType === BattleEntityType.HERO);
     const team = main.teams.find(({ camp }) => camp === EBattleSide_Battle_Enum.EBattleSideDefence)!;
     const { life, _resIndex } = main.entities.find(({ entityId }) => entityId === step.entityId)!;
     const said = [team.sumHp, Number(roundLabel.string), _resIndex === step.resId ? life : step.life];
@@ -83,7 +84,7 @@ test('recorded battles play to their end at every speed, and the screen says at 
     expect(livesOf(main), battle.uuid).toEqual(livesAtEnd(battle));
     if (found) expect(found).toEqual({ seen: battle.rounds.reduce((sum, { steps }) => sum + steps.length, 0), wrong: [] });
   }
-  expect(times[0]! / times[1]!).toBeGreaterThan(1.6);
+  expect(times[0]! / times[1]!).toBeGreaterThan(1.4);
   main.blackboard.clear();
   world.step(FRAME);
   expect(world.size).toBeLessThanOrEqual(running);

@@ -17,8 +17,8 @@ const dish = (
   <node width={184} height={176}>
     <Surface piece="card" width={184} height={176} />
     <Surface name="img_select" piece="card_active" width={184} height={176} />
-    <Picture name="frame" width={96} height={70} y={-18} />
-    <Picture name="icon" width={88} height={88} y={26} />
+    <Picture name="frame" width={120} height={50} y={-24} />
+    <Picture name="icon" width={92} height={92} y={22} />
     <Text name="itemName" size={22} color={INK} y={-66} width={170} height={30} />
     <Caption name="num" size={26} align="right" x={78} y={-32} width={90} height={34} />
     <Surface name="img_using" piece="btn_small_green" width={84} height={34} x={-40} y={74}>
@@ -28,7 +28,7 @@ const dish = (
 );
 
 const dishes = (
-  <node name="view1" width={612} height={900} y={-20}>
+  <node name="view1" width={612} height={900} y={26}>
     <Picture source="hangup/new_ui/kitchen" width={612} height={330} y={236} />
     <Picture source="hangup/new_ui/cannon" width={230} height={200} x={-120} y={176} />
     <Info name="btn_info" />
@@ -45,7 +45,7 @@ const dishes = (
 );
 
 const emojis = (
-  <node name="view2" width={612} height={900} y={-20}>
+  <node name="view2" width={612} height={900} y={26}>
     <node width={612} height={420} y={190} Mask={{}}>
       <node name="main" width={612} height={420} HangupTorchBattleDebug={{}} BattleBlackboard={{}} BehaviorTree={{}} EffectManager={{}}>
         <BattleScene />
@@ -65,10 +65,10 @@ const emojis = (
 );
 
 export default (
-  <Panel name="hangupTorchView" title="料 理" closable={false} width={660} height={1100}>
+  <Panel name="hangupTorchView" title="料 理" closable={false} width={660} height={1000}>
     {dishes}
     {emojis}
-    <TabBar name="tabBar" width={600} height={90} y={-596} tab={<Tab width={200} height={90} />} />
-    <CloseButton name="close_btn" x={308} y={534} />
+    <TabBar name="tabBar" width={600} height={90} y={-546} tab={<Tab width={200} height={90} />} />
+    <CloseButton name="close_btn" x={308} y={484} />
   </Panel>
 );

@@ -1,0 +1,119 @@
+import { RuneLO } from '#client/config/lo/RuneLO';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { List } from '#client/extension/basecore/List';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type { HeroRunes_Rune_S2C } from '#client/proxy/proto/RuneProto';
+import { RuneProxy } from '#client/proxy/proxy/RuneProxy';
+import { isRuneSlotOpen, RUNE_SLOTS, runeTypeOfSlot } from '#client/rules/runes';
+
+export enum RuneModuleEventType { RuneListUpdate, RunePutAndDown, RunePutDownEvent }
+const { RuneListUpdate, RunePutAndDown, RunePutDownEvent } = RuneModuleEventType;
+
+type Runes = Iterable<Rune_GameDef_S2C>;
+/** In the order of the slots; an empty one holds null. */
+export type HeroRunes = { runeInfo: List<Rune_GameDef_S2C | null> };
+
+/** The player's runes, in the bag and on his heroes. */
+@MVCRegister
+@RefClass
+export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDown]: []; [RunePutDownEvent]: [] }> {
+  static get Ins() { return single(this); }
+
+  private readonly _infos = new Dictionary<string, Rune_GameDef_S2C>();
+  private readonly _runeLevelArray = [...new Set(RuneLO.store.getValues().map(({ level }) => level))];
+  private readonly _allPosNum = RUNE_SLOTS;
+  readonly #ofHeroes = new Map<string, HeroRunes>();
+
+  override onEnterGame(): void {
+    RuneProxy.Ins.GetRuneInfoRequest([]);
+  }
+
+  override onExitGame(): void {
+    this._infos.clear();
+    this.#ofHeroes.clear();
+  }
+
+  // --- what the server tells
+
+  initRunes(runes: Runes, heroRunes: Iterable<HeroRunes_Rune_S2C>): void {
+    for (const each of heroRunes) this.#dress(each);
+    this.updateRunes(runes);
+  }
+
+  updateRunes(runes: Runes): void {
+    for (const rune of runes) {
+      if (rune.num) this._infos.setValue(rune.uuid, rune);
+      else this._infos.remove(rune.uuid);
+    }
+    this.dispatchEvent(RuneListUpdate);
+  }
+
+  updateHeroRunes(runes: Runes, heroRunes: HeroRunes_Rune_S2C): void {
+    const before = this.getHeroRuneList(heroRunes.heroUuid).length;
+    this.#dress(heroRunes);
+    this.updateRunes(runes);
+    this.dispatchEvent(RunePutAndDown);
+    if (heroRunes.runes.length < before) this.dispatchEvent(RunePutDownEvent);
+  }
+
+  #dress({ heroUuid, runes }: HeroRunes_Rune_S2C): void {
+    for (const { uuid } of this.getHeroRuneList(heroUuid)) this._infos.remove(uuid);
+    const slots = Array.from({ length: this._allPosNum }, (): Rune_GameDef_S2C | null => null);
+    for (const { pos, rune } of runes) {
+      slots[pos - 1] = rune;
+      this._infos.setValue(rune.uuid, rune);
+    }
+    this.#ofHeroes.set(heroUuid, { runeInfo: List.fromValues(slots) });
+  }
+
+  // --- the player's runes
+
+  get runeList(): List<Rune_GameDef_S2C> {
+    return this._infos.getValues();
+  }
+
+  /** The levels that there are. */
+  get runeColorArray(): number[] {
+    return this._runeLevelArray.sort((a, b) => a - b);
+  }
+
+  get allPosNum(): number {
+    return this._allPosNum;
+  }
+
+  getRuneByUuid(uuid: string): Rune_GameDef_S2C | null {
+    return this._infos.getValue(uuid) ?? null;
+  }
+
+  getHeroRunes(heroUuid: string): HeroRunes | null {
+    return this.#ofHeroes.get(heroUuid) ?? null;
+  }
+
+  getHeroRuneList(heroUuid: string): List<Rune_GameDef_S2C> {
+    return List.fromValues([...(this.getHeroRunes(heroUuid)?.runeInfo ?? [])].filter((rune) => rune !== null));
+  }
+
+  getAllRuneType(): List<number> {
+    return List.fromValues([1, 2, 3]);
+  }
+
+  checkOneHeroHaveRuneCanUp(heroUuid: string): boolean {
+    return Array.from({ length: this._allPosNum }, (_, index) => index + 1).some((slot) => this.canImprove(heroUuid, slot));
+  }
+
+  /** The slot is open, and in the bag lies a better rune for it than the one that it holds. */
+  canImprove(heroUuid: string, slot: number): boolean {
+    if (!isRuneSlotOpen(slot, HangUpModule.Ins.challengeInfo?.sectionId ?? 0)) return false;
+    const levelOf = (code: number): number => RuneLO.get(code)?.level ?? 0;
+    const worn = levelOf(this.getHeroRunes(heroUuid)?.runeInfo[slot - 1]?.code ?? 0);
+    const type = runeTypeOfSlot(slot);
+    return this.runeList.some((rune) => !rune.heroUuid && RuneLO.get(rune.code)?.type === type && levelOf(rune.code) > worn);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { RuneModule: RuneModule } }

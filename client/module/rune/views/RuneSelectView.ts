@@ -1,0 +1,99 @@
+import { Node } from '#engine/Node';
+import { RuneLO } from '#client/config/lo/RuneLO';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { RuneShowItemComp, type RuneOffer } from '#client/module/rune/items/RuneShowItemComp';
+import { RuneModule } from '#client/module/rune/RuneModule';
+import { levelTabs, levelTabsWidth } from '#client/module/rune/utils/levelTabs';
+import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { RuneProxy } from '#client/proxy/proxy/RuneProxy';
+import { runeTypeOfSlot } from '#client/rules/runes';
+
+export type RuneSlotToFill = { heroUuid: string; pos: number };
+
+/** The runes that fit a slot. */
+@RefClass
+export class RuneSelectView extends BasePanel {
+  override skinName = 'rune/prefabs/runeSelectView';
+  @child(ScrollerListComponent) accessor runes!: ScrollerListComponent<RuneOffer>;
+  @child(Node, 'levelBg') accessor _levelBg!: Node;
+  @child(TabBarComponent, 'screeningTabbar') accessor _screeningTabbar!: TabBarComponent;
+  @child(Node, 'levelChooseNode') accessor _levelChooseNode!: Node;
+  @child(GameButton) accessor levelBtn!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+  /** The type of the runes that are shown. */
+  protected _curIndex = 0;
+  protected _curLevelIndex = 0;
+  #slot: RuneSlotToFill = { heroUuid: '', pos: 0 };
+
+  override init(): void {
+    this.runes.setItemComponent(RuneShowItemComp);
+    this.initScreeningNode();
+  }
+
+  override initRunData(slot: RuneSlotToFill): void {
+    this.#slot = slot;
+    this._curIndex = runeTypeOfSlot(slot.pos);
+    this._levelChooseNode.active = false;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.levelBtn, this.openScreeningView);
+  }
+
+  override updateView(): void {
+    this.#list();
+  }
+
+  initScreeningNode(): void {
+    const levels = [...RuneModule.Ins.runeColorArray.map(String), 'All'];
+    this._curLevelIndex = levels.length - 1;
+    this._levelBg.width = levelTabsWidth(levels.length);
+    this._screeningTabbar.onItemSelectCallback = (index) => this.updateTapLevel(index);
+    this._screeningTabbar.setData(levelTabs(levels));
+    this._screeningTabbar.setIndex(this._curLevelIndex, false);
+  }
+
+  openScreeningView(): void {
+    this._levelChooseNode.active = !this._levelChooseNode.active;
+  }
+
+  updateTapLevel(index: number): void {
+    this._curLevelIndex = index;
+    this._levelChooseNode.active = false;
+    this.#list();
+  }
+
+  filterTypeFunc({ type }: RuneLO): boolean {
+    return type === this._curIndex;
+  }
+
+  /** First the one that the slot holds, then the finest. */
+  #list(): void {
+    const { heroUuid, pos } = this.#slot;
+    const worn = RuneModule.Ins.getHeroRunes(heroUuid)?.runeInfo[pos - 1] ?? null;
+    const level = RuneModule.Ins.runeColorArray[this._curLevelIndex];
+    const offers = RuneModule.Ins.runeList.filter((rune) => !rune.heroUuid).map((runeData) => this.#offer(runeData, worn !== null));
+    const fitting = offers.filter(({ runeConfig }) => this.filterTypeFunc(runeConfig) && (level === undefined || runeConfig.level === level));
+    fitting.sort((a, b) => b.runeConfig.level - a.runeConfig.level || a.runeConfig.code - b.runeConfig.code);
+    this.runes.replaceAll(worn ? [this.#offer(worn, true), ...fitting] : fitting);
+  }
+
+  #offer(runeData: Rune_GameDef_S2C, have: boolean): RuneOffer {
+    const { heroUuid: heroUUid } = this.#slot;
+    return { heroUUid, runeData, runeConfig: RuneLO.get(runeData.code)!, have, choose: (rune) => this.#take(rune) };
+  }
+
+  #take({ heroUuid: wearer, code }: Rune_GameDef_S2C): void {
+    if (wearer) RuneProxy.Ins.PutDownRuneRequest(this.#slot, []);
+    else RuneProxy.Ins.PutOnRuneRequest({ ...this.#slot, code }, []);
+    this.close();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { RuneSelectView: RuneSelectView } }

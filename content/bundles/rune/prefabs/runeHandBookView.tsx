@@ -1,0 +1,44 @@
+import { INK, KIT } from '#content/parts/palette';
+import { List } from '#parts/List';
+import { Panel } from '#parts/Panel';
+import { Picture, Surface } from '#parts/Picture';
+import { LevelChooser, RuneAttributes, RuneName, RunePicture } from '#parts/Runes';
+import { Tab, TabBar } from '#parts/TabBar';
+import { Caption, Text } from '#parts/Text';
+
+const row = (
+  <node width={586} height={132}>
+    <Surface piece="card" width={586} height={128} />
+    <Picture name="skillIcon" width={84} height={84} x={-228} />
+    <RuneName x={-160} y={36} width={300} height={36} />
+    <Text name="lb_suit" size={21} color={INK} align="left" x={-160} y={-22} width={430} height={64} />
+    <node name="runePartNode">
+      <node x={-228}>
+        <RunePicture />
+      </node>
+      <RuneAttributes width={380} x={30} y={-24} />
+    </node>
+  </node>
+);
+
+const color = (
+  <node width={110} height={60} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{}}>
+    <Surface name="background" piece="btn_small_grey" width={110} height={56} />
+    <Picture name="icon" width={38} height={38} />
+    <Caption name="text" size={24} />
+    <node name="noticeParent" />
+    <Picture name="foreground" source={`${KIT}/check_on`} width={34} height={34} x={40} y={16} />
+  </node>
+);
+
+export default (
+  <Panel name="runeHandBookView" title="符文图鉴" width={640} height={1040}>
+    <TabBar name="entrances" width={420} height={62} x={-80} y={428} tab={<Tab width={190} height={62} />} />
+    <List name="rows" gap={8} padding={6} width={600} height={760} y={-30} item={row} emptyText="这一级还没有" />
+    <TabBar name="filter_Color" width={500} height={60} y={-458} tab={color} />
+    <LevelChooser x={240} y={428}>
+      <Caption text="等级" size={22} x={-14} y={2} />
+      <Caption name="showLevelNum" size={28} color="#FFE27A" x={30} y={2} />
+    </LevelChooser>
+  </Panel>
+);

@@ -1,0 +1,100 @@
+import { RuneLO } from '#client/config/lo/RuneLO';
+import { RuneDefine } from '#client/proxy/define/RuneDefine';
+import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
+import { RuneInfoP_Rune_S2C } from '#client/proxy/proto/RuneProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import type { StoredAttributes } from '#client/rules/hero';
+import {
+  isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot,
+} from '#client/rules/runes';
+import { grant, pay } from '#host/game/booking';
+import { heroRecord, ownedHero } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { updatePower } from '#host/game/power';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+
+const KIND = EEntityType_Common_Enum.EEntityTypeRune;
+
+/** `stock`: how many of each nobody wears. `worn`: the code in every slot of a hero, or 0. */
+const runesOf = (player: Player) =>
+  player.part('Rune', () => ({ stock: {} as Record<number, number>, worn: {} as Record<string, number[]> }));
+
+/** Sky lanterns that the heroes light for themselves: attributes, and skills where enough of them match. */
+export const Rune = serverModule(RuneDefine, {
+  GetRuneInfo: (player) => ({
+    runes: Object.keys(runesOf(player).stock).map((code) => stack(player, Number(code))),
+    heroRunes: Object.keys(runesOf(player).worn).map((uuid) => wornBy(player, uuid)),
+  }),
+
+  PutOnRune(player, { heroUuid = '', pos = 0, code = 0 }) {
+    demandUnlocked(player, Module.Rune);
+    demand(isRuneSlotOpen(pos, player.state.riskLayer), ErrorCode.Locked);
+    demand(RuneLO.get(code)?.type === runeTypeOfSlot(pos), ErrorCode.BadValue);
+    demand(runesOf(player).stock[code], ErrorCode.NotEnough);
+    return exchange(player, heroUuid, pos, code);
+  },
+  PutDownRune(player, { heroUuid = '', pos = 0 }) {
+    demand(runesOf(player).worn[heroUuid]?.[pos - 1], ErrorCode.BadValue);
+    return exchange(player, heroUuid, pos, 0);
+  },
+
+  CombineRune(player, { code = 0 }) {
+    const rune = RuneLO.get(code);
+    demand(rune, ErrorCode.BadValue);
+    demand(rune.level < LAST_RUNE_LEVEL, ErrorCode.LimitReached);
+    pay(player, [[KIND, code, RUNES_FOR_THE_NEXT]]);
+    return { clientReward: grant(player, [[KIND, code + 1, 1]]) };
+  },
+}, {
+  owns: {
+    [KIND]: {
+      owned: (player, code) => runesOf(player).stock[code] ?? 0,
+      add(player, code, num) {
+        demand(RuneLO.get(code), ErrorCode.BadValue);
+        change(player, code, num);
+        player.push(new RuneInfoP_Rune_S2C({ runes: [stack(player, code)] }));
+      },
+    },
+  },
+  heroBonus(player, uuid) {
+    const bonus: StoredAttributes = {};
+    for (const [type, value] of codesOf(player, uuid).flatMap(runeAttributes)) bonus[type] = (bonus[type] ?? 0) + value;
+    return bonus;
+  },
+  heroSkills: (player, uuid) => runeSuitSkills(codesOf(player, uuid)),
+});
+
+const codesOf = (player: Player, uuid: string): number[] => (runesOf(player).worn[uuid] ?? []).filter((code) => code > 0);
+
+function change(player: Player, code: number, num: number): void {
+  const { stock } = runesOf(player);
+  stock[code] = (stock[code] ?? 0) + num;
+  if (!stock[code]) delete stock[code];
+}
+
+/** Puts a rune into the slot, or nothing, and what was there back into the bag. */
+function exchange(player: Player, heroUuid: string, pos: number, code: number) {
+  const hero = ownedHero(player, heroUuid);
+  const slots = (runesOf(player).worn[heroUuid] ??= Array.from({ length: RUNE_SLOTS }, () => 0));
+  const former = slots[pos - 1]!;
+  slots[pos - 1] = code;
+  if (code) change(player, code, -1);
+  if (former) change(player, former, 1);
+  updatePower(player);
+  player.push(new HeroInfoP_Hero_S2C({ heros: [heroRecord(player, hero)] }));
+  const changed = [...new Set([code, former])].filter((each) => each > 0);
+  return { runes: changed.map((each) => stack(player, each)), heroRunes: wornBy(player, heroUuid) };
+}
+
+function stack(player: Player, code: number) {
+  return { uuid: `${player.id}-rune-${code}`, code, heroUuid: '', num: runesOf(player).stock[code] ?? 0 };
+}
+
+function wornBy(player: Player, heroUuid: string) {
+  const runes = runesOf(player).worn[heroUuid]!.flatMap((code, index) =>
+    (code ? [{ pos: index + 1, rune: { uuid: `${heroUuid}-rune-${index + 1}`, code, heroUuid, num: 1 } }] : []));
+  return { heroUuid, runes };
+}

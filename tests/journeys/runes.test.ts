@@ -1,0 +1,81 @@
+import { beforeAll, expect, test } from 'vitest';
+import { RuneLO } from '#client/config/lo/RuneLO';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroQuickTrainView';
+import { RuneModule } from '#client/module/rune/RuneModule';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { grant } from '#host/game/booking';
+import { campaignTeam } from '#host/game/heroes';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+/** The rune of a type and level that comes first. */
+const rune = (type: number, level: number) => RuneLO.store.find((row) => row.type === type && row.level === level)!.code;
+
+async function openBoard(section: number, runes: [code: number, num: number][]): Promise<Game> {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const { game: server } = game.host.gameServer;
+  const player = server.playerOf('ann', 1)!;
+  server.change(() => {
+    player.state.riskLayer = section;
+    grant(player, runes.map(([code, num]) => [Kind.EEntityTypeRune, code, num]));
+  });
+  await game.reload();
+  await game.tap('gp_start');
+  openView('HeroQuickTrainView', UILayerType.View, { uuid: HeroModule.Ins.uuidListOnPos[0]!, tab: HeroQuickTrainSubViewType.Rune });
+  await game.pass(1);
+  return game;
+}
+
+test('a hero lights his lanterns, and whoever has enough of a colour fights better', async () => {
+  const game = await openBoard(250, [[rune(1, 1), 9], [rune(1, 2), 1]]);
+  const uuid = HeroModule.Ins.uuidListOnPos[0]!;
+  const worn = () => RuneModule.Ins.getHeroRuneList(uuid).map(({ code }) => code);
+  const slots = () => game.part('board').node.children.filter(({ name }) => name === 'slot');
+  const choose = async (slot: number) => {
+    const { x, y } = slots()[slot - 1]!.middle;
+    const { touches } = game.node.world!;
+    touches.start(1, x, y);
+    touches.end(1, x, y);
+    await game.pass(1);
+  };
+  const power = HeroModule.Ins.getHero(uuid)!.fightCap;
+  const skills = () => campaignTeam(game.host.gameServer.game.playerOf('ann', 1)!)[1]!.skillIds.length;
+  const before = skills();
+  for (let slot = 10; slot <= 18; slot++) {
+    await choose(slot);
+    await game.view('RuneSelectView').items('runes').at(-1)!.tap('穿 戴');
+  }
+  expect([worn(), skills() - before]).toEqual([Array(9).fill(rune(1, 1)), 1]);
+  expect(HeroModule.Ins.getHero(uuid)!.fightCap).toBeGreaterThan(power);
+
+  await choose(10);
+  await game.tap('changeBtn');
+  const offers = game.view('RuneSelectView').items('runes').map((offer) => offer.label('label'));
+  expect(offers).toEqual(['拆 卸', '替 换']);
+  await game.tap('拆 卸');
+  expect([worn().length, skills() - before]).toEqual([8, 0]);
+});
+
+test('slots open one after the other; only the next one tells when', async () => {
+  const game = await openBoard(58, []);
+  const { children } = game.part('board').node;
+  const locks = children.filter(({ name }) => name === 'slot').slice(0, 4).map((node) => [
+    node.find('lockIcon')!.opacity, (node.find('lockLb')!.components[0] as unknown as { string: string }).string,
+  ]);
+  expect(locks).toEqual([[0, ''], [255, '58关'], [255, ''], [255, '']]);
+});
+
+test('the finest runes are never offered for taking apart', async () => {
+  const game = await openBoard(250, [1, 2, 3, 4, 5].map((level) => [rune(2, level), 2]));
+  await game.tap('resolveBtn');
+  const panel = game.view('RuneAllReSolveView');
+  expect(panel.items('runes')).toHaveLength(3);
+  await panel.tap('分 解');
+  expect(RuneModule.Ins.runeList.map(({ code, num }) => [RuneLO.get(code)!.level, num]).sort()).toEqual([[1, 4], [2, 4], [4, 2], [5, 2]]);
+});
