@@ -15,20 +15,63 @@ export const BLOWS: Record<string, Layer[]> = {
   punch: [...hit(0.8, 7), pop(outlined('oncoming-fist', 74), { from: 1.6, stays: 0.12 })],
   claws: [
     ...hit(0.42),
-    ...[-32, 0, 32].map((x, i) => drawn(cut(186, 19, '#FF6A1F', 22), { at: i * 0.03, turn: 122, x: x + 48, y: -78 + i * 6, seconds: 0.38 })),
+    ...[-32, 0, 32].map((x, i) =>
+      drawn(cut(186, 19, '#FF6A1F', 22), { at: i * 0.03, turn: 122, x: x + 48, y: -78 + i * 6, seconds: 0.38 }),
+    ),
   ],
-  slash: [...hit(0.46, 5), {
-    part: ARC,
-    keys: [[0, { x: 34, turn: 250, scaleX: 0.75, scaleY: 0.75 }, 'out'], [0.07, { x: 24, turn: 196, scaleX: 1, scaleY: 1 }], [0.26, { x: 14, turn: 178, scaleX: 1.06, scaleY: 0.9 }]],
-    fade: [[0, 1, 'line'], [0.13, 1, 'line'], [0.26, 0]],
-  }],
+  slash: [
+    ...hit(0.46, 5),
+    {
+      part: ARC,
+      keys: [
+        [0, { x: 34, turn: 250, scaleX: 0.75, scaleY: 0.75 }, 'out'],
+        [0.07, { x: 24, turn: 196, scaleX: 1, scaleY: 1 }],
+        [0.26, { x: 14, turn: 178, scaleX: 1.06, scaleY: 0.9 }],
+      ],
+      fade: [
+        [0, 1, 'line'],
+        [0.13, 1, 'line'],
+        [0.26, 0],
+      ],
+    },
+  ],
   bite: [
-    { part: JAW, keys: [[0, { y: -52 }, 'in'], [0.08, { y: -12, scaleY: 0.9 }], [0.13, { y: -16 }], [0.3, { y: -16 }]], fade: [[0, 1, 'line'], [0.2, 1, 'line'], [0.32, 0]] },
-    { part: JAW, keys: [[0, { y: 52, turn: 180 }, 'in'], [0.08, { y: 14, turn: 180, scaleY: 0.9 }], [0.13, { y: 18, turn: 180 }], [0.3, { y: 18, turn: 180 }]], fade: [[0, 1, 'line'], [0.2, 1, 'line'], [0.32, 0]] },
+    {
+      part: JAW,
+      keys: [
+        [0, { y: -52 }, 'in'],
+        [0.08, { y: -12, scaleY: 0.9 }],
+        [0.13, { y: -16 }],
+        [0.3, { y: -16 }],
+      ],
+      fade: [
+        [0, 1, 'line'],
+        [0.2, 1, 'line'],
+        [0.32, 0],
+      ],
+    },
+    {
+      part: JAW,
+      keys: [
+        [0, { y: 52, turn: 180 }, 'in'],
+        [0.08, { y: 14, turn: 180, scaleY: 0.9 }],
+        [0.13, { y: 18, turn: 180 }],
+        [0.3, { y: 18, turn: 180 }],
+      ],
+      fade: [
+        [0, 1, 'line'],
+        [0.2, 1, 'line'],
+        [0.32, 0],
+      ],
+    },
     ...scattered(CHIPS, 6, [0, 360], { at: 0.07, reach: 100 }),
     opening(circle('#FFF1C9'), { at: 0.07, size: 1 }),
   ],
-  stab: [...hit(0.42, 4), drawn(cut(230, 17, '#FF8A1F'), { x: 120, turn: 180, seconds: 0.3 }), pop(TWINKLE, { at: 0.05, size: 1.4 })],
+  stab: [
+    ...hit(0.42, 4),
+    drawn(cut(230, 17, '#FF8A1F'), { x: 120, turn: 180, seconds: 0.3 }),
+    pop(TWINKLE, { at: 0.05, size: 1.4 }),
+  ],
   peck: [0, 0.09, 0.18].flatMap((at, i) => [
     pop(burst(), { at, size: 0.3, x: [14, -16, 2][i]!, y: [-20, 2, 20][i]!, stays: 0.03 }),
     flung(CHIPS[i]!, { at, angle: 160 + i * 40, reach: 80 }),

@@ -26,7 +26,10 @@ export function effectOf(name: string, layers: Layer[], loop = false): Model {
     loop,
     bones: Object.fromEntries(layers.map(({ keys }, i) => [`layer${i}`, keys])),
     slots: Object.fromEntries(
-      layers.map(({ fade }, i) => [`layer${i}`, fade.map(([at, alpha, ease]) => (ease ? [at, { alpha }, ease] : [at, { alpha }]))]),
+      layers.map(({ fade }, i) => [
+        `layer${i}`,
+        fade.map(([at, alpha, ease]) => (ease ? [at, { alpha }, ease] : [at, { alpha }])),
+      ]),
     ) as Action['slots'],
   };
   return {
@@ -69,7 +72,12 @@ export function pop(part: Part, { at = 0, size = 1, stays = 0.1, fades = 0.12, f
       [still + stays, sized(place, size * 1.02)],
       [end, sized(place, size * 1.12)],
     ],
-    fade: [[0, at ? 0 : 1, 'jump'], [at, 1, 'line'], [still + stays, 1, 'line'], [end, 0]],
+    fade: [
+      [0, at ? 0 : 1, 'jump'],
+      [at, 1, 'line'],
+      [still + stays, 1, 'line'],
+      [end, 0],
+    ],
   };
 }
 
@@ -87,7 +95,10 @@ interface Flight {
 }
 
 /** Is thrown out of the middle, slows down and falls. */
-export function flung(part: Part, { at = 0, seconds = 0.4, angle, reach, size = 1, spin = 120, falls = 40, start = {} }: Flight): Layer {
+export function flung(
+  part: Part,
+  { at = 0, seconds = 0.4, angle, reach, size = 1, spin = 120, falls = 40, start = {} }: Flight,
+): Layer {
   const turn = (angle * Math.PI) / 180;
   const [x0, y0] = [start.x ?? 0, start.y ?? 0];
   const [x, y] = [Math.cos(turn) * reach, Math.sin(turn) * reach];
@@ -101,13 +112,21 @@ export function flung(part: Part, { at = 0, seconds = 0.4, angle, reach, size = 
       [at + seconds * 0.4, sized({ ...place(0.8, 0.16), turn: angle + spin * 0.5 }, size), 'line'],
       [at + seconds, sized({ ...place(1.05, 1), turn: angle + spin }, size * 0.55)],
     ],
-    fade: [[0, at ? 0 : 1, 'jump'], [at, 1, 'line'], [at + seconds * 0.65, 1, 'line'], [at + seconds, 0]],
+    fade: [
+      [0, at ? 0 : 1, 'jump'],
+      [at, 1, 'line'],
+      [at + seconds * 0.65, 1, 'line'],
+      [at + seconds, 0],
+    ],
   };
 }
 
 /** Many of them, in a fan from one angle to another. The same count always falls alike. */
 export function scattered(
-  parts: readonly Part[], count: number, [from, to]: [number, number], flight: Omit<Flight, 'angle'>,
+  parts: readonly Part[],
+  count: number,
+  [from, to]: [number, number],
+  flight: Omit<Flight, 'angle'>,
 ): Layer[] {
   return Array.from({ length: count }, (_, i) => {
     const uneven = (i * 0.618034) % 1;
@@ -122,28 +141,67 @@ export function scattered(
 }
 
 /** Opens like a ring on water. */
-export function opening(part: Part, { at = 0, seconds = 0.3, size = 1, flat = 1, ...place }: Offset & {
-  at?: number; seconds?: number; size?: number; flat?: number;
-} = {}): Layer {
+export function opening(
+  part: Part,
+  {
+    at = 0,
+    seconds = 0.3,
+    size = 1,
+    flat = 1,
+    ...place
+  }: Offset & {
+    at?: number;
+    seconds?: number;
+    size?: number;
+    flat?: number;
+  } = {},
+): Layer {
   const wide = (to: number): Offset => ({ ...place, scaleX: to, scaleY: to * flat });
   return {
     part,
-    keys: [[0, wide(size * 0.2), 'jump'], [at, wide(size * 0.2), 'out'], [at + seconds, wide(size)]],
-    fade: [[0, at ? 0 : 0.9, 'jump'], [at, 0.9, 'line'], [at + seconds * 0.4, 0.7, 'line'], [at + seconds, 0]],
+    keys: [
+      [0, wide(size * 0.2), 'jump'],
+      [at, wide(size * 0.2), 'out'],
+      [at + seconds, wide(size)],
+    ],
+    fade: [
+      [0, at ? 0 : 0.9, 'jump'],
+      [at, 0.9, 'line'],
+      [at + seconds * 0.4, 0.7, 'line'],
+      [at + seconds, 0],
+    ],
   };
 }
 
 /** Drawn out of its origin along x, like a cut, and thinned away. */
-export function drawn(part: Part, { at = 0, seconds = 0.3, size = 1, ...place }: Offset & {
-  at?: number; seconds?: number; size?: number;
-} = {}): Layer {
+export function drawn(
+  part: Part,
+  {
+    at = 0,
+    seconds = 0.3,
+    size = 1,
+    ...place
+  }: Offset & {
+    at?: number;
+    seconds?: number;
+    size?: number;
+  } = {},
+): Layer {
   const long = (x: number, y: number): Offset => ({ ...place, scaleX: size * x, scaleY: size * y });
   return {
     part,
     keys: [
-      [0, long(0.05, 0.7), 'jump'], [at, long(0.05, 0.7), 'out'], [at + seconds * 0.25, long(1, 1)],
-      [at + seconds * 0.55, long(1.04, 0.9), 'in'], [at + seconds, long(1.08, 0.1)],
+      [0, long(0.05, 0.7), 'jump'],
+      [at, long(0.05, 0.7), 'out'],
+      [at + seconds * 0.25, long(1, 1)],
+      [at + seconds * 0.55, long(1.04, 0.9), 'in'],
+      [at + seconds, long(1.08, 0.1)],
     ],
-    fade: [[0, at ? 0 : 1, 'jump'], [at, 1, 'line'], [at + seconds * 0.8, 1, 'line'], [at + seconds, 0]],
+    fade: [
+      [0, at ? 0 : 1, 'jump'],
+      [at, 1, 'line'],
+      [at + seconds * 0.8, 1, 'line'],
+      [at + seconds, 0],
+    ],
   };
 }

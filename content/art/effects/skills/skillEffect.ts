@@ -21,7 +21,9 @@ const OF_SOMETHING: Record<string, (of: string) => Layer[]> = {
   grow: sprouting,
   sign,
   beam,
-  ...Object.fromEntries((['wave', 'breath', 'storm'] satisfies Form[]).map((form) => [form, (of: string) => field(form, of as ElementName)])),
+  ...Object.fromEntries(
+    (['wave', 'breath', 'storm'] satisfies Form[]).map((form) => [form, (of: string) => field(form, of as ElementName)]),
+  ),
 };
 
 /** Any thing of the picture set can fly and strike: `bullet_banana`, `strike_star-struck`. What lasts is called `buff_…`. */

@@ -39,26 +39,71 @@ const circling = (part: Part, count: number, { y = 0, width = 40, size = 0.6 } =
     keys: Array.from({ length: STEPS + 1 }, (_step, step): [number, Offset, Ease] => {
       const angle = (i / count + step / STEPS) * Math.PI * 2;
       const near = size * (1 + Math.sin(angle) * 0.2);
-      return [(step / STEPS) * LOOP, { x: Math.cos(angle) * width, y: y + Math.sin(angle) * 9, scaleX: near, scaleY: near }, 'line'];
+      return [
+        (step / STEPS) * LOOP,
+        { x: Math.cos(angle) * width, y: y + Math.sin(angle) * 9, scaleX: near, scaleY: near },
+        'line',
+      ];
     }),
-    fade: [[0, 1], [LOOP, 1]],
+    fade: [
+      [0, 1],
+      [LOOP, 1],
+    ],
   }));
 
 /** Stays where it is and breathes. */
-const breathing = (part: Part, { size = 1, by = 0.04, alpha = 1, ...place }: Offset & { size?: number; by?: number; alpha?: number } = {}): Layer => ({
+const breathing = (
+  part: Part,
+  { size = 1, by = 0.04, alpha = 1, ...place }: Offset & { size?: number; by?: number; alpha?: number } = {},
+): Layer => ({
   part,
-  keys: [0, LOOP / 2, LOOP].map((at, i) => [at, { ...place, scaleX: size * (1 + (i % 2) * by), scaleY: size * (1 + (i % 2) * by) }]),
-  fade: [[0, alpha], [LOOP / 2, alpha * 0.85], [LOOP, alpha]],
+  keys: [0, LOOP / 2, LOOP].map((at, i) => [
+    at,
+    { ...place, scaleX: size * (1 + (i % 2) * by), scaleY: size * (1 + (i % 2) * by) },
+  ]),
+  fade: [
+    [0, alpha],
+    [LOOP / 2, alpha * 0.85],
+    [LOOP, alpha],
+  ],
 });
 
-const ICE = centred(170,
-  path('M-56 62L-66 -8L-40 -66L14 -76L58 -44L64 24L50 66Z', radiant('#E8FAFF/0.15', '#9FDCFF/0.45/0.7', '#5FB8F5/0.85'),
-    'stroke="#F0FCFF" stroke-width="5" stroke-linejoin="round"') +
-  path('M-44 40L-50 -4L-30 -46M20 -62L44 -36M-8 66L-2 30L24 10', 'none', 'stroke="#fff" stroke-width="5" stroke-linecap="round" opacity="0.85"'));
-const HALO = centred(90, oval(0, 0, 32, 10, 'none', 'stroke="#8A5A10" stroke-width="11"') + oval(0, 0, 32, 10, 'none', 'stroke="#FFE27A" stroke-width="6"'));
-const AIM = centred(130, ring(0, 0, 44, '#7A1020', 8) + ring(0, 0, 44, '#FF5A4A', 4.5) +
-  [0, 90, 180, 270].map((turn) => svg`<path transform="rotate(${turn})" d="M0 -56V-34" stroke="#7A1020" stroke-width="9" stroke-linecap="round"/><path transform="rotate(${turn})" d="M0 -56V-34" stroke="#FF5A4A" stroke-width="5" stroke-linecap="round"/>`).join(''));
-const MIST: Part = { area: [-70, -26, 140, 52], body: disc(-30, 2, 20, '#B8A8D8', 'opacity="0.5"') + disc(4, -2, 24, '#C8B8E8', 'opacity="0.5"') + disc(36, 4, 18, '#B8A8D8', 'opacity="0.5"') };
+const ICE = centred(
+  170,
+  path(
+    'M-56 62L-66 -8L-40 -66L14 -76L58 -44L64 24L50 66Z',
+    radiant('#E8FAFF/0.15', '#9FDCFF/0.45/0.7', '#5FB8F5/0.85'),
+    'stroke="#F0FCFF" stroke-width="5" stroke-linejoin="round"',
+  ) +
+    path(
+      'M-44 40L-50 -4L-30 -46M20 -62L44 -36M-8 66L-2 30L24 10',
+      'none',
+      'stroke="#fff" stroke-width="5" stroke-linecap="round" opacity="0.85"',
+    ),
+);
+const HALO = centred(
+  90,
+  oval(0, 0, 32, 10, 'none', 'stroke="#8A5A10" stroke-width="11"') +
+    oval(0, 0, 32, 10, 'none', 'stroke="#FFE27A" stroke-width="6"'),
+);
+const AIM = centred(
+  130,
+  ring(0, 0, 44, '#7A1020', 8) +
+    ring(0, 0, 44, '#FF5A4A', 4.5) +
+    [0, 90, 180, 270]
+      .map(
+        (turn) =>
+          svg`<path transform="rotate(${turn})" d="M0 -56V-34" stroke="#7A1020" stroke-width="9" stroke-linecap="round"/><path transform="rotate(${turn})" d="M0 -56V-34" stroke="#FF5A4A" stroke-width="5" stroke-linecap="round"/>`,
+      )
+      .join(''),
+);
+const MIST: Part = {
+  area: [-70, -26, 140, 52],
+  body:
+    disc(-30, 2, 20, '#B8A8D8', 'opacity="0.5"') +
+    disc(4, -2, 24, '#C8B8E8', 'opacity="0.5"') +
+    disc(36, 4, 18, '#B8A8D8', 'opacity="0.5"'),
+};
 
 const aboveHead = (thing: string, size = 40): Layer[] => [breathing(outlined(thing, size), { by: 0.14 })];
 
@@ -74,7 +119,19 @@ export const STATES: Record<string, Layer[]> = {
   healing: rising([CROSS], 4),
   shielded: [breathing(BUBBLE, { size: 0.86, by: 0.03, alpha: 0.75 })],
   warded: [breathing(HALO, { by: 0.08 })],
-  marked: [{ part: AIM, keys: [[0, { scaleX: 0.8, scaleY: 0.8 }, 'line'], [LOOP, { turn: 90, scaleX: 0.8, scaleY: 0.8 }]], fade: [[0, 0.9], [LOOP, 0.9]] }],
+  marked: [
+    {
+      part: AIM,
+      keys: [
+        [0, { scaleX: 0.8, scaleY: 0.8 }, 'line'],
+        [LOOP, { turn: 90, scaleX: 0.8, scaleY: 0.8 }],
+      ],
+      fade: [
+        [0, 0.9],
+        [LOOP, 0.9],
+      ],
+    },
+  ],
   hidden: [breathing(MIST, { y: 46, by: 0.16 })],
   silenced: aboveHead('muted-speaker'),
   angry: aboveHead('anger-symbol', 36),

@@ -1,9 +1,10 @@
 import { solid } from '#content/art/draw/finish';
 import { thing } from '#content/art/draw/icons';
 import { group } from '#content/art/draw/shapes';
+import { standing } from '#content/art/effects/skills/drawings';
 import { opening, pop, scattered, type Layer } from '#content/art/effects/skills/layers';
 import { bar, burst, CHIPS, circle, glowing, outlined, TWINKLE } from '#content/art/effects/skills/marks';
-import { grown, standing } from '#content/art/effects/skills/signatures';
+import { grown } from '#content/art/effects/skills/signatures';
 import type { Part } from '#content/art/models/Part';
 import { tablePicture } from '#content/art/pictures/tables';
 
@@ -13,10 +14,28 @@ const TRAIL = bar(['#FFFFFF/0.9', '#FFFFFF/0'], 84, 7);
 export const thrown = (name: string): Layer[] => [
   ...[-14, 4, 18].map((y, i): Layer => ({
     part: TRAIL,
-    keys: [[0, { x: -56 - i * 8, y, scaleX: 0.8 }], [0.12, { x: -62 - i * 8, y, scaleX: 1.1 }], [0.24, { x: -56 - i * 8, y, scaleX: 0.8 }]],
-    fade: [[0, 0.55], [0.24, 0.55]],
+    keys: [
+      [0, { x: -56 - i * 8, y, scaleX: 0.8 }],
+      [0.12, { x: -62 - i * 8, y, scaleX: 1.1 }],
+      [0.24, { x: -56 - i * 8, y, scaleX: 0.8 }],
+    ],
+    fade: [
+      [0, 0.55],
+      [0.24, 0.55],
+    ],
   })),
-  { part: outlined(name, 70), keys: [[0, {}, 'line'], [0.12, { turn: 180 }, 'line'], [0.24, { turn: 360 }]], fade: [[0, 1], [0.24, 1]] },
+  {
+    part: outlined(name, 70),
+    keys: [
+      [0, {}, 'line'],
+      [0.12, { turn: 180 }, 'line'],
+      [0.24, { turn: 360 }],
+    ],
+    fade: [
+      [0, 1],
+      [0.24, 1],
+    ],
+  },
 ];
 
 /** Lands on somebody's head and jumps off again. */
@@ -27,10 +46,17 @@ export const bonk = (name: string): Layer[] => [
   {
     part: outlined(name, 92),
     keys: [
-      [0, { x: 62, y: -120, turn: 70 }, 'in'], [0.08, { x: 10, y: -44, turn: -18, scaleX: 1.12, scaleY: 0.84 }], [0.16, { x: 8, y: -50, turn: -10 }, 'out'],
-      [0.3, { x: -24, y: -104, turn: -60 }, 'in'], [0.46, { x: -64, y: -30, turn: -150, scaleX: 0.7, scaleY: 0.7 }],
+      [0, { x: 62, y: -120, turn: 70 }, 'in'],
+      [0.08, { x: 10, y: -44, turn: -18, scaleX: 1.12, scaleY: 0.84 }],
+      [0.16, { x: 8, y: -50, turn: -10 }, 'out'],
+      [0.3, { x: -24, y: -104, turn: -60 }, 'in'],
+      [0.46, { x: -64, y: -30, turn: -150, scaleX: 0.7, scaleY: 0.7 }],
     ],
-    fade: [[0, 1], [0.36, 1], [0.46, 0]],
+    fade: [
+      [0, 1],
+      [0.36, 1],
+      [0.46, 0],
+    ],
   },
 ];
 
@@ -52,7 +78,13 @@ export const SPLAT: Layer[] = [
 export function sprouting(name: string): Layer[] {
   const size = 62;
   const plant = standing(size * 1.2, size * 1.1, solid(thing(name, 0, -size / 2, size), '', { border: 80 / size }));
-  const places: [x: number, y: number, size: number][] = [[-52, 44, 0.8], [50, 46, 0.85], [-26, 62, 1], [28, 64, 1.05], [0, 40, 0.7]];
+  const places: [x: number, y: number, size: number][] = [
+    [-52, 44, 0.8],
+    [50, 46, 0.85],
+    [-26, 62, 1],
+    [28, 64, 1.05],
+    [0, 40, 0.7],
+  ];
   return [
     pop(glowing('#C8F58A', 190), { stays: 0.2, fades: 0.2, size: 0.8 }),
     ...places.map(([x, y, scale], i) => grown(plant, { x, y, size: scale, at: i * 0.04, stays: 0.26 })),
