@@ -21,7 +21,7 @@ import type { Kit, Skill } from '#content/tables/skills/sketch';
 import { RUNE_SUITS } from '#content/tables/skills/runeSuits';
 import { SUMMONER_SKILLS } from '#content/tables/skills/summoner';
 import { TAP_SKILLS } from '#content/tables/skills/taps';
-import { treeOf } from '#content/tables/skills/trees';
+import { tapTree, treeOf } from '#content/tables/skills/trees';
 import { rowsOf } from '#tools/content/rows';
 
 /** By family. */
@@ -34,9 +34,8 @@ const rows: SkillRows = { skills: [], effects: [], buffs: [] };
 export const skillLooks: SkillBTData = { trees: [], skills: {} };
 const lookPlaces = new Map<string, number>();
 
-function add(sketch: Skill, place: Place): void {
+function add(sketch: Skill, place: Place, tree = treeOf(sketch, place.action)): void {
   addSkill(rows, sketch, place);
-  const tree = treeOf(sketch, place.action);
   const text = JSON.stringify(tree);
   if (!lookPlaces.has(text)) lookPlaces.set(text, skillLooks.trees.push(tree) - 1);
   skillLooks.skills[place.code] = lookPlaces.get(text)!;
@@ -60,7 +59,7 @@ for (const [family, kit] of Object.entries(HERO_KITS)) addKit(Number(family), ki
 
 TAP_SKILLS.forEach((skill, index) => {
   const code = AI_TORCH_ENTITY_SKILL_ID + index;
-  add(skill, { code, action: Action.Normal, level: 1, firstEffect: code });
+  add(skill, { code, action: Action.Normal, level: 1, firstEffect: code }, tapTree(skill));
 });
 
 SUMMONER_SKILLS.forEach((skill, index) => add(skill, { code: summonerSkillCode(index), action: Action.Action, level: 1 }));

@@ -18,7 +18,7 @@ const WAYS: Record<NonNullable<Look['go']>, Way> = {
 };
 /** Who sneaks is there so long before his blow. */
 const SURPRISE = 0.2;
-const FLIGHT = { thrown: 0.3, straight: 0.22, beam: 0.12, fallen: 0.3 };
+const FLIGHT = { thrown: 0.3, straight: 0.22, beam: 0.12, fallen: 0.3, tapped: 0.12 };
 const PAUSE = 0.14;
 const WAY_HOME = 0.2;
 /** Between the blows of a skill that repeats itself. */
@@ -52,6 +52,15 @@ export function treeOf(skill: Skill, action: Action): TreeNode {
     node('EntityEndBtNodeVo'),
     ...(later.length ? [wait(WAY_HOME), ...later.map(seen)] : []),
   );
+}
+
+/** Of the player's tap and his turret: it is there as soon as the finger, many times a second. */
+export function tapTree(skill: Skill): TreeNode {
+  const shots = skill.effects.map((effect) => {
+    const shot = blow(skill, effect, skill.look ?? usualLook(effect));
+    return { ...shot, LaunchSound: '', Sound: 'Battle_Hit', FlyTime: FLIGHT.tapped };
+  });
+  return atOnce(node('PlayActionBtNodeVo', { Action: 'gongji2', TimeScale: 2 }), ...shots);
 }
 
 const isBlow = ({ kind }: Effect): boolean => kind === Kind.Hurt;
