@@ -52,6 +52,7 @@ import '#client/module/battleFormation/items/HeroFormationViewHeroFormationItemC
 import '#client/module/common/component/CommonIconWithNumComponent';
 import '#client/module/common/entites/CommonRewardBaseItem';
 import '#client/module/hero/items/HeroDynamicModel';
+import '#client/module/player/TeamPhotoComponent';
 import '#client/module/hero/items/HeroSkillAwakeComp';
 import '#client/module/hero/items/HeroUpgradeAttrItem';
 import '#client/module/hero/items/HeroUpStarAttrItem';

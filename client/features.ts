@@ -49,6 +49,7 @@ import '#client/module/player/BindPhonePanel';
 import '#client/module/player/BindPhonePanelResult';
 import '#client/module/player/ChangeRoleNamePanel';
 import '#client/module/player/ModifyAvatarPanel';
+import '#client/module/player/OtherPlayerInfoPanel';
 import '#client/module/player/PlayerInfoPanel';
 import '#client/module/player/PlayerModule';
 import '#client/module/player/SettingPanel';

@@ -32,6 +32,10 @@ declare module '#client/extension/basecore/ByName' {
       getFish(uuid: string): { code: number; size: number; level?: number } | null;
       fishList: readonly { code: number; size: number; level?: number }[];
     };
+    ChatProxy: { AddChatListRequest(request: { tPlayerId: number }, args: unknown[]): void };
+    FriendModule: { isFriend(playerId: number): boolean; spar(playerId: number): void };
+    FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
+    FriendProxy: { DelFriendRequest(request: { friendId: number }, args: unknown[]): void };
     GMModule: { checkOpen(): boolean };
     GuideModule: {
       isSkip: boolean;
@@ -46,6 +50,9 @@ declare module '#client/extension/basecore/ByName' {
       artifactList: readonly Partial<HeroArtifact_GameDef_S2C>[];
     };
     HeroEquipModule: { getEquipByUuid(uuid: string): Owned<Equip_GameDef_S2C> };
+    MailModule: { isInBlackList(playerId: number): boolean };
+    /** The caller's first value hears when it is done. */
+    MailProxy: Record<'JoinMailBlackListRequest' | 'TickOutMailBlackListRequest', (request: { playerId: number }, args: unknown[]) => void>;
     MagicalModule: {
       getMagical(uuid: string): Owned<Magical_GameDef_S2C>;
       uuid2MagicalMap: Dictionary<string, Partial<Magical_GameDef_S2C>>;
@@ -73,6 +80,7 @@ declare module '#client/extension/basecore/ByName' {
     BagItemProbabilityView: BaseView;
     BagView: BaseView;
     ChampionView: BaseView;
+    ChatPmView: BaseView;
     CommonRankAndRewardPanel: BaseView;
     CommunityWelfareEntrance: BaseView;
     CrystalTurntableMainView: BaseView;
@@ -81,6 +89,8 @@ declare module '#client/extension/basecore/ByName' {
     FishingSimpleDetailView: BaseView;
     FriendHomelandMainView: BaseView;
     FriendView: BaseView;
+    FriendPetChallengePanel: BaseView;
+    FriendPetRebalPanel: BaseView;
     GameLiveSteamEntrance: BaseView;
     GMButton: BaseView;
     GuildApplicationView: BaseView;
@@ -98,7 +108,6 @@ declare module '#client/extension/basecore/ByName' {
     MineClearanceView: BaseView;
     MinePreView: BaseView;
     MinGameFull: BaseView;
-    OtherPlayerInfoPanel: BaseView;
     SeasonArenaMainView: BaseView;
     ShopBuyNumView: BaseView;
     TaskView: BaseView;

@@ -1,8 +1,9 @@
 import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { PlayerInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { Game } from '#host/game/Game';
+import { formationHeroes, heroRecord } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
-import { robot } from '#host/game/robots';
+import { robot, robotTeam } from '#host/game/robots';
 
 /** What the player is told of himself. */
 export function ownRecord({ state }: Player): PlayerInfo_PlayerInfo_S2C {
@@ -26,5 +27,7 @@ export function baseInfo(game: Game, playerId: number): BaseInfo_GameDef_S2C | n
 
 export function publicCard(game: Game, playerId: number): PublicPlayerInfo_PlayerInfo_S2C | null {
   const info = baseInfo(game, playerId);
-  return info && new PublicPlayerInfo_PlayerInfo_S2C({ baseInfo: info, guildName: '', heroList: [] });
+  const player = game.player(playerId);
+  const heroList = player ? formationHeroes(player).map((hero) => heroRecord(player, hero)) : robotTeam(playerId);
+  return info && new PublicPlayerInfo_PlayerInfo_S2C({ baseInfo: info, guildName: '', heroList });
 }

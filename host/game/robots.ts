@@ -1,4 +1,8 @@
-import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { HeroHandbookLO } from '#client/config/lo/HeroHandbookLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { BaseInfo_GameDef_S2C, Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { FORMATION_PLACES } from '#client/rules/formation';
 import { FIRST_PLAYER } from '#client/rules/player';
 import { chosen, seeded } from '#client/rules/random';
 
@@ -26,9 +30,28 @@ export function robot(playerId: number): BaseInfo_GameDef_S2C | null {
     name: chosen(WHO, random) + chosen(WHAT, random),
     level: 1 + Math.floor(riskLayer / 4),
     fightCap: 500 * riskLayer + Math.floor(random() * 400),
-    avatar: '',
+    avatar: headOf(teamOf(playerId)[0]),
     riskLayer,
     offlineTime: 0,
     serverId,
   });
 }
+
+/** Whom the robot leads, as others see them on his card. */
+export function robotTeam(playerId: number): Hero_GameDef_S2C[] {
+  const { riskLayer = 1 } = robot(playerId) ?? {};
+  return teamOf(playerId).map((code, place) => {
+    const hero = HeroLO.get(code)!;
+    const level = Math.min(hero.maxLevel, 1 + Math.floor(riskLayer * 0.8));
+    return new Hero_GameDef_S2C({ uuid: `${playerId}-${place + 1}`, code, level, pos: place + 1, starLevel: hero.initStar });
+  });
+}
+
+/** The first star stage of five families. */
+function teamOf(playerId: number): number[] {
+  const codes = HeroHandbookLO.store.getValues().map(({ code }) => code);
+  const random = seeded(playerId * 31);
+  return Array.from({ length: Math.min(FORMATION_PLACES, codes.length) }, () => codes.splice(Math.floor(random() * codes.length), 1)[0]!);
+}
+
+const headOf = (code = 0): string => AvatarLO.get(HeroLO.get(code)?.avatarCode ?? 0)?.avatar2 ?? '';

@@ -3,6 +3,7 @@ import { INK, solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
 import { plate } from '#content/art/draw/plate';
 import { box, disc, each, glow, group, line, path, within } from '#content/art/draw/shapes';
+import { PASS } from '#content/art/pictures/pass';
 import { panel } from '#content/art/ui/kit';
 
 const WOOD = ['#D89A5C', '#A8682F'] as const;
@@ -91,6 +92,7 @@ const portrait: Picture = {
 };
 
 export const PERSONAL_PICTURES = {
+  ...PASS,
   ...under('resources/new_ui/signpost/', { arm: arm(), post, go }),
   ...under('player/new_ui/radio/', {
     case: panel(['#74D3C4', '#3A9C98'], '#1C4450', '#12323C'), aerial: aerial(), speaker: speaker(), dial: dial(), key_on: key(true), key_off: key(false),

@@ -1,19 +1,8 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
-import { StackedPanel } from '#parts/Panel';
+import { KIT } from '#content/parts/palette';
+import { Collar, Pass, PassPerson, TeamPhoto } from '#parts/Pass';
 import { Picture, Surface } from '#parts/Picture';
 import { IconTile } from '#parts/Pieces';
-import { PlayerHead } from '#parts/PlayerHead';
-import { Text } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
-
-function Line({ name, text, y }: { name: string; text: string; y: number }) {
-  return (
-    <node y={y}>
-      <Text text={text} size={24} color={SOFT_INK} x={-250} align="left" />
-      <Text name={name} size={24} color={INK} x={250} align="right" />
-    </node>
-  );
-}
 
 function Edit({ icon, ...place }: NodeProperties & { icon: string }) {
   return (
@@ -26,25 +15,18 @@ function Edit({ icon, ...place }: NodeProperties & { icon: string }) {
 
 /** As high as the rows of buttons that the player has. */
 export default (
-  <StackedPanel name="playerInfoPanel" title="个人信息" width={640} gap={18}>
-    <node width={560} height={136}>
-      <PlayerHead size={124} x={-216} y={-2} />
-      <Edit name="btn_changeAvatar" icon="camera" x={-158} y={-44} />
-      <Text name="lb_name" size={34} color={INK} x={-136} y={22} align="left" width={330} height={46} />
-      <Edit name="btn_changeName" icon="pencil" x={252} y={22} />
-      <Text name="lb_server" size={24} color={SOFT_INK} x={-136} y={-26} align="left" />
-    </node>
-    <Surface piece="card" width={560} height={230}>
-      <Line name="lb_fightCap" text="战力：" y={78} />
-      <Line name="lb_guildName" text="联盟：" y={26} />
-      <Line name="lb_riskPass" text="最高通关：" y={-26} />
-      <Line name="lb_id" text="ID：" y={-78} />
-    </Surface>
+  <Pass name="playerInfoPanel" title="个人信息">
+    <PassPerson>
+      <Edit name="btn_changeAvatar" icon="camera" x={-100} y={-66} />
+      <Edit name="btn_changeName" icon="pencil" x={272} y={106} />
+    </PassPerson>
+    <TeamPhoto />
+    <Collar />
     <node
       name="gp_buttons"
-      width={560}
+      width={600}
       GameSprite={{ source: `${KIT}/inset`, type: 'sliced' }}
-      Layout={{ type: 'grid', fit: true, gapX: 34, gapY: 14, paddingLeft: 32, paddingTop: 22, paddingBottom: 16 }}
+      Layout={{ type: 'grid', fit: true, gapX: 22, gapY: 12, paddingLeft: 24, paddingTop: 18, paddingBottom: 10 }}
     >
       <IconTile name="btn_announce" icon="shuzhi/item_loudspeaker" text="公告" />
       <IconTile name="btn_setting" icon="shuzhi/item_gear" text="设置" />
@@ -56,5 +38,5 @@ export default (
       <IconTile name="btn_collect" icon="shuzhi/item_star" text="收藏" />
       <IconTile name="btn_go_bind" icon="shuzhi/item_link" text="계정 연동" />
     </node>
-  </StackedPanel>
+  </Pass>
 );

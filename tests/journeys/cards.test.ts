@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { robotsOf } from '#host/game/robots';
+import { play } from '#tests/play';
+
+test('another player\'s card tells who he is, and why he can be neither caught nor visited', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  const { playerId, name, riskLayer } = robotsOf(1)[40]!;
+  const answers = [];
+  for (const met of [{ blockArrest: true, blockVisit: true }, {}]) {
+    openView('OtherPlayerInfoPanel', UILayerType.View, { playerId, ...met });
+    await game.pass(1);
+    for (const button of ['抓捕', '拜访']) {
+      await game.view('OtherPlayerInfoPanel').tap(button);
+      answers.push(game.messages.at(-1));
+    }
+  }
+  expect(answers).toEqual(['排位赛内无法抓捕萌宠', '排位赛内无法拜访他人家园', '对方尚未解锁萌宠功能', '对方尚未解锁家园，无法进入']);
+  const card = game.view('OtherPlayerInfoPanel');
+  expect([card.label('lb_name'), card.label('lb_riskPass'), card.label('lb_id')]).toEqual([name, `${riskLayer}关`, String(playerId)]);
+  expect([card.shows('pos5'), card.shows('lb_empty'), card.shows('私聊'), card.shows('删好友')]).toEqual([true, false, false, false]);
+});
+
+test('a pet\'s card shows his master and what he has handed in', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  const [pet, master] = robotsOf(1);
+  openView('OtherPlayerInfoPanel', UILayerType.View, { playerId: pet!.playerId });
+  await game.pass(1);
+  const gives = [{ type: 1, code: 1, num: 12_500 }];
+  PlayerModule.Ins.dispatchEvent(PlayerModuleEventType.onGetPublicPlayerMasterInfoR, { playerId: pet!.playerId, identity: 2, publicPlayer: { baseInfo: master }, gives });
+  const card = game.view('OtherPlayerInfoPanel');
+  expect([card.label('lb_masterName'), card.label('lb_devote'), card.shows('抢夺'), card.shows('lb_noMaster')])
+    .toEqual([master!.name, '12500', true, false]);
+});
