@@ -27,6 +27,7 @@ import { replayConfig } from '#client/module/battle/BattleReplayView';
 import type { Announcement } from '#client/module/common/announcement/Announcements';
 import type { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 import { CommonTipsDialog, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
+import type { SellReward } from '#client/module/common/entites/CommonSellRewardView';
 import { openCommunityWeb } from '#client/module/common/communityWeb';
 import { offerInstall } from '#client/module/common/installPrompt';
 import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';

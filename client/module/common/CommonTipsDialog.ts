@@ -56,6 +56,10 @@ export class CommonTipsDialog extends BasePanel {
     return cb === true && UserCacheMgr.Ins.getTodayData<number>(CommonTipsDialog.STORAGE_PREFIX + source) === 1;
   }
 
+  static silence(source: string): void {
+    UserCacheMgr.Ins.saveTodayData(CommonTipsDialog.STORAGE_PREFIX + source, 1);
+  }
+
   override skinName = 'resources/prefabs/common/commonTipsDialog';
   @child(GameRichText) accessor lbWithImage!: GameRichText;
   @child(GameLabel) accessor lb_tips_2!: GameLabel;
@@ -113,7 +117,7 @@ export class CommonTipsDialog extends BasePanel {
   override onClose(): void {
     const { cb, source, clickCB } = this.#data;
     const isConfirmed = this.#answer === TipsAnswer.Confirm;
-    if (cb && isConfirmed && this.gp_cb.isChecked) UserCacheMgr.Ins.saveTodayData(CommonTipsDialog.STORAGE_PREFIX + source, 1);
+    if (cb && isConfirmed && this.gp_cb.isChecked) CommonTipsDialog.silence(source!);
     attempt('the answer to a question', () => clickCB?.({ type: this.#answer }));
     for (const question of this.#waiting) commonModule()?.showCommonTip(question);
   }

@@ -1,5 +1,6 @@
 import { under } from '#content/art/draw/compose';
 import { INK, solid } from '#content/art/draw/finish';
+import { thing } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
 import { plate } from '#content/art/draw/plate';
 import { box, disc, each, glow, group, line, path, within } from '#content/art/draw/shapes';
@@ -91,6 +92,27 @@ const portrait: Picture = {
     group(box(-44, -12, 88, 24, 3, '#8CE0C4', 'opacity="0.85"'), { x: 96, y: 2, turn: -4 }),
 };
 
+// --- things change hands at a counter of the market
+
+/** Striped cloth over the window. */
+function awning(): Picture {
+  const strips = Array.from({ length: 10 }, (_, i) => path(`M${i * 56} 20H${i * 56 + 56}V70Q${i * 56 + 28} 98 ${i * 56} 70Z`, i % 2 ? ['#FFF9EC', '#F2DFC0'] : ['#FF7A63', '#D63C3C'])).join('');
+  return { width: 560, height: 96, body: group(solid(strips + box(0, 6, 560, 20, 8, '#8A3A2A'), '', { border: 4 }), { x: 8, y: 2, scale: 0.97 }) };
+}
+
+/** Notched at its sides, with a stub to tear off. */
+function ticket(): Picture {
+  const shape = 'M18 4H522Q536 4 536 18V62Q514 66 514 85Q514 104 536 108V152Q536 166 522 166H18Q4 166 4 152V108Q26 104 26 85Q26 66 4 62V18Q4 4 18 4Z';
+  const print = line('M438 18V152', '#C98A3C', 4, 'stroke-dasharray="3 11"') + group(thing('paw-prints', 0, 0, 52), { x: 478, y: 85, turn: -18, opacity: 0.5 }) +
+    box(36, 18, 392, 134, 14, 'none', 'stroke="#E9B45A" stroke-width="3"');
+  return { width: 540, height: 170, body: solid(path(shape, ['#FFF3C4', '#FFD77A']), print, { border: 4, light: 'litHead' }) };
+}
+
+const tray: Picture = {
+  width: 560, height: 178,
+  body: solid(box(6, 14, 548, 158, 44, ['#C98F56', '#9C6434']), box(26, 30, 508, 122, 30, ['#8A5530', '#A96F40']) + line('M40 26H520', '#F0C890', 3, 'opacity="0.6"'), { border: 4, light: 'litHead' }),
+};
+
 export const PERSONAL_PICTURES = {
   ...PASS,
   ...under('resources/new_ui/signpost/', { arm: arm(), post, go }),
@@ -98,5 +120,6 @@ export const PERSONAL_PICTURES = {
     case: panel(['#74D3C4', '#3A9C98'], '#1C4450', '#12323C'), aerial: aerial(), speaker: speaker(), dial: dial(), key_on: key(true), key_off: key(false),
     switch: SWITCH_GROUND,
   }),
+  ...under('resources/new_ui/counter/', { awning: awning(), ticket: ticket(), tray }),
   ...under('player/new_ui/booth/', { wall: booth(), photo: photo('#fff', 0), chosen: photo('#FFB321', 6), clip, portrait }),
 };

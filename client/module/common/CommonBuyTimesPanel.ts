@@ -1,0 +1,83 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
+import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
+import type { RewardTriple } from '#client/config/RewardList';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+
+/** How many can be bought: what the day and the player's rank still allow, whichever is less. */
+export interface BuyTimes {
+  /** What is bought. */
+  itemCfg?: { type: number; code: number };
+  maxBuyNum?: number;
+  hasBuyNum?: number;
+  /** The line under the chooser. */
+  bottom_tips?: string;
+  /** Offers ten more in place of the most. */
+  add10?: boolean;
+  /** Of so many together; `attemptCosts` of the rules knows those of the modes. */
+  costsOf(num: number): readonly RewardTriple[];
+  buy(num: number): void;
+}
+
+/** The ticket window: further attempts of a mode, as many as the player likes. */
+@RefClass
+export class CommonBuyTimesPanel extends BasePanel {
+  override skinName = 'resources/prefabs/common/commonBuyTimesPanel';
+  @child(GameLabel) accessor lb_name!: GameLabel;
+  @child(BaseItem) accessor base_item!: BaseItem;
+  @child(MultOptGroup) accessor mult_opt_group!: MultOptGroup;
+  @child(ColorCostBtnComponent) accessor btn_buy!: ColorCostBtnComponent;
+  @child(GameLabel) accessor lb_buyCountTip!: GameLabel;
+  @child(GameButton) accessor closeBtn!: GameButton;
+  private _canBuyMaxNum = 0;
+  #value = 1;
+  #data!: BuyTimes;
+
+  override addEvents(): void {
+    this.needs.tap(this.closeBtn, this.close);
+    this.needs.tap(this.btn_buy, this._onCostBtnTap);
+    this.needs.listen(this.mult_opt_group, MultOptGroupTypes.NumberChanged, (_type, [num]) => this._setValueTo(num as number));
+  }
+
+  override updateView(data: BuyTimes): void {
+    this.#data = data;
+    const { itemCfg, maxBuyNum = Infinity, hasBuyNum = Infinity, bottom_tips = '', add10 = false } = data;
+    this._canBuyMaxNum = Math.min(maxBuyNum, hasBuyNum, Number.MAX_SAFE_INTEGER);
+    const loader = itemCfg ? EntityDataLoader.Ins.getDataLoader({ ...itemCfg, num: 1 }) : null;
+    this.base_item.loader = loader;
+    this.lb_name.string = loader?.name ?? '---';
+    this.lb_buyCountTip.string = bottom_tips;
+    this.lb_buyCountTip.node.active = bottom_tips !== '';
+    const { a10Btn, maxBtn } = this.mult_opt_group;
+    if (a10Btn) a10Btn.node.active = add10;
+    if (a10Btn && maxBtn) {
+      maxBtn.node.active = !add10;
+      maxBtn.node.x = a10Btn.node.x + (maxBtn.node.width - a10Btn.node.width) / 2;
+    }
+    Object.assign(this.mult_opt_group, { min: 1, max: Math.max(this._canBuyMaxNum, 1), num: 1 });
+    this._setValueTo(1);
+  }
+
+  _setValueTo(num: number): void {
+    this.#value = num;
+    const [type = 0, code = 0, amount = 0] = this.#data.costsOf(num)[0] ?? [];
+    this.btn_buy.cost = type ? { type, code, num: amount } : null;
+  }
+
+  _onCostBtnTap(): void {
+    if (this._canBuyMaxNum < this.#value) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
+    if (!EntityDataLoader.Ins.checkEnough(this.#data.costsOf(this.#value), true)) return;
+    this.#data.buy(this.#value);
+    this.close();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { CommonBuyTimesPanel: CommonBuyTimesPanel } }
