@@ -46,6 +46,8 @@ import '#client/module/common/help/CommonRulerHelperView';
 import '#client/module/common/LoadingView';
 import '#client/module/common/PopMsgView';
 import '#client/module/entrance/CommonEntranceView';
+import '#client/module/gm/GMButton';
+import '#client/module/gm/GMModule';
 import '#client/module/hangup/HangUpView';
 import '#client/module/notice/NoticeMgr';
 import '#client/module/player/BindPhonePanel';

@@ -1,7 +1,7 @@
 import type { Settings } from '#host/settings';
 
-/** What the client is told before it starts. `address` is the one under which it reached this host. */
-export function launchRecord(address: string, { project }: Settings) {
+/** What the client is told before it starts. `address` is the one under which it reached this host. Testers get their tools. */
+export function launchRecord(address: string, { project }: Settings, testMode = false) {
   return {
     zone: 'GLOBAL',
     AgentCode: 'local',
@@ -10,7 +10,7 @@ export function launchRecord(address: string, { project }: Settings) {
     useThirdSystem: false,
     HttpSerever: `${address}/game_api`,
     version: '1.0.0',
-    checkConfig: { LogOpen: 1 },
+    checkConfig: { LogOpen: 1, ...(testMode && { OpenGM: 1, AddResQuickly: 1 }) },
   };
 }
 
@@ -20,7 +20,7 @@ export function clientSettings({ signKey, clientPassword, deviceId }: Settings) 
 }
 
 /** The page runs it before the game. */
-export function launchScript(address: string, settings: Settings): string {
-  const agent = JSON.stringify(launchRecord(address, settings));
+export function launchScript(address: string, settings: Settings, testMode: boolean): string {
+  const agent = JSON.stringify(launchRecord(address, settings, testMode));
   return `window.agent = ${agent};\nwindow.settings = ${JSON.stringify(clientSettings(settings))};\n`;
 }

@@ -36,7 +36,6 @@ declare module '#client/extension/basecore/ByName' {
     FriendModule: { isFriend(playerId: number): boolean; spar(playerId: number): void };
     FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
     FriendProxy: { DelFriendRequest(request: { friendId: number }, args: unknown[]): void };
-    GMModule: { checkOpen(): boolean };
     GuideModule: {
       isSkip: boolean;
       updateGuideInfo(info: unknown): void;
@@ -92,7 +91,6 @@ declare module '#client/extension/basecore/ByName' {
     FriendPetChallengePanel: BaseView;
     FriendPetRebalPanel: BaseView;
     GameLiveSteamEntrance: BaseView;
-    GMButton: BaseView;
     GuildApplicationView: BaseView;
     GuildMainView: BaseView;
     HandBookHeroDetailView: BaseView;

@@ -13,4 +13,6 @@ export function addReportService(http: HttpServices, { store }: HostParts): void
     });
     return { status: 1 };
   });
+  // Nobody is paid for advertisements here.
+  http.on('game_center_api', 'recordAdsApi', () => ({ status: 1 }));
 }

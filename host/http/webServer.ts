@@ -26,7 +26,7 @@ export function createWebServer(parts: HostParts, services: HttpServices, buildF
         'cache-control': 'no-store',
         'cross-origin-resource-policy': 'same-origin',
       });
-      response.end(launchScript(`http://${request.headers.host}`, parts.settings));
+      response.end(launchScript(`http://${request.headers.host}`, parts.settings, parts.testMode));
     } else if (!(await services.handle(url, request, response)) && !(await resources.handle(url, request, response))) {
       response.writeHead(404, { 'content-type': 'text/plain' }).end('not here');
     }

@@ -24,6 +24,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { replayConfig } from '#client/module/battle/BattleReplayView';
+import { adReports } from '#client/module/common/adReports';
 import type { Announcement } from '#client/module/common/announcement/Announcements';
 import type { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
 import { CommonTipsDialog, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
@@ -87,6 +88,7 @@ export class CommonModule extends BaseModule {
     this.switchMainState(this._defaultState, true);
     this.loseFocusDt = 0;
     this.#endWatch = shell.onVisibility(() => this._onLoseFocus(), () => this._onGetFocus());
+    adReports.start();
   }
 
   override onExitGame(): void {
@@ -100,6 +102,7 @@ export class CommonModule extends BaseModule {
     this.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
     this.loseFocusDt = 0;
     this.#endWatch();
+    adReports.stop();
   }
 
   /** The home screen has been on its way since the modules entered the game. */
@@ -230,6 +233,12 @@ export class CommonModule extends BaseModule {
     this.#newModules.look();
     if (waited || !this.getNextModuleIds('HangUpView')) return;
     HomeMoments.Ins.add(() => UIMgr.Ins.open(ModuleOpenView, UILayerType.View, { viewName: 'HangUpView' }));
+  }
+
+  /** Asks before something is given up for `rewards`. */
+  showSellReward(data: SellReward): void {
+    if (CommonTipsDialog.isSilenced({ cb: true, source: data.source })) data.clickCB(TipsAnswer.Confirm);
+    else openView('CommonSellRewardView', UILayerType.Tooltip, data);
   }
 
   goToCommunityWeb(): void {

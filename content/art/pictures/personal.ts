@@ -1,4 +1,4 @@
-import { under } from '#content/art/draw/compose';
+import { onTile, under } from '#content/art/draw/compose';
 import { INK, solid } from '#content/art/draw/finish';
 import { thing } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
@@ -120,6 +120,7 @@ export const PERSONAL_PICTURES = {
     case: panel(['#74D3C4', '#3A9C98'], '#1C4450', '#12323C'), aerial: aerial(), speaker: speaker(), dial: dial(), key_on: key(true), key_off: key(false),
     switch: SWITCH_GROUND,
   }),
+  ...under('gm/new_ui/', { button: onTile('toolbox'), box: panel(['#9FB8D6', '#6C89AE'], '#2B4266', '#1D2E4A') }),
   ...under('resources/new_ui/counter/', { awning: awning(), ticket: ticket(), tray }),
   ...under('player/new_ui/booth/', { wall: booth(), photo: photo('#fff', 0), chosen: photo('#FFB321', 6), clip, portrait }),
 };

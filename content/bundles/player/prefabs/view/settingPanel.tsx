@@ -60,7 +60,7 @@ export default (
       <Caption text="语言设置" size={24} y={58} />
       <Picture source={`${radio}/dial`} y={-14} />
       <Text text="语言" size={26} color={INK} align="left" x={-250} y={2} width={104} height={36} />
-      <Text name="lb_curlan" size={30} color={INK} x={10} y={2} width={190} height={42} />
+      <Text name="lb_curlan" size={30} color={INK} x={14} y={2} width={200} height={42} />
       <BigButton name="btn_lan" text="更 改" size={26} width={130} height={76} x={188} y={-10} />
     </node>
     <node name="gp_power" width={560} height={128}>
