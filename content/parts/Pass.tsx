@@ -43,12 +43,12 @@ export function PassPerson({ children }: { children?: Children }) {
   );
 }
 
+/** What it says moves on behind longer words of other languages. */
 function Fact({ name, text, y }: { name: string; text: string; y: number }) {
-  const width = 30 + text.length * 22;
   return (
-    <node y={y}>
-      <Text text={text} size={23} color={SOFT_INK} align="left" x={-66} />
-      <Text name={name} size={25} color={INK} align="left" x={width - 66} width={370 - width} height={34} />
+    <node width={370} height={34} x={119} y={y} Layout={{ type: 'row', gapX: 10 }}>
+      <Text text={text} size={23} color={SOFT_INK} align="left" />
+      <Text name={name} size={25} color={INK} align="left" />
     </node>
   );
 }
@@ -88,8 +88,7 @@ function ConquerButton() {
     <node name="btn_conquer" width={150} height={96} x={222} y={-42} CommonButtonComponent={{}}>
       <Picture source={`${pass}/buckle`} />
       <Surface name="spriteBg" piece="btn_purple" width={124} height={76} />
-      <Picture name="icon" width={34} height={34} y={17} />
-      <Caption name="label" size={24} y={-16} width={110} height={32} outlineColor={BUTTON_OUTLINE} />
+      <Caption name="label" size={30} y={3} width={108} height={44} outlineColor={BUTTON_OUTLINE} />
     </node>
   );
 }

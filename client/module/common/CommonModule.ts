@@ -6,6 +6,7 @@ import { BottomMenuEnum } from '#client/core/constant/screen';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { shell } from '#client/core/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { CmdType } from '#client/core/utils/sdks/SdkInterface';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { List } from '#client/extension/basecore/List';
@@ -89,6 +90,8 @@ export class CommonModule extends BaseModule {
     this.loseFocusDt = 0;
     this.#endWatch = shell.onVisibility(() => this._onLoseFocus(), () => this._onGetFocus());
     adReports.start();
+    // The shell keeps the token that it gets for messages while the game is closed.
+    SDKMgr.Ins.sdk.cmd({ type: CmdType.FirebaseToken });
   }
 
   override onExitGame(): void {

@@ -109,7 +109,10 @@ export class SettingPanel extends BasePanel {
 
   languageUpdate(): void {
     this.lb_curlan.string = languageName(SettingModule.Ins.language, SettingModule.Ins.languageVoice);
-    this.btn_lan.node.active = ZoneUtils.Ins.getSupportLanguageList().length > 1;
+    const hasChoice = ZoneUtils.Ins.getSupportLanguageList().length > 1;
+    this.btn_lan.node.active = hasChoice;
+    this.lb_curlan.node.width = hasChoice ? 200 : 360;
+    this.lb_curlan.node.x = hasChoice ? 14 : 84;
   }
 
   #read(type: NoticeContentType): void {

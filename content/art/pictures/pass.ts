@@ -1,4 +1,4 @@
-import { alone, under } from '#content/art/draw/compose';
+import { under } from '#content/art/draw/compose';
 import { INK, solid } from '#content/art/draw/finish';
 import { emblem } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
@@ -58,10 +58,4 @@ const tag: Picture = {
 
 const buckle: Picture = { width: 150, height: 104, body: solid(box(3, 3, 144, 98, 26, ['#FFE27A', '#E89A1C']), box(12, 12, 126, 80, 18, '#8A3412'), { border: 3 }) };
 
-/** Stands where a player's own picture is still on its way. */
-const silhouette: Picture = { width: 110, height: 110, body: box(0, 0, 110, 110, 6, ['#C9D6E6', '#A9BACF']) + within('M0 0H110V110H0Z', disc(55, 44, 24, '#6F829B') + disc(55, 112, 42, '#6F829B')) };
-
-export const PASS = {
-  ...under('friend/new_ui/', { jy_btn_zhuabu: alone('knot', 64), jy_btn_fanpan: alone('raised-fist', 64), jy_img_jianying: silhouette }),
-  ...under('player/new_ui/pass/', { head: head(), strap, portrait, team, label, collar, tag, buckle }),
-};
+export const PASS = under('player/new_ui/pass/', { head: head(), strap, portrait, team, label, collar, tag, buckle });

@@ -10,7 +10,7 @@ function Deed({ name, text, icon, color, width = 112 }: { name: string; text: st
     <node name={name} width={width} height={96} CommonButtonComponent={{}}>
       <node name="spriteBg" width={width} height={96} GameSprite={{ source: `${KIT}/btn_${color}`, type: 'sliced' }} />
       <Picture name={name.replace('btn', 'img_btn')} source={`shuzhi/item_${icon}`} width={44} height={44} y={16} />
-      <Caption name="label" text={text} size={24} y={-24} width={width - 14} height={32} outlineColor={BUTTON_OUTLINE} />
+      <Caption name="label" text={text} size={24} y={-24} width={width - 10} height={32} outlineColor={BUTTON_OUTLINE} />
     </node>
   );
 }

@@ -11,7 +11,7 @@ const BAND = 'resources/new_ui/common_unpack/bg/gxhd_img_diban';
 
 export default (
   <node name="common_reward_view" width={720} height={1280}>
-    <ResourceBar x={190} y={560} />
+    <ResourceBar x={196} y={600} />
     <Picture name="background" source={BAND} width={720} height={420} />
     <node name="gp_cheer" width={720} height={100} anchorY={0} Mask={{}}>
       {[-300, 300, -208, 208].map((x) => <Picture width={92} height={92} x={x} />)}
