@@ -37,3 +37,12 @@ test('a pet\'s card shows his master and what he has handed in', async () => {
   expect([card.label('lb_masterName'), card.label('lb_devote'), card.shows('抢夺'), card.shows('lb_noMaster')])
     .toEqual([master!.name, '12500', true, false]);
 });
+
+test('the photo on the own card leads to the team', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  await game.view('HangUpView').tap('playerHead');
+  expect(game.view('PlayerInfoPanel').shows('lb_empty')).toBe(true);
+  await game.view('PlayerInfoPanel').tap('formation');
+  game.view('HeroFormationView');
+});

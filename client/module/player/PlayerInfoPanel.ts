@@ -1,18 +1,22 @@
+import { onTap } from '#engine/tap';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { guildModule, hangUpModule } from '#client/core/byName';
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerCard } from '#client/module/player/PlayerCard';
 import { PLAYER_INFO_BUTTONS } from '#client/module/player/playerInfoButtons';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { MasterInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 
@@ -28,6 +32,8 @@ export class PlayerInfoPanel extends PlayerCard {
     const heads = this.ResBase.getNode('btn_changeAvatar');
     NoticeMgr.Ins.addNoticeListener(NoticeType.PLAYER_AVATAR, heads, { x: 24, y: 24 });
     needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.PLAYER_AVATAR, heads));
+    needs.add(onTap(this.formation.node, () => this.#arrangeTeam()));
+    needs.listen(HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate, this.updateView);
     needs.listen(PlayerModule.Ins, Event.PlayerInfoUpdate, this.updateView);
     needs.listen(PlayerModule.Ins, Event.BindPhoneQualificationUpdate, this.updateView);
     needs.listen(PlayerModule.Ins, Event.onGetPublicPlayerMasterInfoR, (_type: Event, [master]: MasterInfo_PlayerInfo_S2C[]) =>
@@ -56,6 +62,10 @@ export class PlayerInfoPanel extends PlayerCard {
     for (const [name, { view, isShown }] of Object.entries(PLAYER_INFO_BUTTONS)) {
       this.ResBase.getNode(name).active = (!view || findClass(view) !== null) && (isShown?.() ?? true);
     }
+  }
+
+  #arrangeTeam(): void {
+    if (UnlockMgr.Ins.checkPass(Module.BattleFormation, true).allow) JumpMgr.Ins.jumpTo(Module.BattleFormation);
   }
 }
 
