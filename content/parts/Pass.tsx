@@ -62,7 +62,8 @@ export function TeamPhoto({ name = 'formation', ...place }: NodeProperties) {
   return (
     <node name={name} width={608} height={262} {...place} TeamPhotoComponent={{}}>
       <Picture source={`${pass}/team`} />
-      {BACK_FIRST.map((place) => <Member number={place + 1} spot={PLACES[place]!} />)}
+      {BACK_FIRST.map((place) => <Member number={place + 1} />)}
+      {PLACES.map(([x, y], place) => <Level number={place + 1} x={x} y={y - 12} />)}
       <Picture source={`${pass}/label`} x={-244} y={122} />
       <Text text="阵 容" size={25} color="#1A5C5C" x={-244} y={122} angle={4} />
       <Text name="lb_empty" text="还没有队员" size={24} color="#FFFFFF" y={-10} />
@@ -70,14 +71,17 @@ export function TeamPhoto({ name = 'formation', ...place }: NodeProperties) {
   );
 }
 
-function Member({ number, spot: [x, y, scale] }: { number: number; spot: readonly [number, number, number] }) {
+function Member({ number }: { number: number }) {
+  const [x, y, scale] = PLACES[number - 1]!;
+  return <node name={`pos${number}`} x={x} y={y} scale={scale} RoleSpine={{ defaultAnimation: 'daiji' }} />;
+}
+
+/** Before all figures, so that it can be read. */
+function Level({ number, ...place }: NodeProperties & { number: number }) {
   return (
-    <node name={`pos${number}`} x={x} y={y}>
-      <node name="model" scale={scale} RoleSpine={{ defaultAnimation: 'daiji' }} />
-      <node name="gp_level" y={-12}>
-        <Picture source={`${KIT}/pill_dark`} width={64} height={30} />
-        <Caption name="lb_level" size={21} color="#FFE27A" outline={0} />
-      </node>
+    <node name={`level${number}`} {...place}>
+      <Picture source={`${KIT}/pill_dark`} width={64} height={30} />
+      <Caption name="lb_level" size={21} color="#FFE27A" outline={0} />
     </node>
   );
 }

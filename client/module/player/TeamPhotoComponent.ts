@@ -5,7 +5,6 @@ import { RoleSpine } from '#client/extension/game/RoleSpine';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { Label } from '#engine/Label';
-import type { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -23,17 +22,18 @@ export class TeamPhotoComponent extends BaseComponent<readonly Photographed[]> {
     super.setData(heroes);
     for (let place = 1; place <= FORMATION_PLACES; place++) {
       const hero = heroes.find(({ pos }) => pos === place);
-      const member = this.node.getChildByName(`pos${place}`)!;
-      member.active = hero !== undefined;
-      if (hero) draw(member, hero);
+      const [figure, level] = [`pos${place}`, `level${place}`].map((name) => this.node.getChildByName(name)!);
+      figure!.active = level!.active = hero !== undefined;
+      if (!hero) continue;
+      figure!.getComponent(RoleSpine)!.source = modelOf(hero);
+      level!.find('lb_level')!.getComponent(Label)!.string = String(hero.level ?? 1);
     }
     this.node.getChildByName('lb_empty')!.active = !heroes.some(({ pos = 0 }) => pos > 0);
   }
 }
 
-function draw(member: Node, hero: Photographed): void {
+function modelOf(hero: Photographed): string {
   const loader = new HeroDataLoader();
   loader.init({ type: EEntityType_Common_Enum.EEntityTypeHero, code: hero.code, originData: hero });
-  member.getChildByName('model')!.getComponent(RoleSpine)!.source = loader.model;
-  member.find('lb_level')!.getComponent(Label)!.string = String(hero.level ?? 1);
+  return loader.model;
 }
