@@ -108,6 +108,14 @@ function ticket(): Picture {
   return { width: 540, height: 170, body: solid(path(shape, ['#FFF3C4', '#FFD77A']), print, { border: 4, light: 'litHead' }) };
 }
 
+/** A window of the market at night: golden frame, warm light from above. */
+function showcase(): Picture {
+  const [width, height] = [200, 260];
+  const body = box(0, 0, width, height, 34, INK) + box(5, 5, width - 10, height - 10, 30, ['#FFE27A', '#D98A2A']) + box(16, 16, width - 32, height - 32, 22, '#5A2E14') +
+    box(20, 20, width - 40, height - 40, 19, ['#8A5AA0', '#5B3A80', '#3C2660']) + box(20, 20, width - 40, 70, 19, ['#FFE9A8', '#8A5AA0'], 'opacity="0.45"');
+  return { width, height, insets: [44, 96, 44, 44], body };
+}
+
 const tray: Picture = {
   width: 560, height: 178,
   body: solid(box(6, 14, 548, 158, 44, ['#C98F56', '#9C6434']), box(26, 30, 508, 122, 30, ['#8A5530', '#A96F40']) + line('M40 26H520', '#F0C890', 3, 'opacity="0.6"'), { border: 4, light: 'litHead' }),
@@ -121,6 +129,6 @@ export const PERSONAL_PICTURES = {
     switch: SWITCH_GROUND,
   }),
   ...under('gm/new_ui/', { button: onTile('toolbox'), box: panel(['#9FB8D6', '#6C89AE'], '#2B4266', '#1D2E4A') }),
-  ...under('resources/new_ui/counter/', { awning: awning(), ticket: ticket(), tray }),
+  ...under('resources/new_ui/counter/', { window: showcase(), awning: awning(), ticket: ticket(), tray }),
   ...under('player/new_ui/booth/', { wall: booth(), photo: photo('#fff', 0), chosen: photo('#FFB321', 6), clip, portrait }),
 };

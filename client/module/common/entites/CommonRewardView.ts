@@ -23,6 +23,7 @@ import { ResourceBarComponent } from '#client/module/common/component/ResourceBa
 import type { ResourceRow } from '#client/module/common/component/ResourceBarItemComponent';
 import { cheering } from '#client/module/common/entites/cheering';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
+import { fitGrid } from '#client/module/common/entites/fitGrid';
 import { RewardAd, type RewardAdConfig } from '#client/module/common/entites/RewardAd';
 
 type Rewards = RewardList<BaseEntityDataLoader>;
@@ -155,12 +156,8 @@ export class CommonRewardView extends BasePanel {
 
   /** Few rewards stand in the middle; many scroll. */
   #makeRoom(count: number): void {
-    const { item, node, layout } = this.list;
-    const rows = Math.min(ROWS, Math.ceil(count / COLUMNS));
-    layout!.paddingLeft = GLOW;
-    node.width = Math.min(COLUMNS, count) * (item.width * item.scale + layout!.gapX) - layout!.gapX + GLOW * 2;
-    node.height = rows * (item.height * item.scale + layout!.gapY) + layout!.paddingTop;
-    this.background.height = node.height + FRAME;
+    fitGrid(this.list, count, { columns: COLUMNS, rows: ROWS, margin: GLOW });
+    this.background.height = this.list.node.height + FRAME;
     this.gp_title.y = this.background.height / 2 + FRAME;
     this.gp_cheer.y = this.background.height / 2 - 2;
     this.gp_below.y = -this.background.height / 2 - 16;
