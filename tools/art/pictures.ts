@@ -61,10 +61,10 @@ export async function buildAtlas(
   return pictures.map(([key, picture], i) => [key, { ...facts(picture), file, frame: [...places[i]!, ...pixelSize(picture)] }]);
 }
 
-/** Rows of falling height. */
+/** Rows of falling height, as wide as the widest picture at least. */
 export function pack(
   sizes: [width: number, height: number][],
-  width = 1024,
+  width = Math.max(1024, ...sizes.map(([each]) => each)),
 ): { places: [x: number, y: number][]; width: number; height: number } {
   const places: [number, number][] = [];
   let x = 0;

@@ -45,7 +45,7 @@ export class RuneHandBookItemComp extends BaseComponent<HandBookRow> {
     const { name = '', desc = '', iconName = '' } = SkillBaseLO.get(Json.parse<number[]>(skill)?.[0] ?? 0) ?? {};
     const runes = (Json.parse<[number, number][]>(suit) ?? []).map(([type, count]) => i18n`${i18n(TYPE_NAMES[type]!)}${HERO_RUNE_LEVEL[level]!}×${count}`);
     this.lb_name.string = name;
-    this.lb_name.color = '#6B4423';
+    this.lb_name.color = '#FFE27A';
     this.lb_suit.string = `${runes.join(' ')}\n${desc}`;
     this.skillIcon.source = ResPathUtils.getShuzhiPath(iconName);
   }

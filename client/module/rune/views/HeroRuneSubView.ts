@@ -134,6 +134,7 @@ export class HeroRuneSubView extends BaseView {
     this._attrList.dataProvider = runeAttributeRows(rune.code);
     this._empty.opacity = 0;
     this._rune_name.string = `${rune.name}${HERO_RUNE_LEVEL[rune.level]}`;
+    this._rune_name.color = '#B23A1E';
     this.changeBtn.node.active = slot.isMyself;
   }
 

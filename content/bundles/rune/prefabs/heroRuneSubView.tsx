@@ -46,12 +46,12 @@ export default (
     <Surface piece="panel" width={732} height={330} y={-185} />
     <Picture source={`${ART}/roof`} width={720} height={78} y={ROOF - 22} />
     <node name="keeper" width={100} height={160} anchorY={0} y={ROOF - 2} scale={0.95} RoleSpine={{ defaultAnimation: 'daiji' }} />
-    <Text name="rune_name" size={28} color="#FF6E6E" x={-130} y={-86} width={380} height={38} />
-    <node name="attrList" width={380} height={110} x={-130} y={-148} Layout={{ type: 'column', gapY: 6 }} ListView={{}}>
+    <Text name="rune_name" size={28} color="#FF6E6E" x={-130} y={-82} width={380} height={38} />
+    <node name="attrList" width={380} height={110} x={-130} y={-164} Layout={{ type: 'column', gapY: 6 }} ListView={{}}>
       {{ ...<AttrLine width={380} height={50} />, name: 'item' }}
     </node>
     <Text name="empty" text="点亮的灯笼告诉你它的力量" size={23} color={SOFT_INK} x={-130} y={-130} width={380} height={34} />
-    <Text name="suits" size={24} color={INK} x={-130} y={-216} width={400} height={34} />
+    <Text name="suits" size={24} color={INK} x={-130} y={-230} width={400} height={34} />
     <BigButton name="changeBtn" text="替 换" size={38} width={250} height={92} x={214} y={-120} />
     <SmallButton name="resolveBtn" text="分解" color="brown" width={130} height={56} x={214} y={-206} />
   </node>

@@ -10,9 +10,9 @@ import { Caption, Text } from '#parts/Text';
 const choice = (
   <node width={84} height={72} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{}}>
     <Picture name="background" width={64} height={64} />
+    <Picture name="foreground" width={72} height={72} />
     <Caption name="text" size={26} />
     <node name="noticeParent" />
-    <Picture name="foreground" width={72} height={72} />
   </node>
 );
 const rune = <Item size={96} />;

@@ -7,11 +7,11 @@ import { Tab, TabBar } from '#parts/TabBar';
 import { Caption, Text } from '#parts/Text';
 
 const row = (
-  <node width={586} height={132}>
-    <Surface piece="card" width={586} height={128} />
+  <node width={586} height={152}>
+    <Surface piece="card" width={586} height={148} />
     <Picture name="skillIcon" width={84} height={84} x={-228} />
-    <RuneName x={-160} y={36} width={300} height={36} />
-    <Text name="lb_suit" size={21} color={INK} align="left" x={-160} y={-22} width={430} height={64} />
+    <RuneName x={-160} y={44} width={300} height={36} />
+    <Text name="lb_suit" size={21} color={INK} align="left" x={-160} y={-22} width={440} height={88} />
     <node name="runePartNode">
       <node x={-228}>
         <RunePicture />

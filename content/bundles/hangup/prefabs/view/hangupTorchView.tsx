@@ -47,6 +47,7 @@ const dishes = (
 const emojis = (
   <node name="view2" width={612} height={900} y={26}>
     <node width={612} height={420} y={190} Mask={{}}>
+      <Picture source="summoner/new_ui/fair" width={720} height={1140} y={246} />
       <node name="main" width={612} height={420} HangupTorchBattleDebug={{}} BattleBlackboard={{}} BehaviorTree={{}} EffectManager={{}}>
         <BattleScene />
       </node>
