@@ -97,3 +97,4 @@ import '#client/module/rune/views/HeroRuneSubView';
 import '#client/module/rune/views/RuneSelectView';
 import '#client/module/rune/views/RuneHandBookView';
 import '#client/module/rune/views/RuneAllReSolveView';
+import '#client/module/battleFormation/BattleFormationTeamHeroTrainView';

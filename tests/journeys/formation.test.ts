@@ -6,7 +6,7 @@ import { BattleFormationModuleEventType } from '#client/module/battleFormation/B
 import type { FormationToEdit } from '#client/module/battleFormation/HeroFormationView';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { campaignTeam } from '#host/game/heroes';
+import { campaignTeam, heroesOf } from '#host/game/heroes';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -86,4 +86,19 @@ test('a game mode fights with the team that is chosen for it', async () => {
   await open(game, { moduleId: Module.SeasonArena });
   expect([saved(2), BattleFormationModule.Ins.getTeamId(Module.SeasonArena)]).toEqual([[[1, FIVE[1]]], 2]);
   expect(game.shows('使 用')).toBe(false);
+});
+
+test('in a saved team a hero may borrow the levels of another', async () => {
+  const game = await edit({ moduleId: Module.SeasonArena });
+  const { game: server } = game.host.gameServer;
+  const [first, second] = HeroModule.Ins.uuidListOnPos;
+  server.change(() => Object.assign(heroesOf(server.playerOf('ann', 1)!).get(first!)!, { level: 30, sectionLevel: 1 }));
+  await game.tap('队伍1');
+  await game.items('heroList')[0]!.tap();
+  openView('BattleFormationTeamHeroTrainView', UILayerType.View, { teamId: 1, uuid: first! });
+  await game.pass(1);
+  const panel = game.view('BattleFormationTeamHeroTrainView');
+  expect(panel.label('heroLevel')).toBe('等级30');
+  await panel.items('lenders').find((photo) => !photo.shows('使用中'))!.tap();
+  expect([panel.label('heroLevel'), BattleFormationModule.Ins.getMainHero(1, first!)]).toEqual(['等级120', second]);
 });

@@ -86,6 +86,17 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
     BattleFormationProxy.Ins.ChooseBattleFormationTeamRequest({ moduleId, teamId }, []);
   }
 
+  /** The server gets the team back whole. */
+  changeTeam(teamId: number, members: readonly HeroEntry[]): void {
+    BattleFormationProxy.Ins.ModifyBattleFormationTeamRequest({ team: { teamId, heroList: List.fromValues([...members]) } }, []);
+  }
+
+  /** In this team he shows the growth of another hero. */
+  mapHero(teamId: number, uuid: string, originalHeroUuid: string): void {
+    this.changeTeam(teamId, this.getTeamFormationHeroInfoList(teamId).map((member) =>
+      (member.heroUuid === uuid ? new HeroEntry({ ...member, originalHeroUuid }) : member)));
+  }
+
   getTeamInfo(teamId: number): Team | null {
     return this._teamId2TeamInfoMap.getValue(teamId) ?? null;
   }

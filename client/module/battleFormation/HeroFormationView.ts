@@ -189,8 +189,8 @@ export class HeroFormationView extends BaseView {
     node.opacity = 0;
     if (gain <= 0) return;
     this.fightGain.string = NumberFormatUtils.formatNumStyle1(gain, '+');
-    node.y = 20;
-    tween(node).to(0.25, { y: 40, opacity: 255 }, easing.backOut).delay(1.6).to(0.4, { opacity: 0 }).start();
+    node.y = -10;
+    tween(node).to(0.25, { y: 6, opacity: 255 }, easing.backOut).delay(1.6).to(0.4, { opacity: 0 }).start();
   }
 
   // --- who may come along

@@ -33,6 +33,7 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 /** Where a red point says that something waits behind. */
 const MARKS = {
@@ -72,6 +73,9 @@ export class HangUpView extends BaseView implements BattleShell {
     this.#buttons.init(this.root);
     this.#hint.init(this.ResBase.getNode('tap_hint'));
     this.#coins.init(this.ResBase.getNode('gp_addPanel'));
+    // He stands there once he has his cannon; before that the touch belongs to the battle.
+    const hasCannon = (): boolean => UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpSystemTurret).allow;
+    onTap(this.ResBase.getNode('btn_summoner'), () => openView('HangupTorchView', UILayerType.View), hasCannon);
   }
 
   override addEvents(): void {

@@ -1,4 +1,5 @@
 import { RuneLO } from '#client/config/lo/RuneLO';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -6,6 +7,7 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroRunes_Rune_S2C } from '#client/proxy/proto/RuneProto';
 import { RuneProxy } from '#client/proxy/proxy/RuneProxy';
@@ -108,7 +110,7 @@ export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDo
 
   /** The slot is open, and in the bag lies a better rune for it than the one that it holds. */
   canImprove(heroUuid: string, slot: number): boolean {
-    if (!isRuneSlotOpen(slot, HangUpModule.Ins.challengeInfo?.sectionId ?? 0)) return false;
+    if (!UnlockMgr.Ins.checkPass(Module.Rune).allow || !isRuneSlotOpen(slot, HangUpModule.Ins.challengeInfo?.sectionId ?? 0)) return false;
     const levelOf = (code: number): number => RuneLO.get(code)?.level ?? 0;
     const worn = levelOf(this.getHeroRunes(heroUuid)?.runeInfo[slot - 1]?.code ?? 0);
     const type = runeTypeOfSlot(slot);

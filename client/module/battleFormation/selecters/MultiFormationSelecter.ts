@@ -1,6 +1,5 @@
 import { i18n } from '#client/core/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
-import { List } from '#client/extension/basecore/List';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -53,7 +52,7 @@ export class MultiFormationSelecter implements IFormationSelecter {
   }
 
   onHeroHeld(uuid: string): void {
-    openView('HeroQuickTrainView', UILayerType.View, { uuid });
+    openView('BattleFormationTeamHeroTrainView', UILayerType.View, { teamId: this.teamId, uuid });
   }
 
   getHeroListTopWidget(): number {
@@ -69,7 +68,6 @@ export class MultiFormationSelecter implements IFormationSelecter {
   }
 
   #change(members: Member[]): void {
-    const team = { teamId: this.teamId, heroList: List.fromValues(members) };
-    BattleFormationProxy.Ins.ModifyBattleFormationTeamRequest({ team }, []);
+    BattleFormationModule.Ins.changeTeam(this.teamId, members);
   }
 }

@@ -25,7 +25,9 @@ import { growthOffer, showOffer } from '#client/module/hero/utils/growthOffer';
 import { HeroRaiser } from '#client/module/hero/utils/HeroRaiser';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
+import { RuneModule } from '#client/module/rune/RuneModule';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
@@ -75,8 +77,9 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     const { isSelf, heroInfo } = this._data;
     const summoner = SummonerModule.Ins;
     const canRaise = isSelf ? summoner.checkCanUpLevelOrUpSection() : heroInfo && HeroModule.Ins.isHeroCanUpLevelOrUpSection(heroInfo);
-    const canMore = isSelf ? summoner.checkDestinyActive()
-      : heroInfo && (HeroModule.Ins.isHeroCanUpStar(heroInfo) || HeroDermaModule.Ins.isHeroCanActiveSkin(heroInfo.code));
+    const canMore = isSelf ? summoner.checkDestinyActive() || SummonerSkinModule.Ins.skinCanActRedPoint
+      : heroInfo && (HeroModule.Ins.isHeroCanUpStar(heroInfo) || HeroDermaModule.Ins.isHeroCanActiveSkin(heroInfo.code)
+        || RuneModule.Ins.checkOneHeroHaveRuneCanUp(heroInfo.uuid));
     this.upLevelRed.active = canRaise === true && this.upLevelBtn.node.active;
     this.upStarRed.active = canMore === true && !this.#whyClosed;
   }

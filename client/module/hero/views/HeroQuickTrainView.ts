@@ -25,6 +25,7 @@ import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { inOrder } from '#client/module/hero/utils/heroOrder';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 export enum HeroQuickTrainSubViewType { UpLevel, Equip, UpStar, Rune }
@@ -103,6 +104,7 @@ export class HeroQuickTrainView extends BasePanel {
     this.needs.tap(this.nextOneBtn, () => this.#turn(1));
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this._onHeroInfoUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this._updateRed);
+    this.needs.listen(RuneModule.Ins, RuneModuleEventType.RuneListUpdate, this._updateRed);
     this.needs.tap(this.closeBtn, this.close);
   }
 
@@ -217,6 +219,7 @@ export class HeroQuickTrainView extends BasePanel {
     if (!hero) return;
     this._updateNodeRed(UpLevel, HeroModule.Ins.isHeroCanUpLevelOrUpSection(hero));
     this._updateNodeRed(UpStar, HeroModule.Ins.isHeroCanUpStar(hero) || HeroModule.Ins.isHeroCanAwake(hero));
+    this._updateNodeRed(Rune, RuneModule.Ins.checkOneHeroHaveRuneCanUp(hero.uuid));
   }
 
   private _updateNodeRed(kind: HeroQuickTrainSubViewType, on: boolean): void {

@@ -1,6 +1,7 @@
 import { KIT, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton } from '#parts/Button';
+import { HeroPhoto } from '#parts/HeroPhoto';
 import { Items, List } from '#parts/List';
 import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -68,18 +69,6 @@ const profession = (
   </node>
 );
 
-const candidate = (
-  <node width={120} height={143}>
-    <Picture name="card" width={120} height={143} />
-    <Picture name="head" width={124} height={124} y={20} />
-    <Picture name="foot" width={120} height={36} y={-47} />
-    <Stars name="stars" size={24} y={-46} />
-    <Caption name="placed" text="已上阵" size={24} y={-46} outlineColor="#1C5A1C" />
-    <Picture name="profession" width={42} height={42} x={-40} y={56} />
-    <Caption name="level" size={24} outline={3} align="right" x={52} y={56} />
-  </node>
-);
-
 export default (
   <Screen name="heroFormationView">
     <node name="stage" width={720} height={STAGE} Widget={{ top: 0 }}>
@@ -97,18 +86,18 @@ export default (
         <Picture source={`${KIT}/icon_power`} width={50} height={50} x={-134} y={4} />
         <Caption text="战力：" size={27} x={-68} y={4} />
         <Caption name="fightNum" size={34} color="#FFF3A0" align="left" x={-30} y={4} width={150} height={44} />
-        <Caption name="fightGain" size={30} color="#C8FF9A" outlineColor="#1C5A1C" x={150} width={150} height={36} opacity={0} />
+        <Caption name="fightGain" size={30} color="#C8FF9A" outlineColor="#1C5A1C" x={280} width={140} height={36} opacity={0} />
       </node>
       {pinned({ top: 72 }, <TabBar name="filterTabBar" width={690} height={66} gap={6} tab={profession} />)}
       <node name="heroGroup" Widget={{ top: 128, bottom: 0, left: 18, right: 18 }}>
         {pinned({ top: 26 }, <Text name="longClickTips" text="[长按已上阵英雄查看穿戴信息]" size={22} color={SOFT_INK} />)}
         {pinned({ top: 19, bottom: 0, left: 0, right: 0 },
-          <List name="heroList" type="grid" gapX={20} gapY={18} padding={12} item={candidate} emptyText="还没有宠物，去冒险吧" />)}
+          <List name="heroList" type="grid" gapX={20} gapY={18} padding={12} item={<HeroPhoto mark="已上阵" />} emptyText="还没有宠物，去冒险吧" />)}
       </node>
       {pinned({ bottom: 28 }, <BigButton name="useFormationBtn" text="使 用" size={42} width={340} height={94} />)}
     </node>
     <node width={720} height={100} Widget={{ top: 0, left: 0, right: 0 }}>
-      <node name="helpBtn" width={72} height={72} x={-308} GameSprite={{ source: `${KIT}/icon_help` }} GameButton={{}} />
+      <node name="helpBtn" width={72} height={72} x={-308} GameSprite={{ source: `${KIT}/help` }} GameButton={{}} />
       <Title caption="title" text="布 阵" width={230} y={2} />
       <CloseButton name="closeBtn" x={308} />
     </node>

@@ -90,6 +90,7 @@ export default (
         GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'daiji' }} />
     </node>
     <node name="battle_layer" y={40} width={720} height={1280} />
+    <node name="btn_summoner" x={-230} y={262} width={110} height={150} />
     <node name="tap_hint" x={128} y={-120} active={false}>
       <node GameSpine={{ source: 'guide/spine/common_zhiyinquan/common_zhiyinquan', defaultAnimation: 'default' }} />
       <Picture source={`${UI}/finger`} x={6} y={-44} />
