@@ -1,8 +1,10 @@
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
@@ -10,6 +12,7 @@ import { ModuleOpenView } from '#client/module/common/ModuleOpenView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import type { Node } from '#engine/Node';
 import { ScrollView } from '#engine/ScrollView';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -161,3 +164,25 @@ test.each([[599, 'ui_goupen_01', false], [600, 'ui_goupen_02', false], [1800, 'u
     expect(bowl.shows('满')).toBe(isFull);
     if (seconds === 600) expect(bowl.label('lb_reward_cd')).toBe('00:10:00');
   });
+
+test.each(['new', 'late game'] as const)('for a %s player every button leads somewhere or says what is missing', async (account) => {
+  const game = await enter(1, account);
+  const opened: string[] = [];
+  UIMgr.Ins.addListener(UIEventType.Open, (_type, [name]) => opened.push(name as string), game);
+  const buttons = ['HangUpView', 'MainView'].flatMap((view) => buttonsIn(game.view(view).node).map(({ name }) => [view, name] as const));
+  const silent: string[] = [];
+  for (const [view, name] of buttons) {
+    const before = game.messages.length;
+    opened.length = 0;
+    await game.view(view).part(name).tap();
+    if (!opened.length && game.messages.length === before) silent.push(name);
+    for (const other of opened) if (other !== 'HangUpView') UIMgr.Ins.close(other as never);
+    CommonModule.Ins.switchMainState(Module.Risk, true);
+    await game.pass(1);
+  }
+  // Who is at home already stays there.
+  expect([buttons.length > 7, silent]).toEqual([true, ['btn_risk']]);
+});
+
+const buttonsIn = (node: Node): Node[] =>
+  node.activeInTree ? [...(node.getComponent(GameButton) ? [node] : []), ...node.children.flatMap(buttonsIn)] : [];
