@@ -1,3 +1,4 @@
+import { KIT } from '#content/parts/palette';
 import { Picture, Surface } from '#parts/Picture';
 import { Items } from '#parts/List';
 import { Caption } from '#parts/Text';
@@ -14,9 +15,12 @@ export function ResourceBar({ name = 'resourceBar', width = 300, ...place }: Nod
 
 function Resource() {
   return (
-    <Surface piece="pill" width={134} height={40}>
+    <Surface piece="pill_dark" width={134} height={40}>
       <Picture name="img_icon" width={32} height={32} x={-46} />
-      <Caption name="lb_num" size={22} x={16} width={90} height={30} outline={0} />
+      <Caption name="lb_num" size={22} x={8} width={74} height={30} outline={0} />
+      <node name="btn_add" x={56} width={64} height={60} GameButton={{}}>
+        <Picture source={`${KIT}/more`} width={36} height={36} />
+      </node>
     </Surface>
   );
 }

@@ -127,7 +127,7 @@ export class HangUpView extends BaseView implements BattleShell {
   }
 
   updateMoney(): void {
-    this.resourceBar.setData({ data: CURRENCIES.map((code) => [Kind.EEntityTypeMoney, code]) });
+    this.resourceBar.setData({ data: CURRENCIES.map((code) => [Kind.EEntityTypeMoney, code, true]) });
   }
 
   updateButtons(): void {

@@ -38,17 +38,24 @@ export function ribbon(fill = '#AC4A1F', outline = '#7A2E12'): Picture {
   return { width: 142, height: 60, insets: [58, 0, 58, 0], body };
 }
 
+function roundButton(edge: string, fill: Fill, mark: string): Picture {
+  const button = disc(36, 38, 34, edge) + disc(36, 35, 34, '#fff') + disc(36, 35, 28.5, fill);
+  return { width: 72, height: 72, body: button + oval(36, 23, 18, 9, '#fff', 'opacity="0.3"') + mark };
+}
+
 export function close(): Picture {
-  const cross = line('M26 25L46 45M46 25L26 45', '#fff', 8);
-  const button = disc(36, 38, 34, '#8A1F16') + disc(36, 35, 34, '#fff') + disc(36, 35, 28.5, ['#FF9A8A', '#E3402F']);
-  return { width: 72, height: 72, body: button + oval(36, 23, 18, 9, '#fff', 'opacity="0.3"') + cross };
+  return roundButton('#8A1F16', ['#FF9A8A', '#E3402F'], line('M26 25L46 45M46 25L26 45', '#fff', 8));
 }
 
 /** Explains a screen. */
 export function help(): Picture {
   const mark = line('M27 27Q27 17 36 17Q46 17 46 26Q46 32 36 37V42', '#fff', 7) + disc(36, 52, 4.4, '#fff');
-  const button = disc(36, 38, 34, '#1D4F88') + disc(36, 35, 34, '#fff') + disc(36, 35, 28.5, ['#8FD6FF', '#3B8FE6']);
-  return { width: 72, height: 72, body: button + oval(36, 23, 18, 9, '#fff', 'opacity="0.3"') + mark };
+  return roundButton('#1D4F88', ['#8FD6FF', '#3B8FE6'], mark);
+}
+
+/** Leads to more of something. */
+export function more(): Picture {
+  return roundButton('#286B1E', ['#A4EE82', '#3FA62B'], line('M36 22V48M23 35H49', '#fff', 9));
 }
 
 /** A piece of paper that lies on the panel. */

@@ -3,6 +3,7 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { getMore } from '#client/module/common/component/ResourceBarConfig';
 
 /** What is shown, whether more of it can be got here, and a count in place of what the player has. */
 export type ResourceRow = readonly [type: number, code: number, addButton?: boolean, count?: number];
@@ -15,6 +16,14 @@ export class ResourceBarItemComponent extends ListItemRenderComponent<ResourceRo
 
   lb_num(): ChildState {
     return { string: NumberFormatUtils.formatNumStyle1(this.data[3] ?? this.#loader?.hasNum) };
+  }
+
+  btn_add(): ChildState {
+    return { active: this.data[2] === true };
+  }
+
+  onBtnAddTap(): void {
+    getMore(this.data[0], this.data[1]);
   }
 
   get #loader() {

@@ -106,9 +106,9 @@ export default (
       <Caption name="playerName" size={25} x={-246} y={109} align="left" width={180} height={32} />
       <Picture source={`${KIT}/icon_power`} width={34} height={34} x={-232} y={71} />
       <Caption name="lb_fightcap" size={26} color="#FFE27A" x={-210} y={71} align="left" width={142} height={34} />
-      <ResourceBar name="resourceBar" x={198} y={103} />
-      <ResourceBar name="resourceBar2" x={198} y={56} active={false} />
-      <node name="gp_addPanel" x={126} y={66} active={false}>
+      <ResourceBar name="resourceBar" x={188} y={103} />
+      <ResourceBar name="resourceBar2" x={188} y={56} active={false} />
+      <node name="gp_addPanel" x={116} y={66} active={false}>
         <Caption name="lb_addcoin" size={28} outline={4} color="#FFE27A" />
       </node>
       <WaveStrip y={-50} />
