@@ -102,7 +102,7 @@ export const CREATURE = {
 export const ENEMY = {
   levels: 400,
   /** How strong an enemy is beside a hero of its level, in ten-thousandths. */
-  rate: { start: 5000, stretch: 12, power: 0.75 },
+  rate: { start: 5000, stretch: 12, power: 0.78 },
 };
 
 /** The curve's value after so many steps. */

@@ -64,7 +64,8 @@ test('a new player wins by taps at the first try, and finds friends who fight fo
   const game = await enter();
   expect(HangUpModule.Ins.rolePos).toMatchObject({ x: -230, y: 150 });
   expect(await strikeUntil(game, () => progress() === '1/2')).toBeLessThan(30);
-  await strikeUntil(game, () => progress() === '2/1');
+  await strikeUntil(game, () => game.shows('恭喜获得'));
+  expect(progress()).toBe('2/1');
   expect(game.view('CommonRewardView').items('list').length).toBeGreaterThan(2);
   await game.tap(CLOSE);
   await strikeUntil(game, () => progress() === '2/2');

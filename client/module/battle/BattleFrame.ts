@@ -134,6 +134,7 @@ export class BattleFrame extends BaseLog {
     this.#prefab = path;
     this.main = scene.getComponent(BattleMain)!;
     this.main.isBackground = !this.#controller;
+    this.main._speed = this.config.pace;
   }
 
   #show(battle: BattleVo): void {

@@ -59,10 +59,10 @@ export const creepTables = [
     ...TARGETS.map(({ code }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Target })),
   ]),
   rowsOf(CreepFactorLO, [
-    { id: Factor.Normal, atk: 14000, life: 5000, defence: 10000, speed: 9500 },
-    { id: Factor.Elite, atk: 18000, life: 12000, defence: 10000, speed: 10000 },
+    { id: Factor.Normal, atk: 14000, life: 3200, defence: 10000, speed: 9500 },
+    { id: Factor.Elite, atk: 18000, life: 7000, defence: 10000, speed: 10000 },
     { id: Factor.Boss, atk: 13000, life: 20000, defence: 10000, speed: 10500 },
-    { id: Factor.Target, atk: 0, life: 10000, defence: 5000, speed: 5000 },
+    { id: Factor.Target, atk: 0, life: 7000, defence: 5000, speed: 5000 },
   ]),
   rowsOf(CreepLevelLO, steps(ENEMY.levels).map((level) => ({ level, rate: at(ENEMY.rate, level) }))),
 ];
