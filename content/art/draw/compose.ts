@@ -2,7 +2,7 @@ import type { Picture } from '#content/art/draw/Picture';
 import { emblem, thing } from '#content/art/draw/icons';
 import { solid } from '#content/art/draw/finish';
 import { plate } from '#content/art/draw/plate';
-import { disc, line, path, ring, star, type Fill } from '#content/art/draw/shapes';
+import { disc, group, line, path, ring, star, type Fill } from '#content/art/draw/shapes';
 import { BUTTONS, OUTLINE, type ButtonColor } from '#content/art/ui/palette';
 import { redDot, tile } from '#content/art/ui/kit';
 
@@ -11,9 +11,17 @@ export function under(prefix: string, pictures: Record<string, Picture>): Record
   return Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [prefix + name, picture]));
 }
 
+/** A thing of the picture set with outline and light of the house. `border` is the width of the outline. */
+export const outlined = (
+  name: string,
+  size: number,
+  place: { x?: number; y?: number; turn?: number } = {},
+  border = 2.6,
+): string => group(solid(thing(name, 0, 0, size), '', { border: (border * 32) / size }), place);
+
 /** A thing without ground. */
 export function alone(name: string, size = 80): Picture {
-  return { width: size, height: size, body: thing(name, size / 2, size / 2, size) };
+  return { width: size, height: size, body: outlined(name, size * 0.95, { x: size / 2, y: size / 2 }, Math.max(1.4, size / 42)) };
 }
 
 /** Lays markup over a picture. */

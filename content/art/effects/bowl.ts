@@ -1,8 +1,9 @@
+import { outlined } from '#content/art/draw/compose';
 import { glow, path, star } from '#content/art/draw/shapes';
 import type { Action, Key } from '#content/art/models/Action';
 import type { Model } from '#content/art/models/Model';
 import type { Bone, Slot } from '#content/art/models/Part';
-import { bowlBack, bowlFront, outlined } from '#content/art/pictures/town';
+import { bowlBack, bowlFront } from '#content/art/pictures/town';
 
 const SECONDS = 2.4;
 

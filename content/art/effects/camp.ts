@@ -1,5 +1,7 @@
+import { outlined } from '#content/art/draw/compose';
+import { type Finish, INK, solid } from '#content/art/draw/finish';
 import { thing } from '#content/art/draw/icons';
-import { box, disc, glow, line, oval, path } from '#content/art/draw/shapes';
+import { box, disc, glow, group, line, oval, path } from '#content/art/draw/shapes';
 import type { Action, Key } from '#content/art/models/Action';
 import type { Model } from '#content/art/models/Model';
 import type { Bone, Part, Slot } from '#content/art/models/Part';
@@ -8,29 +10,37 @@ const SECONDS = 2.4;
 const SPARKS = 5;
 const PUFFS = 3;
 
-const WOOD = '#7A4B2B';
 const ground = (x: number, y: number, width: number) => oval(x, y, width, width * 0.17, '#20301E', 'opacity="0.2"');
+
+const BIG: Finish = { border: 3.6, light: 'litHead' };
 
 const tent =
   ground(10, 0, 170) +
-  line('M-44 -176V-206', WOOD, 6) +
-  path('M-44 -172L96 -172L156 0H20Z', ['#FFB65C', '#F0862F']) +
-  path('M-8 -172H26L100 0H56ZM60 -172H96L156 0H124Z', '#FFF1D0', 'opacity="0.75"') +
-  path('M-44 -172L20 0H-136Z', ['#F58A3C', '#D8622A']) +
-  path('M-44 -128L-8 0H-92Z', ['#5B3140', '#3D2233']) +
-  path('M-44 -128L-92 0H-112Q-66 -50 -44 -128Z', '#FFD79A') +
-  line('M96 -172L156 0', '#C9561F', 4, 'opacity="0.5"');
+  line('M-44 -176V-206', INK, 12) +
+  line('M-44 -176V-206', '#A86A3C', 6) +
+  solid(
+    path('M-44 -172L96 -172L156 0H20Z', ['#FFB65C', '#F0862F']),
+    path('M-8 -172H26L100 0H56ZM60 -172H96L156 0H124Z', '#FFF1D0', 'opacity="0.8"'),
+    BIG,
+  ) +
+  solid(
+    path('M-44 -172L20 0H-136Z', ['#F58A3C', '#D8622A']),
+    path('M-44 -128L-8 0H-92Z', ['#5B3140', '#3D2233']) + path('M-44 -128L-92 0H-112Q-66 -50 -44 -128Z', '#FFD79A'),
+    BIG,
+  );
+
+const FLAME: Finish = { border: 2.4, ink: '#B3301E' };
 
 const fireplace =
   ground(0, 4, 84) +
-  [-58, -34, 34, 58].map((x) => oval(x, 2, 17, 12, x % 4 ? '#9AA0AC' : '#B6BCC6')).join('') +
-  `<g transform="rotate(14)">${box(-52, -14, 104, 17, 8, ['#9A6238', '#6E4223'])}</g>` +
-  `<g transform="rotate(-14)">${box(-52, -14, 104, 17, 8, ['#8A5530', '#5E371C'])}</g>`;
+  solid([-58, -34, 34, 58].map((x) => oval(x, 2, 17, 12, x % 4 ? '#9AA0AC' : '#B6BCC6')).join('')) +
+  group(solid(box(-52, -14, 104, 17, 8, ['#B3764A', '#7E4E2C'])), { turn: 14 }) +
+  group(solid(box(-52, -14, 104, 17, 8, ['#9A6238', '#6E4223'])), { turn: -14 });
 
 const kettle =
-  line('M-74 6L0 -176L74 6', WOOD, 8) + line('M0 -176V-140', '#5E5A6B', 4) + thing('pot-of-food', 0, -106, 74);
+  solid(line('M-74 6L0 -176L74 6', '#8A5634', 8)) + line('M0 -172V-140', INK, 4) + outlined('pot-of-food', 74, { y: -106 });
 
-const luggage = ground(0, 0, 74) + thing('wood', -28, -36, 84) + thing('backpack', 34, -32, 74);
+const luggage = ground(0, 0, 74) + outlined('wood', 84, { x: -28, y: -36 }) + outlined('backpack', 74, { x: 34, y: -32 });
 
 const part = (name: string, bone: string, area: Part['area'], body: string): Slot => ({ name, bone, part: { area, body } });
 
@@ -38,12 +48,12 @@ const part = (name: string, bone: string, area: Part['area'], body: string): Slo
 export function camp(): Model {
   const slots = [
     part('tent', 'tent', [-180, -210, 370, 242], tent),
-    part('pennant', 'pennant', [-2, -16, 62, 34], path('M0 -14L56 1L0 16Z', ['#FF7A6B', '#D93B3B'])),
+    part('pennant', 'pennant', [-2, -16, 62, 34], solid(path('M0 -14L56 1L0 16Z', ['#FF7A6B', '#D93B3B']))),
     part('luggage', 'luggage', [-78, -84, 156, 100], luggage),
     part('glow', 'fire', [-150, -190, 300, 300], glow(0, -40, 148, '#FFD36B', 0.8)),
     part('fireplace', 'fire', [-90, -40, 180, 64], fireplace),
-    part('flameB', 'flameB', [-44, -84, 88, 88], thing('fire', 0, -40, 84)),
-    part('flameF', 'flameF', [-30, -56, 60, 60], thing('fire', 0, -26, 56)),
+    part('flameB', 'flameB', [-44, -84, 88, 88], solid(thing('fire', 0, -40, 80), '', FLAME)),
+    part('flameF', 'flameF', [-30, -56, 60, 60], thing('fire', 0, -26, 52)),
     part('kettle', 'fire', [-82, -182, 164, 196], kettle),
   ];
   const bones: Bone[] = [

@@ -1,4 +1,4 @@
-import { thing } from '#content/art/draw/icons';
+import { outlined } from '#content/art/draw/compose';
 import { glow } from '#content/art/draw/shapes';
 import type { Action, Key } from '#content/art/models/Action';
 import type { Model } from '#content/art/models/Model';
@@ -16,7 +16,7 @@ export function lanterns(): Model {
     slots.push({
       name,
       bone: name,
-      part: { area: [-60, -60, 120, 120], body: glow(0, 0, 58, '#FFD27A', 0.6) + thing('red-paper-lantern', 0, 0, size) },
+      part: { area: [-60, -60, 120, 120], body: glow(0, 0, 58, '#FFD27A', 0.6) + outlined('red-paper-lantern', size) },
     });
     const x = ((i * 3) % 7) * 105 - 315;
     const at = (i / 7) * (seconds - 7);

@@ -1,4 +1,4 @@
-import { thing } from '#content/art/draw/icons';
+import { outlined } from '#content/art/draw/compose';
 import { oval } from '#content/art/draw/shapes';
 import type { Action, Key } from '#content/art/models/Action';
 import type { Model } from '#content/art/models/Model';
@@ -60,7 +60,7 @@ function fluttering(flight: Spot[], number: number): Guest {
   const pause = SECONDS / (flight.length - 1);
   return {
     bones: [{ name: way, x: 0, y: 0 }, { name: wings, parent: way, x: 0, y: 0 }],
-    slots: [{ name: wings, bone: wings, part: { area: [-22, -22, 44, 44], body: thing('butterfly', 0, 0, 40 - number * 6) } }],
+    slots: [{ name: wings, bone: wings, part: { area: [-22, -22, 44, 44], body: outlined('butterfly', 38 - number * 6, {}, 2) } }],
     moves: {
       [way]: flight.map(([x, y], i) => [i * pause, { x, y, turn: i % 2 ? 14 : -10 }]),
       [wings]: Array.from({ length: SECONDS / FLAP + 1 }, (_, i) => [i * FLAP, { scaleX: i % 2 ? 0.3 : 1 }]),
@@ -87,7 +87,7 @@ function hopping([start, ...stops]: number[]): Guest {
     bones: [{ name: 'trail', x: 0, y: 452 }, { name: 'rabbit', parent: 'trail', x: 0, y: 0 }],
     slots: [
       { name: 'shade', bone: 'trail', part: { area: [-30, -8, 60, 16], body: oval(0, 0, 28, 6, '#20301E', 'opacity="0.2"') } },
-      { name: 'rabbit', bone: 'rabbit', part: { area: [-36, -70, 72, 74], body: thing('rabbit', 0, -32, 68) } },
+      { name: 'rabbit', bone: 'rabbit', part: { area: [-36, -70, 72, 74], body: outlined('rabbit', 64, { y: -33 }) } },
     ],
     moves: { trail: [...trail, [SECONDS, { x }]], rabbit: [...rabbit, [SECONDS, {}]] },
   };

@@ -1,4 +1,4 @@
-import { alone, onTile, over, pale, redDotWithMark, under } from '#content/art/draw/compose';
+import { alone, onTile, outlined, over, pale, redDotWithMark, under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { thing } from '#content/art/draw/icons';
 import { plate } from '#content/art/draw/plate';
@@ -34,9 +34,9 @@ const BUTTONS: Record<string, string> = {
 
 const HANGUP: Record<string, Picture> = {
   ...Object.fromEntries(Object.entries(BUTTONS).map(([path, name]) => [path, onTile(name)])),
-  'new_ui/common_icon_heishi': town.shop(town.outlined('crystal-ball', 58, { y: 53 }), '#8A52DE'),
-  'new_ui/common_icon_zhaomu': town.shop(town.outlined('cat-face', 62, { y: 58 }), '#F2698F'),
-  'new_ui/common_icon_diaoyu': town.shop(town.outlined('tropical-fish', 58, { y: 53 }), '#3D9FF0'),
+  'new_ui/common_icon_heishi': town.shop(outlined('crystal-ball', 58, { y: 53 }), '#8A52DE'),
+  'new_ui/common_icon_zhaomu': town.shop(town.laughing('hero_41'), '#F2698F'),
+  'new_ui/common_icon_diaoyu': town.shop(outlined('tropical-fish', 58, { y: 53 }), '#3D9FF0'),
   'new_ui/common_icon_lianmeng': town.shop(town.pennon(), '#EE4C3C'),
   // The waves of a section.
   'new_ui/common_icon_guaiwu2': town.lantern(['#FFF3B0', '#FFB02E'], town.guest('mushroom', '#FFC85A', { y: 38, scale: 0.56 })),

@@ -1,12 +1,15 @@
-import { over, under } from '#content/art/draw/compose';
-import { emblem, thing } from '#content/art/draw/icons';
+import { outlined, over, under } from '#content/art/draw/compose';
+import { emblem } from '#content/art/draw/icons';
+import { solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
 import { cloud } from '#content/art/scenes/air';
-import { box, disc, glow, oval, path, star, svg } from '#content/art/draw/shapes';
+import { box, disc, each, glow, group, oval, path, star, svg, within } from '#content/art/draw/shapes';
+import { figureOf } from '#content/art/figures/cast';
+import { visage } from '#content/art/figures/still';
 import { scene } from '#content/art/pictures/scenes';
 
 const lantern = (x: number, y: number, size: number) =>
-  glow(x, y, size * 1.1, '#FFD27A', 0.55) + thing('red-paper-lantern', x, y, size);
+  glow(x, y, size * 1.1, '#FFD27A', 0.55) + outlined('red-paper-lantern', size, { x, y });
 
 /** The place under the lanterns where the friends wait for the player. */
 function gathering(): Picture {
@@ -31,30 +34,39 @@ const NAMES: [name: string, size: number][] = [
   ['もふもふ大冒険', 42],
 ];
 
-/** Crest of the game: the first friend between swords over its name. */
+const BLADE = 'M-19 0V-206L0 -242L19 -206V0Z';
+const SHIELD = 'M230 22Q310 56 364 52Q368 196 230 272Q92 196 96 52Q150 56 230 22Z';
+const FIELD = 'M230 46Q302 76 342 75Q342 188 230 250Q118 188 118 75Q158 76 230 46Z';
+
+const sword = (turn: number) =>
+  group(solid(path(BLADE, ['#FFFFFF', '#C9D6EC']), path('M0 0V-242L19 -206V0Z', '#8FA3C8', 'opacity="0.55"'), { border: 4 }), {
+    x: 230,
+    y: 218,
+    turn,
+  });
+
+/** Crest of the game: the first friend laughs over its name, between two swords. */
 function logo(text: string, size: number): Picture {
-  const gold = ['#FFF0A0', '#FFB321'] as const;
-  const rim = 'stroke="#7A3C08" stroke-width="8" stroke-linejoin="round"';
-  const blade = (turn: number) =>
-    svg`<g transform="translate(230 214) rotate(${turn})">` +
-    path('M-18 0V-190L0 -222L18 -190V0Z', '#EEF3FA', rim) +
-    path('M0 0V-222L18 -190V0Z', '#B4C0D2') +
-    '</g>';
-  const swords = blade(-47) + blade(47);
-  const shield =
-    path('M230 26Q300 60 342 58Q346 190 230 264Q114 190 118 58Q160 60 230 26Z', gold, rim) +
-    path('M230 54Q286 80 318 80Q318 176 230 234Q142 176 142 80Q174 80 230 54Z', ['#FF9D52', '#E2502B']);
-  const ribbon =
-    path('M30 236H430L404 276L430 316H30L56 276Z', ['#F2574A', '#C3302A'], rim) +
-    path('M74 222H386V302H74Z', ['#FF9D52', '#F0662B'], rim);
-  const sparks = [
-    [96, 70, 18],
-    [372, 84, 14],
-    [352, 196, 10],
-  ].map(([x, y, size]) => path(star(x!, y!, size!, 4, 0.3), '#fff'));
-  const friend = thing('dog-face', 230, 144, 150);
-  const lettering = { text, x: 230, y: 262, size, color: '#FFFFFF', outline: '#5A1E0C' };
-  return { width: 460, height: 330, density: 1.5, body: swords + shield + friend + ribbon + sparks.join(''), lettering };
+  const rays = path(star(230, 150, 170, 14, 0.3), '#FFE27A', 'opacity="0.35"');
+  const shield = solid(path(SHIELD, ['#FFF3A8', '#FFC02E', '#E08A12']), path(FIELD, ['#FF8A4A', '#D93A2E']) + within(FIELD, rays), {
+    border: 5,
+    light: 'litHead',
+  });
+  const friend = group(visage(figureOf('hero_40'), { mood: 'happy', mouth: 'grin' }), { x: 228, y: 140, scale: 1.42 });
+  const ends = solid(path('M26 246H434L408 282L434 318H26L52 282Z', ['#C3302A', '#8C1C22']), '', { border: 5 });
+  const plate = 'M66 232Q230 216 394 232V306Q230 290 66 306Z';
+  const gloss = path('M72 238Q230 222 388 238V258Q230 242 72 258Z', '#fff', 'opacity="0.35"');
+  const ribbon = ends + solid(path(plate, ['#FFA552', '#F0622B']), gloss, { border: 5, light: 'litHead' });
+  const sparks = each(
+    [
+      [88, 74, 18],
+      [380, 84, 14],
+      [364, 204, 10],
+    ],
+    (x, y, reach) => path(star(x, y, reach, 4, 0.3), '#fff'),
+  );
+  const lettering = { text, x: 230, y: 262, size, color: ['#FFFFFF', '#FFF0B8'], outline: '#6A1620' };
+  return { width: 460, height: 330, density: 1.5, body: sword(-52) + sword(52) + shield + friend + ribbon + sparks, lettering };
 }
 
 /** What lies beside the game on wide screens; its marks go on where it is repeated. */
@@ -70,8 +82,10 @@ function cover(top: string, bottom: string, mark: string): Picture {
 
 /** The friends look over a hill: the picture of what is announced to new players. */
 function welcome(): Picture {
-  const friends = ['fox', 'panda', 'dog-face', 'tiger-face', 'rabbit-face'];
-  const heads = friends.map((name, i) => thing(name, 88 + i * 96, i % 2 ? 106 : 96, 92));
+  const friends = ['hero_1', 'hero_2', 'hero_40', 'hero_4', 'hero_5'];
+  const heads = friends.map((name, i) =>
+    group(visage(figureOf(name), { mood: i % 2 ? 'calm' : 'happy', mouth: 'grin' }), { x: 76 + i * 102, y: i % 2 ? 118 : 104, scale: 0.84 }),
+  );
   const frame = '<clipPath id="frame"><rect width="560" height="180" rx="18"/></clipPath>';
   const view =
     box(0, 0, 560, 180, 0, ['#7FD0FA', '#D9F3FF']) +

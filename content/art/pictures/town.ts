@@ -2,7 +2,7 @@ import { figureOf } from '#content/art/figures/cast';
 import { visage } from '#content/art/figures/still';
 import { shade } from '#content/art/draw/color';
 import { solid } from '#content/art/draw/finish';
-import { thing } from '#content/art/draw/icons';
+import { outlined } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { plate } from '#content/art/draw/plate';
 import { box, disc, glow, group, line, oval, path, svg, within, type Fill } from '#content/art/draw/shapes';
@@ -10,10 +10,6 @@ import { box, disc, glow, group, line, oval, path, svg, within, type Fill } from
 const WOOD = '#7B4A24';
 const DARK_WOOD = '#5A3413';
 const GOLD = ['#FFF0A0', '#F2A92E'];
-
-/** A thing of the picture set with the outline of the house. */
-export const outlined = (name: string, size: number, place: { x?: number; y?: number; turn?: number } = {}, border = 2.6): string =>
-  group(solid(thing(name, 0, 0, size), '', { border: (border * 32) / size }), place);
 
 export const paw = (x: number, y: number, size: number, color: string): string =>
   group(
@@ -103,6 +99,10 @@ export const face = (name: string, tint: string): string => disc(0, 0, 34, shade
 /** Who looks out of a lantern. */
 export const guest = (name: string, tint: string, place: { x?: number; y: number; scale: number }): string =>
   disc(0, 0, 36, tint, 'opacity="0.45"') + group(visage(figureOf(name)), place);
+
+/** Who looks out of a shop's window. */
+export const laughing = (name: string): string =>
+  group(visage(figureOf(name), { mood: 'happy', mouth: 'grin' }), { y: 62, scale: 0.66 });
 
 /** The town's postage stamp: a lamp. */
 export function postageStamp(): Picture {
