@@ -31,7 +31,7 @@ export function over(ground: Picture, body: string): Picture {
 
 /** A button of the home screen. */
 export function onTile(name: string, size = 50): Picture {
-  return over(tile(), thing(name, 36, 35, size));
+  return over(tile(), outlined(name, size, { x: 36, y: 35 }, 1.5));
 }
 
 /** A white sign on a round-cornered coloured plate. */
@@ -82,7 +82,7 @@ export function tick(size = 48): Picture {
 }
 
 export function padlock(size = 48): Picture {
-  return { width: size, height: size, body: thing('locked', size / 2, size / 2, size) };
+  return { width: size, height: size, body: outlined('locked', size * 0.94, { x: size / 2, y: size / 2 }, 1.5) };
 }
 
 /** A round stamp with a sign, slightly turned, as on papers that are done with. */

@@ -1,7 +1,7 @@
 import { postcard } from '#content/art/pictures/scenes';
-import { alone, badge, coin, onTile, pale, stamp, starPicture, tick, under } from '#content/art/draw/compose';
+import { alone, badge, coin, onTile, outlined, pale, stamp, starPicture, tick, under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
-import { emblem, thing } from '#content/art/draw/icons';
+import { emblem } from '#content/art/draw/icons';
 import { box, disc, glow, line, outline, oval, path, stops, type Fill } from '#content/art/draw/shapes';
 import { CHESTS, chest } from '#content/art/pictures/common';
 import { bar, button, card, frame, panel, pill, tab, titlePlate } from '#content/art/ui/kit';
@@ -17,7 +17,7 @@ const sky = card(['#E4F4FF', '#B7DDFA'], '#76A9D6');
 export function poster(fill: Fill, outline: string, name: string, width = 620, height = 150): Picture {
   const ground = box(2, 2, width - 4, height - 4, 26, fill, `stroke="${outline}" stroke-width="4"`);
   const light = glow(width - height * 0.7, height / 2, height * 0.62, '#ffffff', 0.7);
-  return { width, height, density: 1.5, body: ground + light + thing(name, width - height * 0.7, height / 2, height * 0.78) };
+  return { width, height, density: 1.5, body: ground + light + outlined(name, height * 0.74, { x: width - height * 0.7, y: height / 2 }) };
 }
 
 const cup = (metal: Fill, outline: string, broken = false): Picture => {
@@ -69,7 +69,7 @@ const crystalChest = (index: number, size = 96): Picture => ({
 const coupons = (count: number): Picture => {
   const pieces = Array.from({ length: count }, (_, i) => {
     const row = Math.floor(i / 3);
-    return thing('admission-tickets', 70 + ((i % 3) - 1) * 34 + row * 6, 84 - row * 26 - (i % 2) * 6, 64);
+    return outlined('admission-tickets', 62, { x: 70 + ((i % 3) - 1) * 34 + row * 6, y: 84 - row * 26 - (i % 2) * 6 }, 2);
   });
   return { width: 140, height: 120, body: glow(70, 64, 58, '#FFE27A', 0.7) + pieces.join('') };
 };
