@@ -29,7 +29,6 @@ export default (
   <Screen name="heroTrainPanel">
     <Picture source="hero/new_ui/stage/garden" width={720} height={1680} y={40} />
     <node name="top" width={720} height={120} Widget={{ top: 0, left: 0, right: 0 }}>
-      <Title caption="title" text="培 养" width={230} y={2} />
       <Surface name="onFormationGroup" piece="btn_small_green" width={132} height={50} x={-280} y={4}>
         <Caption text="已上阵" size={24} y={2} />
       </Surface>
@@ -59,6 +58,7 @@ export default (
       </node>
     </node>
     <node width={720} height={120} Widget={{ top: 0, left: 0, right: 0 }}>
+      <Title caption="title" text="培 养" width={230} y={2} />
       <CloseButton name="closeBtn" x={302} y={2} />
     </node>
   </Screen>
