@@ -27,7 +27,11 @@ export const EARS = {
     shape: 'M-12 10C-19 -20 -15 -58 0 -62C15 -58 19 -20 12 10Z',
     inner: 'M-6 4C-10 -20 -8 -46 0 -50C8 -46 10 -20 6 4Z',
   },
-  flop: { at: [40, -26, -12], shape: 'M-12 -12C2 -20 18 -8 20 14C21 30 14 40 4 38C-8 34 -14 8 -12 -12Z', inner: '' },
+  flop: {
+    at: [43, -30, -16],
+    shape: 'M-16 -8C-4 -22 16 -16 22 6C29 32 25 54 11 55C-4 55 -13 24 -16 -8Z',
+    inner: '',
+  },
   none: { at: [0, 0, 0], shape: 'M0 0Z', inner: '' },
   small: { at: [36, -30, 0], shape: round(13), inner: round(7) },
   big: { at: [43, -33, 0], shape: round(30), inner: round(19) },

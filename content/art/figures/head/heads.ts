@@ -71,7 +71,16 @@ export const HEADS = {
     mane: '#B3521E',
     iris: '#A84B1A',
   },
-  dog: { skull: 'round', ears: 'flop', fur: '#F0BE82', light: '#FFF3DF', dark: '#A86A3C', marks: 'dog', iris: '#8A4B2A' },
+  dog: {
+    skull: 'round',
+    ears: 'flop',
+    fur: '#F0BE82',
+    light: '#FFF3DF',
+    dark: '#A86A3C',
+    marks: 'dog',
+    iris: '#8A4B2A',
+    earFur: '#A86A3C',
+  },
   koala: { skull: 'round', ears: 'round', fur: '#A3A9BA', light: '#DDE2EC', inner: '#F4DCE4', marks: 'koala', iris: '#6A5A8A' },
   rat: {
     skull: 'tufted',
