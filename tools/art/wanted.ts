@@ -40,7 +40,10 @@ export async function wantedPaths(): Promise<Set<string>> {
   for (const file of await readdir('client', { recursive: true })) {
     if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue;
     const source = await readFile(join('client', file), 'utf8');
-    for (const [, text] of source.matchAll(/(?<!from |import\(|MaterialPath\()'([\w./+-]+)'/g)) add(text!);
+    for (const [, text] of source.matchAll(/(?<!from |import\(|MaterialPath\()'([\w./+-]+)'/g)) {
+      add(text!);
+      addEffect(text!);
+    }
   }
   return wanted;
 }

@@ -1,4 +1,5 @@
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
+import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import type { BaseBtNodeParser } from '#client/core/behavior_tree/BaseBtNodeParser';
 import { BehaviorTree } from '#client/core/behavior_tree/BehaviorTree';
 import { List } from '#client/extension/basecore/List';
@@ -156,6 +157,8 @@ export class BattleMain extends BaseComponent implements BattleAgency {
     this.battleAI?.autoAttack(turret !== null);
     this.battleAI?.setTorchInterval(BATTLE_DEFAULT_TIME_SCALE / frequence);
     this.battleAI?.setEmoji(emoji);
+    const pack = SummonerEmojiLO.get(emoji);
+    if (pack) BattleEffectPool.Ins.prepare([pack.Bullet_effect, pack.Strike_effect]);
   }
 
   processUserCmds(commands: readonly BattleUserCmdVo[]): void {

@@ -6,7 +6,7 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 /** What the models of all bullets and strikes play. */
 const ACTION = 'play';
 /** Milliseconds. */
-const LATEST = 120;
+const LATEST = 250;
 
 /** An effect that is a model. It keeps the model from one use to the next. */
 export class SpineEffect extends SkillEffect {

@@ -7,7 +7,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 type Offset = { x: number; y: number };
 
 /** The middle of a fighter, from its feet. */
-const CHEST: Offset = { x: 0, y: 55 };
+export const CHEST: Offset = { x: 0, y: 55 };
 
 @RefClass
 export class EntityStartBtNodeVo extends BaseActionBtNodeVo {

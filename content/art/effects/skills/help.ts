@@ -1,7 +1,7 @@
 import { solid } from '#content/art/draw/finish';
 import { disc, oval, path, radiant, svg, type Fill } from '#content/art/draw/shapes';
 import { opening, pop, scattered, type Layer } from '#content/art/effects/skills/layers';
-import { bar, centred, circle, glowing, PUFF, TWINKLE } from '#content/art/effects/skills/marks';
+import { bar, burst, centred, circle, glowing, PUFF, TWINKLE } from '#content/art/effects/skills/marks';
 import type { Part } from '#content/art/models/Part';
 
 const cross = (fill: Fill, ink: string): Part =>
@@ -117,6 +117,35 @@ export const HELP: Record<string, Layer[]> = {
     },
     opening(circle('#FFE9A0'), { y: 55, flat: 0.3, size: 1.1, seconds: 0.4 }),
     ...[-40, 0, 44].map((x, i) => rising(TWINKLE, x, 0.06 * i, { way: 140 })),
+  ],
+  crit: [
+    pop(glowing('#FFF3A8', 260), { size: 1.1, stays: 0.08, fades: 0.16 }),
+    ...Array.from({ length: 12 }, (_, i): Layer => {
+      const angle = i * 30 + (i % 3) * 7;
+      const [x, y] = [Math.sin((angle * Math.PI) / 180), -Math.cos((angle * Math.PI) / 180)];
+      const line = (way: number, long: number) => ({ x: x * way, y: y * way, turn: angle, scaleX: 1.4, scaleY: long });
+      return {
+        part: SPEEDLINE,
+        keys: [
+          [0, line(50, 0.3), 'out'],
+          [0.12, line(118, 1.3)],
+          [0.26, line(165, 0.2)],
+        ],
+        fade: [
+          [0, 1],
+          [0.14, 1],
+          [0.26, 0],
+        ],
+      };
+    }),
+    opening(circle('#FFFFFF'), { size: 1.7, seconds: 0.28 }),
+    pop(burst(), { size: 1.05, turn: -10, stays: 0.08 }),
+  ],
+  fall: [
+    ...scattered([PUFF], 5, [180, 360], { at: 0.3, reach: 62, start: { y: 52 }, falls: -16, spin: 0, seconds: 0.4 }),
+    ...[-44, 20, -16, 46, -34, 8, 30].map((x, i) =>
+      rising(TWINKLE, x, 0.25 + i * 0.08, { size: 0.75 - (i % 3) * 0.15, way: 130, seconds: 0.7 }),
+    ),
   ],
   smoke: [
     ...scattered([PUFF], 8, [0, 360], { reach: 58, size: 1.5, falls: -24, spin: 0, seconds: 0.42 }),

@@ -2,9 +2,13 @@ import { parserOf } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
 import { PosUtils, type Position } from '#client/core/utils/PosUtils';
 import { BehaviorTreeUtils } from '#client/module/battle/skill/BehaviorTreeUtils';
 import { EffectActionBtNodeParser } from '#client/module/battle/skill/nodes/EffectActionBtNodeParser';
-import { BaseBulletBtNodeVo } from '#client/module/battle/skill/records';
+import { BaseBulletBtNodeVo, CHEST } from '#client/module/battle/skill/records';
+import { BattleResTypes } from '#client/proxy/proto/BattleDefProto';
+import { EEffectStatus_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MISS } from '#client/rules/battle/BattleAIReportHelper';
 import type { BattleResVo } from '#client/rules/battle/BattleResVo';
+
+const CRIT = 1 << EEffectStatus_Battle_Enum.Crit;
 
 /** The blows of a skill, each at its time. */
 @parserOf(BaseBulletBtNodeVo)
@@ -76,8 +80,11 @@ export class BaseBulletBtNodeParser<Vo extends BaseBulletBtNodeVo = BaseBulletBt
     this.#triggered++;
     this.playSound();
     for (const step of struck) {
+      if (step.status & CRIT) this.#underline(step.entityId, 'strike_crit', 'Battle_Crit');
       if (!(step.status & MISS)) this.triggerSingleHitEffect(step);
       this.blackboard?.showRes(step, OneByOne ? 1 : this.#triggered, OneByOne ? 1 : Triggers);
+      const fallen = step.sequel.find(({ resType }) => resType === BattleResTypes.Beaten);
+      if (fallen) this.#underline(fallen.entityId, 'strike_fall', 'Battle_Die');
     }
   }
 
@@ -99,6 +106,15 @@ export class BaseBulletBtNodeParser<Vo extends BaseBulletBtNodeVo = BaseBulletBt
 
   protected override onDestory(): void {
     this.hits.length = 0;
+  }
+
+  /** What is the same for every skill. */
+  #underline(entityId: number, effect: string, sound: string): void {
+    if (!this.blackboard) return;
+    const place = this.placeOn(entityId, CHEST);
+    this.addHitEffect(place, BehaviorTreeUtils.directionOf(this.blackboard, entityId), 0, effect);
+    PosUtils.Ins.recover(place);
+    this.blackboard.playSound(sound);
   }
 
   /** The push begins with the blow. */
