@@ -19,6 +19,7 @@ import { enterStage } from '#client/module/battle/scene/entrances';
 import { SkillPlayer } from '#client/module/battle/scene/SkillPlayer';
 import { entityRecords, teamRecords } from '#client/module/battle/scene/sceneRecords';
 import type { BattleBuilderContext } from '#client/module/battle/skill/BattleBuilderContext';
+import { BattleEffectPool } from '#client/module/battle/skill/BattleEffectPool';
 import '#client/module/battle/widgets/BattleRewardAnimationWidget';
 import '#client/module/battle/widgets/BattleSumHPLine';
 import '#client/module/battle/widgets/BattleTeamBoard';
