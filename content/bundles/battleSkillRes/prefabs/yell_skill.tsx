@@ -5,8 +5,8 @@ import { Caption } from '#parts/Text';
 export default (
   <node name="yell_skill">
     <Picture name="img_ribbon" source="battleSkillRes/new_ui/yell_ribbon" width={500} height={92} />
-    <node name="gp_shell" width={190} height={190} x={-150} y={49} Mask={{}}>
-      <node name="role" y={-190} scale={1.7} GameSpine={{}} />
+    <node name="gp_shell" width={210} height={320} x={-150} y={114} Mask={{}}>
+      <node name="role" y={-250} scale={1.55} GameSpine={{}} />
     </node>
     <node name="skill_icon" width={66} height={66} x={-28} GameSprite={{}} />
     <Caption name="skill_name" size={52} outline={6} x={118} width={210} height={74} />

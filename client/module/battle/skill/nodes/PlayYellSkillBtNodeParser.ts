@@ -9,7 +9,7 @@ import { YellSkillEffect } from '#client/module/battle/skill/YellSkillEffect';
 import { lookOf } from '#client/rules/battle/look';
 
 /** From the middle of the screen, for a fighter on the right; on the left it is mirrored. */
-const PLACE = { x: 215, y: 440 };
+const PLACE = { x: 215, y: 420 };
 
 @parserOf(PlayYellSkillBtNodeVo)
 export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillBtNodeVo, BattleStage> {
