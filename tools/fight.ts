@@ -2,13 +2,16 @@ import { parseArgs } from 'node:util';
 import { EColorType_Common_Enum as Quality } from '#client/proxy/proto/CommonProto';
 import { loadContent } from '#tools/content/load';
 import { balanceOf } from '#tools/fight/balance';
-import { playMatch } from '#tools/fight/match';
+import { playMatch, type Team } from '#tools/fight/match';
 import { Tally } from '#tools/fight/Tally';
 import { arranged, contenderOf } from '#client/rules/battle/lineup';
 
 const USAGE = `npm run fight -- 赤尾 竹圆 星璃 vs 41001105 42000101@70     fights two teams and says who did what
+npm run fight -- --watch 赤尾 vs 42000101                      shows them in the browser
 npm run fight -- --balance                                     how heroes fare in each other's place, by quality
   --times 1000   --level 60 (of those without @level)   --seed 1`;
+/** The canyon has places for that many. */
+const MOST_FIGHTERS = 10;
 const QUALITIES = ['', 'white', 'green', 'blue', 'purple', 'orange', 'red'];
 
 const { values, positionals } = parseArgs({
@@ -18,6 +21,7 @@ const { values, positionals } = parseArgs({
     level: { type: 'string', default: '60' },
     seed: { type: 'string', default: '1' },
     balance: { type: 'boolean' },
+    watch: { type: 'boolean' },
   },
 });
 
@@ -34,19 +38,23 @@ if (values.balance) {
   printBalance(counted('times', values.times ?? '100'));
 } else if (versus > 0 && versus < positionals.length - 1) {
   loadContent();
-  const [attack, defence] = [positionals.slice(0, versus), positionals.slice(versus + 1)].map((words) =>
-    arranged(words.map((word) => contenderOf(word, level))),
-  );
+  const words = [positionals.slice(0, versus), positionals.slice(versus + 1)] as const;
+  const [attack, defence] = words.map((team) => arranged(team.map((word) => contenderOf(word, level)), MOST_FIGHTERS));
+  if (values.watch) await (await import('#tools/fight/watch')).watchFight({ attack: words[0], defence: words[1], level });
+  else compare(attack!, defence!);
+} else {
+  console.log(USAGE);
+  process.exitCode = 1;
+}
+
+function compare(attack: Team, defence: Team): void {
   const tally = new Tally();
   const times = counted('times', values.times ?? '1000');
-  const score = playMatch(attack!, defence!, { times, seed, watch: (battle) => tally.add(battle) });
+  const score = playMatch(attack, defence, { times, seed, watch: (battle) => tally.add(battle) });
   const share = (count: number): string => `${((100 * count) / times).toFixed(1)} %`;
   console.log(`left wins ${share(score.attack)}, right ${share(score.defence)}, draws ${share(score.draws)}`);
   console.log(`${(score.rounds / times).toFixed(1)} rounds a battle; the same seed (${seed}) gives the same battles\n`);
   console.log(tally.table(times));
-} else {
-  console.log(USAGE);
-  process.exitCode = 1;
 }
 
 function counted(name: string, text: string): number {

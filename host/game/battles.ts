@@ -1,4 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { ConstLO } from '#client/config/ConstLO';
 import { decode, encode } from '#client/extension/stream/codec';
 import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C, SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
@@ -33,6 +34,7 @@ export function newBattleId({ id }: Player): string {
 export function playBattle(player: Player, battle: BattleVo): BattleVo {
   battle.uuid ||= newBattleId(player);
   battle.seed ||= randomInt(1, 0xffffffff);
+  battle.maxRound ||= ConstLO.number('BattleRound');
   fight(battle);
   keepBattle(player, battle);
   player.push(new SBattleResultP_Battle_S2C({ battle: writeBattle(battle) }));
@@ -83,6 +85,7 @@ export function startTrial(
   battle.teams.add(battleTeam(2, named(defence, PLACES[1])));
   if (defence.length > PLACES[0]) battle.posConfigType = BattlePosConfigType.Canyon;
   battle.teams[0]!.baseInfo = baseInfo(player.game, player.id);
+  battle.maxRound = ConstLO.number('BattleRound');
   if (live) player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));
   else playBattle(player, battle);
   return { uuid: battle.uuid };

@@ -16,7 +16,7 @@ export enum BattleModuleEventType {
 }
 
 /** The campaign fights all day long: older records are forgotten. */
-const MOST_KEPT = 40;
+const MOST_KEPT = 8;
 
 type BattleEvents = {
   [BattleModuleEventType.BattleViewClose]: [battle: BattleVo];

@@ -1,5 +1,7 @@
 import { shade } from '#content/art/draw/color';
 import type { Picture } from '#content/art/draw/Picture';
+import { figureOf } from '#content/art/figures/cast';
+import { visage } from '#content/art/figures/still';
 import { box, disc, each, glow, group, line, oval, path, star, svg, within, type Fill } from '#content/art/draw/shapes';
 
 const [WIDTH, HEIGHT] = [720, 1600];
@@ -13,6 +15,7 @@ const SKY: Fill = ['#2B2272', '#5B3AA6', '#C25A9A', '#F0A070'];
 const FLOOR: Fill = ['#6A4398', '#4C2F80', '#2E1C5C'];
 const RING: Fill = ['#8FCFC4', '#4FA8A4', '#2E7F8C'];
 const CORE: Fill = ['#86CFC2', '#56AFA8'];
+const DUSK = '#26124E';
 const [SEAM, MARK, GOLD] = ['#27707F', '#469E9B', '#E8C874'];
 
 const houses = (base: number, width: number, height: number, colors: readonly [string, string], window: string, from: number): string =>
@@ -77,8 +80,31 @@ const floor =
 const soft = (body: string, by: number): string =>
   `<filter id="soft${by}" x="0" y="0" width="1" height="1"><feGaussianBlur stdDeviation="${by}"/></filter><g filter="url(#soft${by})">${body}</g>`;
 
+const FANS = [5, 1, 35, 3, 20, 11, 27, 2, 14, 25, 40, 12, 28, 4, 22, 41, 15, 32, 17, 43];
+const HAZE = box(0, 350, WIDTH, 170, 0, {
+  def: '<linearGradient id="arenaHaze" x2="0" y2="1"><stop stop-color="#4E2F8C" stop-opacity="0"/><stop offset="0.5" stop-color="#4E2F8C" stop-opacity="0.42"/></linearGradient>',
+  paint: 'url(#arenaHaze)',
+});
+
+/** A row of heroes who have come to watch, each a little different in height. */
+function fans(y: number, apart: number, scale: number, from: number): string {
+  return Array.from({ length: Math.ceil(WIDTH / apart) + 1 }, (_, i) => {
+    const head = visage(figureOf(`hero_${FANS[(i * 3 + from) % FANS.length]}`));
+    return group(head, { x: (i - 0.3) * apart + (from % 2) * 24, y: y - ((i * 7) % 5) * 3, scale });
+  }).join('');
+}
+
+/** Whoever sits nearest is only a dark shape with ears. */
+const neighbours = ([[70, 140, 'round'], [236, 118, 'long'], [430, 150, 'pointed'], [610, 126, 'round']] as const)
+  .map(([x, size, ears]) => {
+    const ear = { round: oval(-8, -62, 34, 34, DUSK), long: oval(0, -110, 24, 74, DUSK), pointed: path('M-44 -20L-22 -124Q20 -100 46 -56Z', DUSK) }[ears];
+    const both = group(ear, { x: -52, turn: -12 }) + group(ear, { x: 52, turn: 12, scaleX: -1 });
+    return group(both + oval(0, 20, 104, 96, DUSK) + box(-104, 40, 208, 300, 60, DUSK), { x, y: 1470, scale: size / 140 });
+  }).join('');
+
 /** The fighting ground of the town: cool and quiet, so that everything warm on it stands out. */
-export function arena(crowd: string): Picture {
+export function arena(): Picture {
+  const crowd = fans(418, 62, 0.4, 4) + HAZE + fans(460, 68, 0.45, 1) + HAZE + fans(506, 76, 0.52, 8) + group(HAZE, { opacity: 0.6 });
   const town =
     houses(500, 92, 84, ['#8A5496', '#A85C84'], '#FFE9A8', -30) + houses(512, 118, 66, ['#6B3A86', '#80447A'], '#FFD36A', -66) +
     tier(486, 60, '#58317E') + tier(528, 60, '#66387E') + crowd;
@@ -87,11 +113,11 @@ export function arena(crowd: string): Picture {
   const wall =
     box(0, WALL - 60, WIDTH, 64, 0, ['#B0557A', '#6C2E62']) + box(0, WALL - 66, WIDTH, 14, 0, ['#F0CE98', '#D08E5A']) +
     Array.from({ length: 7 }, (_, i) => pennant(i)).join('');
-  const shadow = oval(360, CENTRE, 900, 760, { def: SHADE, paint: 'url(#arenaShade)' });
-  const body = sky + soft(town, 1.2) + soft(wall + floor, 0.7) + lanterns(300, 46, 9, 1) + lanterns(190, 70, 6, 0.8) + shadow;
+  const shadow = box(0, 0, WIDTH, HEIGHT, 0, { def: SHADE, paint: 'url(#arenaShade)' });
+  const body = sky + soft(town, 1.2) + soft(wall + floor, 0.7) + lanterns(300, 46, 9, 1) + lanterns(190, 70, 6, 0.8) + shadow + soft(neighbours, 3);
   return { width: WIDTH, height: HEIGHT, density: 1, body };
 }
 
 const SHADE =
-  '<radialGradient id="arenaShade"><stop offset="0.35" stop-color="#12003A" stop-opacity="0"/>' +
+  '<radialGradient id="arenaShade" gradientUnits="userSpaceOnUse" cx="360" cy="900" r="900"><stop offset="0.4" stop-color="#12003A" stop-opacity="0"/>' +
   '<stop offset="1" stop-color="#12003A" stop-opacity="0.6"/></radialGradient>';

@@ -1,7 +1,7 @@
 import { emblem } from '#content/art/draw/icons';
 import { alone, under } from '#content/art/draw/compose';
 import type { Lettering, Picture } from '#content/art/draw/Picture';
-import { box, disc, path } from '#content/art/draw/shapes';
+import { box, disc, path, within, type Fill } from '#content/art/draw/shapes';
 import { BOSS_POSTER } from '#content/art/pictures/bossPoster';
 import { FEAST } from '#content/art/pictures/feast';
 
@@ -29,6 +29,17 @@ const arrow = (x: number): string => path(`M${x} 8L${x + 20} 24L${x} 40Z`, '#FFF
 const bar = (x: number): string => box(x, 8, 9, 32, 3, '#FFFFFF', RIM);
 const sign = (body: string): Picture => ({ width: 48, height: 48, body });
 
+/** The banner of a side over what it has done. */
+const banner = (fill: Fill, edge: string, light: string): Picture => ({
+  width: 312,
+  height: 120,
+  body: box(0, 4, 312, 116, 24, edge) + box(0, 0, 312, 114, 24, edge) + box(5, 5, 302, 104, 20, fill) +
+    within('M5 25Q5 5 25 5H287Q307 5 307 25V89Q307 109 287 109H25Q5 109 5 89Z', [0, 1, 2, 3].map((i) => path(`M${150 + i * 50} 0H${176 + i * 50}L${116 + i * 50} 120H${90 + i * 50}Z`, light, 'opacity="0.28"')).join('')) +
+    box(14, 9, 284, 8, 4, '#FFFFFF', 'opacity="0.45"'),
+});
+
+const badge = (fill: Fill): Picture => ({ width: 38, height: 38, body: disc(19, 19, 19, '#3B2236') + disc(19, 19, 16, fill) });
+
 export const BATTLE_PICTURES: Record<string, Picture> = {
   ...under('battle/dynamic/msg_icon/', NUMBERS),
   ...under('battle/new_ui/', BOSS_POSTER),
@@ -46,9 +57,8 @@ export const BATTLE_PICTURES: Record<string, Picture> = {
   'battle/new_ui/statistics': { width: 46, height: 46, body: emblem('histogram', 23, 23, 44) },
   'battle/new_ui/replay': { width: 46, height: 46, body: emblem('cycle', 23, 23, 44) },
   'battle/new_ui/pause': sign(bar(12) + bar(28)),
-  'battle/new_ui/level': {
-    width: 38,
-    height: 38,
-    body: disc(19, 19, 19, '#3B2236') + disc(19, 19, 16, ['#7CCBFF', '#2F74D0']),
-  },
+  'season_arena/new_ui/ui/jingjichang_img_zhenyingdi04': banner(['#FFD65A', '#F09A2A'], '#8A4A12', '#FFF3B0'),
+  'season_arena/new_ui/ui/jingjichang_img_zhenyingdi05': banner(['#8FB4D8', '#5476A8'], '#2E4468', '#D6ECFF'),
+  'battle/new_ui/level': badge(['#7CCBFF', '#2F74D0']),
+  'battle/new_ui/level_red': badge(['#FF9A7C', '#D0392F']),
 };

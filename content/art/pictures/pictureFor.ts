@@ -83,9 +83,9 @@ export const NAMED: Record<string, Picture> = {
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
   ),
-  'battle/bg/common_bg_zjmcj1': arena(''),
+  'battle/bg/common_bg_zjmcj1': arena(),
   'battle/bg/jiayuan_bg_zdcj': scene('home'),
-  'battle/bg/jingjichang_bg_zdcj': arena(''),
+  'battle/bg/jingjichang_bg_zdcj': arena(),
   'season_arena/new_ui/jjc_img_di2': scene('arena'),
   'season_arena/new_ui/jjc_img_di3': scene('dojo'),
   'toyMaker/bg/wanjun_img_putong02': scene('factory'),

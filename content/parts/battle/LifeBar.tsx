@@ -23,7 +23,7 @@ export const LIFE_BAR = (
       <Caption name="Label_level" x={LEFT - 12} y={-3} size={20} outline={2} outlineColor={OUTLINE} />
       <node name="bufflst" y={-56} BattleBuffList={{}}>
         {[0, 1, 2].map((place) => (
-          <node name={`buff${place}`} x={-62} y={-34 * place} width={32} height={32} active={false} GameSprite={{}}>
+          <node name={`buff${place}`} y={-34 * place} width={32} height={32} active={false} GameSprite={{}}>
             <Caption size={20} x={12} y={-9} outline={3} outlineColor={OUTLINE} />
           </node>
         ))}

@@ -21,7 +21,7 @@ const links = STATES.flatMap((from) => [
 
 /** A hero or an enemy on the stage of a battle. */
 export const HERO = (
-  <node name="battle_entity_model" BattleEntityModel={{ infoPrefab: LIFE_BAR }} Fsm={{ states: STATES, links }}>
+  <node name="battle_entity_model" BattleEntityModel={{ infoPrefab: LIFE_BAR }} BattleBuffEffectList={{}} Fsm={{ states: STATES, links }}>
     <node name="root_bottom" />
     <node name="hit_back" />
     <node name="model" GameSpine={{ defaultAnimation: 'daiji' }} />

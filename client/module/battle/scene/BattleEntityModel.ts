@@ -3,6 +3,7 @@ import { SPINE_LOAD_COMPLETE } from '#client/extension/components/GameSpine';
 import { Fsm } from '#client/extension/fsm/Fsm';
 import { FsmType } from '#client/extension/fsm/FsmType';
 import { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
+import { BattleBuffEffectList } from '#client/module/battle/scene/BattleBuffEffectList';
 import { BattleEntityUIInfo } from '#client/module/battle/scene/BattleEntityUIInfo';
 import { leaveStage } from '#client/module/battle/scene/exits';
 import { BattleUpdateFlowFlag as Flag } from '#client/rules/battle/BattleClientDef';
@@ -39,6 +40,7 @@ export class BattleEntityModel extends BattleBaseModel {
   _colorTween: Tween<object> | null = null;
   _dieTween: Tween<Node> | null = null;
   #fsm: Fsm | null = null;
+  #states: BattleBuffEffectList | null = null;
   #home: Tween<object> | null = null;
 
   override get timeScale(): number {
@@ -48,6 +50,7 @@ export class BattleEntityModel extends BattleBaseModel {
   override set timeScale(scale: number) {
     super.timeScale = scale;
     this._UIInfo?.setTimeScale(scale);
+    if (this.#states) this.#states.timeScale = scale;
   }
 
   override initWithUILayer(layer: Node): void {
@@ -69,13 +72,16 @@ export class BattleEntityModel extends BattleBaseModel {
     const info = this._UIInfo;
     if (!info) return;
     if (updateFlag & Flag.UI_INFO) info.setData(entity);
-    if (updateFlag & Flag.BUFF) info.updateBuff(entity.buffs);
+    if (updateFlag & Flag.BUFF) {
+      info.updateBuff(entity.buffs);
+      this.#states?.updateList(entity.buffs);
+    }
     if (updateFlag & Flag.VISIBLE) info.node.active = entity.visible;
   }
 
   override place(entity: BattleEntityData): void {
     super.place(entity);
-    this._UIInfo?.node.setPosition(this.node.x, this.node.y);
+    this._UIInfo?.place(this.node.x, this.node.y, entity.campPosType);
   }
 
   /** Actions that the state machine knows go through it, others play as they are. */
@@ -127,6 +133,7 @@ export class BattleEntityModel extends BattleBaseModel {
     this.#home?.stop();
     this.#fsm?.trigger('siwang');
     this._UIInfo?.fade();
+    this.#states?.updateList([]);
     this._dieTween = this._expression = leaveStage(this).start();
   }
 
@@ -166,6 +173,7 @@ export class BattleEntityModel extends BattleBaseModel {
     super.recover();
     this.#upright();
     this.#fsm?.trigger('daiji');
+    this.#states?.updateList([]);
     this._UIInfo?.clear();
     this._UIInfo?.node.removeFromParent();
   }
@@ -173,6 +181,7 @@ export class BattleEntityModel extends BattleBaseModel {
   protected override onLoad(): void {
     super.onLoad();
     this.#fsm = this.getComponent(Fsm);
+    this.#states = this.getComponent(BattleBuffEffectList);
     this.#fsm?.addListener(FsmType.InState, this.#enterState, this);
     this.model?.node.on(SPINE_LOAD_COMPLETE, this.#setHeight, this);
   }
@@ -198,7 +207,8 @@ export class BattleEntityModel extends BattleBaseModel {
   }
 
   #setHeight(): void {
-    const height = this.model?.model?.height ?? 0;
-    this._UIInfo?.updateTipPos(height * this._data.scale * this._data.modelScale + ABOVE_HEAD);
+    const height = (this.model?.model?.height ?? 0) * this._data.scale * this._data.modelScale;
+    this._UIInfo?.updateTipPos(height + ABOVE_HEAD);
+    if (this.#states) this.#states.height = height;
   }
 }

@@ -2,7 +2,9 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { BattleBuffList } from '#client/module/battle/scene/BattleBuffList';
+import { BattleCampPosType } from '#client/rules/battle/BattleClientDef';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BuffData } from '#client/rules/battle/BuffData';
 import { easing } from '#engine/easing';
@@ -19,12 +21,15 @@ declare module '#prefab/vocabulary' {
 const LAG_DELAY = 0.25;
 const LAG_SECONDS = 0.3;
 const FADE_SECONDS = 0.3;
+const BACK = 62;
+const RIM = 340;
 
 /** What floats above a fighter: level, life with shield, anger, buffs. */
 @RefClass
 export class BattleEntityUIInfo extends BaseComponent<BattleEntityData> {
   @child(GameLabel) accessor Label_level!: GameLabel;
   @child(BattleBuffList) accessor bufflst!: BattleBuffList;
+  @child(GameSprite) accessor Sprite_type!: GameSprite;
   @child(Node) accessor node_top!: Node;
   @child(Node) accessor hpLine!: Node;
   @child(Node) accessor hpLine_2!: Node;
@@ -41,7 +46,12 @@ export class BattleEntityUIInfo extends BaseComponent<BattleEntityData> {
   override setData(entity: BattleEntityData): void {
     const isNew = this._data !== entity;
     this._data = entity;
-    const { level, life, lifeMax, anger, angerMax, shield } = entity;
+    const { level, life, lifeMax, anger, angerMax, shield, campPosType } = entity;
+    if (isNew) {
+      const isFoe = campPosType === BattleCampPosType.Right;
+      this.hpLine.getComponent(GameSprite)!.source = `resources/ui/kit/life_${isFoe ? 'red' : 'green'}`;
+      this.Sprite_type.source = `battle/new_ui/level${isFoe ? '_red' : ''}`;
+    }
     this.Label_level.string = String(level);
     // A shield lies behind the life, and both together never reach beyond the bar.
     const whole = Math.max(lifeMax, life + shield, 1);
@@ -52,6 +62,13 @@ export class BattleEntityUIInfo extends BaseComponent<BattleEntityData> {
     this.#stretch(this.angerLine, this.angerWidth * charge);
     this.angerFull.active = charge === 1;
     this.#follow(isNew);
+  }
+
+  /** Follows its fighter. The buffs stand behind his back, but never beyond the rim of the screen. */
+  place(x: number, y: number, side: BattleCampPosType): void {
+    this.node.setPosition(x, y);
+    const behind = x + (side === BattleCampPosType.Right ? BACK : -BACK);
+    this.bufflst.node.x = Math.max(-RIM, Math.min(RIM, behind)) - x;
   }
 
   updateTipPos(y: number): void {

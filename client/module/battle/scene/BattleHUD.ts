@@ -1,27 +1,25 @@
 import { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
-import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { NodeObjectFactory, NodeObjectType } from '#client/extension/pool/NodeObjectFactory';
-import { BattleUtils } from '#client/module/battle/BattleUtils';
-import { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
-import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';
+import { BattleCast } from '#client/module/battle/scene/BattleCast';
 import { BattleMessages } from '#client/module/battle/scene/BattleMessages';
+import { Dimming } from '#client/module/battle/scene/Dimming';
+import '#client/module/battle/scene/BattleTouchInput';
+import '#client/module/battle/widgets/BattleRewardAnimationWidget';
+import '#client/module/battle/widgets/BattleSumHPLine';
+import '#client/module/battle/widgets/BattleTeamBoard';
+import '#client/module/battle/widgets/BattleWidget1';
 import type { BattleBaseWidget, BlowLook } from '#client/module/battle/widgets/BattleBaseWidget';
 import { BattleHitCountBoard } from '#client/module/battle/widgets/BattleHitCountBoard';
-import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { BattleEntityType, BattleUpdateFlowFlag, type ScenePosition } from '#client/rules/battle/BattleClientDef';
+import { BattleUpdateFlowFlag, type ScenePosition } from '#client/rules/battle/BattleClientDef';
 import type { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
 import type { BuffData } from '#client/rules/battle/BuffData';
 import { Node } from '#engine/Node';
-import { instantiate } from '#prefab/instantiate';
-import type { PrefabNode } from '#prefab/vocabulary';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -33,30 +31,19 @@ const { Bottom, Objs, Top, Msg } = EffectLayerBtType;
 
 /** The stage of a battle: its layers, a model for each fighter, and the widgets around them. */
 @RefClass
-export class BattleHUD extends BaseComponent {
+export class BattleHUD extends BattleCast {
   static readonly BLACK_BG_ALPHA = 178;
 
   @child(Node) accessor bgLayer!: Node;
   @child(Node) accessor battle_bg!: Node;
   @child(Node) accessor objsLayerBottom!: Node;
-  @child(Node) accessor objsLayer!: Node;
-  @child(Node) accessor objUILayer!: Node;
   @child(Node) accessor effectLayer!: Node;
   @child(Node) accessor msgLayer!: Node;
   @child(Node) accessor blackBg!: Node;
   _hitCountBoard: BattleHitCountBoard | null = null;
-  heroPerfab: PrefabNode | null = null;
-  torchPerfab: PrefabNode | null = null;
-  summonerPerfab: PrefabNode | null = null;
-  /** Models of heroes are kept for the next battle. */
-  cacheHero = true;
-  readonly _entityObjs = new Dictionary<number, BattleBaseModel>();
-  /** Enemies of the last wave that are still on their way out. */
-  readonly _tmpObjs = new List<BattleEntityModel>();
   readonly _widgetList = new List<BattleBaseWidget>();
-  _isBackground = false;
-  #timeScale = 1;
   #messages: BattleMessages | null = null;
+  #dimming: Dimming | null = null;
 
   /** Nobody looks: the battle goes on without numbers and sounds. */
   get isBackground(): boolean {
@@ -69,11 +56,11 @@ export class BattleHUD extends BaseComponent {
   }
 
   get timeScale(): number {
-    return this.#timeScale;
+    return this.pace;
   }
 
   set timeScale(scale: number) {
-    this.#timeScale = scale;
+    this.pace = scale;
     for (const model of this._entityObjs.getValues()) model.timeScale = scale;
     for (const widget of this._widgetList) widget.timeScale = scale;
   }
@@ -99,7 +86,7 @@ export class BattleHUD extends BaseComponent {
     for (const entityId of this._entityObjs.getKeys()) {
       if (!standing.has(entityId)) this.deleteEntity(this._entityObjs.remove(entityId) ?? null);
     }
-    for (const entity of entities) if (standing.has(entity.entityId)) this.#showEntity(entity);
+    for (const entity of entities) if (standing.has(entity.entityId)) this.showEntity(entity);
     this.#entitiesChanged(entities);
   }
 
@@ -113,7 +100,7 @@ export class BattleHUD extends BaseComponent {
   /** Somebody appears in the middle of the battle, or stands up again. */
   callEntity(entity: BattleEntityData): void {
     entity.pos = { ...entity.initPos };
-    this.#showEntity(entity).appear();
+    this.showEntity(entity).appear();
     for (const widget of this._widgetList) widget.onEntitiesDataChanged();
   }
 
@@ -124,49 +111,6 @@ export class BattleHUD extends BaseComponent {
   }
 
   // --- fighters
-
-  getModel(entityId: number): BattleBaseModel | null {
-    return this._entityObjs.getValue(entityId) ?? null;
-  }
-
-  newEntity(kind: BattleEntityType): Node | null {
-    if (kind === BattleEntityType.HERO) {
-      const kept = this.cacheHero ? NodeObjectFactory.Ins.get(NodeObjectType.BattleHeroObj) : null;
-      return kept ?? instantiate(this.heroPerfab!);
-    }
-    if (kind === BattleEntityType.TORCH) return instantiate(this.torchPerfab!);
-    if (kind !== BattleEntityType.SUMMONER) return null;
-    if (this.summonerPerfab) return instantiate(this.summonerPerfab);
-    const node = new Node('summoner');
-    node.addComponent(BattleBaseModel);
-    return node;
-  }
-
-  deleteEntity(model: BattleBaseModel | null): void {
-    if (!model?.isValid) return;
-    model.recover();
-    if (this.cacheHero && model instanceof BattleEntityModel) NodeObjectFactory.Ins.put(NodeObjectType.BattleHeroObj, model.node);
-    else model.node.destroy();
-  }
-
-  /** The enemies make room for the next wave; those who are still falling may finish that. */
-  hangupEntity(): void {
-    for (const model of [...this._tmpObjs]) {
-      if (!model.isExpressionCompleted()) continue;
-      this._tmpObjs.remove(model);
-      this.deleteEntity(model);
-    }
-    for (const entityId of this._entityObjs.getKeys().reverse()) {
-      if (BattleUtils.GetCampByID(entityId) !== EBattleSide_Battle_Enum.EBattleSideDefence) continue;
-      const model = this._entityObjs.remove(entityId)!;
-      if (model instanceof BattleEntityModel && model.getData()?.isDead && !model.isExpressionCompleted()) this._tmpObjs.add(model);
-      else this.deleteEntity(model);
-    }
-  }
-
-  cleanHangupEntity(): void {
-    for (const model of this._tmpObjs.splice(0)) this.deleteEntity(model);
-  }
 
   placeEntity(entity: BattleEntityData): void {
     this.getModel(entity.entityId)?.place(entity);
@@ -182,6 +126,7 @@ export class BattleHUD extends BaseComponent {
 
   onEnitityEndAction(entityId: number): void {
     this.getModel(entityId)?.endAction();
+    this.#dimming!.set(false, this.pace);
   }
 
   // --- the rest of the stage
@@ -203,8 +148,11 @@ export class BattleHUD extends BaseComponent {
     if (!this._isBackground) AudioMgr.Ins.playSound(name);
   }
 
-  /** Banners come with the trees of the skills. */
-  yellSkill(_entityId: number, _skillId: number): void {}
+  /** The banner comes with the tree of the skill. */
+  yellSkill(_entityId: number, _skillId: number): void {
+    if (!this._isBackground) this.#dimming!.set(true, this.pace);
+  }
+
   focusBg(): void {}
 
   addDamage(
@@ -232,7 +180,7 @@ export class BattleHUD extends BaseComponent {
   // --- widgets
 
   addBattleWidget(widget: BattleBaseWidget): void {
-    widget.timeScale = this.#timeScale;
+    widget.timeScale = this.pace;
     this._widgetList.add(widget);
     if (widget instanceof BattleHitCountBoard) this._hitCountBoard = widget;
   }
@@ -247,11 +195,13 @@ export class BattleHUD extends BaseComponent {
     for (const model of this._entityObjs.getValues()) this.deleteEntity(model);
     this._entityObjs.clear();
     this.#messages?.clear();
+    this.#dimming?.clear();
     for (const widget of this._widgetList) widget.clear();
   }
 
   protected override onLoad(): void {
-    this.#messages = new BattleMessages(this.msgLayer, () => this.#timeScale);
+    this.#messages = new BattleMessages(this.msgLayer, () => this.pace);
+    this.#dimming = new Dimming(this.blackBg, BattleHUD.BLACK_BG_ALPHA);
     this.objsLayer.view.sortableChildren = true;
   }
 
@@ -261,23 +211,7 @@ export class BattleHUD extends BaseComponent {
   }
 
   protected override update(seconds: number): void {
-    this.#messages?.advance(seconds * this.#timeScale);
-  }
-
-  #showEntity(entity: BattleEntityData): BattleBaseModel {
-    let model = this.getModel(entity.entityId);
-    if (!model) {
-      const node = this.newEntity(entity.entityType)!;
-      model = node.getComponent(BattleBaseModel)!;
-      model.initWithUILayer(this.objUILayer);
-      model.isBackground = this._isBackground;
-      model.timeScale = this.#timeScale;
-      this.objsLayer.addChild(node);
-      this._entityObjs.add(entity.entityId, model);
-    }
-    entity.updateFlag = BattleUpdateFlowFlag.ALL;
-    model.setData(entity);
-    return model;
+    this.#messages?.advance(seconds * this.pace);
   }
 
   #entitiesChanged(entities: List<BattleEntityData>): void {

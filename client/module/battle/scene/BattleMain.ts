@@ -1,35 +1,22 @@
-import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
-import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
-import type { BaseBtNodeParser } from '#client/core/behavior_tree/BaseBtNodeParser';
 import { BehaviorTree } from '#client/core/behavior_tree/BehaviorTree';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { BattleAI } from '#client/module/battle/BattleAI';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
-import type { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleBlackboard } from '#client/module/battle/scene/BattleBlackboard';
 import { BattleControls } from '#client/module/battle/scene/BattleControls';
-import '#client/module/battle/scene/BattleTouchInput';
+import { BattleScreenAgency } from '#client/module/battle/scene/BattleScreenAgency';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { enterStage } from '#client/module/battle/scene/entrances';
 import { SkillPlayer } from '#client/module/battle/scene/SkillPlayer';
 import { entityRecords, teamRecords } from '#client/module/battle/scene/sceneRecords';
 import type { BattleBuilderContext } from '#client/module/battle/skill/BattleBuilderContext';
-import { BattleEffectPool } from '#client/module/battle/skill/BattleEffectPool';
-import '#client/module/battle/widgets/BattleRewardAnimationWidget';
-import '#client/module/battle/widgets/BattleSumHPLine';
-import '#client/module/battle/widgets/BattleTeamBoard';
-import '#client/module/battle/widgets/BattleWidget1';
 import { BattleBaseWidget } from '#client/module/battle/widgets/BattleBaseWidget';
-import { EAttrType_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import type { BattleAgency } from '#client/rules/battle/BattleAgency';
-import {
-  AI_TORCH_ENTITY_ID, BATTLE_DEFAULT_TIME_SCALE, BattleEnterSceneType, BattleEntityType, BattleUserCmdType,
-} from '#client/rules/battle/BattleClientDef';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { AI_TORCH_ENTITY_ID, BattleEnterSceneType, BattleEntityType } from '#client/rules/battle/BattleClientDef';
 import { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { BattleResVo } from '#client/rules/battle/BattleResVo';
@@ -43,11 +30,9 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-const FREQUENCE_WITHOUT_TURRET = 10;
-
 /** Drives the scene of a battle: from its record, by the simulation or round by round, to its end. */
 @RefClass
-export class BattleMain extends BaseComponent implements BattleAgency {
+export class BattleMain extends BattleScreenAgency {
   readonly battleStatus = new BattleData();
   readonly teams = new List<BattleTeamData>();
   readonly entities = new List<BattleEntityData>();
@@ -58,21 +43,12 @@ export class BattleMain extends BaseComponent implements BattleAgency {
   _checkValid = false;
   /** The player's choice; a turret makes it faster still. */
   _speed = 1;
-  behaviorTree!: BehaviorTree;
-  blackboard!: BattleBlackboard;
-  player!: SkillPlayer;
-  /** Only the scene of the campaign has one. */
-  battleAI: BattleAI | null = null;
   #controls: BattleControls | null = null;
   #battle: BattleVo | null = null;
-  #turretScale = 1;
   #paused = false;
-  /** Results of the simulation that wait for the end of their action. */
-  #results: BattleResVo[] = [];
   /** Of the record: the round that comes next, and the steps before it. */
   #nextRound = 0;
   #steps = 0;
-  #decided = false;
   #stopEntrance = (): void => {};
 
   get _context(): BattleBuilderContext {
@@ -84,7 +60,7 @@ export class BattleMain extends BaseComponent implements BattleAgency {
   }
 
   get timeScale(): number {
-    return this._speed * this.#turretScale;
+    return this._speed * this.turretScale;
   }
 
   get isBackground(): boolean {
@@ -148,34 +124,9 @@ export class BattleMain extends BaseComponent implements BattleAgency {
     ai.play();
   }
 
-  /** Without a turret the code is 0. */
-  updateTorchInfo(turretCode: number, entityId: number, emoji = 0): void {
-    const turret = turretCode > 0 ? HangUpTurretLO.get(turretCode) : null;
-    const frequence = turret?.frequence ?? FREQUENCE_WITHOUT_TURRET;
-    this.blackboard.setEntityEnable(entityId, turret !== null);
-    this.#turretScale = turret ? turret.speed / 100 : 1;
-    this.#applyTimeScale();
-    this.battleAI?.autoAttack(turret !== null);
-    this.battleAI?.setTorchInterval(BATTLE_DEFAULT_TIME_SCALE / frequence);
-    this.battleAI?.setEmoji(emoji);
-    const pack = SummonerEmojiLO.get(emoji);
-    if (pack) BattleEffectPool.Ins.prepare([pack.Bullet_effect, pack.Strike_effect]);
-  }
-
-  processUserCmds(commands: readonly BattleUserCmdVo[]): void {
-    for (const command of commands) {
-      if (command.is(BattleUserCmdType.TORCH_ATTACK)) this.battleAI?.attack(command.args.pos);
-      else if (command.is(BattleUserCmdType.TORCH_ATTACK_CHANGED)) {
-        const { entityID, attack, code, emoji } = command.args;
-        this.battleAI?.resetEntityInitAttr(entityID, EAttrType_Battle_Enum.Atk, attack);
-        this.updateTorchInfo(code, entityID, emoji);
-      }
-    }
-  }
-
   setTimeScale(speed: number): void {
     this._speed = speed;
-    this.#applyTimeScale();
+    this.applyTimeScale();
   }
 
   get paused(): boolean {
@@ -193,48 +144,11 @@ export class BattleMain extends BaseComponent implements BattleAgency {
   /** The player has seen enough: all that is left happens at once. */
   skip(): void {
     const { rounds } = this.#battle!;
-    if (!this._inBattle || this.battleAI || this.#decided) return;
+    if (!this._inBattle || this.battleAI || this.decided) return;
     this.player.clear();
     this.blackboard.settle(rounds.flatMap(({ steps }) => steps.map((step) => step)));
     this.blackboard.setBattleRound(rounds.length);
-    this.#decided = true;
-  }
-
-  // --- agency of the simulation
-
-  pushBattleCmdRes(result: BattleResVo): void {
-    this.player.playShot(result);
-  }
-
-  pushBattleRes(result: BattleResVo): void {
-    this.#results.push(result);
-  }
-
-  pushSyncBattleRes(result: BattleResVo): void {
-    this.#results.push(result);
-  }
-
-  pushSyncParser(parser: BaseBtNodeParser): void {
-    this.behaviorTree.addSyncRun(parser);
-  }
-
-  executeRes(): void {
-    this.player.play(this.#results.splice(0));
-  }
-
-  /** The simulation waits by itself for what `finishRes` tells it. */
-  waitClient(): void {}
-
-  startOneRound(round: number): void {
-    this.blackboard.setBattleRound(round);
-  }
-
-  endEndRound(round: number): void {
-    this.blackboard.setBattleRound(round);
-  }
-
-  battleEnd(): void {
-    this.#decided = true;
+    this.decided = true;
   }
 
   protected override onLoad(): void {
@@ -272,8 +186,8 @@ export class BattleMain extends BaseComponent implements BattleAgency {
     if (this.battleAI) this.processUserCmds(BattleUserCmdMgr.Ins.take());
     if (!this._inBattle) return;
     if (this.player.isBusy) return;
-    if (!this.#decided && !this.battleAI) this.#playNextRound();
-    else if (this.#decided && !this._willEnd) this.#finish();
+    if (!this.decided && !this.battleAI) this.#playNextRound();
+    else if (this.decided && !this._willEnd) this.#finish();
   }
 
   protected override onDestroy(): void {
@@ -290,7 +204,7 @@ export class BattleMain extends BaseComponent implements BattleAgency {
     this.battleStatus.bossIcon = hpInfo?.icon ?? '';
   }
 
-  #applyTimeScale(): void {
+  protected override applyTimeScale(): void {
     const scale = this.timeScale;
     this.behaviorTree.timeScale = scale;
     this.blackboard.setTimeScale(scale);
@@ -314,8 +228,8 @@ export class BattleMain extends BaseComponent implements BattleAgency {
     this.#stopEntrance();
     this.battleAI?.stop();
     this.player.clear();
-    this.#results = [];
+    this.results = [];
     this.#nextRound = this.#steps = 0;
-    this.#decided = this._inBattle = this._willEnd = false;
+    this.decided = this._inBattle = this._willEnd = false;
   }
 }

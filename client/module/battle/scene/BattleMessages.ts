@@ -18,6 +18,8 @@ const HEIGHT = 120;
 const STEP = 34;
 const CROWDED_SECONDS = 0.35;
 const MOST_STEPS = 4;
+/** They stay on a screen of usual width. */
+const RIM = 350;
 
 type Manner = { style: NumberStyle; scale: number; seconds: number; rise: number };
 const HIT: Manner = { style: 'hit', scale: 0.62, seconds: 0.75, rise: 46 };
@@ -82,7 +84,8 @@ export class BattleMessages {
     const { node } = message;
     const speed = this.timeScale();
     const y = model.node.y + HEIGHT * (model.getData()?.scale ?? 1) + this.#crowd(model) * STEP;
-    node.setPosition(model.node.x, y);
+    const most = RIM - (message.width / 2) * scale;
+    node.setPosition(Math.max(-most, Math.min(most, model.node.x)), y);
     node.opacity = 255;
     node.scale = scale * 0.5;
     this.layer.addChild(node);

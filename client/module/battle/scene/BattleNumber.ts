@@ -12,6 +12,7 @@ const NARROW = 24;
 /** A number made of drawn digits: writing it anew costs nothing. */
 export class BattleNumber {
   readonly node = new Node('number');
+  width = 0;
   readonly #digits: GameSprite[] = [];
   readonly #tag: GameLabel;
 
@@ -24,7 +25,7 @@ export class BattleNumber {
 
   show(text: string, style: NumberStyle, tag: string): void {
     const widths = [...text].map((letter) => (letter === '.' ? NARROW : WIDTH));
-    const whole = widths.reduce((sum, width) => sum + width, 0);
+    const whole = (this.width = widths.reduce((sum, width) => sum + width, 0));
     let x = -whole / 2;
     for (const [index, letter] of [...text].entries()) {
       const digit = (this.#digits[index] ??= this.#newDigit());

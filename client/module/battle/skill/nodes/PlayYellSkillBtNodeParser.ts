@@ -27,5 +27,6 @@ export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillB
     effect.direction = BehaviorTreeUtils.directionOf(board, sourceId);
     board.effectMgr.show(effect, board.getLayer(EffectLayerBtType.Msg), -PLACE.x * effect.direction, PLACE.y);
     effect.play();
+    board.yellSkill(sourceId, skillId);
   }
 }

@@ -18,8 +18,16 @@ const IconButton = ({ name, icon, text, x = 0 }: { name: string; icon: string; t
   </node>
 );
 
+/** Letter, rim and outer rim. */
+const Outcome = ({ name, text, colors: [color, rim, outer] }: { name: string; text: string; colors: [string, string, string] }) => (
+  <node name={name}>
+    <Caption text={text} size={104} color={outer} outline={22} outlineColor={outer} width={690} height={170} />
+    <Caption text={text} size={104} color={color} outline={14} outlineColor={rim} width={690} height={170} />
+  </node>
+);
+
 /** Seats at the table, from left to right: x, height of the feet, size. */
-const SEATS = [[-288, -48, 1.4], [-146, -44, 1.42], [0, 26, 1.9], [152, -44, 1.42], [290, -48, 1.4]] as const;
+const SEATS = [[-282, -18, 1.18], [-146, -8, 1.24], [0, 46, 1.66], [152, -8, 1.24], [284, -18, 1.18]] as const;
 
 const seat = (place: number): PrefabNode => {
   const [x, feet, scale] = SEATS[place]!;
@@ -36,8 +44,11 @@ const place = (number: number): PrefabNode => {
   return (
     <node name={`place${number}`} x={SEATS[number]![0]}>
       <node name="pile" y={-66} />
-      <Surface piece={isBest ? 'btn_yellow' : 'btn_small_brown'} y={-112} width={isBest ? 158 : 124} height={isBest ? 54 : 46} />
-      <Caption name="lb_damage" y={-110} size={isBest ? 30 : 23} width={isBest ? 140 : 108} height={36} />
+      <Surface piece={isBest ? 'btn_yellow' : 'card'} y={-112} width={isBest ? 158 : 126} height={isBest ? 56 : 46} />
+      <Picture source="resources/ui/kit/icon_power" x={isBest ? -54 : -44} y={-110} width={isBest ? 40 : 30} height={isBest ? 40 : 30} />
+      {isBest
+        ? <Caption name="lb_damage" x={14} y={-110} size={30} width={110} height={38} />
+        : <Text name="lb_damage" x={12} y={-110} size={24} color="#9A2C14" width={84} height={34} />}
     </node>
   );
 };
@@ -130,8 +141,8 @@ export default (
       <node name="win_add_eff" y={-200} scale={1.4} GameSpine={spine('ui_jingjichang', 'ui_jingjichang_xh')} />
       <node name="win_eff" GameSpine={spine('ui_jingjichang', 'ui_jingjichang_sl')} />
       <node name="lose_eff" GameSpine={spine('ui_jingjichang', 'ui_jingjichang_sb')} />
-      <Caption name="lb_win" text="挑战成功" size={104} color="#FFD84A" outline={14} outlineColor="#8A2A0F" width={690} height={150} />
-      <Caption name="lb_lose" text="挑战失败" size={104} color="#C9DCF5" outline={14} outlineColor="#2A3A5E" width={690} height={150} />
+      <Outcome name="lb_win" text="挑战成功" colors={['#FFD84A', '#8A2A0F', '#FFF0BC']} />
+      <Outcome name="lb_lose" text="挑战失败" colors={['#DCE9FB', '#2A3A5E', '#8FA9CF']} />
     </node>
     <node x={168} width={300} height={40} Widget={{ bottom: 22 }}>
       <Caption text="点击空白区域关闭" size={25} color="#FFE9C0" />
