@@ -66,6 +66,8 @@ test('a new player wins by taps at the first try, and finds friends who fight fo
   expect(await strikeUntil(game, () => progress() === '1/2')).toBeLessThan(30);
   await strikeUntil(game, () => game.shows('恭喜获得'));
   expect(progress()).toBe('2/1');
+  // Both introduce themselves first.
+  for (let friend = 0; friend < 2; friend++) await game.tap('closeBtn');
   expect(game.view('CommonRewardView').items('list').length).toBeGreaterThan(2);
   await game.tap(CLOSE);
   await strikeUntil(game, () => progress() === '2/2');

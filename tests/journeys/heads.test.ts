@@ -16,6 +16,7 @@ test('the head of a hero can be worn as soon as he is there, others can not', as
   const { host } = game;
   host.gameServer.game.change(() => present(host.gameServer.game.playerOf('ann', 1)!, [[2, heroCode(5, 3), 1]]));
   await game.pass(1);
+  await game.tap('closeBtn');
   UIMgr.Ins.close('CommonRewardView');
   await game.view('HangUpView').tap('playerHead');
   const isNew = () => game.view('PlayerInfoPanel').part('btn_changeAvatar').shows(NoticeImg.NodeName);

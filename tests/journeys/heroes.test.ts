@@ -64,7 +64,7 @@ test('heroes and items are there after the login, and whoever comes later joins 
   HeroModule.Ins.addListener(EHeroEventType.OnFormationHeroInfoUpdate, () => heard.push('formation'), game);
   BagModule.Ins.addItemListen(DOG_CHIP, (code, [num]) => heard.push(`${code}: ${num}`), game);
   game.host.gameServer.game.change(() => present(playerOf(game), [[2, PIG, 1], [2, DOG, 1]]));
-  await game.pass(1);
+  await game.tap('closeBtn');
   expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
   await game.tap('点击任意空白地方关闭');
   expect(HeroModule.Ins.getHeroBySubType(47)).toMatchObject({ code: PIG, pos: 2 });

@@ -2,6 +2,7 @@ import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { Toggle, TOGGLED } from '#engine/Toggle';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { RewardList } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
@@ -17,6 +18,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
@@ -25,6 +27,9 @@ import { cheering } from '#client/module/common/entites/cheering';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { fitGrid } from '#client/module/common/entites/fitGrid';
 import { RewardAd, type RewardAdConfig } from '#client/module/common/entites/RewardAd';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroGetView } from '#client/module/hero/views/HeroGetView';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 type Rewards = RewardList<BaseEntityDataLoader>;
 
@@ -97,6 +102,9 @@ export class CommonRewardView extends BasePanel {
   #data!: RewardViewData;
   #ad!: RewardAd;
   #isPlaying = false;
+  /** Families that have introduced themselves over this view. */
+  readonly #introduced = new Set<number>();
+  #isIntroducing = false;
 
   override init(): void {
     this.#ad = new RewardAd(this.root);
@@ -149,6 +157,7 @@ export class CommonRewardView extends BasePanel {
 
   override onClose(): void {
     this.#isPlaying = false;
+    this.#introduced.clear();
     this.titleEffect.setCompleteListener(null);
     UnseenRewards.Ins.book();
     CommonModule.Ins.dispatchEvent(CommonModuleEventType.CloseCommonRewardView);
@@ -167,13 +176,30 @@ export class CommonRewardView extends BasePanel {
   #play(): void {
     const { entityList, critTimes } = this.#data;
     this.#isPlaying = this.block_node.active = true;
-    if (REVEALS.some((name) => UIMgr.Ins.isOpen(name))) return;
+    const newcomers = this.#newcomers();
+    if (REVEALS.some((name) => UIMgr.Ins.isOpen(name))) {
+      // Whoever gave the reward introduces them himself.
+      if (!this.#isIntroducing) for (const { family } of newcomers) this.#introduced.add(family);
+      return;
+    }
+    this.#isIntroducing = newcomers.length > 0;
+    if (newcomers[0]) {
+      this.#introduced.add(newcomers[0].family);
+      return UIMgr.Ins.open(HeroGetView, UILayerType.View, { code: newcomers[0].code });
+    }
     const entries = entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] }));
     const isSkipped = this.#isSkipped;
     this.list.hasPlayAnimation = isSkipped;
     this.list.dataProvider = entries;
     if (isSkipped) return this.#end();
     this.needs.later(ENTRANCE + STEP * Math.min(entries.length, CommonRewardView.maxShow), () => this.#moveOn());
+  }
+
+  /** Heroes of families that the player hasn't had yet come in person, once each. */
+  #newcomers(): { code: number; family: number }[] {
+    const heroes = this.#data.entityList.entites.filter(({ type }) => type === EEntityType_Common_Enum.EEntityTypeHero);
+    return heroes.map(({ code }) => ({ code, family: HeroLO.get(code)?.subType ?? 0 }))
+      .filter(({ family }) => !this.#introduced.has(family) && !HeroModule.Ins.hasHeroBySubType(family));
   }
 
   #moveOn(): void {
