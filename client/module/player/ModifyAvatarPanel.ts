@@ -42,6 +42,8 @@ export class ModifyAvatarPanel extends BasePanel {
 
   override init(): void {
     this.list_heads.setItemComponent(ModifyAvatarPanelItem);
+    // The wall is full from the start.
+    this.list_heads.hasPlayAnimation = true;
   }
 
   /** The player sees what is new now. */
