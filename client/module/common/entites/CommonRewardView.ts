@@ -197,6 +197,7 @@ export class CommonRewardView extends BasePanel {
 
   /** Heroes of families that the player hasn't had yet come in person, once each. */
   #newcomers(): { code: number; family: number }[] {
+    if (!HeroModule.Ins.getHeroInfoRequestDone) return [];
     const heroes = this.#data.entityList.entites.filter(({ type }) => type === EEntityType_Common_Enum.EEntityTypeHero);
     return heroes.map(({ code }) => ({ code, family: HeroLO.get(code)?.subType ?? 0 }))
       .filter(({ family }) => !this.#introduced.has(family) && !HeroModule.Ins.hasHeroBySubType(family));
