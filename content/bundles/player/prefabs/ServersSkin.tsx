@@ -14,7 +14,7 @@ const server = (
       <Surface piece="pill_dark" x={-154} y={-22} width={84} height={36}>
         <Text name="lb_status" size={22} width={74} height={28} />
       </Surface>
-      <Picture name="img_flag" source="login/new_ui/login/ui/denglu_img_xin" x={-196} y={44} width={44} height={30} />
+      <Picture name="img_flag" source="login/new_ui/login/ui/denglu_img_xin" x={196} y={44} width={44} height={30} />
     </node>
     <node name="playerHeadNode" x={120}>
       <Surface piece="frame_1" x={52} width={84} height={84} />
