@@ -1,7 +1,5 @@
 /** Every component that a prefab can name. A new one adds its line here. */
-import type { Component } from '#engine/Component';
 import '#engine/components';
-import { componentClasses } from '#prefab/instantiate';
 import '#client/component/button/ColorCostBtnComponent';
 import '#client/component/button/CommonButtonComponent';
 import '#client/component/button/ComponentEventHandler';
@@ -25,7 +23,7 @@ import '#client/component/ui/progressBar/UnequalProgressBar';
 import '#client/core/behavior_tree/BehaviorTree';
 import '#client/core/entity/loaders';
 import '#client/core/view/compoment/BtnFuncCompoment';
-import { findClass } from '#client/extension/basecore/RefDecorator';
+import '#client/extension/component/prefabComponents';
 import '#client/extension/components/BlackEffect';
 import '#client/extension/components/GameBtn/GameButton';
 import '#client/extension/components/GameLabel';
@@ -61,5 +59,3 @@ import '#client/module/summoner/items/StrengthTester';
 import '#client/module/summoner/items/SummonerDestinyItem';
 import '#client/module/summoner/items/SummonerDestinyList';
 import '#client/module/summoner/items/SummonerSkillSetComponent';
-
-componentClasses.find = (name) => findClass<Component>(name);
