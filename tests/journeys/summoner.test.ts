@@ -65,6 +65,23 @@ test('the summoner rises, learns from his book, and casts in the order that the 
   expect(castIn(game)).toEqual([hug, whistle]);
 });
 
+test('a skin of the summoner is bought once, makes his taps stronger, and is worn at will', async () => {
+  const game = await train();
+  const { clickAttack } = SummonerModule.Ins;
+  await game.tap('skinBtn');
+  const wardrobe = game.view('SummonerSkinSubView');
+  const button = () => wardrobe.part('operateBtn').label('label');
+  expect([button(), wardrobe.part('operateBtn').shows('costNode')]).toEqual(['已穿戴', false]);
+  await wardrobe.items('skins')[1]!.tap();
+  expect(button()).toBe('激活');
+  await game.tap('operateBtn');
+  await game.pass(3);
+  await game.view('HeroGetView').tap('closeBtn');
+  expect([button(), SummonerModule.Ins.clickAttack > clickAttack]).toEqual(['穿戴', true]);
+  await game.tap('operateBtn');
+  expect([button(), SummonerModule.Ins.info!.dermaCode]).toEqual(['已穿戴', 100002]);
+});
+
 test('attributes of level and section have rows of their own; emoji packs raise the first of their kind', () => {
   vi.spyOn(SummonerUpGradeLO, 'get').mockReturnValue({ attr: [[1, 100], [2, 200]] } as unknown as SummonerUpGradeLO);
   vi.spyOn(SummonerUpSectionLO, 'get').mockReturnValue({ attr: [[1, 50]] } as unknown as SummonerUpSectionLO);

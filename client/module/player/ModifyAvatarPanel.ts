@@ -51,6 +51,7 @@ export class ModifyAvatarPanel extends BasePanel {
     UserCacheMgr.Ins.saveData(HERO_AVATARS_SEEN, HeroModule.Ins.curAvatarHash);
     NoticeMgr.Ins.updateNotice(NoticeType.PLAYER_AVATAR_HERO);
     named('HeroDermaModule')?.cancelDermaHeadRed();
+    named('SummonerSkinModule')?.rememberHeads();
   }
 
   override addEvents(): void {

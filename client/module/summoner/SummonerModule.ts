@@ -7,6 +7,7 @@ import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { SummonerNotices } from '#client/module/summoner/SummonerNotices';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -57,6 +58,11 @@ export class SummonerModule extends BaseModule<SummonerEvents> {
   /** The skills that he casts in battle, in their order. */
   get battleSkillMap(): readonly number[] {
     return this._info?.battleSkills ?? [];
+  }
+
+  /** Another one as soon as there is a portrait more to choose from. */
+  get curAvatarHash(): number {
+    return SummonerSkinModule.Ins.getHisToryList.length;
   }
 
   /** What his training has taught him so far. */

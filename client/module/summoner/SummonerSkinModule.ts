@@ -1,6 +1,7 @@
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import type { RewardTriple } from '#client/config/RewardList';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -13,6 +14,10 @@ import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType as Event } from '#client/module/summoner/SummonerModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SummonerDermaProxy } from '#client/proxy/proxy/SummonerDermaProxy';
+
+/** Under this key the player's device keeps how many heads he has looked at. */
+const HEADS_SEEN = 'PlayerAvatarSummonerHash';
+const FROM_THE_START = 1;
 
 type SkinEvents = { [Event.SummonerSkinActive]: [code: number]; [Event.SummonerSkinPutOn]: [] };
 
@@ -29,28 +34,44 @@ export class SummonerSkinModule extends BaseModule<SkinEvents> {
   override onEnterGame(): void {
     for (const { code, costs } of SummonerDermaLO.store.getValues()) if (costs.length) this._skinCostDic.setValue(code, costs);
     SummonerDermaProxy.Ins.GetSummonerDermasRequest([]);
+    NoticeMgr.Ins.registerCB(NoticeType.PLAYER_AVATAR_SUMMONERSKIN, this.#hasNewHead, this, Module.SummonerDerma);
     NoticeMgr.Ins.registerCB(NoticeType.Summoner_Skin, () => this.skinCanActRedPoint, this, Module.SummonerDerma);
   }
 
   override onExitGame(): void {
     NoticeMgr.Ins.removeCB(NoticeType.Summoner_Skin);
+    NoticeMgr.Ins.removeCB(NoticeType.PLAYER_AVATAR_SUMMONERSKIN);
     this.historyList.clear();
     this._curHaveSkinDic.clear();
   }
 
   initSkins(codes: Iterable<number>): void {
     for (const code of codes) this.#keep(code);
-    NoticeMgr.Ins.updateNotice(NoticeType.Summoner_Skin);
+    this.#updateNotices();
   }
 
   addSkin(code: number): void {
     this.#keep(code);
-    NoticeMgr.Ins.updateNotice(NoticeType.Summoner_Skin);
+    this.#updateNotices();
     this.dispatchEvent(Event.SummonerSkinActive, code);
   }
 
   announcePutOn(): void {
     this.dispatchEvent(Event.SummonerSkinPutOn);
+  }
+
+  #updateNotices(): void {
+    for (const id of [NoticeType.Summoner_Skin, NoticeType.PLAYER_AVATAR_SUMMONERSKIN]) NoticeMgr.Ins.updateNotice(id);
+  }
+
+  /** The heads of skins can be the player's own; he has looked at those that there are. */
+  rememberHeads(): void {
+    UserCacheMgr.Ins.saveData(HEADS_SEEN, SummonerModule.Ins.curAvatarHash);
+    NoticeMgr.Ins.updateNotice(NoticeType.PLAYER_AVATAR_SUMMONERSKIN);
+  }
+
+  #hasNewHead(): boolean {
+    return SummonerModule.Ins.curAvatarHash > (UserCacheMgr.Ins.getData<number>(HEADS_SEEN) ?? FROM_THE_START);
   }
 
   #keep(code: number): void {

@@ -2,7 +2,7 @@ import { shade } from '#content/art/draw/color';
 import { solid } from '#content/art/draw/finish';
 import { emblem } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, each, group, line, oval, path, star, within } from '#content/art/draw/shapes';
+import { box, disc, each, glow, group, line, oval, path, star, within } from '#content/art/draw/shapes';
 
 /** A leporello that goes from day to night, and is filled with stickers. */
 
@@ -97,6 +97,8 @@ export const TRAINING_BOOK: Record<string, Picture> = {
   'summoner/new_ui/desk': desk(),
   'summoner/new_ui/step': step(['#FFF3B0', '#FFB321'], '#8A4A10'),
   'summoner/new_ui/step_to_come': step(['#FFFDF5', '#E4DAF0'], '#7A6A92'),
+  /** Lies below every skill's sticker. */
+  'summoner/new_ui/auto/zjpy_img_gongji': { width: 104, height: 104, body: glow(52, 52, 50, '#FFFDF5', 0.9) },
   'summoner/new_ui/skill_sticker': skillSticker(false),
   'summoner/new_ui/skill_print': skillSticker(true),
   ...Object.fromEntries(Object.keys(SIGN_COLORS).flatMap((sign) => [

@@ -18,6 +18,6 @@ export default (
     <Items name="worn" gap={6} scrolls width={320} height={86} x={120} y={246} item={<Item size={76} showNum={false} />} />
     <Text text="在这支队伍里，他可以借用别人的等级" size={24} color={INK} y={122} width={580} height={34} />
     <Text text="同一位宠物只能借出一次" size={21} color={SOFT_INK} y={90} width={580} height={30} />
-    <List name="lenders" type="grid" gapX={14} gapY={16} padding={14} width={600} height={520} y={-196} item={<HeroPhoto mark="使用中" />} />
+    <List name="lenders" type="grid" gapX={4} gapY={16} padding={14} width={618} height={520} y={-196} item={<HeroPhoto mark="使用中" />} />
   </Panel>
 );
