@@ -19,7 +19,7 @@ export function Item({ size = 90, tappable = true, showNum = true, showName = fa
       BaseItem={{ touchEnable: tappable, isShowNumLabel: showNum, isShowNameLabel: showName }}
     >
       <Picture name="frame" width={FULL_SIZE} height={FULL_SIZE} />
-      <Picture name="icon" width={120} height={120} />
+      <Picture name="icon" width={130} height={130} />
       <Picture name="iconFrame" width={FULL_SIZE} height={FULL_SIZE} />
       <Picture name="leftType" x={-62} y={62} width={48} height={48} />
       <Picture name="rightType" x={62} y={62} width={48} height={48} />
