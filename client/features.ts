@@ -27,6 +27,8 @@ import '#client/module/login/PowerSavePanel';
 import '#client/module/battle/BattleAI';
 import '#client/module/login/RGView';
 import '#client/module/battle/BattleCustomParamsVo';
+import '#client/module/battle/debug/BattleAIDebugView';
+import '#client/module/battle/debug/BattleDebugView';
 import '#client/module/battle/debug/HangupTorchBattleDebug';
 import '#client/module/battle/BattleFrame';
 import '#client/module/battle/BattleMgr';

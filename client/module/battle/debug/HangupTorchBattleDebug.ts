@@ -5,6 +5,7 @@ import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { List } from '#client/extension/basecore/List';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { fighterRecord } from '#client/module/battle/debug/fighterRecord';
+import { stepOf } from '#client/module/battle/debug/stepOf';
 import { BattleBlackboard } from '#client/module/battle/scene/BattleBlackboard';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { BattleBuilderContext } from '#client/module/battle/skill/BattleBuilderContext';
@@ -13,7 +14,7 @@ import { EntityEndBtNodeVo, EntityStartBtNodeVo, MOVE_BACK_SPEED, MoveBackBtNode
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
-import { BattleResTypes, SBattleRes_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
+import { BattleResTypes } from '#client/proxy/proto/BattleDefProto';
 import {
   AI_TORCH_ENTITY_ID, AI_TORCH_ENTITY_SKILL_ID, BattleCampPosType, BattleEntityType,
 } from '#client/rules/battle/BattleClientDef';
@@ -127,9 +128,4 @@ export class HangupTorchBattleDebug extends BaseComponent {
       model: SummonerUtils.getSummonerModel(), isModelMulTex: true,
     });
   }
-}
-
-function stepOf(entityId: number, sourceId: number, values: Partial<SBattleRes_BattleDef_S2C>): SBattleRes_BattleDef_S2C {
-  const nothing = { type: BattleResTypes.Effect, effectId: 0, value: 0, status: 0, life: 0, anger: 0, shield: 0, skillId: 0 };
-  return new SBattleRes_BattleDef_S2C({ ...nothing, entityId, sourceId, ...values });
 }

@@ -1,0 +1,22 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { BaseView } from '#client/extension/ui/BaseView';
+import '#client/module/battle/debug/BattleAIDebug';
+
+/** For those who write enemies: `game.openView('BattleAIDebugView')` in the browser's console. */
+@RefClass
+export class BattleAIDebugView extends BaseView {
+  override skinName = 'battle/prefabs/debug/battle_ai_debug';
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' {
+  interface ByName {
+    BattleAIDebugView: BattleAIDebugView;
+  }
+}
