@@ -97,7 +97,7 @@ export function GrowthButton({ text = '', width = 364, height = 104, size = 44, 
   const tag = { width: 230, height: 46 };
   return (
     <node width={width} height={height} {...place}
-      ColorCostBtnComponent={{ notEnoughColor: '#C8321E', fixStyle: true, offsetX: 18 }} LongTouchButtonComponent={{}}>
+      ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', fixStyle: true, offsetX: 18 }} LongTouchButtonComponent={{}}>
       <Surface name="spriteBg" piece="btn_yellow" width={width} height={height} />
       <Caption name="label" text={text} size={size} outline={5} outlineColor={BUTTON_OUTLINE} y={4} width={width - 40} height={height - 20} />
       <node name="costNode" x={-width / 2 - 26 - tag.width / 2} y={16}>

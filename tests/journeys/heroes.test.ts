@@ -82,6 +82,13 @@ test('the summoner and everybody who fights have a card', async () => {
   expect(cards[0]!.label('self_lb')).toBe('点击伤害');
 });
 
+test('whoever travels alone sees who will join him', async () => {
+  const game = await enter([]);
+  await game.tap('宠物');
+  const [, ...friends] = game.view('HeroMainView').items('cards');
+  expect(friends.map((card) => card.label('self_lb'))).toEqual([1, 1, 2, 3].map((section) => `通关第${section}关后加入`));
+});
+
 test('the growth button says what comes next, and what it promises happens', async () => {
   const game = await enter([[2, DOG, 1], [1, 2, 1100], [3, BADGE, 5]]);
   await open(game, 'HeroQuickTrainView', { uuid: uuidOf(DOG) });

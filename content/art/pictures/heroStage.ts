@@ -83,20 +83,20 @@ function lodge(): Picture {
   };
 }
 
-/** A room of the lodge: the hero stands in the lit corner, his papers hang beside it. */
-function room({ fill, line: rim }: { fill: Fill; line: string }): Picture {
+/** A plank of the lodge's wall, with the photo of a friend. */
+function plank({ fill, line: rim }: { fill: Fill; line: string }): Picture {
   const [width, height] = [688, 172];
-  const corner = 'M14 34Q14 14 34 14H196V150H34Q14 150 14 130Z';
-  const boards = [60, 106, 152].map((x) => line(`M${x} 14V118`, rim, 3, 'opacity="0.25"')).join('');
-  const lamp = glow(104, 30, 120, '#FFF6C8', 0.85) + box(14, 118, 184, 34, 0, ['#C98F56', '#9C6434']) + line('M14 118H196', '#6E4322', 3);
-  const body =
-    box(0, 6, width, height - 8, 30, '#4A2C17') +
-    box(0, 0, width, height - 8, 30, '#7B4A24') +
-    box(8, 8, width - 16, height - 24, 23, ['#FFF3D9', '#FBE0B2']) +
-    within(corner, box(8, 8, 190, height, 0, fill) + boards + lamp) +
-    line('M198 12V152', '#7B4A24', 5) +
-    line('M36 11H650', '#fff', 3, 'opacity="0.8"');
-  return { width, height, body };
+  const wood = box(0, 6, width, height - 8, 30, '#4A2C17') + box(0, 0, width, height - 8, 30, '#7B4A24') +
+    box(8, 8, width - 16, height - 24, 23, ['#FFF3D9', '#FBE0B2']) + line('M36 11H650', '#fff', 3, 'opacity="0.8"');
+  const view = 'M-72 -62H72V44H-72Z';
+  const boards = [-36, 0, 36].map((x) => line(`M${x} -62V20`, rim, 3, 'opacity="0.25"')).join('');
+  const scene = box(-72, -62, 144, 106, 0, fill) + boards + glow(0, -34, 100, '#FFF6C8', 0.85) +
+    box(-72, 18, 144, 30, 0, ['#C98F56', '#9C6434']) + line('M-72 18H72', '#6E4322', 3);
+  const photo = box(-79, -68, 166, 150, 6, '#4A2C17', 'opacity="0.28"') +
+    box(-83, -73, 166, 148, 6, ['#FFFFFF', '#FFF6E6'], 'stroke="#C9A27A" stroke-width="2.5"') +
+    within(view, scene) + path(view, 'none', 'stroke="#B98A60" stroke-width="2"');
+  const pin = disc(2, -70, 9, '#7A0F1E', 'opacity="0.35"') + disc(0, -73, 9, ['#FF8A7A', '#D92B2B']) + disc(-3, -76, 2.6, '#fff');
+  return { width, height, body: wood + group(photo + pin, { x: 106, y: 82, turn: -2.5 }) };
 }
 
 /** Turns the page to the next hero. */
@@ -116,7 +116,7 @@ const awakeLight: Picture = {
 const NAMEPLATES = QUALITIES.slice(2, 7);
 
 export const HERO_STAGE: Record<string, Picture> = {
-  ...Object.fromEntries([4, 5, 6, 7].map((quality, i) => [`hero/new_ui/common_img_jskuang0${i + 3}`, room(QUALITIES[quality]!)])),
+  ...Object.fromEntries([4, 5, 6, 7].map((quality, i) => [`hero/new_ui/common_img_jskuang0${i + 3}`, plank(QUALITIES[quality]!)])),
   'hero/new_ui/stage/awake_light': awakeLight,
   'hero/new_ui/stage/garden': garden(),
   'hero/new_ui/stage/lodge': lodge(),

@@ -1,15 +1,20 @@
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonEffectView } from '#client/module/common/effects/CommonEffectView';
 import type { FightUp } from '#client/module/common/effects/FightUpEffect';
 
+/** In seconds: until then whatever celebrates the same step has opened, and can hold the effect. */
+const PATIENCE = 0.3;
+
 export class CommonEffectUtils {
   static readonly #holders = new Set<object>();
   static #waiting: FightUp | null = null;
 
+  /** Changes that come at the same time are shown as one. */
   static playFightUpEffect(add: number, total: number): void {
-    if (this.#holders.size) this.#waiting = { add: add + (this.#waiting?.add ?? 0), total };
-    else UIMgr.Ins.open(CommonEffectView, UILayerType.Post, { add, total });
+    if (!this.#waiting) TimeMgr.Ins.callLater(PATIENCE, () => this.#play());
+    this.#waiting = { add: add + (this.#waiting?.add ?? 0), total };
   }
 
   /** Something better is shown right now: these effects wait until everybody who held them says `goOn`. */
@@ -19,9 +24,13 @@ export class CommonEffectUtils {
 
   static goOn(holder: object): void {
     this.#holders.delete(holder);
-    const waiting = this.#waiting;
-    if (!waiting || this.#holders.size) return;
+    this.#play();
+  }
+
+  static #play(): void {
+    if (!this.#waiting || this.#holders.size) return;
+    const effect = this.#waiting;
     this.#waiting = null;
-    this.playFightUpEffect(waiting.add, waiting.total);
+    UIMgr.Ins.open(CommonEffectView, UILayerType.Post, effect);
   }
 }

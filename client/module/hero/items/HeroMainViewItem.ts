@@ -23,6 +23,7 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { growthOffer, showOffer } from '#client/module/hero/utils/growthOffer';
 import { HeroRaiser } from '#client/module/hero/utils/HeroRaiser';
+import type { NextFriend } from '#client/module/hero/utils/nextFriends';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 import { RuneModule } from '#client/module/rune/RuneModule';
@@ -38,6 +39,8 @@ export type HeroCard = {
   /** Every other hero stands before another wall. */
   showBg: boolean;
   lock: boolean;
+  /** A friend whom the player will meet. */
+  coming?: NextFriend;
 };
 
 const NAME_COLORS: Record<number, string> = {
@@ -61,14 +64,22 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
   @child(RoleSpine) accessor hero_icon!: RoleSpine;
   @child(GameLabel) accessor self_lb!: GameLabel;
   @child(Node) accessor some_bg!: Node;
+  @child(Node) accessor power!: Node;
+  /** His level, or what is said in its place. */
+  @child(Node) accessor record!: Node;
 
   override setData(card: HeroCard): void {
     super.setData(card);
     this.some_bg.active = card.showBg;
-    this.heroStart.node.active = this.levelBar.node.active = !card.isSelf;
-    this.self_lb.node.active = card.isSelf;
+    const hasRecord = card.heroInfo !== undefined;
+    this.heroStart.node.active = this.levelBar.node.active = hasRecord;
+    this.self_lb.node.active = !hasRecord;
+    this.fightNum.node.active = this.power.active = this.levelNum.node.active = !card.coming;
+    this.record.y = card.coming ? -6 : -38;
     UIUtils.setGrey(this.node, card.lock);
+    UIUtils.setBlack(this.hero_icon.node, card.coming !== undefined, 0.88);
     if (card.isSelf) this.#showSummoner();
+    else if (card.coming) this.#announce(card.coming);
     else if (card.heroInfo) this.#showHero(card.heroInfo);
     this.updateRed();
   }
@@ -103,6 +114,16 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     this.heroStart.data = hero.starLevel;
     NumberFormatUtils.formatNumStyleToMathValue(hero.fightCap, this.fightNum);
     showOffer(this.upLevelBtn, growthOffer(hero));
+  }
+
+  #announce({ code, section }: NextFriend): void {
+    this.itemBg.source = HeroUtils.getHeroMainItemBgByColor(0);
+    this.hero_icon.source = HeroDataLoader.of({ code }).model;
+    this.heroName.string = '？？？';
+    this.heroName.color = '#ffffff';
+    this.levelNum2.string = '';
+    this.self_lb.string = i18n`通关第${section}关后加入`;
+    showOffer(this.upLevelBtn, null);
   }
 
   /** His own screens may still be closed: then his card says what opens them. */

@@ -11,6 +11,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 
@@ -41,6 +42,7 @@ export abstract class GrowthSuccessView extends BasePanel {
 
   /** Subclasses fill the sheet before they call this. */
   protected prepare(title: string): void {
+    CommonEffectUtils.hold(this);
     this.isClickMaskerToClose = false;
     this.biaoti_zi.string = title;
     this.biaoti_zi.node.active = false;
@@ -53,6 +55,7 @@ export abstract class GrowthSuccessView extends BasePanel {
   }
 
   override onClose(): void {
+    CommonEffectUtils.goOn(this);
     for (const node of [this.modelScaleNode, this.maskNode]) stopTweens(node);
     this.heroBgEffect01.setCompleteListener(null);
   }

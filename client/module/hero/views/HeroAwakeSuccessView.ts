@@ -17,6 +17,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroSkillAwakeComp } from '#client/module/hero/items/HeroSkillAwakeComp';
 import { changesOf, HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
@@ -70,10 +71,12 @@ export class HeroAwakeSuccessView extends BasePanel {
   }
 
   override onClose(): void {
+    CommonEffectUtils.goOn(this);
     for (const node of [this.maskNode, this.heroDynamicModel.node]) stopTweens(node);
   }
 
   private _prepareAnim(): void {
+    CommonEffectUtils.hold(this);
     const effects = [this.titleEffect_01.node, this.titleEffect_02.node];
     const sheet = [this.modelGroup, this.maskNode, this.skills, this.closeTips, this.title_lb.node, this.heroDynamicModel.node];
     for (const node of [...effects, ...sheet]) UIUtils.setNodeRenderAble(node, false);

@@ -13,6 +13,7 @@ import { whyClosed } from '#client/module/common/whyClosed';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroMainViewItem, type HeroCard } from '#client/module/hero/items/HeroMainViewItem';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { nextFriends } from '#client/module/hero/utils/nextFriends';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
@@ -23,6 +24,8 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 
 /** Positions from here on are for later. */
 const FIRST_LOCKED = 5;
+/** Who still travels alone sees that he won't for long. */
+const FIRST_FRIENDS = 4;
 const BUTTONS: Record<string, readonly [Module, ViewName]> = {
   heroBtn: [Module.Hero, 'HeroBagView'],
   formationBtn: [Module.Formation, 'HeroFormationView'],
@@ -69,6 +72,9 @@ export class HeroMainView extends BaseView {
       const heroInfo = HeroModule.Ins.getHero(uuid);
       if (heroInfo) cards.push({ heroInfo, isSelf: false, showBg: cards.length % 2 === 1, lock: position >= FIRST_LOCKED });
     });
+    if (cards.length === 1) {
+      for (const coming of nextFriends(FIRST_FRIENDS)) cards.push({ coming, isSelf: false, showBg: false, lock: false });
+    }
     this.content.replaceAll(cards);
     this.resourceBar.data = { data: [[Kind.EEntityTypeMoney, Currency.EPropertyTypeGold]] };
   }

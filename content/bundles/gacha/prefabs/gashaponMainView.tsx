@@ -81,7 +81,7 @@ export default (
       <node name="btn_preview" width={92} height={104} x={302} y={-190} GameButton={{ ClickSound: 'UI_Click1' }}>
         <Surface piece="tile" width={84} height={84} y={8} />
         <Picture source={`${SHOP}/preview`} width={60} height={60} y={12} />
-        <Caption text="奖励预览" size={22} y={-34} width={110} height={32} />
+        <Caption text="奖励预览" size={22} y={-36} width={116} height={54} />
       </node>
     </node>
     <node width={720} height={0} Widget={{ bottom: 0 }}>

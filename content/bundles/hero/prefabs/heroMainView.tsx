@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { INK, KIT, OUTLINE, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton } from '#parts/Button';
 import { List } from '#parts/List';
@@ -28,20 +28,24 @@ function Growth() {
   );
 }
 
-/** He is a little taller than his room. */
-const room = (
+/** He is a little taller than his photo. */
+const photo = (
   <node width={688} height={172}>
     <Picture name="itemBg" width={688} height={172} />
     <Picture name="some_bg" source="shuzhi/item_paw-prints" width={116} height={116} x={78} y={4} opacity={26} />
-    <node name="hero_icon" x={-238} y={-50} width={180} height={170} anchorY={0} RoleSpine={{ defaultAnimation: 'daiji' }} />
-    <Stars name="heroStart" x={-238} y={-58} size={26} />
-    <Caption name="heroName" size={30} x={-128} y={52} align="left" width={260} height={42} />
-    <Bar name="levelBar" width={160} height={16} x={-48} y={-50} />
-    <node name="levelNum" anchorX={0} x={-128} y={-22} MathLabel={{ prefix: 'Lv.', fontSize: 26, align: 'left', color: INK }} />
-    <Text name="levelNum2" size={22} color={SOFT_INK} x={34} y={-22} align="right" />
-    <Text name="self_lb" size={22} color={SOFT_INK} x={-128} y={-52} align="left" width={290} height={30} />
-    <Picture source={`${KIT}/icon_power`} width={34} height={34} x={-112} y={14} />
-    <node name="fightNum" anchorX={0} x={-90} y={14} MathLabel={{ fontSize: 26, align: 'left', color: '#B0391E' }} />
+    <node name="hero_icon" x={-244} y={-38} width={180} height={170} anchorY={0} RoleSpine={{ defaultAnimation: 'daiji' }} />
+    <Stars name="heroStart" x={-242} y={-54} size={26} />
+    <Caption name="heroName" size={30} x={-100} y={46} align="left" width={240} height={42} />
+    <Picture name="power" source={`${KIT}/icon_power`} width={32} height={32} x={-84} y={5} />
+    <node name="fightNum" anchorX={0} x={-62} y={5} MathLabel={{ fontSize: 25, align: 'left', color: INK }} />
+    <Bar name="levelBar" width={210} height={24} x={5} y={-38} />
+    <node name="record" x={-92} y={-38} anchorX={0} height={30} Layout={{ type: 'row', fit: true, gapX: 14 }}>
+      <node height={30} Layout={{ type: 'row', fit: true }}>
+        <node name="levelNum" anchorX={0} MathLabel={{ prefix: 'Lv.', fontSize: 23, align: 'left', outlineWidth: 3, outlineColor: OUTLINE }} />
+        <Caption name="levelNum2" size={19} align="left" />
+      </node>
+      <Text name="self_lb" size={23} color={SOFT_INK} align="left" />
+    </node>
     <Growth />
     <RedDot name="upStarRed" x={-324} y={64} />
     <node name="upSectionEffect" x={-238} y={-20} GameSpine={{ source: 'resources/spine/new_ui/ui_sjcg/ui_sjcg' }} />
@@ -55,7 +59,7 @@ export default (
       <Title caption="title" text="宠 物" width={220} />
       <ResourceBar x={190} width={300} />
     </node>
-    {pinned({ top: 88, bottom: MENU + 112, left: 0, right: 0 }, <List name="cards" gap={10} padding={30} item={room} />)}
+    {pinned({ top: 88, bottom: MENU + 112, left: 0, right: 0 }, <List name="cards" gap={10} padding={30} item={photo} />)}
     <node width={720} height={100} Widget={{ bottom: MENU + 8, left: 0, right: 0 }}>
       <BigButton name="heroBtn" text="宠物" color="orange" width={212} x={-230} />
       <BigButton name="formationBtn" text="布阵" color="blue" width={212} />

@@ -10,10 +10,10 @@ export default (
   <node name="heroUpLevelSubView" width={692} height={560}>
     <node name="upLevelEffect" y={360} GameSpine={{ source: 'resources/spine/new_ui/ui_sjcg/ui_sjcg' }} />
     <Picture name="professionIcon" width={56} height={56} x={-292} y={210} />
-    <Text text="等级" size={24} color={SOFT_INK} x={-250} y={210} align="left" />
-    <Text name="heroLevel" size={42} color="#E8601E" x={-192} y={212} align="left" width={90} height={52} />
-    <Bar name="levelBar" width={336} height={22} x={60} y={210} />
-    <Caption name="levelNum" size={22} x={60} y={210} />
+    <Text text="等级" size={24} color={SOFT_INK} x={-252} y={210} align="left" width={76} height={34} />
+    <Text name="heroLevel" size={42} color="#E8601E" x={-176} y={212} align="left" width={90} height={52} />
+    <Bar name="levelBar" width={316} height={22} x={70} y={210} />
+    <Caption name="levelNum" size={22} x={70} y={210} />
     <node name="heroAllAttrBtn" width={80} height={80} x={288} y={210} GameButton={{}}>
       <Surface piece="btn_small_blue" width={72} height={58} />
       <Picture source="shuzhi/item_clipboard" width={40} height={40} y={3} />
