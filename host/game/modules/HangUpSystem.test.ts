@@ -4,6 +4,7 @@ import { SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import * as Proto from '#client/proxy/proto/HangUpSystemProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { GameServer } from '#host/game/GameServer';
+import { heroesOf } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
@@ -93,6 +94,8 @@ test('idle income gathers up to its limit', async () => {
 test('the team goes on while the player is away, and finds out how far when he is back', async () => {
   const march = () => ann.ask(new Proto.DealOfflineHangUp_HangUpSystem_C2S(), Proto.DealOfflineHangUpR_HangUpSystem_S2C);
   while (player.state.riskLayer < 5) await win();
+  // Strong enough to win whatever the lots say.
+  for (const id of heroesOf(player).ids) await control('state', { account: 'ann', collection: 'Heroes', id, set: { level: 60 } });
   await control('drop', { account: 'ann' });
   await settled();
   await control('clock', { seconds: 2 * HOUR });
