@@ -19,9 +19,9 @@ export function addAccountService(http: HttpServices, { accounts }: HostParts): 
 
   const open = (query: Query, from: string, mayBeNew: boolean, refusal: string): AccountReply => {
     const [name, secret] = [valueOf(query, 'username'), valueOf(query, 'token')];
+    if (!Accounts.isName(name)) throw new Refusal('账号只能用字母、数字和 _ . @ -', ReplyStatus.BadName);
     const isNew = !accounts.has(name);
     if (isNew && !mayBeNew) throw new Refusal('账号不存在', ReplyStatus.NoSuchAccount);
-    if (!Accounts.isName(name)) throw new Refusal('账号只能用字母、数字和 _ . @ -', ReplyStatus.BadName);
     const allowance = isNew ? newAccounts : wrongSecrets;
     demandLeft(allowance, from);
     const isOpen = isNew ? accounts.register(name, secret) : accounts.check(name, secret);

@@ -13,6 +13,7 @@ import { TipsAnswer } from '#client/module/common/types';
 import { KnownAccountItem } from '#client/module/login/KnownAccountItem';
 import { ReplyStatus, type ServerRecord } from '#client/proxy/proto/HttpProto';
 import { TextInput } from '#engine/TextInput';
+import { escapeMarkup } from '#engine/text/markup';
 
 /** So many are in sight at once. */
 const MOST_ACCOUNTS = 3;
@@ -77,7 +78,7 @@ export class UserCenterView extends BasePanel {
   #offerNewAccount(): void {
     const [account, password] = [AgentMgr.Ins.tryLoginAccount, this.pw_edt.string];
     commonModule()?.showCommonTip({
-      commonTips: i18n`还没有账号“${account}”。新建一个吗？它会从头开始冒险。`,
+      commonTips: i18n`还没有账号“${escapeMarkup(account)}”。新建一个吗？它会从头开始冒险。`,
       clickCB: ({ type }) => {
         if (type !== TipsAnswer.Confirm) return;
         this.#leaveServer();
