@@ -16,29 +16,47 @@ const ARCHIVE = 'prefabs.zip';
 const mtime = new Date(2024, 0, 1);
 /** Copies under names that a browser can keep for ever. An app has its files by their own names. */
 const ONLY_FOR_BROWSERS = 'assets/ext-res/';
+/** The first hours need none of these bundles: a small package leaves them on the host. */
+const LATER_BUNDLES = [
+  'activity', 'champion', 'chat', 'communityWelfare', 'crystal_tower', 'fishing', 'friend', 'friendPet', 'guild', 'guild_war',
+  'handBook', 'magical', 'mail', 'rank', 'recharge', 'season_arena', 'toyMaker', 'toyTransform', 'trial_boss',
+];
 
 /**
- * Makes the built game the version that all apps update to, and fills the folder `app` with what a new app starts with.
+ * Makes the built game the version that all apps update to, and fills the folder `app` with what a new app starts with
+ * (a small one without the bundles that `src/exclude_bundle` lists).
  * `packageUrl` is where apps find the folder `update`. Other versions stay there: somebody may be fetching one.
  */
 export async function release(version: string, packageUrl: string, buildDir = 'build'): Promise<void> {
   const game = await readGame(buildDir);
   game.set(`assets/version_${version}.json`, '{}');
+  game.set(`src/exclude_bundle.${version}.json`, JSON.stringify(LATER_BUNDLES));
   const downloads = packPrefabs(game);
   const assets: Record<string, UpdateAsset> = {};
   for (const [name, content] of downloads) {
     const md5 = createHash('md5').update(content).digest('hex');
     assets[name] = { size: Buffer.byteLength(content), md5, path: `${version}/${name}`, ...(name.endsWith(ARCHIVE) && { compressed: true }) };
   }
-  const [project, about] = [`project_${version}.manifest`, `version_${version}.manifest`];
-  const facts = { version, packageUrl, remoteManifestUrl: packageUrl + project, remoteVersionUrl: packageUrl + about };
-  const [manifest, versionManifest] = [JSON.stringify({ ...facts, assets }), JSON.stringify(facts)];
+  const smallAssets = Object.fromEntries(Object.entries(assets).filter(([name]) => !isLater(name)));
+  const manifests: Files = new Map();
+  for (const [kind, kindAssets] of [['', assets], ['_small', smallAssets]] as const) {
+    const [project, about] = [`project${kind}_${version}.manifest`, `version${kind}_${version}.manifest`];
+    const facts = { version, packageUrl, remoteManifestUrl: packageUrl + project, remoteVersionUrl: packageUrl + about };
+    const [manifest, versionManifest] = [JSON.stringify({ ...facts, assets: kindAssets }), JSON.stringify(facts)];
+    manifests.set(project, manifest).set(about, versionManifest);
+    game.set(`src/project${kind}.manifest`, manifest).set(`src/version${kind}.manifest`, versionManifest);
+  }
 
   await rm(join(buildDir, 'app'), { recursive: true, force: true });
-  await writeFiles(join(buildDir, 'app'), [...game, ['src/project.manifest', manifest], ['src/version.manifest', versionManifest]]);
+  await writeFiles(join(buildDir, 'app'), game);
   await writeFiles(join(buildDir, 'update', version), downloads);
   // With the last one the host tells apps of it.
-  await writeFiles(join(buildDir, 'update'), [[project, manifest], [about, versionManifest], ['version.manifest', versionManifest]]);
+  await writeFiles(join(buildDir, 'update'), [...manifests, ['version.manifest', game.get('src/version.manifest')!]]);
+}
+
+function isLater(name: string): boolean {
+  const [folder, bundle] = name.split('/');
+  return folder === 'assets' && LATER_BUNDLES.includes(bundle!);
 }
 
 /** The page that an app opens first. */

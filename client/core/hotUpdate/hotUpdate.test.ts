@@ -8,6 +8,7 @@ import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { openNewestVersion } from '#client/core/hotUpdate/newestVersion';
 import { RGEventType, RGMgr } from '#client/core/manager/RGMgr';
 import { shell } from '#client/core/shell/shell';
+import { readBundleList } from '#client/core/shell/smallPackage';
 import { localStore } from '#client/core/userCache/localStore';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { newWorld } from '#client/extension/basecore/Single';
@@ -157,17 +158,21 @@ test.each([
   expect(readdirSync(join(device, '..'), { recursive: true }).filter((name) => /evil\.js/.test(String(name)))).toEqual([]);
 });
 
-test('an app asks once a run whether it has to change, and a small one for its own kind of update', async () => {
+test('an app asks once a run whether it has to change', async () => {
   const { device } = await releases(INSTALLED);
-  const app = open(device);
-  cpSync(join(device, 'package/src/project.manifest'), join(device, 'package/src/project_small.manifest'));
+  open(device);
   expect([RGMgr.Ins!.checkUpdate(''), RGMgr.Ins!.checkUpdate('15567'), RGMgr.Ins!.checkUpdate('15567')]).toEqual([false, true, false]);
   open(device);
   expect(RGMgr.Ins!.checkUpdate('15579')).toBe(false);
+});
 
+test('a small app updates all but the bundles that it leaves on the host', async () => {
+  const { device } = await releases(INSTALLED, { version: '15567', files: { ...OLDEST.files, 'assets/chat/bubble.webp': 'new' } });
   shell.agent!.isSmallPkg = true;
-  const small = open(device);
+  const { downloads } = open(device);
   await update('15567');
-  expect(small.downloads).toEqual([expect.stringMatching(/\/update\/version_small_15567\.manifest$/)]);
-  expect(app.downloads).toEqual([]);
+  expect(downloads[0]).toMatch(/\/update\/version_small_15567\.manifest$/);
+  const app = open(device);
+  expect([versionOf(app), app.fileExists('assets/chat/bubble.webp')]).toEqual(['15567', false]);
+  expect(readBundleList(app, '15567')).toContain('chat');
 });
