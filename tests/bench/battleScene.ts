@@ -16,7 +16,8 @@ type Figures = { battleScriptMsPerFrame: number; battleScriptMsWorst: number; ba
 
 /**
  * Script of a frame while five fight ten, without the drawing: usually, and in the worst of a hundred frames. It is the time
- * of the processor, so that other work on the machine doesn't count.
+ * of the processor, so that other work on the machine doesn't count. The memory grows by some 0.15 MB a battle, which is
+ * compiled code and what the browser notes for itself: more than 3 MB in all would be the game's.
  */
 export async function benchBattleScene(): Promise<Figures> {
   await buildWeb();
