@@ -79,3 +79,13 @@ test('the finest runes are never offered for taking apart', async () => {
   await panel.tap('分 解');
   expect(RuneModule.Ins.runeList.map(({ code, num }) => [RuneLO.get(code)!.level, num]).sort()).toEqual([[1, 4], [2, 4], [4, 2], [5, 2]]);
 });
+
+test('what lies in the bag three times becomes finer, as far as it goes', async () => {
+  const game = await openBoard(250, [[rune(3, 1), 10], [rune(3, 4), 2], [rune(3, 5), 3]]);
+  await game.tap('combineBtn');
+  expect(game.view('CommonRewardView').items('list')).toHaveLength(1);
+  expect(RuneModule.Ins.runeList.map(({ code, num }) => [RuneLO.get(code)!.level, num]).sort()).toEqual([[1, 1], [3, 1], [4, 2], [5, 3]]);
+  await game.tap('点击任意空白地方关闭');
+  await game.tap('combineBtn');
+  expect(game.messages).toContain('3个相同的符文可以合成更高一级的');
+});

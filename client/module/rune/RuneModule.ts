@@ -11,7 +11,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroRunes_Rune_S2C } from '#client/proxy/proto/RuneProto';
 import { RuneProxy } from '#client/proxy/proxy/RuneProxy';
-import { isRuneSlotOpen, RUNE_SLOTS, runeTypeOfSlot } from '#client/rules/runes';
+import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT, runeTypeOfSlot } from '#client/rules/runes';
 
 export enum RuneModuleEventType { RuneListUpdate, RunePutAndDown, RunePutDownEvent }
 const { RuneListUpdate, RunePutAndDown, RunePutDownEvent } = RuneModuleEventType;
@@ -102,6 +102,12 @@ export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDo
 
   getAllRuneType(): List<number> {
     return List.fromValues([1, 2, 3]);
+  }
+
+  /** Enough of one kind lie in the bag. */
+  get canCombine(): boolean {
+    return this.runeList.some(({ heroUuid, code, num }) =>
+      !heroUuid && num >= RUNES_FOR_THE_NEXT && (RuneLO.get(code)?.level ?? Infinity) < LAST_RUNE_LEVEL);
   }
 
   checkOneHeroHaveRuneCanUp(heroUuid: string): boolean {

@@ -32,6 +32,6 @@ export class PutDownRuneR_Rune_S2C extends Message({
 /** Something else than putting on has changed them. */
 export class RuneInfoP_Rune_S2C extends Message({ runes: list(() => Rune_GameDef_S2C) }) {}
 
-/** Three of a kind become one of the next level. */
+/** Three of a kind become one of the next level; without a code as often as the bag allows, up to the finest. */
 export class CombineRune_Rune_C2S extends Message({ code: uint32 }) {}
 export class CombineRuneR_Rune_S2C extends Message({ err: uint32, clientReward: () => SClientReward_GameDef_S2C }) {}

@@ -8,7 +8,6 @@ import type { StoredAttributes } from '#client/rules/hero';
 import {
   isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot,
 } from '#client/rules/runes';
-import { grant, pay } from '#host/game/booking';
 import { heroRecord, ownedHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
@@ -42,11 +41,20 @@ export const Rune = serverModule(RuneDefine, {
   },
 
   CombineRune(player, { code = 0 }) {
-    const rune = RuneLO.get(code);
-    demand(rune, ErrorCode.BadValue);
-    demand(rune.level < LAST_RUNE_LEVEL, ErrorCode.LimitReached);
-    pay(player, [[KIND, code, RUNES_FOR_THE_NEXT]]);
-    return { clientReward: grant(player, [[KIND, code + 1, 1]]) };
+    const rows = code ? [RuneLO.get(code)] : [...RuneLO.store.getValues()].sort((a, b) => a.level - b.level);
+    const before = { ...runesOf(player).stock };
+    for (const rune of rows) {
+      demand(rune, ErrorCode.BadValue);
+      const possible = rune.level < LAST_RUNE_LEVEL ? Math.floor((runesOf(player).stock[rune.code] ?? 0) / RUNES_FOR_THE_NEXT) : 0;
+      const times = code ? Math.min(1, possible) : possible;
+      if (!times) continue;
+      change(player, rune.code, -times * RUNES_FOR_THE_NEXT);
+      change(player, rune.code + 1, times);
+    }
+    const gains = RuneLO.store.getValues().map(({ code: each }) => ({ code: each, num: (runesOf(player).stock[each] ?? 0) - (before[each] ?? 0) }));
+    demand(gains.some(({ num }) => num), ErrorCode.NotEnough);
+    player.push(new RuneInfoP_Rune_S2C({ runes: gains.filter(({ num }) => num).map((rune) => stack(player, rune.code)) }));
+    return { clientReward: { items: gains.filter(({ num }) => num > 0).map((rune) => ({ type: KIND, code: rune.code, num: rune.num })) } };
   },
 }, {
   owns: {

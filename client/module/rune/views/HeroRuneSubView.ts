@@ -23,12 +23,14 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
+import { mark } from '#client/module/notice/mark';
 import { RuneBaseItemComp, type RuneSlot } from '#client/module/rune/items/RuneBaseItemComp';
 import { runeAttributeRows } from '#client/module/rune/items/RuneShowItemComp';
 import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule';
 import { RunePos_Index } from '#client/module/rune/RunePos';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, runeSuitSkills, runeTypeOfSlot } from '#client/rules/runes';
+import { RuneProxy } from '#client/proxy/proxy/RuneProxy';
+import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot } from '#client/rules/runes';
 
 /** One's own hero, or another player's with his runes. */
 export type RunesOfHero = { myHeroUuid?: string; hero?: Hero; runeList?: readonly Rune_GameDef_S2C[] };
@@ -53,6 +55,7 @@ export class HeroRuneSubView extends BaseView {
   @child(GameButton) accessor handBookBtn!: GameButton;
   @child(GameButton) accessor allAttrBtn!: GameButton;
   @child(GameButton) accessor resolveBtn!: GameButton;
+  @child(GameButton) accessor combineBtn!: GameButton;
   private readonly _runeCompDic = new Dictionary<number, RuneBaseItemComp>();
   private _curRuneData: RuneSlot | null = null;
   #threads: { line: GameSprite; ends: [number, number] }[] = [];
@@ -83,6 +86,7 @@ export class HeroRuneSubView extends BaseView {
     this.needs.tap(this.changeBtn, () => this.#openSelection(this._curRuneData!));
     this.needs.tap(this.handBookBtn, () => openView('RuneHandBookView', UILayerType.View));
     this.needs.tap(this.resolveBtn, () => openView('RuneAllReSolveView', UILayerType.View));
+    this.needs.tap(this.combineBtn, this.#combine);
     this.needs.tap(this.allAttrBtn, this.#openTotal);
   }
 
@@ -119,7 +123,8 @@ export class HeroRuneSubView extends BaseView {
     for (const { line, ends } of this.#threads) line.source = `rune/new_ui/thread${ends.every((pos) => this.#slots[pos - 1]) ? '_lit' : ''}`;
     const skills = runeSuitSkills(this.#codes).map((code) => SkillBaseLO.get(code)?.name ?? '');
     this.suits.string = skills.join('  ');
-    this.resolveBtn.node.active = isMyself;
+    this.resolveBtn.node.active = this.combineBtn.node.active = isMyself;
+    mark(this.combineBtn.node, isMyself && RuneModule.Ins.canCombine, { x: 50, y: 24 });
     const chosen = this._curRuneData && this._runeCompDic.getValue(this._curRuneData.pos)!.data;
     if (chosen?.runeData) this.#show(chosen);
     else this.hideCurChoose();
@@ -157,6 +162,11 @@ export class HeroRuneSubView extends BaseView {
 
   #openSelection({ heroUuid, pos }: RuneSlot): void {
     openView('RuneSelectView', UILayerType.View, { heroUuid, pos });
+  }
+
+  #combine(): void {
+    if (RuneModule.Ins.canCombine) RuneProxy.Ins.CombineRuneRequest({}, []);
+    else PopMgr.Ins.show(i18n`${RUNES_FOR_THE_NEXT}个相同的符文可以合成更高一级的`);
   }
 
   #openTotal(): void {
