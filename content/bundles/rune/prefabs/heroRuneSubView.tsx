@@ -35,7 +35,7 @@ const slot = (
 export default (
   <node name="heroRuneSubView" width={720} height={800}>
     <Picture source={`${ART}/sky`} width={720} height={1680} y={FLOOR + 840} />
-    <node name="board" y={516} scale={1.2}>
+    <node name="board" y={500} scale={1.18}>
       <node name="threads">
         <Picture name="thread" source={`${ART}/thread`} width={90} height={18} />
       </node>
