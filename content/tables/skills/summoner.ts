@@ -15,7 +15,7 @@ export const SUMMONER_SKILLS: Skill[] = [
   skill('泼冷水', 'drop_blue', throws('bucket', 'water'), give(anyEnemy(2), calm(30))),
   skill('擦破皮而已', 'health-normal_green', brings('adhesive-bandage'), give(allies, cleanse(2), more(Defence, 15, 2))),
   skill('绊脚绳', 'rope-coil_brown', throws('knot', 'daze'), give(frontEnemy(2), chance(60, stun(1)))),
-  skill('就靠你了', 'strong_orange', brings('thumbs-up', 'boost'), give(strongestAlly(1), more(Atk, 30, 2), more(Crit, 15, 2))),
+  skill('就靠你了', 'strong_orange', brings('flexed-biceps', 'boost'), give(strongestAlly(1), more(Atk, 30, 2), more(Crit, 15, 2))),
   skill('鬼脸', 'mad-scientist_purple', throws('winking-face-with-tongue', 'weaken'), give(strongestEnemy(1), less(Atk, 30, 2))),
   skill('不许倒下', 'heart-wings_yellow', brings('sparkling-heart', 'shield'), give(weakestAlly(1), undying(1))),
 ];
