@@ -8,7 +8,8 @@ export const BattleScene = () => (
   <node name="camera" CameraController={{}}>
     <node name="hud" BattleHUD={{ heroPerfab: HERO, summonerPerfab: SUMMONER, torchPerfab: TORCH }}>
       <node name="bgLayer">
-        <Picture name="battle_bg" width={720} height={1600} />
+        {/* Wider than the screen: the ground trembles. */}
+        <Picture name="battle_bg" width={746} height={1658} />
         <Picture name="blackBg" source="battle/new_ui/black" width={1000} height={1700} opacity={0} />
       </node>
       <node name="objsLayerBottom" />
