@@ -8,6 +8,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 import { heroCode } from '#content/tables/heroes/codes';
 import { present } from '#host/game/booking';
+import { summonerOf } from '#host/game/modules/Summoner';
 import { play } from '#tests/play';
 
 test('the head of a hero can be worn as soon as he is there, others can not', async () => {
@@ -34,9 +35,15 @@ test('the head of a hero can be worn as soon as he is there, others can not', as
   await heads()[3]!.tap();
   await game.tap('更 换');
   expect(game.messages.at(-1)).toBe('尚未获得该头像');
-  PlayerInfoProxy.Ins.ChangeAvatarRequest({ avatar: 'head_hero_4' }, []);
-  await game.pass(1);
-  expect(PlayerModule.Ins.playerInfo!.avatar).toBe('head_hero_5');
+  const wear = async (avatar: string): Promise<string> => {
+    PlayerInfoProxy.Ins.ChangeAvatarRequest({ avatar }, []);
+    await game.pass(1);
+    return PlayerModule.Ins.playerInfo!.avatar;
+  };
+  expect(await wear('head_hero_4')).toBe('head_hero_5');
+  // A skin brings its head along.
+  host.gameServer.game.change(() => void summonerOf(host.gameServer.game.playerOf('ann', 1)!).skins.push(100003));
+  expect(await wear('head_summoner_3')).toBe('head_summoner_3');
 });
 
 test('one photo goes its way at a time', async () => {

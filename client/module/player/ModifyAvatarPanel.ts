@@ -5,7 +5,7 @@ import { BTN_COLOR } from '#client/core/constant/screen';
 import { UploadAvatarStatus } from '#client/core/constant/platform';
 import { i18n } from '#client/core/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -14,6 +14,7 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { avatarPicture } from '#client/module/player/avatar';
@@ -21,6 +22,7 @@ import { HERO_AVATARS_SEEN } from '#client/module/player/avatarNotice';
 import { avatarTiles, avatarType, ON_ITS_WAY, type AvatarInfo, type AvatarTile } from '#client/module/player/avatarTiles';
 import { ModifyAvatarPanelItem, SILHOUETTE } from '#client/module/player/ModifyAvatarPanelItem';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 
@@ -50,8 +52,8 @@ export class ModifyAvatarPanel extends BasePanel {
   override initRunData(): void {
     UserCacheMgr.Ins.saveData(HERO_AVATARS_SEEN, HeroModule.Ins.curAvatarHash);
     NoticeMgr.Ins.updateNotice(NoticeType.PLAYER_AVATAR_HERO);
-    named('HeroDermaModule')?.cancelDermaHeadRed();
-    named('SummonerSkinModule')?.rememberHeads();
+    HeroDermaModule.Ins.cancelDermaHeadRed();
+    SummonerSkinModule.Ins.rememberHeads();
   }
 
   override addEvents(): void {

@@ -6,11 +6,12 @@ import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { PerformType, UploadAvatarStatus } from '#client/core/constant/platform';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { named } from '#client/extension/basecore/RefDecorator';
 import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 import { defaultAvatar, isCustomAvatar } from '#client/module/player/avatar';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
@@ -72,9 +73,9 @@ function skinHeads(): AvatarInfo[] {
   };
   return [
     ...SummonerDermaLO.store.getKeys().map((code) =>
-      head(code, Kind.EEntityTypeSummonerDerma, named('SummonerSkinModule')?.checkSkinHasGet(code) === true)),
+      head(code, Kind.EEntityTypeSummonerDerma, SummonerSkinModule.Ins.checkSkinHasGet(code))),
     ...HeroDermaLO.store.getKeys().map((code) =>
-      head(code, Kind.EEntityTypeDerma, Boolean(named('HeroDermaModule')?.getDermaInfoByCode(code)))),
+      head(code, Kind.EEntityTypeDerma, HeroDermaModule.Ins.getDermaInfoByCode(code) !== null)),
   ];
 }
 

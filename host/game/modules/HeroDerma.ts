@@ -14,7 +14,7 @@ import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 
 /** The codes of the skins that the player owns. */
-const skinsOf = (player: Player) => player.part('HeroDerma', () => ({ owned: [] as number[] }));
+export const skinsOf = (player: Player) => player.part('HeroDerma', () => ({ owned: [] as number[] }));
 const infoOf = (player: Player, code: number) => ({ uuid: `${player.id}-skin-${code}`, code });
 const familyOf = (code: number): number => HeroLO.get(code)!.subType;
 

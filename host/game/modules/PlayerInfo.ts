@@ -1,4 +1,5 @@
 import { ConstLO } from '#client/config/ConstLO';
+import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -12,6 +13,8 @@ import { baseInfo, ownRecord, publicCard } from '#host/game/cards';
 import { experience } from '#host/game/experience';
 import { rosterOf } from '#host/game/heroes';
 import type { Game } from '#host/game/Game';
+import { skinsOf } from '#host/game/modules/HeroDerma';
+import { summonerOf } from '#host/game/modules/Summoner';
 import { demandCode, sendCode } from '#host/game/phone';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
@@ -100,7 +103,8 @@ function wardrobe(player: Player): string[] {
     return item?.type === EPropType_Prop_Enum.EPropTypeAvatar ? [item.effect] : [];
   });
   const heroes = heroPortraits(rosterOf(player).history).flatMap(({ avatar, isGet }) => (isGet ? [avatar] : []));
-  return [...ConstLO.json<string[]>('DefaultAvatar')!, ...heroes, ...earned];
+  const skins = [...skinsOf(player).owned, ...summonerOf(player).skins].flatMap((code) => AvatarLO.get(code)?.avatar2 ?? []);
+  return [...ConstLO.json<string[]>('DefaultAvatar')!, ...heroes, ...skins, ...earned];
 }
 
 /** Nobody catches pets yet. */
