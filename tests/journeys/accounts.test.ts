@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { AgentConfig } from '#client/AgentConfig';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { localAccounts } from '#client/core/agent/localAccounts';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { GameHttp, GameHttpMethodType } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
@@ -125,6 +126,7 @@ test('servers come with the roles of the account, the last chosen first, and nev
   await wait(0.1);
   expect(AgentMgr.Ins.getRecentServerData().map(({ s_id, playerList }) => [s_id, playerList?.name])).toEqual([[2, undefined], [1, 'Ann']]);
   expect(arrived).toHaveBeenCalledOnce();
+  expect(localAccounts.known).toMatchObject([{ account: 'ann', role: { name: 'Ann', area: 1 } }]);
 
   AgentMgr.Ins.chooseServer(AgentMgr.Ins.allServerData[0]!.list[0]!);
   await host.control.run('server', { id: 1, s_healthStatus: ServerHealth.Maintenance });

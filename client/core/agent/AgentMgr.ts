@@ -82,7 +82,7 @@ export class AgentMgr extends AgentState {
       const reply = readReply<PlayerServerReply>(error, text);
       if (reply) {
         this._recentServerData = reply.servers;
-        this.#noteRole(reply.servers[0]);
+        this.#noteRole(reply.servers.find(({ playerList }) => playerList));
         this.dispatchEvent(AgentEventType.GetLastLoginAccountInfoSuccess);
       }
       this.getServerList();

@@ -6,6 +6,7 @@ import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -22,6 +23,7 @@ const MOST_ACCOUNTS = 3;
 @RefClass
 export class UserCenterView extends BasePanel {
   override skinName = 'login/prefabs/view/login/userCenterView';
+  @child(GameLabel) accessor lb_known!: GameLabel;
   @child(ScrollerListComponent) accessor list_accounts!: ScrollerListComponent<KnownAccount>;
   @child(TextInput) accessor account_edt!: TextInput;
   @child(TextInput) accessor pw_edt!: TextInput;
@@ -39,6 +41,8 @@ export class UserCenterView extends BasePanel {
     this.pw_edt.string = '';
     const { known } = localAccounts;
     const { item, layout, node } = this.list_accounts;
+    // Before the first login has worked there is none.
+    this.lb_known.node.active = node.active = known.length > 0;
     node.height = Math.min(MOST_ACCOUNTS, known.length) * (item.height + layout!.gapY) - layout!.gapY;
     this.list_accounts.dataProvider = known;
   }

@@ -24,7 +24,7 @@ const hint = { size: 24, color: INK, align: 'left', width: 520, height: 34 } as 
 
 export default (
   <StackedPanel name="userCenterView" title="切换账号">
-    <Text text="在这台设备上玩过" x={-260} {...hint} />
+    <Text name="lb_known" text="在这台设备上玩过" x={-260} {...hint} />
     <List name="list_accounts" item={account} width={520} height={288} />
     <Text text="用账号和密码登录" x={-260} {...hint} />
     <Input name="account_edt" placeholder="请输入账号" maxLength={40} width={520} />
