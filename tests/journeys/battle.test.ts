@@ -50,6 +50,9 @@ test('a battle is seen, judged and left, and nothing of it stays', async () => {
   await game.tap('数据');
   expect(game.view('BattleStatisticsView').items('ScrollView1')).toHaveLength(2);
   await game.view('BattleStatisticsView').tap('btn_close');
+  await game.tap('回放');
+  expect([isOver(), mainOf(game).battleStatus.uuid]).toEqual([false, uuid]);
+  await until(game, isOver);
   await game.tap('点击空白区域关闭');
   expect(closed).toEqual([uuid]);
   expect(['BattleResultView', 'BattleShellView'].filter((name) => UIMgr.Ins.isOpen(name))).toEqual([]);

@@ -46,6 +46,8 @@ export class BattleMain extends BattleScreenAgency {
   #controls: BattleControls | null = null;
   #battle: BattleVo | null = null;
   #paused = false;
+  /** Also while everybody still comes in. */
+  #isSkipped = false;
   /** Of the record: the round that comes next, and the steps before it. */
   #nextRound = 0;
   #steps = 0;
@@ -143,8 +145,10 @@ export class BattleMain extends BattleScreenAgency {
 
   /** The player has seen enough: all that is left happens at once. */
   skip(): void {
+    if (this.battleAI || this.decided) return;
+    this.#isSkipped = true;
+    if (!this._inBattle) return;
     const { rounds } = this.#battle!;
-    if (!this._inBattle || this.battleAI || this.decided) return;
     this.player.clear();
     this.blackboard.settle(rounds.flatMap(({ steps }) => steps.map((step) => step)));
     this.blackboard.setBattleRound(rounds.length);
@@ -176,6 +180,7 @@ export class BattleMain extends BattleScreenAgency {
     for (const widget of this.blackboard.hud._widgetList) widget.onEnter();
     this.node.emit(BattleStateEvents.Start);
     if (this.battleAI) this.playOnAI(this.#battle!);
+    else if (this.#isSkipped) this.skip();
   }
 
   protected onWillFinish(): void {
@@ -230,6 +235,6 @@ export class BattleMain extends BattleScreenAgency {
     this.player.clear();
     this.results = [];
     this.#nextRound = this.#steps = 0;
-    this.decided = this._inBattle = this._willEnd = false;
+    this.decided = this._inBattle = this._willEnd = this.#isSkipped = false;
   }
 }

@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 
 /** Gives the seconds that it took on screen. */
-async function watch(main: BattleMain, battle: BattleVo): Promise<number> {
+async function watch(main: BattleMain, battle: BattleVo, skipAt = Infinity): Promise<number> {
   let ended = false;
   const end = (): void => void (ended = true);
   main.node.on(BattleStateEvents.End, end);
@@ -33,6 +33,7 @@ async function watch(main: BattleMain, battle: BattleVo): Promise<number> {
   main.enterScene(battle, BattleEnterSceneType.LeftMove_RightMove);
   let frames = 0;
   for (; !ended && frames * FRAME < LONGEST; frames++) {
+    if (frames === skipAt) main.skip();
     world.step(FRAME);
     if (frames % 20 === 0) await settled();
   }
@@ -90,6 +91,18 @@ test('recorded battles play to their end at every speed, and the screen says at 
   expect(world.size).toBeLessThanOrEqual(running);
   main.node.destroy();
   expect([world.size, world.root.children.length]).toEqual([0, 0]);
+});
+
+test('whoever has seen enough sees the end, whenever he asks for it', async () => {
+  const contenders = everybody();
+  const random = seeded(7);
+  const main = await openStage(world, 'battle_view');
+  for (let seed = 1; seed <= BATTLES; seed++) {
+    const battle = battleOf(randomTeam(contenders, random), randomTeam(contenders, random), seed);
+    const seconds = await watch(main, battle, seed * 37);
+    expect(livesOf(main), battle.uuid).toEqual(livesAtEnd(battle));
+    expect(seconds).toBeLessThan(seed * 37 * FRAME + 5);
+  }
 });
 
 test('the client fights a battle as the server would, and never waits in vain', async () => {
