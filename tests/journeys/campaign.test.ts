@@ -13,8 +13,10 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import type { Node } from '#engine/Node';
+import { BaseView } from '#client/extension/ui/BaseView';
 import { ScrollView } from '#engine/ScrollView';
 import { play, type Game } from '#tests/play';
+import { standIn } from '#tests/standIn';
 import { loadContent } from '#tools/content/load';
 
 /** Where enemies stand, seen from the middle of the battle. */
@@ -189,3 +191,21 @@ test.each(['new', 'late game'] as const)('for a %s player every button leads som
 
 const buttonsIn = (node: Node): Node[] =>
   node.activeInTree ? [...(node.getComponent(GameButton) ? [node] : []), ...node.children.flatMap(buttonsIn)] : [];
+
+test('the fifth quick touch of a hidden place opens the menu of testers', async () => {
+  standIn('GMButton', class extends BaseView { override skinName = 'resources/prefabs/common/popMsgView'; });
+  const game = await play({ account: 'new', switches: { OpenGM: 1, OpenGM2: 1 } });
+  await game.tap('gp_start');
+  const place = game.part('NewNodeGM2').node.middle;
+  const touch = async (times: number): Promise<boolean> => {
+    for (let time = 0; time < times; time++) {
+      game.touch(place);
+      await game.pass(0.1);
+    }
+    const isOpen = UIMgr.Ins.isOpen('GMButton');
+    await game.pass(1);
+    return isOpen;
+  };
+  expect([await touch(4), await touch(7)]).toEqual([false, true]);
+  expect(game.shows('重复战斗')).toBe(true);
+});

@@ -21,6 +21,7 @@ import { HomeButtons } from '#client/module/hangup/home/HomeButtons';
 import { OfflineBowl } from '#client/module/hangup/home/OfflineBowl';
 import { SectionCup } from '#client/module/hangup/home/SectionCup';
 import { TapHint } from '#client/module/hangup/home/TapHint';
+import { TestTools } from '#client/module/hangup/home/TestTools';
 import { WaveStrip } from '#client/module/hangup/home/WaveStrip';
 import { MainToolsButton } from '#client/module/main/MainToolsButton';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -64,6 +65,7 @@ export class HangUpView extends BaseView implements BattleShell {
   readonly #buttons = new HomeButtons();
   readonly #hint = new TapHint();
   readonly #coins = new CoinGain();
+  readonly #tools = new TestTools();
   private _shellController: BattleShellController | null = null;
 
   override init(): void {
@@ -76,6 +78,7 @@ export class HangUpView extends BaseView implements BattleShell {
     // He stands there once he has his cannon; before that the touch belongs to the battle.
     const hasCannon = (): boolean => UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpSystemTurret).allow;
     onTap(this.ResBase.getNode('btn_summoner'), () => openView('HangupTorchView', UILayerType.View), hasCannon);
+    this.#tools.init(this.root);
   }
 
   override addEvents(): void {
@@ -102,6 +105,8 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.add(() => this.#waves.stop());
     this.#hint.start();
     needs.add(() => this.#hint.stop());
+    this.#tools.addEvents();
+    needs.add(() => this.#tools.needs.release());
     needs.add(() => this.#coins.resetAddCoinPanel());
     for (const [name, notice] of Object.entries(MARKS)) {
       const node = this.ResBase.getNode(name);

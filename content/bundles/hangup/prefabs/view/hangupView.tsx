@@ -1,4 +1,6 @@
 import { KIT } from '#content/parts/palette';
+import { SmallButton } from '#parts/Button';
+import { CheckBox } from '#parts/CheckBox';
 import { Picture, Surface } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { ResourceBar } from '#parts/ResourceBar';
@@ -124,6 +126,11 @@ export default (
       <node name="RIGHT2" width={110} Layout={column} />
       <node name="RIGHT" width={110} Layout={column} />
     </Folded>
+    <node name="gp_test" x={-250} y={-250} active={false}>
+      <SmallButton name="btn_report" text="打印战报" y={40} />
+      <CheckBox name="btn_replay" text="重复战斗" color="#FFFFFF" />
+    </node>
+    <node name="NewNodeGM2" width={80} height={80} x={320} y={200} {...button} active={false} />
     <node name="gp_right_first_one" x={306} y={470} />
 
     <node name="gp_bottom" width={720} height={300} Widget={{ bottom: 112, left: 0, right: 0 }}>
