@@ -6,12 +6,12 @@ import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 /** A way to become stronger. */
 export type BattleStrongWayItemVo = { module: MODULE_Common_Enum; name: string; icon: string };
 
-const { HeroUpGrade, Equip, HeroArtifact, Gashapon, BattleFormation } = MODULE_Common_Enum;
+const { Hero, Equip, HeroArtifact, Gashapon, BattleFormation } = MODULE_Common_Enum;
 
 /** Only those that the player can go already. */
 export function strongWays(): BattleStrongWayItemVo[] {
   const ways = [
-    { module: HeroUpGrade, name: i18n('升级宠物'), icon: 'resources/ui/kit/menu_hero' },
+    { module: Hero, name: i18n('升级宠物'), icon: 'resources/ui/kit/menu_hero' },
     { module: Equip, name: i18n('强化装备'), icon: 'resources/ui/kit/menu_equip' },
     { module: BattleFormation, name: i18n('调整阵容'), icon: 'resources/ui/kit/menu_risk' },
     { module: HeroArtifact, name: i18n('收集玩具'), icon: 'shuzhi/toy_teddy-bear' },

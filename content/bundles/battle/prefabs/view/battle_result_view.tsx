@@ -1,9 +1,10 @@
+import { StrongWays } from '#parts/battle/StrongWays';
 import { Items } from '#parts/List';
 import { Item } from '#parts/Item';
 import { Picture, Surface } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { Screen } from '#parts/Screen';
-import { Caption, Text } from '#parts/Text';
+import { Caption } from '#parts/Text';
 import type { PrefabNode } from '#prefab/vocabulary';
 
 const spine = (name: string, animation: string) => ({
@@ -109,20 +110,7 @@ export default (
       <node name="gp_strong" width={690} height={280} active={false}>
         <Surface piece="panel_blue" width={690} height={280} />
         <Caption text="通过以下途径让自己变强" size={28} y={104} />
-        <Items
-          name="ScrollView_up" y={-24} width={660} height={190} gap={14} align="center" itemComponent="BattleStrongWayItem"
-          item={
-            <node width={118} height={190}>
-              <Surface piece="card" width={118} height={190} />
-              <Picture name="icon" y={42} width={66} height={66} />
-              <Text name="lb_name" y={-12} size={22} color="#6B4423" width={110} height={30} />
-              <node name="go_btn" y={-58} width={104} height={56} GameButton={{ ClickSound: 'UI_Click1' }}>
-                <Surface piece="btn_small_yellow" width={104} height={56} />
-                <Caption text="前往" size={24} y={3} outlineColor="#7E4508" />
-              </node>
-            </node>
-          }
-        />
+        <StrongWays y={-24} />
       </node>
       <node name="btn_list" y={-120}>
         <node name="gp_buttons">

@@ -1,3 +1,4 @@
+import { StrongWays } from '#parts/battle/StrongWays';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
@@ -13,10 +14,10 @@ export default (
       <Effect name="img2" scale={1.5} />
       <Caption text="胜利" size={72} outline={9} outlineColor="#8A2E12" color="#FFF3B0" />
     </node>
-    <node name="lose" y={120} active={false}>
+    <node name="lose" y={50} active={false}>
       <Effect name="img1" scale={1.5} />
       <Effect name="img2" scale={1.5} />
-      <Caption text="失败" size={72} outline={9} outlineColor="#3B4A66" />
+      <Caption text="失败" y={88} size={72} outline={9} outlineColor="#3B4A66" />
     </node>
     <Surface name="gp_reward" piece="panel_dark" width={660} height={190} y={26} anchorY={1} opacity={230}>
       <Caption text="通关BOSS关卡获得如下奖励" size={26} y={-36} />
@@ -32,27 +33,10 @@ export default (
         }
       />
     </Surface>
-    <node name="gp_strong" width={680} height={270} y={-170} active={false}>
+    <node name="gp_strong" width={680} height={270} y={-150} active={false}>
       <Caption text="通过以下途径让自己变强" size={28} y={110} />
-      <Items
-        name="ScrollView_up" y={-20} width={660} height={180} gap={16} align="center" itemComponent="BattleStrongWayItem"
-        item={<StrongWay />}
-      />
+      <StrongWays y={-20} />
     </node>
     <Caption name="lb_cd" size={24} y={-180} />
   </node>
 );
-
-function StrongWay() {
-  return (
-    <node width={116} height={170}>
-      <Surface piece="card" width={116} height={170} />
-      <Picture name="icon" y={34} width={64} height={64} />
-      <Caption name="lb_name" y={-16} size={22} width={108} height={30} />
-      <node name="go_btn" y={-56} width={100} height={46} GameButton={{ ClickSound: 'UI_Click1' }}>
-        <Surface piece="btn_small_yellow" width={100} height={46} />
-        <Caption text="前往" size={22} y={2} />
-      </node>
-    </node>
-  );
-}
