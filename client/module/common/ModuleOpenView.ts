@@ -6,6 +6,7 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
@@ -36,7 +37,9 @@ export class ModuleOpenView extends BasePanel {
   @child(Node) accessor gp_fly!: Node;
 
   override addEvents(): void {
-    this.needs.tap(this.gp_main, () => this.close());
+    CommonEffectUtils.hold(this);
+    this.needs.add(() => CommonEffectUtils.goOn(this));
+    this.needs.tap(this.gp_main, () => void (this.isSeen && this.close()));
   }
 
   override updateView(data?: { viewName: string }): void {

@@ -7,6 +7,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import type { LevelUpRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { needsOf } from '#client/rules/unlock';
 
@@ -21,6 +22,11 @@ export class PlayerLevelUpPanel extends BasePanel {
   @child(Node) accessor gp_unlock!: Node;
   @child(GameLabel) accessor lb_module!: GameLabel;
   @child(GameLabel) accessor lb_unlock!: GameLabel;
+
+  override addEvents(): void {
+    CommonEffectUtils.hold(this);
+    this.needs.add(() => CommonEffectUtils.goOn(this));
+  }
 
   override updateView({ oldLevel, newLevel, clientReward }: LevelUpRewardP_PlayerInfo_S2C): void {
     this.light.play('ui_shengxing_chuxian', false, true);

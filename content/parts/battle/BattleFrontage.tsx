@@ -69,7 +69,7 @@ export const BattleFrontage = () => (
 
 /** The enemies' summed life, under a title of the mode. */
 export const SumLife = () => (
-  <node name="node_sumhp" y={330} active={false} BattleSumHPLine={{ hpWidth: 380 }}>
+  <node name="node_sumhp" x={46} y={276} active={false} BattleSumHPLine={{ hpWidth: 380 }}>
     <Surface piece="life_back" width={392} height={34} />
     <Surface name="hpline2" piece="bar_yellow" anchorX={0} x={-190} width={380} height={26} />
     <Surface name="hpline" piece="life_red" anchorX={0} x={-190} width={380} height={26} />

@@ -22,9 +22,10 @@ export class CommonEffectUtils {
     this.#holders.add(holder);
   }
 
+  /** Often the next panel follows at once: the effect lets it go first. */
   static goOn(holder: object): void {
     this.#holders.delete(holder);
-    this.#play();
+    TimeMgr.Ins.callLater(PATIENCE, () => this.#play());
   }
 
   static #play(): void {

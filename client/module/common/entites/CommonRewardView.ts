@@ -20,6 +20,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import type { ResourceRow } from '#client/module/common/component/ResourceBarItemComponent';
@@ -114,6 +115,8 @@ export class CommonRewardView extends BasePanel {
   /** Beside the rewards a tap closes the view, wherever it falls; while they still appear it shows them all. */
   override addEvents(): void {
     const { needs } = this;
+    CommonEffectUtils.hold(this);
+    needs.add(() => CommonEffectUtils.goOn(this));
     needs.add(onTap(this.root, () => void (this.isSeen && this.close())));
     needs.add(onTap(this.block_node, () => void (this.isSeen && this.#end())));
     needs.tap(this.sure_btn, () => this.#data.mulConfig?.confirmHandle(1));
