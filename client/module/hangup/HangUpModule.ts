@@ -1,5 +1,6 @@
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -30,6 +31,7 @@ export class HangUpModule extends CampaignFight {
     JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystem, this.jumpToHangUpView);
     JumpMgr.Ins.addModuleJumpConfig(Module.Ranking, this.jumpToRankView);
     JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView);
+    JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystemTurret, this.jumpToTurret);
     const { PVP_Play, PVE_Play, ArenaMain, Champion, trailBoss, DailyFortress, Canyon, HangupEmojiLock } = NoticeType;
     NoticeMgr.Ins.setChildType(PVP_Play, ArenaMain);
     NoticeMgr.Ins.setChildType(PVE_Play, [Champion, trailBoss, DailyFortress, Canyon]);
@@ -47,6 +49,7 @@ export class HangUpModule extends CampaignFight {
     JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystem, this.jumpToHangUpView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Ranking, this.jumpToRankView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView);
+    JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemTurret, this.jumpToTurret);
     NoticeMgr.Ins.removeCB(NoticeType.PVP_Play);
     NoticeMgr.Ins.removeCB(NoticeType.PVE_Play);
     SummonerModule.Ins.removeListener(SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate, this);
@@ -60,6 +63,11 @@ export class HangUpModule extends CampaignFight {
   /** A dish for the turret lies in the bag. */
   checkHasTorchItem(): boolean {
     return this._hasHangupTorchItem;
+  }
+
+  /** The kitchen is of no use before there is something to cook, or a summoner who has learned to. */
+  get hasKitchen(): boolean {
+    return this._hasHangupTorchItem || this.torochEnableCode > 0 || UnlockMgr.Ins.checkPass(Module.Summoner).allow;
   }
 
   bagItemUpdate(): void {
@@ -78,6 +86,10 @@ export class HangUpModule extends CampaignFight {
 
   jumpToRankView(data?: unknown): void {
     openView('CommonRankAndRewardPanel', UILayerType.View, data ?? { configName: 'GuajiRankView' });
+  }
+
+  jumpToTurret(): void {
+    openView('HangupTorchView', UILayerType.View);
   }
 
   jumpToHangUpOffLineRewardView(): void {

@@ -42,6 +42,7 @@ const MARKS = {
   gp_rightNotice: NoticeType.Entrance_Arrow,
   gp_leftNotice: NoticeType.Entrance_Arrow_Left,
   playerHead: NoticeType.HANGUP_PLAYER,
+  btn_torch: NoticeType.HangupEmoji,
 };
 const CURRENCIES = [Currency.EPropertyTypeGold, Currency.EPropertyTypeDiamond] as const;
 
@@ -76,8 +77,7 @@ export class HangUpView extends BaseView implements BattleShell {
     this.#hint.init(this.ResBase.getNode('tap_hint'));
     this.#coins.init(this.ResBase.getNode('gp_addPanel'));
     // He stands there once he has his cannon; before that the touch belongs to the battle.
-    const hasCannon = (): boolean => UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpSystemTurret).allow;
-    onTap(this.ResBase.getNode('btn_summoner'), () => openView('HangupTorchView', UILayerType.View), hasCannon);
+    onTap(this.ResBase.getNode('btn_summoner'), () => HangUpModule.Ins.jumpToTurret(), () => HangUpModule.Ins.hasKitchen);
     this.#tools.init(this.root);
   }
 
@@ -93,6 +93,8 @@ export class HangUpView extends BaseView implements BattleShell {
     for (const currency of CURRENCIES) needs.listen(WalletModule.Ins, currency, this.updateMoney);
     this.#tap('node_reward', () => this.#cup.getSectionReward());
     this.#tap('btn_offline_reward', this.openOfflineReward);
+    this.#tap('btn_torch', () => campaign.jumpToTurret());
+    needs.listen(campaign, Event.HangupTorchItemChanged, this.updateKitchen);
     this.#tap('btn_left_bottom', () => this.#buttons.onClickBtnList());
     this.#tap('btn_right', () => this.#buttons._onBtnRightTap());
     this.#tap('btn_left', () => this.#buttons._onBtnLeftTap());
@@ -135,7 +137,12 @@ export class HangUpView extends BaseView implements BattleShell {
     this.resourceBar.setData({ data: CURRENCIES.map((code) => [Kind.EEntityTypeMoney, code, true]) });
   }
 
+  updateKitchen(): void {
+    this.ResBase.getNode('btn_torch').active = HangUpModule.Ins.hasKitchen;
+  }
+
   updateButtons(): void {
+    this.updateKitchen();
     MainToolsButton.prepare(() => {
       if (this.root.isValid) this.#buttons.updateButtons();
     });

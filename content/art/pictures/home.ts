@@ -47,6 +47,7 @@ const HANGUP: Record<string, Picture> = {
   'new_ui/rope': town.rope(),
   'new_ui/light': town.spot('#FFE9A0'),
   'new_ui/dusk': town.dusk(),
+  'new_ui/pot': onTile('pot-of-food', 62),
   'new_ui/finger': alone('backhand-index-pointing-up', 76),
   'new_ui/stamp': town.postageStamp(),
   'new_ui/great_lantern': town.greatLantern(),

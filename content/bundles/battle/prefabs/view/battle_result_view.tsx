@@ -4,7 +4,7 @@ import { Item } from '#parts/Item';
 import { Picture, Surface } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { Screen } from '#parts/Screen';
-import { Caption } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
 import type { PrefabNode } from '#prefab/vocabulary';
 
 const spine = (name: string, animation: string) => ({

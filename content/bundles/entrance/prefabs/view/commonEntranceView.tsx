@@ -1,9 +1,9 @@
-import { KIT } from '#content/parts/palette';
+import { INK, KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { List } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
-import { Caption } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
 
 const WIDTH = 640;
 
@@ -17,6 +17,13 @@ const mode = (
   </node>
 );
 
+const nobody = (
+  <Surface name="emptyTip" piece="panel" width={520} height={300} y={120}>
+    <Picture source="shuzhi/item_red-paper-lantern" width={120} height={120} y={56} />
+    <Text text="远处的灯还没有点亮。沿着眼前的路走下去，总会走到的。" size={26} color={INK} y={-66} width={420} />
+  </Surface>
+);
+
 export default (
   <Screen name="commonEntranceView">
     <Picture source="shuzhi/bg_town" width={720} height={1600} y={40} />
@@ -25,6 +32,6 @@ export default (
         <Caption name="lb_title" text="副 本" size={38} y={3} width={300} height={56} />
       </Surface>
     ))}
-    {pinned({ top: 130, bottom: 122 }, <List name="list" item={mode} gap={18} padding={6} width={WIDTH} />)}
+    {pinned({ top: 130, bottom: 122 }, <List name="list" item={mode} gap={18} padding={6} width={WIDTH} empty={nobody} />)}
   </Screen>
 );

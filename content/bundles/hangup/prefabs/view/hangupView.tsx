@@ -93,6 +93,9 @@ export default (
     </node>
     <node name="battle_layer" y={40} width={720} height={1280} />
     <node name="btn_summoner" x={-230} y={262} width={110} height={150} />
+    <node name="btn_torch" width={80} height={80} x={-118} y={214} {...button} active={false}>
+      <Picture source={`${UI}/pot`} />
+    </node>
     <node name="tap_hint" x={128} y={-120} active={false}>
       <node GameSpine={{ source: 'guide/spine/common_zhiyinquan/common_zhiyinquan', defaultAnimation: 'default' }} />
       <Picture source={`${UI}/finger`} x={6} y={-44} />
