@@ -6,12 +6,12 @@ import { HELP } from '#content/art/effects/skills/help';
 import { effectOf, type Layer } from '#content/art/effects/skills/layers';
 import { beam, BOLTS, MAGIC } from '#content/art/effects/skills/magic';
 import { STATES } from '#content/art/effects/skills/states';
-import { bonk, cheer, sign, SPLAT, sprouting, thrown } from '#content/art/effects/skills/things';
+import { bonk, cheer, MISSING, sign, SPLAT, sprouting, thrown } from '#content/art/effects/skills/things';
 import type { Model } from '#content/art/models/Model';
 
 const KNOWN: Record<string, Record<string, Layer[]>> = {
   strike: { ...BLOWS, ...MAGIC, ...HELP, splat: SPLAT },
-  bullet: BOLTS,
+  bullet: { ...BOLTS, ...MISSING },
   buff: STATES,
 };
 

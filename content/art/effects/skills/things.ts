@@ -1,9 +1,9 @@
 import { solid } from '#content/art/draw/finish';
 import { thing } from '#content/art/draw/icons';
-import { group } from '#content/art/draw/shapes';
+import { disc, group, path } from '#content/art/draw/shapes';
 import { standing } from '#content/art/effects/skills/drawings';
 import { opening, pop, scattered, type Layer } from '#content/art/effects/skills/layers';
-import { bar, burst, CHIPS, circle, glowing, outlined, TWINKLE } from '#content/art/effects/skills/marks';
+import { bar, burst, centred, CHIPS, circle, glowing, outlined, TWINKLE } from '#content/art/effects/skills/marks';
 import { grown } from '#content/art/effects/skills/signatures';
 import type { Part } from '#content/art/models/Part';
 import { tablePicture } from '#content/art/pictures/tables';
@@ -11,7 +11,7 @@ import { tablePicture } from '#content/art/pictures/tables';
 const TRAIL = bar(['#FFFFFF/0.9', '#FFFFFF/0'], 84, 7);
 
 /** Turns over and over while it flies. */
-export const thrown = (name: string): Layer[] => [
+const turning = (part: Part): Layer[] => [
   ...[-14, 4, 18].map((y, i): Layer => ({
     part: TRAIL,
     keys: [
@@ -25,7 +25,7 @@ export const thrown = (name: string): Layer[] => [
     ],
   })),
   {
-    part: outlined(name, 70),
+    part,
     keys: [
       [0, {}, 'line'],
       [0.12, { turn: 180 }, 'line'],
@@ -37,6 +37,30 @@ export const thrown = (name: string): Layer[] => [
     ],
   },
 ];
+
+export const thrown = (name: string): Layer[] => turning(outlined(name, 70));
+
+/** What the picture set doesn't have. */
+export const MISSING = {
+  shuriken: turning(
+    centred(
+      84,
+      solid(
+        path('M0 -38L9 -9L38 0L9 9L0 38L-9 9L-38 0L-9 -9Z', ['#C8D2F0', '#5A6494']),
+        path('M0 -38L0 0L-38 0L-9 -9Z M0 38L0 0L38 0L9 9Z', '#fff', 'opacity="0.4"') + disc(0, 0, 5, '#2A2440'),
+      ),
+    ),
+  ),
+  snowball: turning(
+    centred(
+      72,
+      solid(
+        disc(0, 0, 28, ['#FFFFFF', '#A8D4F5']),
+        disc(-9, -10, 8, '#fff') + disc(10, 8, 4, '#8FC0E8') + disc(-6, 14, 3, '#8FC0E8') + disc(13, -8, 2.5, '#8FC0E8'),
+      ),
+    ),
+  ),
+};
 
 /** Lands on somebody's head and jumps off again. */
 export const bonk = (name: string): Layer[] => [

@@ -167,7 +167,7 @@ export const LATE_CHAPTERS: [Kit, Kit, Kit][] = [
       passive('长一寸', 'upgrade_red', afterNormal, give(self, more(Atk, 6, WHOLE_BATTLE, 5))),
     ),
     kit(
-      skill('手里剑', 'shuriken_dark', shoots('shadow'), hit(backEnemy(1), 100)),
+      skill('手里剑', 'shuriken_dark', throws('shuriken', 'stab'), hit(backEnemy(1), 100)),
       skill('故意的', 'ninja-heroic-stance_dark', sneaking(slashes), hit(backEnemy(1), 190)),
       passive('看不见', 'ninja-mask_dark', atStart, give(self, hide(2))),
     ),

@@ -195,8 +195,8 @@ export const EARLY_CHAPTERS: [Kit, Kit, Kit][] = [
   ],
   [
     kit(
-      skill('雪球', 'snowman_blue', shoots('ice'), hit(anyEnemy(1), 100)),
-      skill('大雪球', 'snowing_blue', rains('snowman', 'ice'), hit(anyEnemy(2), 125, less(Speed, 15, 2))),
+      skill('雪球', 'snowman_blue', throws('snowball', 'ice'), hit(anyEnemy(1), 100)),
+      skill('大雪球', 'snowing_blue', rains('snowball', 'ice'), hit(anyEnemy(2), 125, less(Speed, 15, 2))),
       passive('胡萝卜', 'carrot_orange', atRoundEnd, heal(self, 25)),
     ),
     kit(
