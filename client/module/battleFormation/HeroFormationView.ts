@@ -23,6 +23,7 @@ import { BattleFormationModuleEventType } from '#client/module/battleFormation/B
 import { BattleFormationUtil } from '#client/module/battleFormation/BattleFormationUtil';
 import { HeroFormationChangePosItemComp } from '#client/module/battleFormation/items/HeroFormationChangePosItemComp';
 import { HeroFormationViewHeroItemComponent, type Candidate } from '#client/module/battleFormation/items/HeroFormationViewHeroItemComponent';
+import { heroesToCome } from '#client/module/battleFormation/heroesToCome';
 import { HeroFormationViewMultiTeamItem, type TeamTab } from '#client/module/battleFormation/items/HeroFormationViewMultiTeamItem';
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
 import { MainFormationSelecter } from '#client/module/battleFormation/selecters/MainFormationSelecter';
@@ -77,7 +78,7 @@ export class HeroFormationView extends BaseView {
     for (let teamId = 1; teamId <= SAVED_TEAMS; teamId++) this._selecterMap.set(teamId, new MultiFormationSelecter(teamId));
     this.teamTabs.setItemComponent(HeroFormationViewMultiTeamItem);
     this.heroList.setItemComponent(HeroFormationViewHeroItemComponent);
-    this.heroList.addItemTouchEvent((_node, index) => this._formationComp.operateHero(this.heroList.dataProvider[index]!.hero), this);
+    this.heroList.addItemTouchEvent((_node, index) => this.#choose(this.heroList.dataProvider[index]!), this);
     this.filterTabBar.canDisselect = true;
     this.filterTabBar.onItemSelectCallback = (index) => this._onFilterSelect(index);
     this.filterTabBar.setData(PROFESSIONS.map((index) => ({ index, icon: PROFESSION_CONFIG[index].tabIcon, text: PROFESSION_CONFIG[index].name })));
@@ -211,13 +212,18 @@ export class HeroFormationView extends BaseView {
     this.heroList.scrollerView.scrollToStart();
   }
 
+  #choose({ hero, isToCome }: Candidate): void {
+    if (isToCome) PopMgr.Ins.show(i18n('还没有认识他，去宠物店看看吧'));
+    else this._formationComp.operateHero(hero);
+  }
+
+  /** The player's own heroes, and the shadows of those whom he may still meet. */
   #drawCandidates(): void {
     const { formation } = this._curSelecter;
-    this.heroList.replaceAll(this.#candidates.flatMap((uuid) => {
-      const hero = this._curSelecter.getHero(uuid);
-      const isWanted = hero && (this._curFilterIndex === NONE || HeroLO.get(hero.code)?.profession === this._curFilterIndex);
-      return isWanted ? [{ hero, isPlaced: formation.contains(uuid) }] : [];
-    }));
+    const own = this.#candidates.flatMap((uuid) => this._curSelecter.getHero(uuid) ?? []);
+    const all = [...own.map((hero): Candidate => ({ hero, isPlaced: formation.contains(hero.uuid) })), ...heroesToCome()];
+    this.heroList.replaceAll(all.filter(({ hero }) =>
+      this._curFilterIndex === NONE || HeroLO.get(hero.code)?.profession === this._curFilterIndex));
   }
 }
 

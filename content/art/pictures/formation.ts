@@ -11,7 +11,7 @@ const [WIDTH, HEIGHT] = [720, 800];
 /** Screens that are cut out at the top show more of the curtain. */
 const ABOVE = 180;
 /** Where the places are, as in the prefab. */
-const SPOTS = [[116, 266], [360, 266], [604, 266], [232, 458], [488, 458]] satisfies [number, number][];
+const SPOTS = [[116, 250], [360, 250], [604, 250], [232, 464], [488, 464]] satisfies [number, number][];
 
 const colorOf = (fill: Fill, place: number): string => (typeof fill === 'string' ? fill : (fill as readonly string[])[place]!);
 
@@ -50,7 +50,7 @@ function theatre(): Picture {
   const body =
     box(0, -ABOVE, WIDTH, 560 + ABOVE, 0, ['#1F1E5E', '#2C2A7A', '#5A4AB4', '#8F78D6']) +
     stars.join('') +
-    boards(236, 52, ['#5FB0BE', '#4A97AE']) + riser(288) + boards(314, HEIGHT - ABOVE - 314, ['#6FC3C9', '#4A9DB2']) + beams +
+    boards(224, 52, ['#5FB0BE', '#4A97AE']) + riser(276) + boards(302, HEIGHT - ABOVE - 302, ['#6FC3C9', '#4A9DB2']) + beams +
     curtain() + group(curtain(), { x: WIDTH, scaleX: -1 }) +
     line('M-10 52Q360 146 730 52', '#2A1838', 3) + lanterns.join('');
   return { width: WIDTH, height: HEIGHT, density: 1, body: group(body, { y: ABOVE }) };

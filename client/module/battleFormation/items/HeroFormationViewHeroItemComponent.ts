@@ -2,6 +2,7 @@ import { Node } from '#engine/Node';
 import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { UIUtils } from '#client/core/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -9,9 +10,11 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import type { Hero } from '#client/module/hero/types/Hero';
 
-export type Candidate = { hero: Hero; isPlaced: boolean };
+/** `isToCome`: the player doesn't know him yet. */
+export type Candidate = { hero: Hero; isPlaced: boolean; isToCome?: boolean };
 
 const FADED = 120;
+const SHADOW = 0.86;
 
 /** The photo of a hero who may come along. */
 @RefClass
@@ -26,16 +29,19 @@ export class HeroFormationViewHeroItemComponent extends BaseComponent<Candidate>
 
   override setData(candidate: Candidate): void {
     super.setData(candidate);
-    const { hero, isPlaced } = candidate;
+    const { hero, isPlaced, isToCome = false } = candidate;
     const loader = HeroDataLoader.of(hero);
-    this.card.source = `hero/new_ui/formation/card_${loader.color}`;
-    this.foot.source = `hero/new_ui/formation/foot_${isPlaced ? 'placed' : loader.color}`;
+    const ground = isToCome ? 0 : loader.color;
+    this.card.source = `hero/new_ui/formation/card_${ground}`;
+    this.foot.source = `hero/new_ui/formation/foot_${isPlaced ? 'placed' : ground}`;
     this.head.source = loader.avatar3;
-    this.head.node.opacity = isPlaced ? FADED : 255;
+    this.head.node.opacity = isPlaced || isToCome ? FADED : 255;
     this.profession.source = PROFESSION_CONFIG[loader.config!.profession as 1].smallIcon;
     this.level.string = String(hero.level);
     this.stars.data = hero.starLevel;
-    this.stars.node.active = !isPlaced;
+    this.stars.node.active = !isPlaced && !isToCome;
+    this.level.node.active = !isToCome;
+    UIUtils.setBlack(this.head.node, isToCome, SHADOW);
     this.placed.active = isPlaced;
   }
 }

@@ -17,11 +17,11 @@ const STAGE = 525;
  * and drawn later: his name lies over the ears in front of it.
  */
 const PLACES = [
-  { name: 'pos1', at: [232, 458], scale: 1.02 },
-  { name: 'pos2', at: [488, 458], scale: 1.02 },
-  { name: 'pos3', at: [116, 266], scale: 0.88 },
-  { name: 'pos4', at: [360, 266], scale: 0.88 },
-  { name: 'pos5', at: [604, 266], scale: 0.88 },
+  { name: 'pos1', at: [232, 464], scale: 0.95 },
+  { name: 'pos2', at: [488, 464], scale: 0.95 },
+  { name: 'pos3', at: [116, 250], scale: 0.84 },
+  { name: 'pos4', at: [360, 250], scale: 0.84 },
+  { name: 'pos5', at: [604, 250], scale: 0.84 },
 ] as const;
 
 function Place({ name, at: [x, y], scale }: (typeof PLACES)[number]) {
