@@ -1,11 +1,9 @@
-import { onTap } from '#engine/tap';
 import { LangCodeLO } from '#client/config/LangCodeLO';
 import { LangConfigLO } from '#client/config/LangConfigLO';
 import { LangPrefabLO } from '#client/config/LangPrefabLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
@@ -16,35 +14,18 @@ import { CommonTipsDialog, type TipsDialogData } from '#client/module/common/Com
 import { TipsAnswer } from '#client/module/common/types';
 import { languageName } from '#client/module/player/languageName';
 import type { LanguageChoice } from '#client/module/player/LanguageSettingPanel';
+import { ChoiceItem } from '#client/module/setting/ChoiceItem';
 import { SettingModule } from '#client/module/setting/SettingModule';
 
 const RESTART_SECONDS = 0.5;
 
 /** A language with its voices. The choice takes effect with a new start. */
 @RefClass
-export class LanguageSettingItem extends BaseComponent<LanguageChoice> {
+export class LanguageSettingItem extends ChoiceItem<LanguageChoice> {
   @child(GameSprite) accessor cur_bg!: GameSprite;
   @child(GameLabel) accessor lan_name!: GameLabel;
-  #isDirty = false;
-  #endTap = (): void => {};
 
-  override setData(data: LanguageChoice): void {
-    super.setData(data);
-    this.#isDirty = true;
-  }
-
-  protected override onEnable(): void {
-    this.#endTap = onTap(this.node, () => this._onClick());
-  }
-
-  protected override onDisable(): void {
-    this.#endTap();
-  }
-
-  protected override update(): void {
-    if (!this.#isDirty) return;
-    this.#isDirty = false;
-    const { lan, voiceLan, isSelect } = this.data;
+  protected override show({ lan, voiceLan, isSelect }: LanguageChoice): void {
     this.lan_name.string = languageName(lan, voiceLan);
     this.cur_bg.source = `player/new_ui/common_btn_kjanniu0${isSelect ? 1 : 2}`;
   }

@@ -78,6 +78,24 @@ function circling(part: Part, start: number, seconds: number, { y = 0, width = 7
   };
 }
 
+/** Turns on the spot: a thin thing that shows its other side again and again. */
+function whirling(part: Part): Layer {
+  return {
+    part,
+    keys: Array.from({ length: 8 }, (_, i) => [
+      i * 0.06,
+      { scaleX: i % 2 ? -0.9 : 0.95, scaleY: 0.95, x: i % 2 ? 5 : -5 },
+      'jump',
+    ]),
+    fade: [
+      [0, 0],
+      [0.05, 1],
+      [0.32, 1],
+      [0.44, 0],
+    ],
+  };
+}
+
 /** By what one knows an element at once. */
 export const SIGNATURES: Record<ElementName, Layer[]> = {
   fire: [
@@ -115,38 +133,8 @@ export const SIGNATURES: Record<ElementName, Layer[]> = {
       ],
     },
   ],
-  wind: [
-    {
-      part: TWISTER,
-      keys: Array.from({ length: 8 }, (_, i) => [
-        i * 0.06,
-        { scaleX: i % 2 ? -0.9 : 0.95, scaleY: 0.95, x: i % 2 ? 5 : -5 },
-        'jump',
-      ]),
-      fade: [
-        [0, 0],
-        [0.05, 1],
-        [0.32, 1],
-        [0.44, 0],
-      ],
-    },
-  ],
-  sand: [
-    {
-      part: DUST_DEVIL,
-      keys: Array.from({ length: 8 }, (_, i) => [
-        i * 0.06,
-        { scaleX: i % 2 ? -0.9 : 0.95, scaleY: 0.95, x: i % 2 ? 5 : -5 },
-        'jump',
-      ]),
-      fade: [
-        [0, 0],
-        [0.05, 1],
-        [0.32, 1],
-        [0.44, 0],
-      ],
-    },
-  ],
+  wind: [whirling(TWISTER)],
+  sand: [whirling(DUST_DEVIL)],
   leaf: Array.from({ length: 6 }, (_, i) =>
     circling(ELEMENTS.leaf.flakes[i % 2]!, (i / 6) * Math.PI * 2, 0.46, { y: 34 - i * 13, size: 1.1 }),
   ),
