@@ -4,6 +4,7 @@ import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { summonerAttributeRows } from '#client/module/summoner/utils/summonerAttributes';
 import { BattleVo } from '#client/rules/battle/BattleVo';
@@ -63,6 +64,15 @@ test('the summoner rises, learns from his book, and casts in the order that the 
   await game.tap('培 养');
   await drag(game, 'slot0', 'slot1');
   expect(castIn(game)).toEqual([hug, whistle]);
+});
+
+test('his card among the heroes raises him, too', async () => {
+  const game = await train();
+  UIMgr.Ins.close('SummonerMainPanel');
+  await game.tap('宠物');
+  const [card] = game.view('HeroMainView').items('cards');
+  await card!.tap('upLevelBtn');
+  expect([SummonerModule.Ins.level, card!.label('levelNum')]).toEqual([1, 'Lv.1']);
 });
 
 test('a skin of the summoner is bought once, makes his taps stronger, and is worn at will', async () => {

@@ -29,6 +29,8 @@ import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
+import { summonerOffer } from '#client/module/summoner/utils/summonerOffer';
+import { SummonerRaiser } from '#client/module/summoner/utils/SummonerRaiser';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
@@ -97,7 +99,9 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
 
   protected override onLoad(): void {
     const hero = (): Hero | null => HeroModule.Ins.getHero(this._data.heroInfo?.uuid ?? '');
-    new HeroRaiser(this.upLevelBtn, hero, () => this.upSectionEffect.play('ui_sjcg', false, true));
+    const celebrate = (): void => void this.upSectionEffect.play('ui_sjcg', false, true);
+    new HeroRaiser(this.upLevelBtn, hero, celebrate);
+    new SummonerRaiser(this.upLevelBtn, celebrate, () => this._data.isSelf);
     onTap(this.node, () => this.#open());
   }
 
@@ -137,7 +141,7 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     this.levelNum2.string = '';
     NumberFormatUtils.formatNumStyleToMathValue(clickAttack, this.fightNum);
     this.self_lb.string = this.#whyClosed || i18n('点击伤害');
-    showOffer(this.upLevelBtn, null);
+    showOffer(this.upLevelBtn, this.#whyClosed ? null : summonerOffer());
   }
 
   get #whyClosed(): string {

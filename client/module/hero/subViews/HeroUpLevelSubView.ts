@@ -96,7 +96,7 @@ export class HeroUpLevelSubView extends BaseView {
       const unlockTips = unlock ? '' : i18n`升至第${section}阶可解锁该技能`;
       return { code: skill, unlock, unlockTips, heroCurAwakedLevel: hero.awakeLevel, skillAwakeLevel: slot || undefined };
     });
-    this.skinBtn.node.active = this._isMyHero && HeroDermaUtil.getHeroSkinCfgsByCode(hero.code).length > 0 &&
+    this.skinBtn.node.active = this._isMyHero && !this._params.teamId && HeroDermaUtil.getHeroSkinCfgsByCode(hero.code).length > 0 &&
       UnlockMgr.Ins.checkPass(Module.HeroDerma).allow;
     mark(this.skinBtn.node, HeroDermaModule.Ins.isHeroCanActiveSkin(hero.code), { x: 34, y: 42 });
     this._updateUpLevelBtnState();
@@ -105,7 +105,8 @@ export class HeroUpLevelSubView extends BaseView {
 
   /** With what the next step adds. */
   #showAttributes(hero: Hero): void {
-    const after = this._curUpLevelNum ? grownBy(hero, { level: hero.level + this._curUpLevelNum }) : hero.attr;
+    const isSectionDue = this._isMyHero && HeroUtils.isUpSectionLevel(hero);
+    const after = grownBy(hero, isSectionDue ? { sectionLevel: hero.sectionLevel + 1 } : { level: hero.level + this._curUpLevelNum });
     this.heroAttrs.dataProvider = MAIN_ATTRIBUTES.map((type) => {
       const value = hero.attr.getValue(type) ?? 0;
       return { type, value, gain: after.getValue(type)! - value };

@@ -6,7 +6,7 @@ import { i18n } from '#client/core/i18n/i18n';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 
-/** What the growth button of a hero offers. */
+/** What a growth button offers. */
 export type GrowthOffer = {
   text: string;
   color: BTN_COLOR;
@@ -29,8 +29,8 @@ export function growthOffer(hero: Hero): GrowthOffer | null {
 export function showOffer(button: ColorCostBtnComponent, offer: GrowthOffer | null): void {
   button.node.active = offer !== null;
   if (!offer) return;
-  const [type, code, num] = offer.cost[0]!;
+  const [cost] = offer.cost;
   button.string = offer.text;
   button.color = offer.color;
-  button.cost = { type, code, num };
+  button.cost = cost && { type: cost[0], code: cost[1], num: cost[2] };
 }

@@ -1,7 +1,6 @@
 import { Node } from '#engine/Node';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
-import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -19,6 +18,7 @@ import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { whyClosed } from '#client/module/common/whyClosed';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { showOffer } from '#client/module/hero/utils/growthOffer';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { StrengthTester } from '#client/module/summoner/items/StrengthTester';
@@ -27,9 +27,9 @@ import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { summonerAttributeRows } from '#client/module/summoner/utils/summonerAttributes';
+import { summonerOffer } from '#client/module/summoner/utils/summonerOffer';
 import { SummonerRaiser } from '#client/module/summoner/utils/SummonerRaiser';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { isSummonerSectionDue } from '#client/rules/summoner';
 
 const MARK = { x: 34, y: 40 };
 
@@ -107,18 +107,11 @@ export class SummonerUpLevelSubView extends BaseView {
   }
 
   #showOffer(): void {
-    const { info } = SummonerModule.Ins;
-    const isSectionDue = info !== null && isSummonerSectionDue(info);
-    const cost = SummonerRaiser.costs[0];
-    const button = this.upLevelBtn;
-    button.node.active = isSectionDue || cost !== undefined;
-    this.maxLevelTips.active = !button.node.active;
+    const offer = summonerOffer();
+    showOffer(this.upLevelBtn, offer);
+    this.maxLevelTips.active = offer === null;
+    const cost = offer?.cost[0];
     this.owned.node.active = cost !== undefined;
-    if (!button.node.active) return;
-    button.string = isSectionDue ? i18n('进 阶') : i18n('升 级');
-    button.cost = cost && { type: cost[0], code: cost[1], num: cost[2] };
-    const isPayable = isSectionDue || EntityDataLoader.Ins.checkEnough(SummonerRaiser.costs);
-    button.color = isSectionDue ? BTN_COLOR.PURPLE : isPayable ? BTN_COLOR.YELLOW : BTN_COLOR.GRAY;
     const { hasNum = 0 } = cost ? EntityDataLoader.Ins.getDataLoaderByTypeCode(cost[0], cost[1])! : {};
     this.owned.string = i18n`拥有 ${NumberFormatUtils.formatNumStyle1(hasNum)}`;
   }

@@ -33,7 +33,7 @@ const photo = (
   <node width={688} height={172}>
     <Picture name="itemBg" width={688} height={172} />
     <Picture name="some_bg" source="shuzhi/item_paw-prints" width={116} height={116} x={78} y={4} opacity={26} />
-    <node name="hero_icon" x={-244} y={-38} width={180} height={170} anchorY={0} RoleSpine={{ defaultAnimation: 'daiji' }} />
+    <node name="hero_icon" x={-244} y={-38} width={180} height={170} anchorY={0} scale={0.88} RoleSpine={{ defaultAnimation: 'daiji' }} />
     <Stars name="heroStart" x={-242} y={-54} size={26} />
     <Caption name="heroName" size={30} x={-100} y={46} align="left" width={240} height={42} />
     <Picture name="power" source={`${KIT}/icon_power`} width={32} height={32} x={-84} y={5} />
@@ -59,7 +59,7 @@ export default (
       <Title caption="title" text="宠 物" width={220} />
       <ResourceBar x={190} width={300} />
     </node>
-    {pinned({ top: 88, bottom: MENU + 112, left: 0, right: 0 }, <List name="cards" gap={10} padding={30} item={photo} />)}
+    {pinned({ top: 88, bottom: MENU + 112, left: 0, right: 0 }, <List name="cards" gap={16} padding={30} item={photo} />)}
     <node width={720} height={100} Widget={{ bottom: MENU + 8, left: 0, right: 0 }}>
       <BigButton name="heroBtn" text="宠物" color="orange" width={212} x={-230} />
       <BigButton name="formationBtn" text="布阵" color="blue" width={212} />
