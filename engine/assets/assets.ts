@@ -12,7 +12,7 @@ export class Assets implements Loader {
   source: AssetSource | null = null;
   /** Where a file really lies: some carry a digest of their content in their name. */
   locate = async (file: string): Promise<string> => file;
-  /** Told of each asset that has come; whoever listens decides how long it stays without references. */
+  /** Told of each asset that is handed out; whoever listens decides how long it stays without references. */
   onLoaded = (_asset: Asset): void => {};
   readonly #ready = new Map<string, Asset>();
   readonly #coming = new Map<string, Promise<Asset>>();
@@ -34,7 +34,10 @@ export class Assets implements Loader {
   load<T extends Asset>(type: AssetType<T>, path: string): Promise<T> {
     const key = assetKey(type, path);
     const ready = this.#ready.get(key);
-    if (ready) return Promise.resolve(ready as T);
+    if (ready) {
+      this.onLoaded(ready);
+      return Promise.resolve(ready as T);
+    }
     let coming = this.#coming.get(key);
     if (!coming) {
       coming = this.#read(type, path, key);

@@ -46,6 +46,15 @@ test('an asset stays while somebody keeps it, and goes after the cache time', as
   expect(assets.find(SpriteFrame, 'bag/one')).toBeNull();
 });
 
+test('an asset that is asked for as its time ends comes, and stays', async () => {
+  manager.init(60, 5);
+  await load('bag/one.png');
+  passTime(59);
+  const handedOut = load('bag/one.png');
+  passTime(6.1);
+  expect(assets.find(SpriteFrame, 'bag/one')).toBe(await handedOut);
+});
+
 test('a stopped load never calls back, the ones behind it do', async () => {
   manager.init(60, 5);
   manager.maxRequestCountSimultaneously = 1;
