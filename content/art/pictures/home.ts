@@ -1,6 +1,5 @@
 import { alone, onTile, outlined, over, pale, redDotWithMark, under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
-import { thing } from '#content/art/draw/icons';
 import { plate } from '#content/art/draw/plate';
 import { box, line, oval } from '#content/art/draw/shapes';
 import * as town from '#content/art/pictures/town';
@@ -95,7 +94,7 @@ export const MENU: Record<string, Picture> = {
   },
   menu_risk: alone('crossed-swords', 72),
   // Dark as they come, they would be lost on the wood.
-  menu_hero: { width: 56, height: 56, body: thing('paw-prints', 28, 28, 56).replaceAll('#321b41', '#FFCE8A') },
+  menu_hero: { width: 56, height: 56, body: alone('paw-prints', 56).body.replaceAll('#321b41', '#FFCE8A') },
   menu_equip: alone('shield', 56),
   menu_crystal: alone('gem-stone', 56),
   menu_bag: alone('backpack', 56),
