@@ -41,5 +41,5 @@ if (!command) check();
 else if (command === '--show') show(first, second);
 else if (command === '--economy') console.log(drawLife(lazyLife(content, Number(first ?? 100))));
 else if (command === '--battles') console.log(drawTrials(content, Number(first ?? 15)));
-else if (command === '--sheet') console.log(`${await writeSheet(content, first ?? 'sheet.png')} cards`);
+else if (command === '--sheet') console.log(`${await writeSheet(content, first ?? 'build/sheet.png')} cards`);
 else console.log(HELP);

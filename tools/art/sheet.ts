@@ -8,7 +8,7 @@ import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
 import { draw } from '#tools/art/raster';
 import { wantedPaths } from '#tools/art/wanted';
 
-const HELP = `npx tsx tools/art/sheet.ts PATTERN [FILE]   pictures whose path holds PATTERN, as one labelled picture (sheet.png)
+const HELP = `npx tsx tools/art/sheet.ts PATTERN [FILE]   pictures whose path holds PATTERN, as one labelled picture (build/sheet.png)
 npx tsx tools/art/sheet.ts --find WORD [FILE]  what the two picture sets have by that word
 npx tsx tools/art/sheet.ts --play PATTERN [ACTION,…] [FILE]  models at eight moments of each action`;
 
@@ -101,7 +101,7 @@ const [first, second, third, fourth] = process.argv.slice(2);
 if (!first) console.log(HELP);
 else if (first === '--play') {
   const actions = third && !third.endsWith('.png') ? third.split(',') : null;
-  await film(new RegExp(second ?? '.'), actions, (actions ? fourth : third) ?? 'sheet.png');
+  await film(new RegExp(second ?? '.'), actions, (actions ? fourth : third) ?? 'build/sheet.png');
   process.exit();
 } else if (first === '--find') {
   const word = second ?? '';
@@ -111,9 +111,9 @@ else if (first === '--play') {
   const emblems = emblemNames()
     .filter((name) => name.includes(word))
     .map((name) => `shuzhi/skill_${name}`);
-  await sheet([...things, ...emblems], third ?? 'sheet.png');
+  await sheet([...things, ...emblems], third ?? 'build/sheet.png');
 } else {
   const paths = new Set([...Object.keys(NAMED), ...(await wantedPaths())].map(pictureKey));
   const found = [...paths].filter((path) => path.includes(first));
-  await sheet(found.length ? found : [first], second ?? 'sheet.png');
+  await sheet(found.length ? found : [first], second ?? 'build/sheet.png');
 }
