@@ -15,8 +15,8 @@ const way = (
   <node width={480} height={92}>
     <Picture name="img_arm" source={`${post}/arm`} width={480} height={92} />
     <Picture name="img_icon" width={60} height={60} x={-178} y={4} />
-    <Caption name="lb_name" size={28} align="left" x={-136} y={4} width={188} height={46} />
-    <Caption name="lb_lock" size={22} align="right" x={190} y={4} width={134} height={50} color="#FFE3B8" />
+    <Caption name="lb_name" size={28} align="left" x={-136} y={4} width={150} height={46} />
+    <Caption name="lb_lock" size={22} align="right" x={190} y={4} width={172} height={50} color="#FFE3B8" />
     <Picture name="img_go" source={`${post}/go`} width={40} height={40} x={172} y={4} />
   </node>
 );
