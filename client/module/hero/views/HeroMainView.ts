@@ -1,4 +1,4 @@
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -43,6 +43,7 @@ export class HeroMainView extends BaseView {
 
   override init(): void {
     this.content.setItemComponent(HeroMainViewItem);
+    for (const [name, [, view]] of Object.entries(BUTTONS)) this.ResBase.getNode(name).active = findClass(view) !== null;
   }
 
   override addEvents(): void {

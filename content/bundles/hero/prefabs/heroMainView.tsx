@@ -60,10 +60,10 @@ export default (
       <ResourceBar x={190} width={300} />
     </node>
     {pinned({ top: 88, bottom: MENU + 112, left: 0, right: 0 }, <List name="cards" gap={16} padding={30} item={photo} />)}
-    <node width={720} height={100} Widget={{ bottom: MENU + 8, left: 0, right: 0 }}>
-      <BigButton name="heroBtn" text="宠物" color="orange" width={212} x={-230} />
+    <node width={720} height={100} Widget={{ bottom: MENU + 8, left: 0, right: 0 }} Layout={{ type: 'row', gapX: 18, align: 'center' }}>
+      <BigButton name="heroBtn" text="宠物" color="orange" width={212} />
       <BigButton name="formationBtn" text="布阵" color="blue" width={212} />
-      <BigButton name="handBookBtn" text="图鉴" color="purple" width={212} x={230} />
+      <BigButton name="handBookBtn" text="图鉴" color="purple" width={212} />
     </node>
   </Screen>
 );
