@@ -15,6 +15,7 @@ import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import type { Node } from '#engine/Node';
 import { ScrollView } from '#engine/ScrollView';
 import { play, type Game } from '#tests/play';
+import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
 
 /** Where enemies stand, seen from the middle of the battle. */
@@ -78,6 +79,11 @@ test('a new player wins by taps at the first try, and finds friends who fight fo
   expect(game.view('HangUpView').label('lb_wave')).toBe('2/5');
 });
 
+test('who has no team stands in its place himself', async () => {
+  await enter(5);
+  expect(HangUpModule.Ins.rolePos).toMatchObject({ x: -170, y: -62 });
+});
+
 test('the strip tells what each wave is, and the last one leads to the next section', async () => {
   const game = await enter(3, 'late game');
   const lanterns: string[] = [];
@@ -94,13 +100,13 @@ test('a win tells who is left and how often the player struck, a defeat only the
   const game = await enter(4, 'late game');
   const sent = reports();
   const { x, y } = game.view('HangUpView').part('battle_layer').node.toWorld({ x: SPOTS[0][0], y: SPOTS[0][1] });
-  for (let taps = 0; taps < 3; taps++) {
+  for (let taps = 0; taps < 7; taps++) {
     game.touch({ x, y });
-    await game.pass(PAUSE);
+    await game.pass(0.1);
   }
   while (!sent.mock.calls.length) await game.pass(PAUSE);
   const [{ livesList, ...win }] = sent.mock.calls[0]!;
-  expect(win).toEqual({ result: 1, clickNum: 3, battleUuid: expect.any(String) });
+  expect(win).toEqual({ result: 1, clickNum: 7, battleUuid: expect.any(String) });
   expect(livesList!.length).toBeGreaterThan(0);
   expect(livesList!.every(({ key }) => Math.floor(key / 1000) === 1)).toBe(true);
 
@@ -185,6 +191,18 @@ test.each(['new', 'late game'] as const)('for a %s player every button leads som
   }
   // Who is at home already stays there.
   expect([buttons.length > 7, silent]).toEqual([true, ['btn_risk']]);
+});
+
+test('on Sunday the canyon says when it opens, on its card and to whoever taps it', async () => {
+  stopClock('2024-03-10T12:00:00+08:00');
+  const game = await enter(1, 'late game');
+  JumpMgr.Ins.addModuleJumpConfig(Module.Canyon, () => {});
+  await game.tap('btn_campaign');
+  const list = game.view('CommonEntranceView');
+  expect([list.label('name_lb'), list.label('tip1_lb'), list.label('tip2_lb')])
+    .toEqual(['狗神保卫战', expect.stringMatching(/^距离开启还剩：11:59:/), '周一~周六开启']);
+  await list.part('img_bg').tap();
+  expect(game.messages.at(-1)).toBe('周一~周六开启');
 });
 
 const buttonsIn = (node: Node): Node[] =>

@@ -38,8 +38,9 @@ function entry({ describe, noReason = '', neverBlocked = false, ...rest }: Entry
     isBlock: () => !neverBlocked && SDKMgr.Ins.isModuleBlock(rest.moduleId),
     getOpenInfo() {
       const { allow: isOpen, ext } = UnlockMgr.Ins.checkPass(rest.moduleId, false);
-      const info: EntranceOpenInfo = { isOpen, tip1: ext.tips || noReason, tip1Color: Color.White };
-      return isOpen ? { ...info, tip1Color: Color.YellowTip1, ...describe(info) } : info;
+      if (!isOpen) return { isOpen, tip1: ext.tips || noReason, tip1Color: Color.White };
+      const info: EntranceOpenInfo = { isOpen, tip1: ext.tips, tip1Color: Color.YellowTip1 };
+      return { ...info, ...describe(info) };
     },
   };
 }

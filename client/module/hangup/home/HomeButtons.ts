@@ -36,11 +36,6 @@ export class HomeButtons extends EventSubView {
     for (const group of GROUPS) this._updateButtonByGroupName(group);
   }
 
-  updateActivityButtons(): void {
-    this._updateButtonByGroupName('RIGHT');
-    this._updateButtonByGroupName('LEFT_TOP');
-  }
-
   getEntryIcon(id: number): Node | null {
     return this._buttonIcons.getValue(id)?.root ?? null;
   }
