@@ -29,7 +29,10 @@ export class VictoryReport {
 
   /** Shows the panels, then reports. Where the home screen is hidden it is the other way round. */
   celebrate(win: UnreportedWin, battle: BattleVo): void {
+    const isKnown = load().passSectionID === win.sectionId && !HangUpLO.get(win.sectionId + 1);
     save({ passSectionID: win.sectionId, unreportedWin: win });
+    // The end of the world is reached once, though its boss comes back for ever.
+    if (isKnown) return this.#send(win);
     if (HomeMoments.Ins.isHomeFree) return this.#showPanels(win, battle, () => this.#send(win));
     this.#send(win);
     HomeMoments.Ins.add(() => this.#showPanels(win, battle, () => {}));

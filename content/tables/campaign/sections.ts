@@ -88,8 +88,8 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
   fightCapacity: at(POWER, id),
 }));
 
-/** The cup on the home screen: soon at first, later every fifth section. */
-const GOALS = [2, 4, 7, ...steps(LAST / 5, 2).map((step) => 5 * step)];
+/** The cup on the home screen: soon at first, later every fifth section but the last, which nobody leaves behind. */
+const GOALS = [2, 4, 7, ...steps(LAST / 5 - 1, 2).map((step) => 5 * step)];
 
 const goals = GOALS.map((section, index) => ({
   id: index + 1,

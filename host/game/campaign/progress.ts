@@ -11,6 +11,8 @@ const HOUR = 3600;
 /** What the campaign keeps of a player beside the section that he fights, which everybody may know. */
 type Campaign = {
   round: number;
+  /** The last section that has paid: the very last one is fought again and again. */
+  passed: number;
   /** How many section goals have paid. */
   goals: number;
   /** The battle whose result has yet to come, with the life of each who fights for the player. */
@@ -29,6 +31,7 @@ type Campaign = {
 export function campaignOf(player: Player): Campaign {
   return player.part<Campaign>('HangUpSystem', () => ({
     round: 1,
+    passed: 0,
     goals: 0,
     battle: null,
     turret: { code: 0, endDt: 0, left: 0 },
@@ -60,9 +63,12 @@ export function hangUpInfo(player: Player): Sent<HangUpInfo_HangUpSystem_S2C> {
 export function advance(player: Player): Entry[] {
   const { sectionId, round } = progressOf(player);
   const next = afterWin({ sectionId, round });
+  const campaign = campaignOf(player);
   player.state.riskLayer = next.sectionId;
-  campaignOf(player).round = next.round;
-  const rewards = round === wavesOf(sectionId) ? entriesOf(HangUpLO.get(sectionId)!.passRewards) : [];
+  campaign.round = next.round;
+  const isPassed = round === wavesOf(sectionId) && sectionId !== campaign.passed;
+  if (isPassed) campaign.passed = sectionId;
+  const rewards = isPassed ? entriesOf(HangUpLO.get(sectionId)!.passRewards) : [];
   return addedUp([...rewards, ...lootOf({ sectionId, round })]);
 }
 

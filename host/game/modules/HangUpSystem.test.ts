@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import * as Proto from '#client/proxy/proto/HangUpSystemProto';
+import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { GameServer } from '#host/game/GameServer';
 import { heroesOf } from '#host/game/heroes';
@@ -50,6 +51,17 @@ test('each win leads on by one wave, and a section pays once', async () => {
   expect(last.challengeInfo).toMatchObject({ sectionId: 2, round: 1 });
   expect(last.clientReward!.heros).toHaveLength(2);
   expect(player.state.riskLayer).toBe(2);
+});
+
+test('the last section is fought again and again, and pays once', async () => {
+  await startAt(HangUpLO.store.length);
+  const diamonds = () => player.state.money[EPropertyType_Property_Enum.EPropertyTypeDiamond - 1]!;
+  const gained = async () => {
+    const before = diamonds();
+    expect((await win()).challengeInfo).toMatchObject({ sectionId: HangUpLO.store.length, round: 1 });
+    return diamonds() - before;
+  };
+  expect([await gained() > 0, await gained()]).toEqual([true, 0]);
 });
 
 test('a lost battle changes nothing, and only the battle that was asked for last counts', async () => {
