@@ -1,12 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
 import type { FormationToEdit } from '#client/module/battleFormation/HeroFormationView';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { campaignTeam, heroesOf } from '#host/game/heroes';
+import { heroesOf } from '#host/game/heroes';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -28,6 +30,9 @@ async function open(game: Game, data?: FormationToEdit): Promise<void> {
 
 /** Heroes by place; 0 where nobody stands. */
 const own = () => HeroModule.Ins.uuidListOnPos.map((uuid) => HeroModule.Ins.getHero(uuid)?.code ?? 0);
+/** Who fights in a battle, by place; without an id in the campaign, right now. */
+const fighters = (uuid = HangUpModule.Ins.battleData.uuid) =>
+  BattleModule.Ins.getBattleByUUID(uuid)!.teams[0]!.entities.filter(({ type }) => type === 1).map(({ entityId, code }) => [entityId % 100, code]);
 const saved = (teamId: number) => BattleFormationModule.Ins.getTeamInfo(teamId)!.heroList.map(({ code, pos }) => [pos, code]);
 
 async function drag(game: Game, from: string, to: string): Promise<void> {
@@ -57,13 +62,13 @@ test('heroes are carried to other places and off the stage, and stay there', asy
   expect(own()[1]).toBe(FIVE[4]);
   await game.part('pos2').tap();
   expect(own()[1]).toBe(0);
+  const team = [[1, FIVE[3]], [3, FIVE[2]], [4, FIVE[0]], [5, FIVE[1]]];
+  expect(fighters()).toEqual(team);
 
   await game.reload();
   await game.tap('gp_start');
   expect(own()).toEqual([FIVE[3], 0, FIVE[2], FIVE[0], FIVE[1]]);
-  const player = game.host.gameServer.game.playerOf('ann', 1)!;
-  expect(Object.entries(campaignTeam(player)).map(([place, { code }]) => [Number(place), code]))
-    .toEqual([[1, FIVE[3]], [3, FIVE[2]], [4, FIVE[0]], [5, FIVE[1]]]);
+  expect(fighters()).toEqual(team);
 });
 
 test('a game mode fights with the team that is chosen for it', async () => {
@@ -86,6 +91,10 @@ test('a game mode fights with the team that is chosen for it', async () => {
   await open(game, { moduleId: Module.SeasonArena });
   expect([saved(2), BattleFormationModule.Ins.getTeamId(Module.SeasonArena)]).toEqual([[[1, FIVE[1]]], 2]);
   expect(game.shows('使 用')).toBe(false);
+
+  const { uuid } = await game.host.control.run('battle', { account: 'ann', mode: Module.SeasonArena, defence: ['42000101'] }) as { uuid: string };
+  await game.pass(1);
+  expect([fighters(uuid), fighters().length]).toEqual([saved(2), FIVE.length]);
 });
 
 test('in a saved team a hero may borrow the levels of another', async () => {
@@ -101,4 +110,7 @@ test('in a saved team a hero may borrow the levels of another', async () => {
   expect(panel.label('heroLevel')).toBe('等级30');
   await panel.items('lenders').find((photo) => !photo.shows('使用中'))!.tap();
   expect([panel.label('heroLevel'), BattleFormationModule.Ins.getMainHero(1, first!)]).toEqual(['等级120', second]);
+  await panel.tap('btn_close');
+  await game.items('heroList')[1]!.tap();
+  expect([saved(1).length, game.messages.at(-1)]).toEqual([1, expect.stringContaining('他的等级正借给')]);
 });

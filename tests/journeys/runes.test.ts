@@ -1,5 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { RuneLO } from '#client/config/lo/RuneLO';
+import { BTN_COLOR } from '#client/core/constant/screen';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
@@ -8,6 +10,7 @@ import { RuneModule } from '#client/module/rune/RuneModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { grant } from '#host/game/booking';
 import { campaignTeam } from '#host/game/heroes';
+import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -15,6 +18,8 @@ beforeAll(loadContent);
 
 /** The rune of a type and level that comes first. */
 const rune = (type: number, level: number) => RuneLO.store.find((row) => row.type === type && row.level === level)!.code;
+
+const buttonOf = (offer: Part) => [offer.label('label'), offer.part('btn_Node').node.getComponent(CommonButtonComponent)!.color];
 
 async function openBoard(section: number, runes: [code: number, num: number][]): Promise<Game> {
   const game = await play({ account: 'late game' });
@@ -49,15 +54,17 @@ test('a hero lights his lanterns, and whoever has enough of a colour fights bett
   const before = skills();
   for (let slot = 10; slot <= 18; slot++) {
     await choose(slot);
-    await game.view('RuneSelectView').items('runes').at(-1)!.tap('穿 戴');
+    const offer = game.view('RuneSelectView').items('runes').at(-1)!;
+    expect(buttonOf(offer)).toEqual(['穿 戴', BTN_COLOR.YELLOW]);
+    await offer.tap('穿 戴');
   }
   expect([worn(), skills() - before]).toEqual([Array(9).fill(rune(1, 1)), 1]);
   expect(HeroModule.Ins.getHero(uuid)!.fightCap).toBeGreaterThan(power);
 
   await choose(10);
   await game.tap('changeBtn');
-  const offers = game.view('RuneSelectView').items('runes').map((offer) => offer.label('label'));
-  expect(offers).toEqual(['拆 卸', '替 换']);
+  const offers = game.view('RuneSelectView').items('runes').map(buttonOf);
+  expect(offers).toEqual([['拆 卸', BTN_COLOR.GREEN], ['替 换', BTN_COLOR.YELLOW]]);
   await game.tap('拆 卸');
   expect([worn().length, skills() - before]).toEqual([8, 0]);
 });

@@ -1,4 +1,5 @@
 import { i18n } from '#client/core/i18n/i18n';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
@@ -29,10 +30,12 @@ export class MultiFormationSelecter implements IFormationSelecter {
   }
 
   tryPutOnHero({ uuid }: Hero, pos?: number): void {
-    if (pos) {
-      const others = this.#members.filter((member) => member.pos !== pos);
+    const others = this.#members.filter((member) => member.pos !== pos);
+    const borrower = others.find(({ originalHeroUuid }) => originalHeroUuid === uuid);
+    if (borrower) PopMgr.Ins.show(i18n`他的等级正借给${HeroDataLoader.of(this.getHero(borrower.heroUuid)!).name}，不能一起上阵`);
+    else if (pos) {
       this.#change([...others, new Member({ heroUuid: uuid, pos, originalHeroUuid: uuid })]);
-    } else if (this.#members.length < FORMATION_PLACES) {
+    } else if (others.length < FORMATION_PLACES) {
       BattleFormationProxy.Ins.PutHeroOnByOneKeyRequest({ teamId: this.teamId, uuid }, []);
     } else PopMgr.Ins.show(i18n('阵容已满，先请一位宠物下场'));
   }
