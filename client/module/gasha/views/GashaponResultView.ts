@@ -23,10 +23,15 @@ import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } fr
 import type { DrawnItem_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
 import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
 
-const GROUND = 0x2f8fa8;
+/** The finest that has come out so far colours the room. */
+const DUSK = 0x2f8fa8;
+const GROUNDS: Record<number, number> = {
+  [Color.EColorTypeGreen]: 0x3f9f5c, [Color.EColorTypeBlue]: 0x3a8fe0, [Color.EColorTypePurple]: 0x9a50dc,
+  [Color.EColorTypeOrange]: 0xf28a30, [Color.EColorTypeRed]: 0xe8453f, [Color.EColorTypeLegend]: 0xe8a820,
+};
 /** How large the lanterns are, and where. */
-const ALONE = { scale: 1.6, y: -300 };
-const TOGETHER = { scale: 1, y: 70 };
+const ALONE = { scale: 1.9, y: -366 };
+const TOGETHER = { scale: 1, y: 60 };
 
 /** What a draw has brought: the lanterns open one after the other, and the finest of the new heroes introduce themselves. */
 @RefClass
@@ -52,7 +57,6 @@ export class GashaponResultView extends BaseView {
 
   override init(): void {
     this.reward_item.setItemComponent(GashaponResultItem);
-    this.bg_img.color = ColorUtils.hexToCCColor(GROUND);
   }
 
   override initRunData(draw: Draw): void {
@@ -81,6 +85,7 @@ export class GashaponResultView extends BaseView {
     this.cost_1.data = [type, code, num];
     this.cost_10.data = [type, code, num * 10];
     this.#showHoldings();
+    this.#colorGround();
     this.gp_choices.active = false;
     this.gp_otherRewards.active = false;
     if (GashaponModule.Ins.isSkipping) return this.#openAll();
@@ -104,6 +109,7 @@ export class GashaponResultView extends BaseView {
     const { type, code, color, isNew } = this.#draw.items[this.#opened++]!;
     const comesForward = type === Entity.EEntityTypeHero && isNew && (color >= Color.EColorTypeOrange || this.#cells.length === 1);
     cell.unwrap(() => {
+      this.#colorGround();
       if (!comesForward) return this.#openNext();
       this.#isIntroducing = true;
       UIMgr.Ins.open(HeroGetView, UILayerType.View, { code });
@@ -124,7 +130,13 @@ export class GashaponResultView extends BaseView {
   #openAll(): void {
     this.#opened = this.#cells.length;
     for (const cell of this.#cells) cell.open();
+    this.#colorGround();
     this.#finish();
+  }
+
+  #colorGround(): void {
+    const finest = Math.max(0, ...this.#draw.items.slice(0, this.#opened).map(({ color }) => color));
+    this.bg_img.color = ColorUtils.hexToCCColor(GROUNDS[finest] ?? DUSK);
   }
 
   #finish(): void {

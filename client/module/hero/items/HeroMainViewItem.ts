@@ -76,7 +76,7 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     const hasRecord = card.heroInfo !== undefined;
     this.heroStart.node.active = this.levelBar.node.active = hasRecord;
     this.self_lb.node.active = !hasRecord;
-    this.fightNum.node.active = this.power.active = this.levelNum.node.active = !card.coming;
+    this.fightNum.node.active = this.power.active = this.levelNum.node.parent!.active = !card.coming;
     this.record.y = card.coming ? -6 : -38;
     UIUtils.setGrey(this.node, card.lock);
     UIUtils.setBlack(this.hero_icon.node, card.coming !== undefined, 0.88);

@@ -7,16 +7,20 @@ import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
+const SHOP = 'gacha/new_ui/shop';
+
+/** Lanterns and what comes out of them stand on a board with the name. */
 const prize = (
   <node width={158} height={196}>
-    <Picture name="light" source="gacha/new_ui/shop/burst" width={230} height={230} y={18} />
+    <Picture name="light" source={`${SHOP}/burst`} width={230} height={230} y={18} />
+    <Picture source={`${SHOP}/shelf`} width={162} height={48} y={-72} />
     <node name="inside" y={18}>
       <Item name="baseItem" size={124} tappable={false} />
-      <Caption name="lb_name" size={23} y={-84} width={150} height={32} />
-      <Surface name="gp_new" piece="btn_small_red" width={56} height={34} x={52} y={62}>
+      <Caption name="lb_name" size={23} y={-88} width={146} height={32} />
+      <Surface name="gp_new" piece="btn_small_red" width={56} height={34} x={52} y={66}>
         <Caption text="新" size={21} y={2} />
       </Surface>
-      <Surface name="gp_chips" piece="pill_dark" width={118} height={32} y={-46}>
+      <Surface name="gp_chips" piece="pill_dark" width={118} height={32} y={-44}>
         <Caption name="lb_chips" size={20} width={108} height={28} outline={0} />
       </Surface>
     </node>
@@ -40,8 +44,10 @@ function Choice({ name, text, color, cost, x }: NodeProperties & { text: string;
 export default (
   <Screen name="gashaponResultView">
     <Picture name="bg_img" source="hero/new_ui/get/rays" width={720} height={1680} />
+    <Picture source="hero/new_ui/get/halo" width={740} height={740} y={50} />
     <Picture source="hero/new_ui/get/confetti" width={720} height={880} y={120} />
     <node width={720} height={0} Widget={{ top: 0 }}>
+      <Picture source={`${SHOP}/awning`} y={-72} />
       <Surface piece="pill_dark" width={150} height={42} x={-250} y={-46}>
         <IconWithNum name="haveInfo_item" size={38} x={-20} />
       </Surface>
@@ -49,7 +55,7 @@ export default (
         <IconWithNum name="haveInfo_money" size={38} x={-20} />
       </Surface>
     </node>
-    <Caption name="lb_title" text="恭 喜 获 得" size={64} color="#FFE27A" outline={8} outlineColor="#7A0F34" y={474} />
+    <Caption name="lb_title" text="恭 喜 获 得" size={64} color="#FFE27A" outline={8} outlineColor="#7A0F34" y={440} />
     <Items name="reward_item" type="grid" gapX={8} gapY={14} align="center" width={680} height={640} y={70} item={prize} />
     <node name="gp_otherRewards" y={-300}>
       <Caption text="重复的宠物化作碎片" size={24} />
