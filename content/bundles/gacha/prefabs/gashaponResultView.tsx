@@ -13,14 +13,14 @@ const SHOP = 'gacha/new_ui/shop';
 const prize = (
   <node width={158} height={196}>
     <Picture name="light" source={`${SHOP}/burst`} width={230} height={230} y={18} />
-    <Picture source={`${SHOP}/shelf`} width={162} height={48} y={-72} />
+    <Picture source={`${SHOP}/shelf`} width={162} height={60} y={-72} />
     <node name="inside" y={18}>
       <Item name="baseItem" size={124} tappable={false} />
-      <Caption name="lb_name" size={23} y={-88} width={146} height={32} />
+      <Caption name="lb_name" size={23} y={-64} width={146} height={32} />
       <Surface name="gp_new" piece="btn_small_red" width={56} height={34} x={52} y={66}>
         <Caption text="新" size={21} y={2} />
       </Surface>
-      <Surface name="gp_chips" piece="pill_dark" width={118} height={32} y={-44}>
+      <Surface name="gp_chips" piece="pill_dark" width={118} height={32} y={-29}>
         <Caption name="lb_chips" size={20} width={108} height={28} outline={0} />
       </Surface>
     </node>
