@@ -16,11 +16,11 @@ const prize = (
     <Picture source={`${SHOP}/shelf`} width={162} height={60} y={-72} />
     <node name="inside" y={18}>
       <Item name="baseItem" size={124} tappable={false} />
-      <Caption name="lb_name" size={23} y={-64} width={146} height={32} />
+      <Caption name="lb_name" size={23} y={-79} width={146} height={32} />
       <Surface name="gp_new" piece="btn_small_red" width={56} height={34} x={52} y={66}>
         <Caption text="新" size={21} y={2} />
       </Surface>
-      <Surface name="gp_chips" piece="pill_dark" width={118} height={32} y={-29}>
+      <Surface name="gp_chips" piece="pill_dark" width={118} height={32} y={-43}>
         <Caption name="lb_chips" size={20} width={108} height={28} outline={0} />
       </Surface>
     </node>
