@@ -4,6 +4,7 @@ import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { openView } from '#client/extension/ui/openView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -94,6 +95,24 @@ test('the strip tells what each wave is, and the last one leads to the next sect
     await strikeUntil(game, () => progress() === next);
   }
   expect(lanterns).toEqual(['guaiwu2', 'guaiwu2', 'guaiwu2', 'boss', 'bxg']);
+});
+
+test('a boss is announced on the home screen, never over what the player has opened', async () => {
+  const game = await enter(3, 'late game');
+  const announced = async (): Promise<boolean> => {
+    let seen = false;
+    for (const { sectionId } = HangUpModule.Ins.challengeInfo!; HangUpModule.Ins.challengeInfo!.sectionId === sectionId; await game.pass(0.2)) {
+      seen ||= UIMgr.Ins.isOpen('BattleBossTipView');
+    }
+    return seen;
+  };
+  expect(await announced()).toBe(true);
+  while (UIMgr.Ins.getTopView(UILayerType.View)) {
+    UIMgr.Ins.closeByLayerType(UILayerType.View);
+    await game.pass(1);
+  }
+  openView('PlayerInfoPanel', UILayerType.View);
+  expect(await announced()).toBe(false);
 });
 
 test('a win tells who is left and how often the player struck, a defeat only the latter', async () => {

@@ -5,10 +5,12 @@ import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
 import { HangUpBattleType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
@@ -83,13 +85,14 @@ const PRESENTATIONS: Record<HangUpBattleType, (params: BattleCustomParamsVo, bat
     battle.posConfigType = BattlePosConfigType.HangupBoss;
     const boss = teamOf(battle, Side.EBattleSideDefence).entities.find(({ type }) => type === BattleEntityType_Battle_Enum.Boss);
     if (!boss) return;
-    params.bossDescCode = boss.code;
+    if (UIMgr.Ins.isOpenAndShowed('HangUpView')) params.bossDescCode = boss.code;
     params.args.delayEnd = 0.5;
   },
   [HangUpBattleType.Tower](params) {
     params.enterType = BattleEnterSceneType.LeftStand_RightMove;
     params.bossHpInfo = { name: i18n('BOSS关'), icon: HangupPathUtils.getUIPath('common_icon_boss') };
-    params.bossTips = 'ui_Bosslaixi_1';
+    // Over a panel or another screen the warning would only be in the way.
+    if (HomeMoments.Ins.isHomeFree) params.bossTips = 'ui_Bosslaixi_1';
     params.args.delayEnd = 0.5;
   },
   [HangUpBattleType.Box](params) {
