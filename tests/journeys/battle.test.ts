@@ -48,7 +48,11 @@ test('a battle is seen, judged and left, and nothing of it stays', async () => {
   await until(game, isOver);
   expect(BattleModule.Ins.getBattleByUUID(uuid)!.result).toBe(EBattleResult_Battle_Enum.EBattleResultWin);
   await game.tap('数据');
-  expect(game.view('BattleStatisticsView').items('ScrollView1')).toHaveLength(2);
+  const [first, ...others] = game.view('BattleStatisticsView').items('ScrollView1');
+  expect(others).toHaveLength(1);
+  await first!.tap();
+  expect(game.view('ItemSimpleDetailView').shows('竹圆')).toBe(true);
+  UIMgr.Ins.close('ItemSimpleDetailView');
   await game.view('BattleStatisticsView').tap('btn_close');
   await game.tap('回放');
   expect([isOver(), mainOf(game).battleStatus.uuid]).toEqual([false, uuid]);

@@ -8,6 +8,7 @@ import { EntityComponent } from '#client/component/ui/item/EntityComponent';
 import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { BaseItemType } from '#client/core/constant/screen';
+import type { IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import type { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
@@ -101,10 +102,14 @@ export class BaseItem extends EntityComponent {
     this.reset();
   }
 
+  /** Where it lies on the screen, for what opens beside it. */
+  get place(): IconRect {
+    const { middle: { x, y }, width, height, scaleX, scaleY } = this.node;
+    return { x, y, width: width * scaleX, height: height * scaleY };
+  }
+
   onTouch(): void {
-    const { node } = this;
-    const { x, y } = node.middle;
-    this._loader?.showDetails(this.actionType, { x, y, width: node.width * node.scaleX, height: node.height * node.scaleY });
+    this._loader?.showDetails(this.actionType, this.place);
   }
 
   decorateIcon(data: Drawn): void {

@@ -76,16 +76,19 @@ test('recorded battles play to their end at every speed, and the screen says at 
   const random = seeded(5);
   const main = await openStage(world, 'battle_view');
   const running = world.size;
-  const times = [0, 0];
+  const seconds = { 1: 0, 2: 0 };
   for (let seed = 1; seed <= BATTLES; seed++) {
     const battle = battleOf(randomTeam(contenders, random), randomTeam(contenders, random), seed);
-    main._speed = 1 + (seed % 2);
-    const found = seed <= 2 ? compareSteps(main, battle) : null;
-    times[seed % 2]! += (await watch(main, battle)) / battle.rounds.length;
-    expect(livesOf(main), battle.uuid).toEqual(livesAtEnd(battle));
-    if (found) expect(found).toEqual({ seen: battle.rounds.reduce((sum, { steps }) => sum + steps.length, 0), wrong: [] });
+    const steps = battle.rounds.reduce((sum, round) => sum + round.steps.length, 0);
+    for (const speed of [1, 2] as const) {
+      main._speed = speed;
+      const found = compareSteps(main, battle);
+      seconds[speed] += await watch(main, battle);
+      expect(livesOf(main), battle.uuid).toEqual(livesAtEnd(battle));
+      expect(found, battle.uuid).toEqual({ seen: steps, wrong: [] });
+    }
   }
-  expect(times[0]! / times[1]!).toBeGreaterThan(1.4);
+  expect(seconds[1] / seconds[2]).toBeGreaterThan(1.8);
   main.blackboard.clear();
   world.step(FRAME);
   expect(world.size).toBeLessThanOrEqual(running);

@@ -42,7 +42,8 @@ export class BattleStatisticsItem extends BaseComponent<BattleStatisticsItemVo> 
   }
 
   protected override onLoad(): void {
-    onTap(this.node, () => CommonModule.Ins.dispatchEvent(CommonModuleEventType.OnClickBattleStatisticItem, this._data));
+    onTap(this.node, () =>
+      CommonModule.Ins.dispatchEvent(CommonModuleEventType.OnClickBattleStatisticItem, this._data, this.baseItemNode.place));
   }
 
   protected override update(): void {

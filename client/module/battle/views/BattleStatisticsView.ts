@@ -1,4 +1,8 @@
 import { i18n } from '#client/core/i18n/i18n';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import type { IconRect } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityActionType } from '#client/core/entity/EntityActionType';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -11,6 +15,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import '#client/module/battle/views/BattleStatisticsItem';
 import { statisticsOf, type BattleStatisticsItemVo } from '#client/module/battle/views/battleStatistics';
+import { CommonModule } from '#client/module/common/CommonModule';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
 import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BattleCampPosType } from '#client/rules/battle/BattleClientDef';
@@ -50,6 +55,7 @@ export class BattleStatisticsView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
+    this.needs.listen(CommonModule.Ins, CommonModuleEventType.OnClickBattleStatisticItem, this._onOnClickBattleStatisticItemHandler);
   }
 
   override updateView(): void {
@@ -72,6 +78,14 @@ export class BattleStatisticsView extends BasePanel {
     this.data = [left, right].map((team) => (team ? statisticsOf(team, battleVo.entityResults) : []));
     this.ScrollView1.dataProvider = List.fromValues(this.data[0]!);
     this.ScrollView2.dataProvider = List.fromValues(this.data[1]!);
+  }
+
+  /** Who fought there; the summoner needs no introduction. */
+  _onOnClickBattleStatisticItemHandler(_type: unknown, [{ heroCode, dermaCode }, place]: [BattleStatisticsItemVo, IconRect]): void {
+    if (!heroCode) return;
+    const hero = HeroDataLoader.of({ code: heroCode });
+    hero.showAvatar = dermaCode;
+    hero.showDetails(EntityActionType.Detial, place);
   }
 
   #showTeam(team: BattleTeamVo | undefined, side: BattleCampPosType): void {
