@@ -61,12 +61,16 @@ export function pay(player: Player, costs: readonly Entry[]): SClientCost_GameDe
 
 /** Gives the rewards. The result belongs into the reply: the client books what it finds there. */
 export function grant(player: Player, rewards: readonly Entry[]): SClientReward_GameDef_S2C {
+  const converted: number[] = [];
   const given = rewards.map((entry): Given => {
     const [type, code, num] = entry;
     demand(Number.isInteger(num) && num > 0, ErrorCode.BadValue);
-    return holdingOf(player, type).add(player, code, num) ?? { items: [entry] };
+    const instead = holdingOf(player, type).add(player, code, num);
+    converted.push(...(instead?.items ?? []).map(([, item]) => item));
+    return instead ?? { items: [entry] };
   });
   return new SClientReward_GameDef_S2C({
+    converted,
     items: records(given.flatMap(({ items = [] }) => items)),
     heros: given.flatMap(({ heros = [] }) => heros),
   });

@@ -66,6 +66,11 @@ test('enough chips become their hero, and a second one is chips again', async ()
   await game.tap('查看来源');
   await game.tap('add1');
   await game.tap('合 成');
+  await game.tap('closeBtn');
   UIMgr.Ins.close('CommonRewardView');
   expect([item.hasNum, HeroModule.Ins.heroList.length]).toEqual([35, 1]);
+
+  game.host.gameServer.game.change(() => present(playerOf(game), [[2, heroCode(5), 1], [3, ITEM.heroSection, 5]]));
+  await game.pass(1);
+  expect(game.view('CommonRewardView').items('list').map((entry) => entry.shows('已转成碎片'))).toEqual([true, false]);
 });

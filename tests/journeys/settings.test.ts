@@ -38,7 +38,11 @@ test('another language takes effect with a new start, once the player has agreed
   expect([SettingModule.Ins.languageVoice, game.shows('settingPanel')]).toEqual([0, true]);
 
   await game.tap('繁體-國語');
-  await game.tap('btn_confirm');
+  game.touch(game.part('btn_confirm').node.middle);
+  await game.pass(0.4);
+  expect(game.shows('settingPanel')).toBe(true);
+  await game.pass(0.2);
+  expect(game.shows('settingPanel')).toBe(false);
   await game.pass(2);
   await openSettings(game);
   expect(game.label('lb_curlan')).toBe('繁體-國語');

@@ -9,7 +9,7 @@ import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 
 /** An entity as callers name it: a record, or one owned thing by its id or its own record. */
-export type EntityReference = { type: number; code: number; num?: number; uuid?: string; originData?: unknown };
+export type EntityReference = { type: number; code: number; num?: number; uuid?: string; originData?: unknown; isConverted?: boolean };
 
 /** The place of a tapped icon in the world. */
 export type IconRect = { x: number; y: number; width: number; height: number };
@@ -29,6 +29,8 @@ export class BaseEntityDataLoader<R extends Partial<Row> = Partial<Row>, O exten
   code = 0;
   num = 0;
   uuid = '';
+  /** Won in place of something that the player has already. */
+  isConverted = false;
   _originData: O | null = null;
 
   init(reference: EntityReference): void {
@@ -36,6 +38,7 @@ export class BaseEntityDataLoader<R extends Partial<Row> = Partial<Row>, O exten
     this.code = reference.code;
     this.num = reference.num ?? 0;
     this.uuid = reference.uuid ?? '';
+    this.isConverted = reference.isConverted === true;
     this._originData = (reference.originData as O | undefined) ?? (this.uuid ? this.findOwned(this.uuid) : null);
   }
 

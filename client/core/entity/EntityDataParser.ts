@@ -42,6 +42,8 @@ export class EntityDataParser {
   getRewardFromSClientReward(clientReward: Given<SClientReward_GameDef_S2C>): ServerRewardList {
     const rewards = HeroEntityParser.getRewardList(clientReward?.heros, new ServerRewardList());
     for (const entry of clientReward?.items ?? []) parserOf(entry).getRewardList([entry], rewards);
+    const converted = new Set(clientReward?.converted);
+    for (const { entity } of rewards.parsers) if (converted.has(entity.code)) entity.isConverted = true;
     return rewards;
   }
 }

@@ -75,6 +75,8 @@ export class HeroArtifact_GameDef_S2C extends Message({
 export class SClientReward_GameDef_S2C extends Message({
   items: list(() => Entity_GameDef_S2C),
   heros: list(() => Hero_GameDef_S2C),
+  /** The codes of those `items` that stand in for what the player has already. */
+  converted: list(uint32),
 }) {}
 
 export class SClientCost_GameDef_S2C extends Message({ items: list(() => Entity_GameDef_S2C) }) {}

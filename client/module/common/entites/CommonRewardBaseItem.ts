@@ -29,6 +29,7 @@ export class CommonRewardBaseItem extends BaseComponent<RewardEntry> {
   @optionalChild(GameSpine) accessor eff02: GameSpine | null = null;
   @optionalChild(GameSprite) accessor rateBg: GameSprite | null = null;
   @optionalChild(Label) accessor rateLb: Label | null = null;
+  @optionalChild(Node) accessor conversionNode: Node | null = null;
   isPlayEff = false;
   /** In whole seconds. */
   effDelayDuration = 0;
@@ -38,6 +39,7 @@ export class CommonRewardBaseItem extends BaseComponent<RewardEntry> {
     super.setData(data);
     this.base_item_node.getComponent(BaseItem)!.loader = data.entityLoader;
     this.#showRate(data.rate ?? 1);
+    if (this.conversionNode) this.conversionNode.active = data.entityLoader.isConverted;
     if (this.isPlayEff && this.eff01 && this.eff02) this.#flash(this.eff01, this.eff02);
   }
 
