@@ -1,3 +1,4 @@
+import type { Node } from '#engine/Node';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
@@ -61,6 +62,7 @@ export class CommonBuyTimesPanel extends BasePanel {
     if (a10Btn && maxBtn) {
       maxBtn.node.active = !add10;
       maxBtn.node.x = a10Btn.node.x + (maxBtn.node.width - a10Btn.node.width) / 2;
+      centre(this.mult_opt_group.node);
     }
     Object.assign(this.mult_opt_group, { min: 1, max: Math.max(this._canBuyMaxNum, 1), num: 1 });
     this._setValueTo(1);
@@ -78,6 +80,14 @@ export class CommonBuyTimesPanel extends BasePanel {
     this.#data.buy(this.#value);
     this.close();
   }
+}
+
+/** One of its buttons is missing. */
+function centre({ children }: Node): void {
+  const shown = children.filter(({ active }) => active);
+  const left = Math.min(...shown.map(({ x, width }) => x - width / 2));
+  const right = Math.max(...shown.map(({ x, width }) => x + width / 2));
+  for (const child of children) child.x -= (left + right) / 2;
 }
 
 declare module '#client/extension/basecore/ByName' { interface ByName { CommonBuyTimesPanel: CommonBuyTimesPanel } }

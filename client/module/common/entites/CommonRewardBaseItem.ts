@@ -2,6 +2,7 @@ import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child, optionalChild } from '#client/extension/component/child';
@@ -52,7 +53,7 @@ export class CommonRewardBaseItem extends BaseComponent<RewardEntry> {
     if (!rateBg || !rateLb) return;
     rateBg.node.active = rateLb.node.active = rate > 1;
     rateBg.source = `resources/new_ui/common/common/gxhd_img_biaoqian${rate >= 3 ? 2 : 1}`;
-    rateLb.string = `${Math.round(rate * 10) / 10}倍`;
+    rateLb.string = i18n`${Math.round(rate * 10) / 10}倍`;
   }
 
   /** The second light lies over the thing and goes on shining. */

@@ -72,7 +72,7 @@ export class ItemBuyView extends EntityFacts {
   #showTime(): void {
     const { endDt } = this.#offer;
     this.lb_dt.node.active = endDt !== undefined;
-    if (endDt !== undefined) this.lb_dt.string = TimerManager.Ins.getFormatBySecond4(endDt);
+    if (endDt !== undefined) this.lb_dt.string = i18n`剩余时间：${TimerManager.Ins.getFormatBySecond4(endDt)}`;
   }
 
   #buy(): void {
