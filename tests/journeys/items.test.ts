@@ -1,13 +1,15 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BagModule } from '#client/module/bag/BagModule';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ItemSimpleDetailView } from '#client/module/common/entites/ItemSimpleDetailView';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroUpSectionView } from '#client/module/hero/views/HeroUpSectionView';
+import { BagProxy, type OpenedBoxes } from '#client/proxy/proxy/BagProxy';
 import { heroChip, heroCode } from '#content/tables/heroes/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { grant, present, type Entry } from '#host/game/booking';
@@ -73,4 +75,16 @@ test('enough chips become their hero, and a second one is chips again', async ()
   game.host.gameServer.game.change(() => present(playerOf(game), [[2, heroCode(5), 1], [3, ITEM.heroSection, 5]]));
   await game.pass(1);
   expect(game.view('CommonRewardView').items('list').map((entry) => entry.shows('已转成碎片'))).toEqual([true, false]);
+});
+
+test('a screen that opens boxes hears what they held, and the bag is right afterwards', async () => {
+  const [code] = ITEM.heroBoxes as [number];
+  const game = await enter([[3, code, 3]]);
+  const rewardCallback = vi.fn<OpenedBoxes['rewardCallback']>();
+  BagProxy.Ins.UsePropBySortRequest({ code, num: 1 }, [{ rewardCallback, useCount: 1, useItemCode: code }]);
+  await game.pass(1);
+  const [rewards, ...opened] = rewardCallback.mock.calls[0]!;
+  expect([rewards.entites.length, opened]).toEqual([1, [1, code]]);
+  expect([BagModule.Ins.getItemNumByID(code), HeroModule.Ins.heroList.length]).toEqual([2, 1]);
+  expect(game.shows('恭喜获得')).toBe(false);
 });

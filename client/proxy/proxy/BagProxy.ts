@@ -1,4 +1,6 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
+import type { RewardList } from '#client/config/RewardList';
+import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
@@ -12,6 +14,13 @@ import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
 const BOXES: number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeSelectBox, Kind.EPropTypeFixedBox, Kind.EPropTypeCrystalTowerBox];
+
+/** What a screen hands over when it opens several boxes of one kind. */
+export type OpenedBoxes = {
+  useCount: number;
+  useItemCode: number;
+  rewardCallback(rewards: RewardList<BaseEntityDataLoader>, count: number, code: number): void;
+};
 
 /** The player's items. */
 @RefClass
@@ -42,6 +51,14 @@ export class BagProxy extends BaseProxy(BagDefine) {
 
   SellPropRResponse({ clientReward, clientCost }: Proto.SellPropR_Bag_S2C): void {
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost);
+  }
+
+  /** Whoever names a callback shows by himself what the boxes held. */
+  UsePropBySortRResponse({ clientReward, clientCost }: Proto.UsePropBySortR_Bag_S2C, [boxes]: unknown[]): void {
+    const { rewardCallback, useCount, useItemCode } = (boxes ?? {}) as Partial<OpenedBoxes>;
+    const { Ins: parser } = EntityDataParser;
+    parser.handleClientRewardAndCost(clientReward, clientCost, !rewardCallback);
+    rewardCallback?.(parser.getRewardFromSClientReward(clientReward).rewardList, useCount!, useItemCode!);
   }
 
   UseRechargeBoxRResponse({ clientReward, clientCost }: Proto.UseRechargeBoxR_Bag_S2C): void {
