@@ -92,9 +92,17 @@ test('a game mode fights with the team that is chosen for it', async () => {
   expect([saved(2), BattleFormationModule.Ins.getTeamId(Module.SeasonArena)]).toEqual([[[1, FIVE[1]]], 2]);
   expect(game.shows('使 用')).toBe(false);
 
-  const { uuid } = await game.host.control.run('battle', { account: 'ann', mode: Module.SeasonArena, defence: ['42000101'] }) as { uuid: string };
+  const fight = async () => {
+    const trial = { account: 'ann', mode: Module.SeasonArena, defence: ['42000101'] };
+    const { uuid } = await game.host.control.run('battle', trial) as { uuid: string };
+    await game.pass(1);
+    return fighters(uuid);
+  };
+  const everybody = fighters();
+  expect([await fight(), everybody.length]).toEqual([saved(2), FIVE.length]);
+  BattleFormationModule.Ins.changeTeam(2, []);
   await game.pass(1);
-  expect([fighters(uuid), fighters().length]).toEqual([saved(2), FIVE.length]);
+  expect([saved(2), await fight()]).toEqual([[], everybody]);
 });
 
 test('in a saved team a hero may borrow the levels of another', async () => {

@@ -83,11 +83,12 @@ function checked(player: Player, members: Member[]): Member[] {
   return members;
 }
 
-/** Whom the player sends into a game mode: the team that he has chosen for it, or else his main formation. */
+/** Whom the player sends into a game mode: the team that he has chosen for it; his main formation while nobody stands in that. */
 export function teamFor(player: Player, moduleId: MODULE_Common_Enum): Readonly<Record<number, Contender>> {
   const { teams, chosen } = teamsOf(player);
-  const team = teams[(chosen[moduleId] ?? 0) - 1];
-  return team ? Object.fromEntries(team.members.map((member) => [member.pos, heroInBattle(player, heroOf(player, member))])) : campaignTeam(player);
+  const { members = [] } = teams[(chosen[moduleId] ?? 0) - 1] ?? {};
+  if (!members.length) return campaignTeam(player);
+  return Object.fromEntries(members.map((member) => [member.pos, heroInBattle(player, heroOf(player, member))]));
 }
 
 /** With the growth of the hero for whom he stands. */
