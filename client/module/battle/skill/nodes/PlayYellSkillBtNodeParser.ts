@@ -7,9 +7,12 @@ import { BehaviorTreeUtils } from '#client/module/battle/skill/BehaviorTreeUtils
 import { PlayYellSkillBtNodeVo } from '#client/module/battle/skill/records';
 import { YellSkillEffect } from '#client/module/battle/skill/YellSkillEffect';
 import { lookOf } from '#client/rules/battle/look';
+import { screen } from '#engine/screen';
 
 /** From the middle of the screen, for a fighter on the right; on the left it is mirrored. */
 const PLACE = { x: 215, y: 420 };
+/** What stands at the top of the screen stays readable on a short one, too. */
+const FROM_TOP = 314;
 
 @parserOf(PlayYellSkillBtNodeVo)
 export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillBtNodeVo, BattleStage> {
@@ -25,7 +28,8 @@ export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillB
     effect.duration = this._data.Seconds;
     effect.timeScale = board.getTimeScale();
     effect.direction = BehaviorTreeUtils.directionOf(board, sourceId);
-    board.effectMgr.show(effect, board.getLayer(EffectLayerBtType.Msg), -PLACE.x * effect.direction, PLACE.y);
+    const y = Math.min(PLACE.y, screen.visibleHeight / 2 - FROM_TOP);
+    board.effectMgr.show(effect, board.getLayer(EffectLayerBtType.Msg), -PLACE.x * effect.direction, y);
     effect.play();
     board.yellSkill(sourceId, skillId);
   }
