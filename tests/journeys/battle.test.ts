@@ -113,3 +113,16 @@ test('a battle of the past is seen again', async () => {
   await game.view('BattleReplayView').tap('btn_close');
   expect(UIMgr.Ins.isOpen('BattleReplayView')).toBe(false);
 });
+
+test('the pace that the player has chosen holds for his next battle', async () => {
+  const game = await enter();
+  for (const [shown, chosen] of [['×1', '×2'], ['×2', '×1']] as const) {
+    await watch(game);
+    await until(game, () => game.view('BattleShellView').shows('lb_speed'), 5);
+    expect(game.label('lb_speed')).toBe(shown);
+    await game.tap('btn_speed');
+    expect(game.label('lb_speed')).toBe(chosen);
+    UIMgr.Ins.close('BattleShellView');
+    await game.pass(1);
+  }
+});

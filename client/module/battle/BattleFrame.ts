@@ -130,11 +130,11 @@ export class BattleFrame extends BaseLog {
   #build(path: string, { root }: Prefab): void {
     this.main?.node.destroy();
     const scene = instantiate(root!);
-    this.root.addChild(scene);
     this.#prefab = path;
     this.main = scene.getComponent(BattleMain)!;
-    this.main.isBackground = !this.#controller;
     this.main._speed = this.config.pace;
+    this.root.addChild(scene);
+    this.main.isBackground = !this.#controller;
   }
 
   #show(battle: BattleVo): void {

@@ -33,7 +33,7 @@ export class BattleControls extends Component {
 
   /** As fast as the last battle. */
   get savedSpeed(): number {
-    return Math.min(UserCacheMgr.Ins.getData<number>(SPEED) ?? 1, BATTLE_MAX_SPEED_RATE);
+    return Math.min(UserCacheMgr.Ins.getData<number>(SPEED) ?? this.main._speed, BATTLE_MAX_SPEED_RATE);
   }
 
   /** Shows what the battle does. */
