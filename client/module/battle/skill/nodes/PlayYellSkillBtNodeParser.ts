@@ -11,8 +11,9 @@ import { screen } from '#engine/screen';
 
 /** From the middle of the screen, for a fighter on the right; on the left it is mirrored. */
 const PLACE = { x: 215, y: 420 };
-/** What stands at the top of the screen stays readable on a short one, too. */
-const FROM_TOP = 314;
+/** On a shorter screen the banner has no room above a boss's life; it lies below then. */
+const ROOMY = 1540;
+const LOW = 210;
 
 @parserOf(PlayYellSkillBtNodeVo)
 export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillBtNodeVo, BattleStage> {
@@ -28,7 +29,7 @@ export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillB
     effect.duration = this._data.Seconds;
     effect.timeScale = board.getTimeScale();
     effect.direction = BehaviorTreeUtils.directionOf(board, sourceId);
-    const y = Math.min(PLACE.y, screen.visibleHeight / 2 - FROM_TOP);
+    const y = screen.visibleHeight < ROOMY ? LOW : PLACE.y;
     board.effectMgr.show(effect, board.getLayer(EffectLayerBtType.Msg), -PLACE.x * effect.direction, y);
     effect.play();
     board.yellSkill(sourceId, skillId);
