@@ -5,6 +5,7 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { openView } from '#client/extension/ui/openView';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -243,4 +244,11 @@ test('the fifth quick touch of a hidden place opens or closes the menu of tester
   const isThere = UIMgr.Ins.isOpen('GMButton');
   expect([await touch(4), await touch(7)]).toEqual([isThere, !isThere]);
   expect(game.shows('重复战斗')).toBe(true);
+});
+
+test.each([[{ TouTiao: 1 }, 1], [{}, 0]])('with the switches %j the platform shows its customer service %i times', async (switches, times) => {
+  const game = await play({ account: 'new', switches });
+  const cmd = vi.spyOn(SDKMgr.Ins.sdk, 'cmd');
+  await game.tap('gp_start');
+  expect(cmd.mock.calls.filter(([{ type }]) => type === 'TTKefu')).toEqual(Array(times).fill([{ type: 'TTKefu', visible: true }]));
 });

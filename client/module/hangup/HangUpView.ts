@@ -1,9 +1,12 @@
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { PerformType } from '#client/core/constant/platform';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { CmdType } from '#client/core/utils/sdks/SdkInterface';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -79,6 +82,8 @@ export class HangUpView extends BaseView implements BattleShell {
     // He stands there once he has his cannon; before that the touch belongs to the battle.
     onTap(this.ResBase.getNode('btn_summoner'), () => HangUpModule.Ins.jumpToTurret(), () => HangUpModule.Ins.hasKitchen);
     this.#tools.init(this.root);
+    // This platform has a customer service of its own, whose entry lies over the game.
+    if (SDKMgr.Ins.getPerformConfig(PerformType.TouTiao)) SDKMgr.Ins.sdk.cmd({ type: CmdType.TTKefu, visible: true });
   }
 
   override addEvents(): void {

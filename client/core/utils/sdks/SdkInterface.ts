@@ -6,7 +6,7 @@ import type { Answer } from '#client/core/shell/PageSdk';
 export const CmdType = selfNamed([
   'CheckRecharge', 'SaveOpenContextData', 'GetUserInfo', 'AuthUserInfo', 'CheckText', 'Collect', 'SaveAppToDesktop',
   'ApplyAddToMyApps', 'AddRecentColorSign', 'TROpenCancelBtn', 'BindPhoneBySdk', 'ConnectService',
-  'CreatorAndLoadAdvertisement', 'FirebaseToken', 'GoogleAppraisal', 'checkImage',
+  'CreatorAndLoadAdvertisement', 'FirebaseToken', 'GoogleAppraisal', 'checkImage', 'TTKefu',
 ]);
 
 export interface AdParams {
