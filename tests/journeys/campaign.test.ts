@@ -1,4 +1,5 @@
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
@@ -150,6 +151,20 @@ test('the end of a chapter is celebrated, and nothing is reported before the pla
   expect(game.shows('通关BOSS关卡获得如下奖励')).toBe(true);
   await game.pass(2);
   expect([sent.mock.calls.length, progress()]).toEqual([1, '16/1']);
+});
+
+test('the last boss comes back for ever, and is celebrated once', async () => {
+  const game = await enter(15, 'late game');
+  const get = HangUpLO.get.bind(HangUpLO);
+  const table = vi.spyOn(HangUpLO, 'get').mockImplementation((id) => (id === 16 ? null : get(id)));
+  onTestFinished(() => table.mockRestore());
+  const sent = reports();
+  await strikeUntil(game, () => game.shows('hangup_section_pass_view'));
+  await game.pass(12);
+  expect([sent.mock.calls.length, progress()]).toEqual([1, '15/1']);
+  await strikeUntil(game, () => sent.mock.calls.length === 2);
+  await game.pass(1);
+  expect([game.shows('hangup_section_pass_view'), progress()]).toEqual([false, '15/1']);
 });
 
 test('who closes the game while a chapter is being celebrated has won all the same', async () => {
