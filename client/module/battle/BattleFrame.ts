@@ -132,7 +132,6 @@ export class BattleFrame extends BaseLog {
     const scene = instantiate(root!);
     this.#prefab = path;
     this.main = scene.getComponent(BattleMain)!;
-    this.main._speed = this.config.pace;
     this.root.addChild(scene);
     this.main.isBackground = !this.#controller;
   }

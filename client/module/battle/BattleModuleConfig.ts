@@ -8,8 +8,6 @@ export class BattleModuleConfig {
   keepOnlyOne = true;
   /** Without a screen of its mode it goes on unseen; else it gets one of its own. */
   runsUnseen = false;
-  /** How fast it is played. Where there are controls the player may choose another pace. */
-  pace = 1;
   isModal = false;
   frameClass = 'BattleFrame';
   /** For battles that were fought; the others are always fought in the campaign's scene. */

@@ -28,9 +28,6 @@ const { EBattleSideAttack } = EBattleSide_Battle_Enum;
 /** In seconds; then the battle is asked for again. */
 const PATIENCE = 15;
 
-/** Waves follow each other all day long: they are quick. */
-const PACE = 1.25;
-
 /** The battle that is being fought. */
 class HangupBattleData {
   uuid = '';
@@ -63,7 +60,6 @@ export abstract class CampaignFight extends HangUpProgress {
   override onEnterGame(): void {
     const config = new BattleModuleConfig();
     config.runsUnseen = true;
-    config.pace = PACE;
     config.openResultView = (uuid) => void this.openResultView(uuid);
     BattleModule.Ins.setConfig(EBattleTypeHangUpSystem, config);
     BattleMgr.Ins.addListener(EBattleTypeHangUpSystem, this.battleRecived, this);
