@@ -1,3 +1,4 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
 import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
@@ -11,6 +12,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { TipsAnswer } from '#client/module/common/types';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { ReplacementProxy } from '#client/proxy/proxy/ReplacementProxy';
@@ -27,7 +29,8 @@ export class HeroChipExchangePanel extends BasePanel {
   @child(BaseItem) accessor targetItem!: BaseItem;
   @child(GameRichText) accessor tipsLb!: GameRichText;
   @child(MultOptGroup) accessor optGroup!: MultOptGroup;
-  @child(GameButton) accessor exchangeBtn!: GameButton;
+  @child(ColorCostBtnComponent) accessor exchangeBtn!: ColorCostBtnComponent;
+  @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
   @child(GameButton) accessor closeBtn!: GameButton;
   #heroCode = 0;
 
@@ -47,13 +50,16 @@ export class HeroChipExchangePanel extends BasePanel {
     const owned = BagModule.Ins.getItemNumByID(from);
     const most = Math.floor(owned / rate);
     this.tipsLb.string = i18n`拥有<color=#ee473d>${owned}</color>个${nameOf(from)}，\n可转换<color=#ee473d>${most}</color>个${nameOf(to)}`;
+    this.resourceBar.data = { data: [[ITEM, from], [ITEM, to]] };
     Object.assign(this.optGroup, { min: 1, max: Math.max(most, 1), num: most });
     this.#showNumbers();
   }
 
   #showNumbers(): void {
     const { from, to, rate } = this.#replacement;
-    this.costItem.data = { type: ITEM, code: from, num: rate * this.optGroup.num };
+    const cost = { type: ITEM, code: from, num: rate * this.optGroup.num };
+    this.costItem.data = cost;
+    this.exchangeBtn.cost = cost;
     this.targetItem.data = { type: ITEM, code: to, num: this.optGroup.num };
   }
 
