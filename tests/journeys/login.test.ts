@@ -25,11 +25,16 @@ const openTime = (time: string): number => Date.parse(`2024-03-04T${time}+08:00`
 test('a new player agrees and is in the game; the next time he starts it himself', async () => {
   const game = await play();
   expect(AgentMgr.Ins.account).toMatch(/^\d{13}$/);
+  expect(game.shows('登录成功，欢迎回来')).toBe(false);
   await game.tap('拒绝');
   expect(game.shows('同意用户协议与隐私政策后才能进入游戏')).toBe(true);
   expect(SocketMgr.Ins.isConnecting()).toBe(false);
   await game.tap('同意');
   const name = game.view('HangUpView').label('playerName');
+  await game.view('HangUpView').tap('playerHead');
+  await game.view('PlayerInfoPanel').tap('btn_switchServer');
+  const [own] = game.view('LoginServersPanel').items('scr_serverList');
+  expect(own!.label('lb_roleName')).toBe(name);
 
   await game.reload();
   expect(game.shows('登录成功，欢迎回来')).toBe(true);

@@ -144,7 +144,8 @@ export class LoginMgr extends GameEntrance {
 
   phpLoginSuccessHandler(): void {
     this.watch.rest();
-    PopMgr.Ins.show(i18n('登录成功，欢迎回来'));
+    // A newcomer is reading the agreement, which it would cover.
+    if (agreement.isAccepted) PopMgr.Ins.show(i18n('登录成功，欢迎回来'));
     SDKMgr.Ins.nodeRecord(ReportType.PhpLoginSucc);
     if (AgentMgr.Ins.selectServer) this.dispatchEvent(LoginMgrEventType.GetServerListSucceed);
     else AgentMgr.Ins.getPlayerServer();

@@ -26,6 +26,8 @@ export class LoginServersPanel extends BasePanel {
   @child(TabBarComponent) accessor list_area!: TabBarComponent<Area>;
   @child(ScrollerListComponent) accessor scr_serverList!: ScrollerListComponent<LoginServerItemData>;
   @child(GameButton) accessor btn_close!: GameButton;
+  /** Until the player chooses an area himself, a fresh list may lead to a better one. */
+  #hasChosenArea = false;
 
   override init(): void {
     this.scr_serverList.setItemComponent(LoginServerItem);
@@ -35,6 +37,7 @@ export class LoginServersPanel extends BasePanel {
   initList(): void {}
 
   override initRunData(): void {
+    this.#hasChosenArea = false;
     this._getServerListSuccessHandler();
     if (!ACTING_STAGES.includes(LoginMgr.Ins.loginStageType)) AgentMgr.Ins.getServerList();
   }
@@ -63,13 +66,14 @@ export class LoginServersPanel extends BasePanel {
     const { currentIndex } = this.list_area;
     const firstFilled = own.length ? 1 : areas.findIndex(({ vo }) => vo.length);
     this.list_area.setData(areas.map((area, index) => ({ index, ...area })));
-    this.list_area.setIndex(areas[currentIndex] ? currentIndex : Math.max(0, firstFilled), false);
+    this.list_area.setIndex(this.#hasChosenArea && areas[currentIndex] ? currentIndex : Math.max(0, firstFilled), false);
     this.#drawServers();
   }
 
   _getServerFailHandler(): void {}
 
   onAreaItemTap(index: number, _selected: boolean): void {
+    this.#hasChosenArea = true;
     this.list_area.setIndex(index, false);
     this.scr_serverList.hasPlayAnimation = false;
     this.#drawServers();
