@@ -42,7 +42,8 @@ test('the photo on the own card leads to the team', async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   await game.view('HangUpView').tap('playerHead');
-  expect(game.view('PlayerInfoPanel').shows('lb_empty')).toBe(true);
-  await game.view('PlayerInfoPanel').tap('formation');
+  const card = game.view('PlayerInfoPanel');
+  expect([card.shows('lb_empty'), card.shows('该玩家尚未拥有主人！')]).toEqual([true, false]);
+  await card.tap('formation');
   game.view('HeroFormationView');
 });

@@ -9,9 +9,11 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { whyClosed } from '#client/module/common/whyClosed';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { TeamPhotoComponent, type Photographed } from '#client/module/player/TeamPhotoComponent';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { FriendPetIdentity_Friend_Enum as Identity } from '#client/proxy/proto/FriendProto';
 import type { MasterInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 
@@ -58,11 +60,12 @@ export abstract class PlayerCard extends BasePanel {
     this.formation.data = [...heroes];
   }
 
-  /** Whose pet the player is. */
+  /** Whose pet the player is. His own card is silent about it until he can have pets himself. */
   updateMaster(master: Partial<MasterInfo_PlayerInfo_S2C> | null): void {
     if (!master) return;
     const isPet = master.identity === Identity.Pet;
     const isOwn = this.playerId === PlayerModule.Ins.playerInfo?.playerId;
+    this.gp_collar.active = isPet || !isOwn || !whyClosed(Module.FriendPet, 'FriendPetRebalPanel');
     this.lb_noMaster.node.active = !isPet;
     this.gp_master.active = isPet;
     this.gp_collar.height = isPet ? 134 : 92;
