@@ -2,6 +2,7 @@ import { INK, solid } from '#content/art/draw/finish';
 import { box, disc, each, group, line, oval, path } from '#content/art/draw/shapes';
 import { GOLD } from '#content/art/figures/colors';
 import { creature, on } from '#content/art/figures/creature';
+import type { Face } from '#content/art/figures/Face';
 import type { Figure } from '#content/art/figures/Figure';
 import { look } from '#content/art/figures/look';
 import { form } from '#content/art/figures/pieces';
@@ -11,6 +12,29 @@ const bolt = (c = '#FFD23E') =>
 
 const cloud = (list: [x: number, y: number, radius: number][], color: string) =>
   each(list, (x, y, radius) => disc(x, y, radius, color));
+
+/** Cheeks full, hair of cloud, and what comes out curls. */
+const gust = (face: Face) =>
+  solid(
+    cloud(
+      [
+        [-44, -22, 24],
+        [-20, -44, 24],
+        [14, -46, 22],
+        [-54, 10, 22],
+        [-38, 36, 20],
+      ],
+      '#fff',
+    ),
+    line('M-58 -16q8 -16 20 -6M-32 -50q10 -14 20 -2M-64 14q2 14 16 10', '#9CCBEA', 4),
+    { light: 'litHead', border: 2.8 },
+  ) +
+  form('M0 -40C30 -40 46 -22 46 4C46 32 26 46 0 46C-28 46 -46 30 -46 4C-46 -22 -28 -40 0 -40Z', '#3DA8F0') +
+  disc(-18, 20, 15, '#FF9AC0', 'opacity=".75"') +
+  look(face, 10, -8, 1.15, { iris: '#2A6FB0', blush: false }) +
+  solid(
+    line('M44 14H78C98 14 98 -14 80 -12C72 -10 72 -2 78 0M44 26H92M40 38H66C84 38 84 62 68 60C60 58 62 50 66 50', '#fff', 7),
+  );
 
 export const CLOUDS = {
   /** When he loses his temper the lights go out. */
@@ -62,27 +86,7 @@ export const CLOUDS = {
         line('M-42 -34Q-14 -34 6 -16M-52 -12Q-20 -14 4 -2M-44 12Q-20 6 2 10', '#8FCBEA', 3.6),
       ),
     ),
-    on(
-      'trunk',
-      0,
-      -68,
-      form(
-        'M0 -44C34 -44 50 -24 50 2C50 32 28 46 0 46C-30 46 -48 28 -48 2C-48 -24 -32 -44 0 -44Z',
-        '#4FBDF5',
-        oval(-14, -32, 22, 8, '#fff', 'opacity=".4"'),
-      ) +
-        disc(-14, 18, 16, '#8FDCFF') +
-        disc(40, 16, 13, '#8FDCFF') +
-        look(face, 14, -10, 1, { iris: '#2A6FB0', blush: false }) +
-        path('M-10 -34Q12 -50 34 -36Q24 -30 12 -34Q0 -30 -10 -34Z', '#fff'),
-    ),
-    on(
-      'trunk',
-      62,
-      -52,
-      line('M0 0H40M-2 -14Q22 -18 34 -26M-2 14Q22 18 34 26', '#fff', 6, 'opacity=".9"') +
-        line('M40 0q12 0 12 -9t-9 -7', '#fff', 5, 'opacity=".9"'),
-    ),
+    on('trunk', 0, -68, gust(face)),
     on(
       'clawB',
       -26,

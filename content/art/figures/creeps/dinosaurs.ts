@@ -2,11 +2,34 @@ import { INK, solid } from '#content/art/draw/finish';
 import { box, disc, each, group, line, oval, path } from '#content/art/draw/shapes';
 import { STEEL } from '#content/art/figures/colors';
 import { creature, on } from '#content/art/figures/creature';
-import { acting } from '#content/art/figures/Face';
+import { acting, type Face } from '#content/art/figures/Face';
 import type { Figure } from '#content/art/figures/Figure';
 import { HELD } from '#content/art/figures/held/held';
 import { look } from '#content/art/figures/look';
 import { form, spots } from '#content/art/figures/pieces';
+
+const DRILL =
+  solid(
+    path('M-44 -26Q0 -44 44 -26L8 -104Q0 -112 -8 -104Z', STEEL),
+    line('M-44 -34Q4 -28 38 -52M-32 -56Q4 -50 28 -72M-22 -76Q2 -72 18 -90', '#4A5F8C', 6),
+  ) + solid(path('M-50 -20Q0 -46 50 -20V-32Q0 -58 -50 -32Z', '#FFC02E'));
+
+/** Just through the ground, drill first. */
+const drillHead = (face: Face) =>
+  form(
+    'M-40 62Q-34 34 -46 6Q-52 -40 0 -42Q52 -40 46 6Q36 34 42 62Z',
+    '#FF9AA8',
+    line('M-50 34Q0 50 50 34M-50 50Q0 66 50 50', '#D9607A', 4),
+  ) +
+  look(face, 5, 2, 1.12, { iris: '#A8442A' }) +
+  DRILL +
+  solid(
+    path('M-76 72Q-72 50 -54 54Q-44 38 -28 52Q-8 44 4 56Q22 42 36 52Q52 40 60 56Q74 54 78 72Z', '#8A5634') +
+      disc(-66, 28, 8, '#8A5634') +
+      disc(68, 22, 9, '#8A5634') +
+      disc(58, 2, 5, '#8A5634'),
+    oval(-40, 60, 7, 4, '#5F371C') + oval(30, 62, 8, 4, '#5F371C'),
+  );
 
 export const DINOSAURS = {
   /** Heard that he is extinct and begs to differ, in writing. */
@@ -76,51 +99,50 @@ export const DINOSAURS = {
     ),
   ]),
   /** Which end is the head? Win first, then he tells. */
-  worm: creature({ face: { mood: 'wink', mouth: 'smile' } }, (face) => {
-    const rings = line([-14, -32, -50, -68].map((y) => `M-40 ${y}Q0 ${y + 12} 40 ${y}`).join(''), '#E07A88', 3.4);
-    const soil = (x: number) =>
-      solid(
-        path(
-          `M${x - 38} 2Q${x - 34} -12 ${x - 22} -10Q${x - 10} -20 ${x} -12Q${x + 14} -20 ${x + 22} -9Q${x + 36} -10 ${x + 38} 2Z`,
-          '#8A5634',
+  worm: {
+    ...creature({ face: { mood: 'wink', mouth: 'smile' } }, (face) => {
+      const rings = line([-14, -32, -50, -68].map((y) => `M-40 ${y}Q0 ${y + 12} 40 ${y}`).join(''), '#E07A88', 3.4);
+      const soil = (x: number) =>
+        solid(
+          path(
+            `M${x - 38} 2Q${x - 34} -12 ${x - 22} -10Q${x - 10} -20 ${x} -12Q${x + 14} -20 ${x + 22} -9Q${x + 36} -10 ${x + 38} 2Z`,
+            '#8A5634',
+          ),
+          spots('#5F371C', [
+            [x - 20, -3, 4, 2.4],
+            [x + 8, -6, 4, 2.4],
+            [x + 24, -2, 3, 2],
+          ]),
+        );
+      return [
+        on(
+          'tail',
+          -38,
+          -4,
+          form('M-20 0Q-30 -34 -20 -58Q-14 -84 6 -84Q28 -82 24 -56Q14 -28 20 0Q0 6 -20 0Z', '#F2909A', rings) +
+            look({ mood: 'calm', mouth: 'smile' }, 3, -62, 0.56, { iris: '#7C5BD6', still: true }) +
+            solid(
+              path('M-20 -72Q-18 -98 6 -98Q28 -96 28 -70Q4 -80 -20 -72Z', '#8A5634') +
+                path('M-26 -70Q4 -84 34 -68V-75Q4 -90 -26 -77Z', '#6B3B22'),
+            ),
         ),
-        spots('#5F371C', [
-          [x - 20, -3, 4, 2.4],
-          [x + 8, -6, 4, 2.4],
-          [x + 24, -2, 3, 2],
-        ]),
-      );
-    return [
-      on(
-        'tail',
-        -38,
-        -4,
-        form('M-20 0Q-30 -34 -20 -58Q-14 -84 6 -84Q28 -82 24 -56Q14 -28 20 0Q0 6 -20 0Z', '#F2909A', rings) +
-          look({ mood: 'calm', mouth: 'smile' }, 3, -62, 0.56, { iris: '#7C5BD6', still: true }) +
-          solid(
-            path('M-20 -72Q-18 -98 6 -98Q28 -96 28 -70Q4 -80 -20 -72Z', '#8A5634') +
-              path('M-26 -70Q4 -84 34 -68V-75Q4 -90 -26 -77Z', '#6B3B22'),
-          ),
-      ),
-      on(
-        'head',
-        34,
-        -4,
-        form(
-          'M-26 0Q-18 -36 -30 -66Q-36 -114 2 -116Q38 -114 34 -74Q24 -40 30 0Q0 8 -26 0Z',
-          '#FFA3A8',
-          rings + oval(-16, -92, 6, 12, '#fff', 'opacity=".4"'),
-        ) +
-          look(face, 5, -78, 0.84, { iris: '#A8442A', blush: false }) +
-          solid(
-            path('M-32 -94Q-18 -106 4 -106Q26 -106 38 -94Q30 -132 4 -156Q-24 -130 -32 -94Z', STEEL) +
-              box(-38, -100, 80, 11, 5, '#FFC02E'),
-            line('M-26 -112Q2 -100 32 -116M-20 -126Q4 -116 24 -130M-10 -140Q4 -134 14 -143', '#7F93B8', 4),
-          ),
-      ),
-      on('trunk', 0, 0, soil(-38) + soil(36)),
-    ];
-  }),
+        on(
+          'head',
+          34,
+          -4,
+          form(
+            'M-26 0Q-18 -36 -30 -66Q-36 -114 2 -116Q38 -114 34 -74Q24 -40 30 0Q0 8 -26 0Z',
+            '#FFA3A8',
+            rings + oval(-16, -92, 6, 12, '#fff', 'opacity=".4"'),
+          ) +
+            look(face, 5, -78, 0.84, { iris: '#A8442A', blush: false }) +
+            group(DRILL, { x: 1, y: -80, scale: 0.84 }),
+        ),
+        on('trunk', 0, 0, soil(-38) + soil(36)),
+      ];
+    }),
+    portrait: drillHead,
+  },
   /** Afraid of nothing but open shoelaces. */
   't-rex': creature({ face: { mood: 'fierce', mouth: 'shout' }, size: 1.14 }, (face) => {
     const jaw = { shout: 22, ow: 14, flat: 0 }[face.mouth] ?? 10;

@@ -1,5 +1,5 @@
 import { solid } from '#content/art/draw/finish';
-import { disc, line, oval, path } from '#content/art/draw/shapes';
+import { disc, group, line, oval, path } from '#content/art/draw/shapes';
 import { GOLD, STEEL } from '#content/art/figures/colors';
 import { creature, holding, on, stub } from '#content/art/figures/creature';
 import { wing } from '#content/art/figures/creeps/shared';
@@ -8,7 +8,7 @@ import { fighter } from '#content/art/figures/fighter';
 import type { Figure } from '#content/art/figures/Figure';
 import { SKULLS } from '#content/art/figures/head/skulls';
 import { look } from '#content/art/figures/look';
-import { form } from '#content/art/figures/pieces';
+import { form, pair } from '#content/art/figures/pieces';
 
 /** The armour grew on him, which makes washing easy. */
 const beetle = (face: Face) =>
@@ -28,6 +28,23 @@ const beetle = (face: Face) =>
   solid(
     path('M-14 16Q4 8 8 18Q12 8 34 14Q42 22 50 12Q48 30 26 28Q14 28 8 22Q0 28 -12 28Q-30 30 -34 12Q-26 22 -14 16Z', '#FFF3DF'),
   );
+
+/** Yours, as a rule. */
+const TENT = solid(
+  path('M-64 14L-14 -58L48 -52L66 14Z', '#F2574A') +
+    path('M-64 14L-14 -58L22 14Z', '#FF8A5C') +
+    line('M-14 -58V-72', '#8A5634', 5) +
+    path('M-14 -72L8 -66L-14 -60Z', '#FFC02E'),
+  path('M-30 14L-16 -22L4 14Z', '#5A2436') +
+    path('M-16 -22L4 14H12Z', '#FFE3B0') +
+    line('M22 14L-14 -58M34 -50L50 12', '#FFE3B0', 4),
+);
+
+const antHead = (face: Face) =>
+  pair(solid(line('M0 0Q20 -26 36 -14L46 6', '#3F3570', 7) + disc(46, 8, 7, '#F2B134')), 30, -26) +
+  form(SKULLS.round, '#7567B8', oval(0, 26, 36, 16, '#A79BDD')) +
+  look(face, 5, 2, 1.05, { iris: '#F2B134' }) +
+  pair(solid(path('M-4 -8Q26 -2 20 24Q14 34 0 34Q8 20 -10 8Z', '#F2B134')), 28, 30);
 
 export const HONEY_WOOD = {
   /** On duty as soon as it smells honey: the fur hat of a guard and a sting that aims. */
@@ -58,56 +75,33 @@ export const HONEY_WOOD = {
     ...holding('trumpet', on('armF', 20, -48, stub('#4A2436', 14, 8), { turn: -50 }), 68),
   ]),
   /** Carries everything, your tent included. You may still be in it. */
-  ant: creature({ face: { mood: 'keen', mouth: 'smirk' } }, (face) => [
-    on(
-      'tail',
-      -14,
-      -34,
-      solid(
-        oval(-30, -2, 32, 25, '#5B4E96'),
-        oval(-38, -12, 15, 8, '#fff', 'opacity=".28"') + line('M-14 -22Q-22 0 -12 20M-34 -26Q-42 0 -32 22', '#3F3570', 4),
+  ant: {
+    ...creature({ face: { mood: 'keen', mouth: 'smirk' } }, (face) => [
+      on(
+        'tail',
+        -14,
+        -34,
+        solid(
+          oval(-30, -2, 32, 25, '#5B4E96'),
+          oval(-38, -12, 15, 8, '#fff', 'opacity=".28"') + line('M-14 -22Q-22 0 -12 20M-34 -26Q-42 0 -32 22', '#3F3570', 4),
+        ),
       ),
-    ),
-    ...(
-      [
-        [-20, 'legB'],
-        [-4, 'legF'],
-        [12, 'legB'],
-        [26, 'legF'],
-      ] as const
-    ).map(([x, bone]) => on(bone, x, -26, solid(line('M0 0Q8 8 2 22H10', '#3F3570', 7)))),
-    on('trunk', 6, -36, solid(oval(0, 0, 20, 19, '#5B4E96'))),
-    on('clawB', -12, -44, solid(line('M0 0Q-34 -14 -40 -62', '#3F3570', 7))),
-    on(
-      'trail',
-      0,
-      -106,
-      solid(
-        path('M-64 14L-14 -58L48 -52L66 14Z', '#F2574A') +
-          path('M-64 14L-14 -58L22 14Z', '#FF8A5C') +
-          line('M-14 -58V-72', '#8A5634', 5) +
-          path('M-14 -72L8 -66L-14 -60Z', '#FFC02E'),
-        path('M-30 14L-16 -22L4 14Z', '#5A2436') +
-          path('M-16 -22L4 14H12Z', '#FFE3B0') +
-          line('M22 14L-14 -58M34 -50L50 12', '#FFE3B0', 4),
-      ),
-    ),
-    on('clawF', 34, -40, solid(line('M0 0Q32 -16 26 -66', '#3F3570', 7))),
-    on(
-      'head',
-      16,
-      -60,
-      solid(
-        line('M26 -28Q50 -44 62 -30M34 -18Q58 -24 68 -10', '#3F3570', 5) +
-          disc(63, -28, 5, '#F2B134') +
-          disc(69, -8, 5, '#F2B134'),
-      ) +
-        form(SKULLS.round, '#7567B8', oval(0, 26, 36, 16, '#A79BDD')) +
-        look(face, 5, 2, 1.05, { iris: '#F2B134' }) +
-        solid(path('M26 30Q44 24 42 42Q36 38 24 40ZM-8 36Q-2 50 12 44Q4 42 2 34Z', '#3F3570')),
-      { scale: 0.78 },
-    ),
-  ]),
+      ...(
+        [
+          [-20, 'legB'],
+          [-4, 'legF'],
+          [12, 'legB'],
+          [26, 'legF'],
+        ] as const
+      ).map(([x, bone]) => on(bone, x, -26, solid(line('M0 0Q8 8 2 22H10', '#3F3570', 7)))),
+      on('trunk', 6, -36, solid(oval(0, 0, 20, 19, '#5B4E96'))),
+      on('clawB', -12, -44, solid(line('M0 0Q-34 -14 -40 -62', '#3F3570', 7))),
+      on('trail', 0, -106, TENT),
+      on('clawF', 34, -40, solid(line('M0 0Q32 -16 26 -66', '#3F3570', 7))),
+      on('head', 16, -60, antHead(face), { scale: 0.78 }),
+    ]),
+    portrait: (face) => group(TENT, { y: -46, scale: 0.92 }) + antHead(face),
+  },
   beetle: fighter({
     face: { mood: 'fierce', mouth: 'flat' },
     size: 1.14,

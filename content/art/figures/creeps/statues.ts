@@ -10,32 +10,32 @@ import { form, inked, spots } from '#content/art/figures/pieces';
 
 export const STATUES = {
   /** Tell him a joke and one of you turns to stone. */
-  moai: creature({ face: { mood: 'closed', mouth: 'flat' } }, (face) => [
-    ...feet(16, { boot: '#6A6A78', pants: '#8C8C94' }, -16, 0.75),
-    on('clawB', -36, -34, solid(disc(0, 8, 12, '#83838F'))),
+  moai: creature({ face: { mood: 'keen', mouth: 'flat' } }, (face) => [
+    ...feet(16, { boot: '#8A5A3E', pants: '#C99A6A' }, -16, 0.75),
+    on('clawB', -36, -34, solid(disc(0, 8, 12, '#C08A5A'))),
     on(
       'trunk',
       0,
       0,
       // Long ears hear every joke.
       solid(
-        path('M-40 -96Q-58 -98 -58 -78L-54 -42Q-48 -34 -42 -42ZM42 -96Q60 -98 60 -78L56 -42Q50 -34 44 -42Z', '#8A8C9E'),
-        line('M-50 -82L-47 -54M52 -82L49 -54', '#6A6C80', 3.4),
+        path('M-40 -96Q-58 -98 -58 -78L-54 -42Q-48 -34 -42 -42ZM42 -96Q60 -98 60 -78L56 -42Q50 -34 44 -42Z', '#D9A66E'),
+        line('M-50 -82L-47 -54M52 -82L49 -54', '#A06A40', 3.4),
       ) +
         form(
           'M-36 -112Q0 -126 38 -112Q44 -92 42 -74L50 -46Q48 -12 0 -10Q-46 -12 -46 -40L-42 -74Q-44 -96 -36 -112Z',
-          ['#C3C5D2', '#9A9CAE', '#777A8E'],
-          path('M-50 -34Q-30 -48 -18 -12H-50Z', '#7FB24A', 'opacity="0.85"') +
-            path('M54 -20Q40 -34 30 -10H54Z', '#7FB24A', 'opacity="0.85"') +
-            line('M28 -112L22 -100L30 -92M-36 -60L-27 -54', '#6A6C80', 3),
+          ['#FFE9BC', '#EFC488', '#C98F5A'],
+          path('M-50 -34Q-30 -48 -18 -12H-50Z', '#5FB04A') +
+            path('M54 -20Q40 -34 30 -10H54Z', '#5FB04A') +
+            line('M28 -112L22 -100L30 -92M-36 -60L-27 -54', '#A06A40', 3),
         ) +
-        path('M-38 -94Q4 -106 44 -94L42 -76Q4 -88 -36 -76Z', '#7A7C90') +
-        solid(path('M0 -88L-10 -50Q4 -40 23 -50L15 -88Z', ['#B9BBC9', '#8F91A4']), line('M-4 -52Q4 -46 16 -51', '#6A6C80', 3)) +
-        look(face, 7, -73, 1, { iris: '#5F6A8A', big: 0.9, mouth: false, blush: false }) +
+        path('M-38 -94Q4 -106 44 -94L42 -76Q4 -88 -36 -76Z', '#A8704A') +
+        solid(path('M0 -88L-10 -50Q4 -40 23 -50L15 -88Z', ['#FFE3B0', '#E0AC70']), line('M-4 -52Q4 -46 16 -51', '#A06A40', 3)) +
+        look(face, 7, -73, 1, { iris: '#2FA3C8', mouth: false, blush: false }) +
         acting(
           'mouth',
           face.mouth === 'flat'
-            ? path('M-18 -34Q6 -43 32 -34Q30 -24 6 -24Q-16 -24 -18 -34Z', '#7A7C90') + inked('M-19 -31Q6 -36 33 -31', 3.4)
+            ? path('M-18 -34Q6 -43 32 -34Q30 -24 6 -24Q-16 -24 -18 -34Z', '#A8704A') + inked('M-19 -31Q6 -36 33 -31', 3.4)
             : group(mouthOf(face.mouth), { x: 7, y: -60 }),
         ),
     ),
@@ -55,7 +55,7 @@ export const STATUES = {
           disc(22, -57, 2, INK),
         ),
     ),
-    on('clawF', 44, -34, solid(disc(0, 8, 13, '#A6A8B8'))),
+    on('clawF', 44, -34, solid(disc(0, 8, 13, '#E8C08A'))),
   ]),
   /** Gathers no moss and looks at no road. */
   rock: creature({ face: { mood: 'fierce', mouth: 'teeth' } }, (face) => [

@@ -2,16 +2,22 @@ import { solid } from '#content/art/draw/finish';
 import { disc, each, type Fill, group, line, oval, path } from '#content/art/draw/shapes';
 import { creature, feet, on } from '#content/art/figures/creature';
 import { ball } from '#content/art/figures/creeps/shared';
+import { acting } from '#content/art/figures/Face';
 import { fighter } from '#content/art/figures/fighter';
 import type { Figure } from '#content/art/figures/Figure';
+import { ASIDE } from '#content/art/figures/head/head';
 import { look } from '#content/art/figures/look';
-import { form, spots } from '#content/art/figures/pieces';
+import { form, pair, spots } from '#content/art/figures/pieces';
 
 const flame = (s: number, c: Fill, y = 0) =>
   path(
     `M0 ${-128 * s + y}Q18 ${-104 * s + y} 22 ${-92 * s + y}Q34 ${-98 * s + y} 34 ${-112 * s + y}Q60 ${-78 * s + y} ${54 * s} ${-40 * s + y}Q${48 * s} ${-4 * s + y} 0 ${-4 * s + y}Q${-48 * s} ${-4 * s + y} ${-54 * s} ${-40 * s + y}Q-58 ${-72 * s + y} -34 ${-98 * s + y}Q-32 ${-84 * s + y} -22 ${-80 * s + y}Q-22 ${-106 * s + y} 0 ${-128 * s + y}Z`,
     c,
   );
+
+const PANTING =
+  path('M-26 14Q6 6 38 14Q36 42 6 42Q-24 42 -26 14Z', '#5A1028') +
+  solid(path('M-10 22Q6 16 22 22L24 56Q22 72 6 72Q-10 72 -12 56Z', '#FF8FB0'), line('M6 28V56', '#D9476A', 3.4));
 
 export const VOLCANO = {
   /** Warm-hearted. Too warm. */
@@ -32,7 +38,7 @@ export const VOLCANO = {
   ]),
   /** Please hand him a glass of water, from a distance. */
   'hot-face': fighter({
-    face: { mood: 'closed', mouth: 'tongue' },
+    face: { mood: 'hurt', mouth: 'tongue' },
     trade: 'warrior',
     main: '#FFC02E',
     trim: '#fff',
@@ -40,15 +46,24 @@ export const VOLCANO = {
     pants: '#3D9FC8',
     boot: '#F2B134',
     weapon: 'chili',
-    head: ball(['#F2303A', '#FF6A3A', '#FFA04A'], {
-      before:
+    head: ball(['#E8203A', '#FF4A3A', '#FFA04A'], {
+      // It comes out of his ears.
+      behind: pair(
         solid(
-          path('M-50 -12Q-50 -34 -30 -42Q0 -52 32 -42Q50 -34 50 -12Q26 -30 0 -30Q-26 -30 -50 -12Z', '#F4FAFF') +
-            path('M-38 -36Q-28 -58 0 -54Q28 -60 40 -36Q0 -52 -38 -36Z', '#DCEBF7'),
-          line('M-42 -22Q0 -42 42 -22', '#5FB7E8', 4),
-        ) +
-        solid(path('M-44 4Q-54 18 -46 24Q-36 24 -44 4ZM44 14Q34 28 42 34Q52 34 44 14Z', '#8FDCFF'), '', { border: 1.8 }) +
-        line('M-26 -66q-6 -7 0 -13t0 -13M4 -70q-6 -7 0 -13t0 -13M34 -66q-6 -7 0 -13t0 -13', '#fff', 4, 'opacity=".75"'),
+          path('M0 -5L32 -17V17L0 5Z', '#E4F2FF') +
+            disc(38, -15, 13, '#fff') +
+            disc(53, -2, 14, '#fff') +
+            disc(38, 13, 12, '#fff') +
+            disc(66, -20, 7, '#fff'),
+          line('M6 0H26M34 4q8 8 16 0', '#9CC7E8', 4),
+        ),
+        38,
+        -20,
+        -48,
+      ),
+      face: (now) =>
+        (now.mouth === 'tongue' ? acting('mouth', PANTING) : look(now, ASIDE, -6, 1.15, { eyes: false })) +
+        look(now, ASIDE, -6, 1.15, { mouth: false }),
     }),
   }),
   /** Ate something bad, and the whole mountain knows. */

@@ -6,10 +6,10 @@ import { creature, on } from '#content/art/figures/creature';
 import type { Face } from '#content/art/figures/Face';
 import type { Figure } from '#content/art/figures/Figure';
 import { look } from '#content/art/figures/look';
-import { form, twinkle } from '#content/art/figures/pieces';
+import { form, leaf, pair, twinkle } from '#content/art/figures/pieces';
 
-/** The five crystals: one drawing, a colour each. They sing when touched. */
-const crystal = (color: string) => (face: Face) => [
+/** The five crystals: one drawing, each with a face and a costume of its own. They sing when touched. */
+const crystal = (color: string, worn: string) => (face: Face) => [
   on(
     'trail',
     0,
@@ -33,18 +33,32 @@ const crystal = (color: string) => (face: Face) => [
         path('M-50 -86Q-36 -106 -12 -98L2 -88L-22 -58L-56 -64Z', '#fff', 'opacity=".38"') +
         path('M0 0L28 -58L48 -46Z', shade(color, -0.5), 'opacity=".3"') +
         line('M-22 -58L2 -88L28 -58ZL0 0L28 -58', '#fff', 2, 'opacity=".5"'),
-    ) + look(face, 3, -60, 0.86, { iris: color }),
+    ) +
+      look(face, 3, -62, 1, { iris: shade(color, -0.3) }) +
+      worn,
   ),
 ];
 
-const SINGING: { face: Face } = { face: { mood: 'happy', mouth: 'ow' } };
+const SPROUT = solid(leaf(2, -88, -48, 1.5, '#7ED957') + leaf(2, -88, 48, 1.5, '#7ED957') + leaf(2, -88, 0, 1.3, '#B8F28A'));
+const HEADPHONES =
+  solid(line('M-56 -66C-60 -138 64 -138 60 -66', '#FFF3DF', 8)) + pair(solid(box(-10, -18, 20, 36, 9, '#FF5C8A')), 58, -62);
+const BOW = solid(
+  path('M2 -98L-36 -124Q-48 -98 -34 -76ZM2 -98L40 -124Q52 -98 38 -76Z', '#FF8FD0') + disc(2, -98, 10, '#FFD23E'),
+);
+const HEADBAND =
+  solid(path('M46 -86L84 -104L74 -88L86 -72L48 -76Z', '#E8302F')) +
+  solid(path('M-56 -88Q0 -74 56 -88L58 -74Q0 -60 -58 -74Z', '#E8302F'), disc(2, -74, 5, '#fff'));
+const CROWN = solid(
+  path('M-32 -88L-40 -128L-16 -110L2 -136L20 -110L44 -128L36 -88Q2 -78 -32 -88Z', GOLD),
+  disc(2, -98, 6, '#3DB0F5'),
+);
 
 export const TARGETS = {
-  'green-heart': creature(SINGING, crystal('#2BD07A')),
-  'blue-heart': creature(SINGING, crystal('#3D8FF5')),
-  'purple-heart': creature(SINGING, crystal('#9A5CF0')),
-  'orange-heart': creature(SINGING, crystal('#FF9A2B')),
-  'red-heart': creature(SINGING, crystal('#F5405A')),
+  'green-heart': creature({ face: { mood: 'happy', mouth: 'smile' } }, crystal('#2BD07A', SPROUT)),
+  'blue-heart': creature({ face: { mood: 'closed', mouth: 'ow' } }, crystal('#3D8FF5', HEADPHONES)),
+  'purple-heart': creature({ face: { mood: 'wink', mouth: 'cat' } }, crystal('#9A5CF0', BOW)),
+  'orange-heart': creature({ face: { mood: 'fierce', mouth: 'shout' } }, crystal('#FF9A2B', HEADBAND)),
+  'red-heart': creature({ face: { mood: 'calm', mouth: 'grin' } }, crystal('#F5405A', CROWN)),
   /** The harder one hits, the more it answers. */
   'japanese-castle': creature({ face: { mood: 'calm', mouth: 'ow' }, size: 1.15 }, (face) => {
     const roof = (y: number, w: number, h: number) =>

@@ -1,6 +1,6 @@
 import { shade } from '#content/art/draw/color';
 import { solid } from '#content/art/draw/finish';
-import { box, group, line, oval, path } from '#content/art/draw/shapes';
+import { box, group, line, oval, path, within } from '#content/art/draw/shapes';
 import { DARK, YELLOW } from '#content/art/figures/colors';
 import type { Coat } from '#content/art/figures/head/Coat';
 import { mouthOf } from '#content/art/figures/head/mouths';
@@ -33,6 +33,8 @@ const beak = (top: string, half: number) => (coat: Coat, mouth: string) => {
 };
 
 const hook = beak('M-15 11Q0 -3 16 10Q19 24 6 38Q6 28 -3 25Q-14 21 -15 11Z', 9);
+
+const BENT = 'M-10 12Q8 -2 34 4Q66 12 66 38Q66 56 52 66Q46 46 34 36Q16 30 -6 26Q-14 20 -10 12Z';
 
 export const MUZZLES = {
   beak: beak('M-15 13Q0 3 15 13Q10 21 2 29Q0 31 -2 29Q-10 21 -15 13Z', 9),
@@ -121,7 +123,16 @@ export const MUZZLES = {
     }) +
     lower(mouth, 4, 0.95) +
     pair(solid(line('M0 0C14 -2 24 6 22 18C21 26 28 30 34 26', YELLOW, 3.4), '', { border: 1.8 }), 19, 18),
-  dipped: (coat, mouth) =>
-    hook({ ...coat, beak: '#FFD9E4' }, mouth) + path('M17 17Q18 26 6 38Q6 28 -3 25L-8 23Q6 24 17 17Z', '#3B2030'),
+  /** Bent in the middle and dipped in ink, seen from the side. */
+  dipped: (_coat, mouth) => {
+    const open = gap(mouth);
+    return (
+      (open ? solid(path(`M4 22Q30 ${26 + open} 46 ${44 + open}Q24 ${44 + open} 4 28Z`, '#E5577F')) : '') +
+      solid(
+        path(BENT, '#FFF1E0'),
+        within(BENT, path('M44 0L72 10V70H40L36 38Q50 24 44 0Z', '#3B2030')) + oval(14, 12, 4, 2, '#C98A8A'),
+      )
+    );
+  },
   mouth: (_coat, mouth) => lower(mouth, -5),
 } satisfies Record<string, (coat: Coat, mouth: string) => string>;

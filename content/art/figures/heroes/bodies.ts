@@ -8,6 +8,7 @@ import type { Face } from '#content/art/figures/Face';
 import type { Figure } from '#content/art/figures/Figure';
 import type { Animal } from '#content/art/figures/head/Animal';
 import { head } from '#content/art/figures/head/head';
+import { jellyfishHead, octopusHead, SHELL, snailHead } from '#content/art/figures/heroes/portraits';
 import { HELD } from '#content/art/figures/held/held';
 import { flask, water } from '#content/art/figures/pieces';
 
@@ -42,7 +43,7 @@ export function jellyfish({ head: look, face }: Look): Figure {
     ],
     (x, y, scale) => group(water(), { x, y, scale }),
   );
-  return creature({ face, flies: true }, (now) => [
+  const figure = creature({ face, flies: true }, (now) => [
     strand(-46, 26, 78, '#6FB0FF', 6.5),
     strand(-26, 12, 92, '#A98AF5', 7),
     strand(26, -12, 92, '#A98AF5', 7),
@@ -55,6 +56,7 @@ export function jellyfish({ head: look, face }: Look): Figure {
     on('head', 0, -96, group(head(look, now), { y: -34, scale: 0.9 })),
     on('trail', 0, -86, drops),
   ]);
+  return { ...figure, portrait: (now) => jellyfishHead(look, now) };
 }
 
 const LYING = 'M0 0C4 18 14 30 32 28C46 26 46 12 36 12';
@@ -82,7 +84,7 @@ export function octopus({ head: look, face }: Look): Figure {
   };
   const holding = (color: string, turn: number, scale = 0.95) =>
     group(flask(color), { x: 34, y: -34, turn, scale }) + tentacle(RAISED);
-  return creature({ face }, (now) => [
+  const figure = creature({ face }, (now) => [
     on('clawB', -26, -50, holding('#5DD96A', 0), { scaleX: -1 }),
     on('clawB', -34, -68, holding('#FFB02E', 14), { turn: -7, scaleX: -1 }),
     on('clawF', 34, -68, holding('#3DB0F5', 10), { turn: -11 }),
@@ -93,6 +95,7 @@ export function octopus({ head: look, face }: Look): Figure {
     on('stepF', 9, -42, tentacle(LYING), { turn: -6 }),
     on('clawF', 26, -50, holding('#E85AB4', 11, 1.2)),
   ]);
+  return { ...figure, portrait: (now) => octopusHead(look, now) };
 }
 
 /** The house is one part, the foot another; only the neck is quick. */
@@ -103,20 +106,12 @@ export function snail({ head: look, face, main }: Look & { main: string }): Figu
     path('M-74 0C-50 -6 -10 -6 20 -8L50 -10L44 2H-74Z', light),
   );
   const house =
-    solid(
-      disc(0, 0, 50, ['#E8A868', '#A8603A', '#7A3F2E']),
-      line('M34 12C30 34 -6 40 -24 18C-38 -4 -20 -30 4 -26C24 -22 24 4 8 8C-4 10 -10 -2 -2 -8', '#6B3322', 6),
-    ) +
-    solid(
-      path('M-40 -36L0 -74L42 -34Q0 -54 -40 -36Z', '#4FA34B') + box(16, -74, 12, 22, 2, '#B3412E'),
-      line('M-22 -46L0 -66L24 -45', '#2F7A34', 3),
-    ) +
-    solid(box(-34, -8, 24, 24, 12, '#FFE38A'), line('M-22 -8V16M-34 5H-10', '#8A4B2A', 3));
+    group(SHELL, { scale: 0.9 }) + solid(box(-34, -8, 24, 24, 12, '#FFE38A'), line('M-22 -8V16M-34 5H-10', '#8A4B2A', 3));
   const pack = solid(
     box(-18, -20, 30, 40, 9, '#4FA34B') + box(-22, -32, 38, 14, 7, '#F2B134'),
     box(-12, 0, 18, 13, 4, '#2F7A34') + line('M-12 -32V-18M6 -32V-18', '#8A5634', 3),
   );
-  return creature({ face }, (now) => [
+  const figure = creature({ face }, (now) => [
     on('trunk', 0, 0, foot),
     on('back', -22, -20, group(house, { y: -32 })),
     on('trunk', 18, -42, pack, { turn: -6 }),
@@ -124,6 +119,7 @@ export function snail({ head: look, face, main }: Look & { main: string }): Figu
     on('weapon', 44, -25, HELD.hike(), { turn: 50, scale: 0.85 }),
     on('armF', 44, -46, arm(dress({ trade: 'tank', main, fur })), { turn: -36, scale: 0.85 }),
   ]);
+  return { ...figure, portrait: (now) => snailHead(look, now) };
 }
 
 /** He hangs from nothing at all; everybody else is the wrong way up. */

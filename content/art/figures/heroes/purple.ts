@@ -1,7 +1,11 @@
 import { fighter } from '#content/art/figures/fighter';
 import type { Figure } from '#content/art/figures/Figure';
+import type { Animal } from '#content/art/figures/head/Animal';
 import { HEADS } from '#content/art/figures/head/heads';
 import { hanging, octopus } from '#content/art/figures/heroes/bodies';
+import { flamingoHead } from '#content/art/figures/heroes/portraits';
+
+const FLAMINGO: Animal = { skull: 'bird', fur: '#F58BC4', light: '#FFD9EC', iris: '#2AA7A0', muzzle: 'dipped', hat: ['plume'] };
 
 export const PURPLE_HEROES = {
   /** 蜜罐, bear: won the fight, spilled the honey. */
@@ -191,21 +195,24 @@ export const PURPLE_HEROES = {
     face: { mood: 'keen', mouth: 'grin' },
   }),
   /** 绯腿, flamingo: one leg stands, the other kicks. */
-  hero_35: fighter({
-    head: { skull: 'bird', fur: '#F58BC4', light: '#FFD9EC', iris: '#2AA7A0', muzzle: 'dipped', hat: ['plume'] },
-    trade: 'shooter',
-    moves: 'slash',
-    main: '#2AA7A0',
-    trim: '#fff',
-    neck: 30,
-    headSize: 0.74,
-    size: 0.88,
-    stilts: 34,
-    weapon: 'racket',
-    arms: 'wing',
-    tail: 'duck',
-    face: { mood: 'keen', mouth: 'cat' },
-  }),
+  hero_35: {
+    ...fighter({
+      head: FLAMINGO,
+      trade: 'shooter',
+      moves: 'slash',
+      main: '#2AA7A0',
+      trim: '#fff',
+      neck: 30,
+      headSize: 0.74,
+      size: 0.88,
+      stilts: 34,
+      weapon: 'racket',
+      arms: 'wing',
+      tail: 'duck',
+      face: { mood: 'keen', mouth: 'cat' },
+    }),
+    portrait: (face) => flamingoHead(FLAMINGO, face),
+  },
   /** 口袋拳, kangaroo: a pouch full of balls. */
   hero_36: fighter({
     head: {
