@@ -117,6 +117,26 @@ test('a boss is announced on the home screen, never over what the player has ope
   expect(await announced()).toBe(false);
 });
 
+test("a chapter's boss waits until the reward for the way to him has been looked at, but not for ever", async () => {
+  const game = await enter(14, 'late game');
+  const arrive = async (): Promise<void> => {
+    await strikeUntil(game, () => progress() === '15/1');
+    await game.pass(5);
+    expect([UIMgr.Ins.isOpen('CommonRewardView'), UIMgr.Ins.isOpen('BattleBossDescView'), progress()]).toEqual([true, false, '15/1']);
+  };
+  await arrive();
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  expect(UIMgr.Ins.isOpenAndShowed('BattleBossDescView')).toBe(true);
+
+  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 14 } });
+  await game.reload();
+  await game.tap('gp_start');
+  await arrive();
+  await game.pass(20);
+  expect(progress()).not.toBe('15/1');
+});
+
 test('a win tells who is left and how often the player struck, a defeat only the latter', async () => {
   const game = await enter(4, 'late game');
   const sent = reports();

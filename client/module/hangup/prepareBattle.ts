@@ -85,7 +85,9 @@ const PRESENTATIONS: Record<HangUpBattleType, (params: BattleCustomParamsVo, bat
     battle.posConfigType = BattlePosConfigType.HangupBoss;
     const boss = teamOf(battle, Side.EBattleSideDefence).entities.find(({ type }) => type === BattleEntityType_Battle_Enum.Boss);
     if (!boss) return;
-    if (UIMgr.Ins.isOpenAndShowed('HangUpView')) params.bossDescCode = boss.code;
+    // The reward for the way to him may still lie there: he waits for that.
+    const isAwaited = UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isOpen('CommonRewardView');
+    if (isAwaited || HomeMoments.Ins.isHomeFree) params.bossDescCode = boss.code;
     params.args.delayEnd = 0.5;
   },
   [HangUpBattleType.Tower](params) {
