@@ -54,7 +54,8 @@ const STYLES: [pattern: RegExp, make: (color: string) => Action][] = [
     }),
   ],
   [/^ui_yujing_xunhuan|^ui_Bosslaixi_xunhuan/, () => alarm('#E2402E', 1.6, true)],
-  [/^ui_yujing|^ui_Bosslaixi/, () => alarm('#E2402E', 0.85)],
+  // The bands come with the words on them, when this is over.
+  [/^ui_yujing|^ui_Bosslaixi/, () => rush('#FFD0B8', 0.85)],
   [/^ui_lianji/, (color) => burst(color, 0.35, 70)],
   [/heixian|^ui_lixianchuangguan/, () => rush('#FFFFFF')],
   [
