@@ -1,4 +1,3 @@
-import { Layout } from '#engine/Layout';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
@@ -10,24 +9,21 @@ import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
+import { SheetPanel } from '#client/module/hero/views/SheetPanel';
 
 const HOP = 40;
 
 /** Celebrates a step of growth: light, the hop of who took it, and below him a sheet that unrolls with what has changed. */
-export abstract class GrowthSuccessView extends BasePanel {
+export abstract class GrowthSuccessView extends SheetPanel {
   override skinName = 'hero/prefabs/heroUpSectionSuccessView';
   @child(ListView) accessor attrs!: ListView<BeforeAndAfter>;
   @child(Node) accessor skills!: Node;
   @child(SkillItemComponent) accessor skillItem!: SkillItemComponent;
   @child(HeroStarComponent) accessor heroStarBig!: HeroStarComponent;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
-  @child(Node) accessor layoutGroup!: Node;
-  @child(Node) accessor maskNode!: Node;
-  @child(Node) accessor closeTips!: Node;
   @child(GameLabel) accessor biaoti_zi!: GameLabel;
   @child(GameSpine) accessor heroBgEffect!: GameSpine;
   @child(GameSpine) accessor heroBgEffect01!: GameSpine;
@@ -43,10 +39,9 @@ export abstract class GrowthSuccessView extends BasePanel {
   /** Subclasses fill the sheet before they call this. */
   protected prepare(title: string): void {
     CommonEffectUtils.hold(this);
-    this.isClickMaskerToClose = false;
     this.biaoti_zi.string = title;
     this.biaoti_zi.node.active = false;
-    this.#setLayouts(true);
+    this.measureSheet();
     this._prepareAnim();
   }
 
@@ -83,34 +78,13 @@ export abstract class GrowthSuccessView extends BasePanel {
       for (const { node } of [heroBgEffect, heroBgEffect02]) UIUtils.setNodeRenderAble(node, true);
       heroBgEffect02.play('ui_shengxing_xunhuan', true, true);
       this.onUnrolling();
-      this.#unroll();
+      this.unrollSheet();
     });
     heroBgEffect01.play('ui_shengxing_chuxian', false, true);
-  }
-
-  #unroll(): void {
-    const { maskNode } = this;
-    const { height } = maskNode;
-    this.#setLayouts(false);
-    stopTweens(maskNode);
-    UIUtils.setNodeRenderAble(maskNode, true);
-    maskNode.height = 0;
-    tween(maskNode).to(0.4, { height }).call(() => {
-      UIUtils.setNodeRenderAble(this.closeTips, true);
-      this.isClickMaskerToClose = true;
-    }).start();
   }
 
   get #entering(): Node[] {
     const effects = [this.heroBgEffect, this.heroBgEffect01, this.heroBgEffect02].map(({ node }) => node);
     return [this.modelScaleNode, this.maskNode, this.closeTips, ...effects];
-  }
-
-  #setLayouts(enabled: boolean): void {
-    for (const node of [this.maskNode, this.layoutGroup]) {
-      const layout = node.getComponent(Layout)!;
-      layout.enabled = enabled;
-      if (enabled) layout.updateLayout();
-    }
   }
 }

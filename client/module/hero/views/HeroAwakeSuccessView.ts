@@ -1,5 +1,4 @@
 import { easing } from '#engine/easing';
-import { Layout } from '#engine/Layout';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { Widget } from '#engine/Widget';
@@ -16,29 +15,26 @@ import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroSkillAwakeComp } from '#client/module/hero/items/HeroSkillAwakeComp';
 import { changesOf, HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import { awakeRow } from '#client/module/hero/utils/awakening';
 import type { GrownHero } from '#client/module/hero/views/HeroUpSectionSuccessView';
+import { SheetPanel } from '#client/module/hero/views/SheetPanel';
 
 type SkillColumn = (typeof SKILL_CODE)[1 | 2 | 3 | 4];
 
 /** A skill has awakened. */
 @RefClass
-export class HeroAwakeSuccessView extends BasePanel {
+export class HeroAwakeSuccessView extends SheetPanel {
   override skinName = 'hero/prefabs/heroAwakeSuccessView';
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(ListView) accessor attrs!: ListView<BeforeAndAfter>;
   @child(SkillItemComponent) accessor skillItem!: SkillItemComponent;
   @child(HeroSkillAwakeComp) accessor heroSkillAwakeItem!: HeroSkillAwakeComp;
   @child(Node) accessor modelGroup!: Node;
-  @child(Node) accessor layoutGroup!: Node;
-  @child(Node) accessor maskNode!: Node;
   @child(Node) accessor skills!: Node;
-  @child(Node) accessor closeTips!: Node;
   @child(GameLabel) accessor title_lb!: GameLabel;
   @child(GameSpine) accessor titleEffect_01!: GameSpine;
   @child(GameSpine) accessor titleEffect_02!: GameSpine;
@@ -61,8 +57,7 @@ export class HeroAwakeSuccessView extends BasePanel {
     };
     this.attrs.dataProvider = changesOf((row?.attr ?? []).map(([type]) => type), oldHero, newHero);
     this.heroDynamicModel.model = HeroDataLoader.of(newHero).model;
-    this.isClickMaskerToClose = false;
-    this.#setLayouts(true);
+    this.measureSheet();
     this._prepareAnim();
   }
 
@@ -92,16 +87,8 @@ export class HeroAwakeSuccessView extends BasePanel {
   }
 
   #unroll(): void {
-    for (const node of [this.modelGroup, this.maskNode, this.skills, this.title_lb.node]) UIUtils.setNodeRenderAble(node, true);
-    this.#setLayouts(false);
-    const { maskNode } = this;
-    const { height } = maskNode;
-    stopTweens(maskNode);
-    maskNode.height = 0;
-    tween(maskNode).to(0.4, { height }).call(() => {
-      UIUtils.setNodeRenderAble(this.closeTips, true);
-      this.isClickMaskerToClose = true;
-    }).start();
+    for (const node of [this.modelGroup, this.skills, this.title_lb.node]) UIUtils.setNodeRenderAble(node, true);
+    this.unrollSheet();
   }
 
   #enter(): void {
@@ -112,14 +99,6 @@ export class HeroAwakeSuccessView extends BasePanel {
     stopTweens(node);
     node.y = y - 30;
     tween(node).to(0.2, { y: y + 70 }).to(0.2, { y }, easing.backInOut).start();
-  }
-
-  #setLayouts(enabled: boolean): void {
-    for (const node of [this.maskNode, this.layoutGroup]) {
-      const layout = node.getComponent(Layout)!;
-      layout.enabled = enabled;
-      if (enabled) layout.updateLayout();
-    }
   }
 }
 
