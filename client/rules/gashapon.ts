@@ -1,6 +1,6 @@
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { GashaponItemsLO } from '#client/config/lo/GashaponItemsLO';
-import type { Random } from '#client/rules/random';
+import { drawn, type Random } from '#client/rules/random';
 
 /** What a draw can bring, with its chance between 0 and 1. */
 export type Prize = { readonly row: GashaponItemsLO; readonly chance: number };
@@ -22,6 +22,5 @@ export function isSure(entry: number, missed: number): boolean {
 }
 
 export function draw(prizes: readonly Prize[], random: Random): GashaponItemsLO {
-  let point = random() * prizes.reduce((sum, { chance }) => sum + chance, 0);
-  return (prizes.find(({ chance }) => (point -= chance) < 0) ?? prizes.at(-1)!).row;
+  return drawn(prizes, ({ chance }) => chance, random)!.row;
 }

@@ -15,3 +15,9 @@ export function seeded(seed: number): Random {
 export function chosen<T>(items: readonly T[], random: Random): T {
   return items[Math.floor(random() * items.length)]!;
 }
+
+/** One of them, each as often as its weight says; nothing when there is none. */
+export function drawn<T>(items: readonly T[], weightOf: (item: T) => number, random: Random): T | undefined {
+  let point = random() * items.reduce((sum, item) => sum + weightOf(item), 0);
+  return items.find((item) => (point -= weightOf(item)) < 0) ?? items.at(-1);
+}

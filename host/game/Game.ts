@@ -3,11 +3,13 @@ import type { Frame } from '#client/extension/stream/Frame';
 import type { RecordClass } from '#client/extension/stream/Message';
 import { OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { ErrorCode } from '#client/rules/ErrorCode';
+import type { Random } from '#client/rules/random';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { Faults } from '#host/Faults';
 import { runDueEvents } from '#host/game/events';
 import type { Hooks } from '#host/game/Hooks';
 import { HostClock } from '#host/game/HostClock';
+import { luck } from '#host/game/luck';
 import { newPlayer, PRESETS } from '#host/game/newPlayer';
 import { pack } from '#host/game/pack';
 import { Player, shelfOf, STATE, type PlayerState } from '#host/game/Player';
@@ -30,6 +32,8 @@ type Letter = Omit<Frame, 'number' | 'received'>;
 /** The players of this host, and what happens between them. */
 export class Game {
   readonly clock = new HostClock();
+  /** All that is left to chance in the game draws from here. */
+  random: Random = luck;
   readonly records: Records;
   /** By the record class of the reply, such as `ChangeNameR_PlayerInfo_S2C`. */
   readonly faults = new Faults<AnswerFault>();

@@ -1,4 +1,4 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import { ConstLO } from '#client/config/ConstLO';
 import { decode, encode } from '#client/extension/stream/codec';
 import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
@@ -13,6 +13,7 @@ import { battleTeam } from '#client/rules/battle/team';
 import { summonerContender } from '#client/rules/summoner';
 import { baseInfo } from '#host/game/cards';
 import type { Game } from '#host/game/Game';
+import { newSeed } from '#host/game/luck';
 import { teamFor } from '#host/game/modules/BattleFormation';
 import { summonerOf } from '#host/game/modules/Summoner';
 import type { Player } from '#host/game/Player';
@@ -33,7 +34,7 @@ export function newBattleId({ id }: Player): string {
 /** Fights a battle, keeps it and shows it to the player. The outcome stands in the record. */
 export function playBattle(player: Player, battle: BattleVo): BattleVo {
   battle.uuid ||= newBattleId(player);
-  battle.seed ||= randomInt(1, 0xffffffff);
+  battle.seed ||= newSeed(player.game);
   battle.maxRound ||= ConstLO.number('BattleRound');
   fight(battle);
   keepBattle(player, battle);
@@ -79,7 +80,7 @@ export type TrialBattle = { attack?: string[]; mode?: MODULE_Common_Enum; defenc
 export function startTrial(
   player: Player, { attack = [], mode, defence, level = 60, type = EBattleTypeTest, live = false }: TrialBattle,
 ): { uuid: string } {
-  const battle = Object.assign(new BattleVo(), { uuid: newBattleId(player), battleType: type, seed: randomInt(1, 0xffffffff) });
+  const battle = Object.assign(new BattleVo(), { uuid: newBattleId(player), battleType: type, seed: newSeed(player.game) });
   const named = (words: string[], places: number) => arranged(words.map((word) => contenderOf(word, level)), places);
   battle.teams.add(mode === undefined ? battleTeam(1, named(attack, PLACES[0])) : ownSide(player, mode));
   battle.teams.add(battleTeam(2, named(defence, PLACES[1])));

@@ -1,4 +1,3 @@
-import { randomInt } from 'node:crypto';
 import { ConstLO } from '#client/config/ConstLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -7,6 +6,7 @@ import { fight } from '#client/rules/battle/fight';
 import { idleIncome } from '#client/rules/campaign';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { drawn } from '#client/rules/random';
 import type { Entry } from '#host/game/booking';
 import { battleAt } from '#host/game/campaign/battles';
 import { advance, campaignOf, progressOf } from '#host/game/campaign/progress';
@@ -31,14 +31,13 @@ export function takeIncome(player: Player): Entry[] {
 
 function income(player: Player, seconds: number): Entry[] {
   const { sectionId } = progressOf(player);
-  const drops = Array.from({ length: Math.floor(seconds / SPAN_OF_DROP) }, () => drawn(HangUpLO.get(sectionId)!.drops ?? []));
+  const drops = Array.from({ length: Math.floor(seconds / SPAN_OF_DROP) }, () => found(player, HangUpLO.get(sectionId)!.drops ?? []));
   return addedUp([...idleIncome(sectionId, seconds), ...drops.flat()]);
 }
 
-function drawn(drops: readonly (readonly [type: number, code: number, num: number, weight: number])[]): Entry[] {
-  let lot = randomInt(Math.max(drops.reduce((sum, [, , , weight]) => sum + weight, 0), 1));
-  const found = drops.find(([, , , weight]) => (lot -= weight) < 0);
-  return found ? [[found[0], found[1], found[2]]] : [];
+function found(player: Player, drops: readonly (readonly [type: number, code: number, num: number, weight: number])[]): Entry[] {
+  const drop = drawn(drops, ([, , , weight]) => weight, player.game.random);
+  return drop ? [[drop[0], drop[1], drop[2]]] : [];
 }
 
 /** The team fights on by itself, an hour for each section, until it loses. Returns what the passed sections pay. */

@@ -1,4 +1,4 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import {
   EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C,
@@ -14,12 +14,12 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { advance, campaignOf, progressOf } from '#host/game/campaign/progress';
 import type { Entry } from '#host/game/booking';
 import { campaignTeam } from '#host/game/heroes';
+import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { summonerOf } from '#host/game/modules/Summoner';
 import { demand } from '#host/game/Refusal';
 
 const { EBattleSideAttack } = EBattleSide_Battle_Enum;
-const MAX_SEED = 2 ** 32;
 /** The tap attacker, whom the client adds. */
 const TORCH_LIFE = 1000;
 
@@ -29,7 +29,7 @@ export function battleAt(player: Player, progress: Progress): BattleVo {
   const battle = Object.assign(new BattleVo(), {
     uuid: randomUUID(),
     battleType: EBattleType_Battle_Enum.EBattleTypeHangUpSystem,
-    seed: randomInt(MAX_SEED),
+    seed: newSeed(player.game),
     maxRound: wave.battleRound,
   });
   const isAlone = HangUpLO.get(progress.sectionId)!.sectionType === 0;

@@ -1,4 +1,3 @@
-import { randomInt } from 'node:crypto';
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import type { GashaponItemsLO } from '#client/config/lo/GashaponItemsLO';
 import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
@@ -6,7 +5,6 @@ import { GashaponDefine } from '#client/proxy/define/GashaponDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { draw, finest, isSure, prizesOf } from '#client/rules/gashapon';
-import type { Random } from '#client/rules/random';
 import { entriesOf, grant, pay } from '#host/game/booking';
 import { hasFamily } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
@@ -20,8 +18,6 @@ type Machine = { total: number; missed: number; freeDt: number; today: number; t
 
 const AT_ONCE = [1, 10];
 const RECORDS = 100;
-const RANGE = 2 ** 32;
-const chance: Random = () => randomInt(RANGE) / RANGE;
 
 const machinesOf = (player: Player): Record<number, Machine> => player.part('Gashapon', () => ({}));
 
@@ -52,7 +48,7 @@ export const Gashapon = serverModule(GashaponDefine, {
     const prizes = prizesOf(entry);
     const best = prizes.filter(({ row }) => row.color === finest(prizes));
     const rows = Array.from({ length: times }, () => {
-      const row = draw(isSure(entry, machine.missed) ? best : prizes, chance);
+      const row = draw(isSure(entry, machine.missed) ? best : prizes, player.game.random);
       machine.missed = row.color === best[0]!.row.color ? 0 : machine.missed + 1;
       return row;
     });
