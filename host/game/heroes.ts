@@ -1,11 +1,13 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { fightPower } from '#client/rules/fightPower';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { heroAttributes, type StoredAttributes } from '#client/rules/hero';
 import { heroSkillIds } from '#client/rules/heroSkills';
+import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { heroBonuses, learnedSkills } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
@@ -50,7 +52,17 @@ export function welcome(player: Player, code: number): HeroState {
   const free = formation.indexOf('');
   if (free >= 0) formation[free] = uuid;
   if (!history.includes(code)) history.push(code);
-  return heroesOf(player).set(uuid, hero);
+  const newcomer = heroesOf(player).set(uuid, hero);
+  achieved(player, Deed.HeroSubTypeNum, heroesOf(player).size);
+  return grown(player, newcomer, {});
+}
+
+/** The hero after a step of his growth. */
+export function grown(player: Player, hero: HeroState, step: Partial<HeroState>): HeroState {
+  Object.assign(hero, step);
+  achieved(player, Deed.HeroMaxUpGrade, hero.level);
+  achieved(player, Deed.HeroStarOne, HeroLO.get(hero.code)!.initStar);
+  return hero;
 }
 
 /** With all that he wears. */

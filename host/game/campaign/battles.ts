@@ -4,6 +4,7 @@ import {
   EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C,
 } from '#client/proxy/proto/BattleProto';
 import type { DealBattleResult_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { AI_TORCH_ENTITY_ID } from '#client/rules/battle/BattleClientDef';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { writeBattle } from '#client/rules/battle/record';
@@ -13,6 +14,7 @@ import { summonerContender } from '#client/rules/summoner';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { advance, campaignOf, progressOf } from '#host/game/campaign/progress';
 import type { Entry } from '#host/game/booking';
+import { did } from '#host/game/deeds';
 import { campaignTeam } from '#host/game/heroes';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
@@ -22,6 +24,8 @@ import { demand } from '#host/game/Refusal';
 const { EBattleSideAttack } = EBattleSide_Battle_Enum;
 /** The tap attacker, whom the client adds. */
 const TORCH_LIFE = 1000;
+/** No finger taps faster, in taps a second. */
+const QUICKEST = 20;
 
 /** The battle for a wave, ready to be fought. In a section of the first kind the player's taps fight alone. */
 export function battleAt(player: Player, progress: Progress): BattleVo {
@@ -47,6 +51,14 @@ export function issueBattle(player: Player): void {
     lives: Object.fromEntries([...entities, ...(destiny ? [destiny] : [])].map(({ entityId, lifeMax }) => [entityId, lifeMax])),
   };
   player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));
+}
+
+/** What the player has tapped since the last time. */
+export function countTaps(player: Player, taps = 0): void {
+  const campaign = campaignOf(player);
+  const { now } = player.game.clock;
+  did(player, Deed.HangUpSystemClickTimes, Math.min(taps, Math.max(now - campaign.tapsCounted, 0) * QUICKEST));
+  campaign.tapsCounted = now;
 }
 
 /** Books the result that the client reports. Returns what the win brings. */

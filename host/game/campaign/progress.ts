@@ -1,8 +1,10 @@
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import type { ChallengeInfo_HangUpSystem_S2C, HangUpInfo_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { afterWin, lootOf, type Progress } from '#client/rules/campaign';
 import { addedUp } from '#client/rules/entries';
 import { entriesOf, type Entry } from '#host/game/booking';
+import { achieved, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
 
@@ -26,6 +28,8 @@ type Campaign = {
   hangUpLimit: number;
   /** Seconds of the last absence, as long as nobody has asked what happened meanwhile. */
   away: number;
+  /** When his taps were last counted. */
+  tapsCounted: number;
 };
 
 export function campaignOf(player: Player): Campaign {
@@ -40,6 +44,7 @@ export function campaignOf(player: Player): Campaign {
     hangUpLGDt: player.game.clock.now,
     hangUpLimit: 8 * HOUR,
     away: 0,
+    tapsCounted: player.game.clock.now,
   }));
 }
 
@@ -67,7 +72,11 @@ export function advance(player: Player): Entry[] {
   player.state.riskLayer = next.sectionId;
   campaign.round = next.round;
   const isPassed = round === wavesOf(sectionId) && sectionId !== campaign.passed;
-  if (isPassed) campaign.passed = sectionId;
+  if (isPassed) {
+    campaign.passed = sectionId;
+    did(player, Deed.HangUpSystemPassSection);
+    achieved(player, Deed.HangUpSystemSection, sectionId);
+  }
   const rewards = isPassed ? entriesOf(HangUpLO.get(sectionId)!.passRewards) : [];
   return addedUp([...rewards, ...lootOf({ sectionId, round })]);
 }

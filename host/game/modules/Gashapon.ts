@@ -3,9 +3,11 @@ import type { GashaponItemsLO } from '#client/config/lo/GashaponItemsLO';
 import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
 import { GashaponDefine } from '#client/proxy/define/GashaponDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { draw, finest, isSure, prizesOf } from '#client/rules/gashapon';
 import { entriesOf, grant, pay } from '#host/game/booking';
+import { did } from '#host/game/deeds';
 import { hasFamily } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
@@ -54,6 +56,7 @@ export const Gashapon = serverModule(GashaponDefine, {
     });
     machine.total += times;
     machine.today += times;
+    did(player, Deed.HighGashaponTimes, times);
     const items: Drawn[] = [];
     const rewards = rows.map((row) => {
       items.push(unwrapped(player, row));

@@ -3,11 +3,13 @@ import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import { HangUpSystemDefine } from '#client/proxy/define/HangUpSystemDefine';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
 import { march, takeIncome } from '#host/game/campaign/absence';
-import { issueBattle, settle } from '#host/game/campaign/battles';
+import { countTaps, issueBattle, settle } from '#host/game/campaign/battles';
 import { campaignOf, challengeInfo, hangUpInfo } from '#host/game/campaign/progress';
+import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
@@ -20,6 +22,7 @@ export const HangUpSystem = serverModule(HangUpSystemDefine, {
 
   Challenge: issueBattle,
   DealBattleResult(player, result) {
+    countTaps(player, result.clickNum);
     const clientReward = rewarded(player, settle(player, result));
     return { challengeInfo: challengeInfo(player), clientReward };
   },
@@ -36,6 +39,7 @@ export const HangUpSystem = serverModule(HangUpSystemDefine, {
 
   GetHangUpRewards(player) {
     const clientReward = grant(player, takeIncome(player));
+    did(player, Deed.ReceiveHangUpRewardTimes);
     return { hangUpInfo: hangUpInfo(player), clientReward };
   },
   /** No advertiser tells this host who has watched what. */

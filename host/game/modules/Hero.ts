@@ -1,6 +1,7 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { HeroDefine } from '#client/proxy/define/HeroDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { FORMATION_PLACES } from '#client/rules/formation';
@@ -9,8 +10,9 @@ import {
   sectionCosts, starCosts,
 } from '#client/rules/heroGrowth';
 import { grant, pay, type Entry } from '#host/game/booking';
+import { did } from '#host/game/deeds';
 import {
-  formationHeroes, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
+  formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
 } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
@@ -51,6 +53,7 @@ export const Hero = serverModule(HeroDefine, {
     demandUnlocked(player, Module.HeroUpGrade);
     demand(levels > 0 && levels <= LEVELS_OF_A_PRESS, ErrorCode.BadValue);
     demand(hero.level + levels <= maxLevel(hero.code, hero.sectionLevel), ErrorCode.LimitReached);
+    did(player, Deed.HeroUpGradeTimes, levels);
     return grow(player, hero, levelCosts(hero.level, hero.level + levels), { level: hero.level + levels });
   },
   HeroUpSection(player, { uuid, sectionLevel }) {
@@ -106,7 +109,7 @@ export const Hero = serverModule(HeroDefine, {
   },
   create(player, preset) {
     if (preset !== 'late game') return;
-    for (const code of LATE_TEAM) Object.assign(welcome(player, code), { level: 120, sectionLevel: 5 });
+    for (const code of LATE_TEAM) grown(player, welcome(player, code), { level: 120, sectionLevel: 5 });
     updatePower(player);
   },
   power: (player) => formationHeroes(player).reduce((sum, hero) => sum + heroPower(player, hero), 0),
@@ -114,7 +117,7 @@ export const Hero = serverModule(HeroDefine, {
 
 function grow(player: Player, hero: HeroState, costs: readonly Entry[], step: Partial<HeroState>) {
   const clientCost = pay(player, costs);
-  Object.assign(hero, step);
+  grown(player, hero, step);
   updatePower(player);
   return { hero: heroRecord(player, hero), clientCost };
 }
