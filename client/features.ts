@@ -11,6 +11,7 @@ import '#client/proxy/proxy/BattleDefProxy';
 import '#client/proxy/proxy/BattleFormationProxy';
 import '#client/proxy/proxy/BattleProxy';
 import '#client/proxy/proxy/GameDefProxy';
+import '#client/proxy/proxy/HeroArtifactProxy';
 import '#client/proxy/proxy/HeroProxy';
 import '#client/proxy/proxy/LoginGameProxy';
 import '#client/proxy/proxy/LoginProxy';

@@ -5,9 +5,7 @@
 import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
-import type {
-  Equip_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C,
-} from '#client/proxy/proto/GameDefProto';
+import type { Equip_GameDef_S2C, Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 type Owned<T> = Partial<T> | null;
 
@@ -44,10 +42,6 @@ declare module '#client/extension/basecore/ByName' {
       playOpenScene(scene: number, delay: number, callback: () => void): void;
     };
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
-    HeroArtifactModule: {
-      getArtifact(uuid: string): Owned<HeroArtifact_GameDef_S2C>;
-      artifactList: readonly Partial<HeroArtifact_GameDef_S2C>[];
-    };
     HeroEquipModule: { getEquipByUuid(uuid: string): Owned<Equip_GameDef_S2C> };
     MailModule: { isInBlackList(playerId: number): boolean };
     /** The caller's first value hears when it is done. */

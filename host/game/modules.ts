@@ -3,6 +3,7 @@ import { BattleFormation } from '#host/game/modules/BattleFormation';
 import { Decompose } from '#host/game/modules/Decompose';
 import { Gashapon } from '#host/game/modules/Gashapon';
 import { Hero } from '#host/game/modules/Hero';
+import { HeroArtifact } from '#host/game/modules/HeroArtifact';
 import { HeroDerma } from '#host/game/modules/HeroDerma';
 import { Battle } from '#host/game/modules/Battle';
 import { HangUpSystem } from '#host/game/modules/HangUpSystem';
@@ -22,6 +23,7 @@ export const serverModules = [
   Decompose,
   Gashapon,
   Hero,
+  HeroArtifact,
   HeroDerma,
   Login,
   LoginGame,

@@ -40,8 +40,8 @@ function starStage(known: Toy, star: number): RowOf<typeof HeroArtifactLO> {
     desc,
     color,
     nextCode: isLast ? 0 : toyCode(family, star + 1),
-    // The toy itself and a second one of its kind become one with a star more.
-    costs: JSON.stringify(isLast ? [] : [toy(code, 2)]),
+    // Besides the toy itself: two become one with a star more.
+    costs: JSON.stringify(isLast ? [] : [toy(code, 1)]),
     baseAttr: JSON.stringify(attributes(known, star)),
     starPoint: color * star,
     exType: owner,

@@ -1,0 +1,69 @@
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import type { List } from '#client/extension/basecore/List';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { HeroArtifact_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
+import { spareToys, toyStarCosts } from '#client/rules/toys';
+
+export enum HeroArtifactEventType { ArtifactListUpdate, ArtifactPutOnAndDown }
+const { ArtifactListUpdate, ArtifactPutOnAndDown } = HeroArtifactEventType;
+
+/** The player's toys: one record for all that are alike, and one of its own for each that is worn or transformed. */
+@MVCRegister
+@RefClass
+export class HeroArtifactModule extends BaseModule<{ [ArtifactListUpdate]: []; [ArtifactPutOnAndDown]: [] }> {
+  static get Ins() { return single(this); }
+
+  private readonly _infos = new Dictionary<string, HeroArtifact_GameDef_S2C>();
+  /** The toy last chosen on the transform screen, which opens on it again. */
+  curTransformToyUuid = '';
+
+  override onEnterGame(): void {
+    HeroArtifactProxy.Ins.GetHeroArtifactInfoRequest([]);
+  }
+
+  override onExitGame(): void {
+    this._infos.clear();
+    this.curTransformToyUuid = '';
+  }
+
+  updateArtifacts(toys: Iterable<HeroArtifact_GameDef_S2C>): void {
+    for (const toy of toys) {
+      if (toy.num) this._infos.setValue(toy.uuid, toy);
+      else this._infos.remove(toy.uuid);
+    }
+    this.dispatchEvent(ArtifactListUpdate);
+  }
+
+  get artifactList(): List<HeroArtifact_GameDef_S2C> {
+    return this._infos.getValues();
+  }
+
+  getArtifact(uuid: string): HeroArtifact_GameDef_S2C | null {
+    return this._infos.getValue(uuid) ?? null;
+  }
+
+  /** What the hero wears. */
+  getHeroArtifact(heroUuid: string): HeroArtifact_GameDef_S2C | null {
+    return this.artifactList.find((toy) => toy.heroUuid === heroUuid) ?? null;
+  }
+
+  getWearToyNumByCode(code: number): number {
+    return this.artifactList.filter((toy) => toy.code === code && toy.heroUuid !== '').length;
+  }
+
+  /** The toy can take its next star now. */
+  isArtifactCanUpStar(toy: HeroArtifact_GameDef_S2C): boolean {
+    const costs = toyStarCosts(toy.code);
+    return costs !== null && UnlockMgr.Ins.checkPass(Module.HeroArtifactUpStar).allow && costs.every(([type, code, num]) =>
+      (type === Kind.EEntityTypeHeroArtifact ? spareToys(this.artifactList, code, toy) >= num : EntityDataLoader.Ins.checkEnough([[type, code, num]])));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroArtifactModule: HeroArtifactModule } }

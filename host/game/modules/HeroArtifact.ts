@@ -1,0 +1,63 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { HeroArtifactDefine } from '#client/proxy/define/HeroArtifactDefine';
+import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { isToySpecialFor, toyAttributes, toySkill } from '#client/rules/toys';
+import { heroesOf, heroRecord, ownedHero } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { updatePower } from '#host/game/power';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { addToys, changeToy, newest, ownedToy, plainToys, tellToys, toysOf, wornToy } from '#host/game/toys';
+import { demandUnlocked } from '#host/game/unlocks';
+
+/** The toys, one of which each hero can wear. */
+export const HeroArtifact = serverModule(HeroArtifactDefine, {
+  GetHeroArtifactInfo: (player) => ({ heroArtifactList: toysOf(player).all }),
+
+  PutOnHeroArtifact(player, { uuid, heroUuid = '' }) {
+    demandUnlocked(player, Module.HeroArtifact);
+    ownedHero(player, heroUuid);
+    const { heroUuid: wearer } = ownedToy(player, uuid);
+    demand(wearer !== heroUuid, ErrorCode.AlreadyDone);
+    const former = wornToy(player, heroUuid);
+    const freed = former ? changeToy(player, former.uuid, (toy) => (toy.heroUuid = '')) : [];
+    const worn = changeToy(player, uuid, (toy) => (toy.heroUuid = heroUuid));
+    tellWearers(player, [heroUuid, wearer]);
+    return { heroArtifactList: newest([...worn, ...freed]) };
+  },
+  PutDownHeroArtifact(player, { uuid }) {
+    const { heroUuid } = ownedToy(player, uuid);
+    demand(heroUuid, ErrorCode.AlreadyDone);
+    const heroArtifactList = changeToy(player, uuid, (toy) => (toy.heroUuid = ''));
+    tellWearers(player, [heroUuid]);
+    return { heroArtifactList };
+  },
+}, {
+  owns: {
+    [EEntityType_Common_Enum.EEntityTypeHeroArtifact]: {
+      owned: plainToys,
+      add: (player, code, num) => tellToys(player, [addToys(player, code, num)]),
+    },
+  },
+  heroBonus(player, uuid) {
+    const toy = wornToy(player, uuid);
+    return Object.fromEntries(toy ? toyAttributes(toy, familyOf(player, uuid)) : []);
+  },
+  heroSkills(player, uuid) {
+    const toy = wornToy(player, uuid);
+    const skill = toy && isToySpecialFor(toy.code, familyOf(player, uuid)) ? toySkill(toy) : 0;
+    return skill ? [skill] : [];
+  },
+});
+
+const familyOf = (player: Player, uuid: string): number => HeroLO.get(ownedHero(player, uuid).code)!.subType;
+
+/** Call it after whatever has changed a toy that heroes wear or wore. */
+export function tellWearers(player: Player, uuids: readonly string[]): void {
+  const heros = uuids.flatMap((uuid) => heroesOf(player).get(uuid) ?? []).map((hero) => heroRecord(player, hero));
+  if (!heros.length) return;
+  updatePower(player);
+  player.push(new HeroInfoP_Hero_S2C({ heros }));
+}

@@ -1,0 +1,61 @@
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { HeroArtifactInfoP_HeroArtifact_S2C } from '#client/proxy/proto/HeroArtifactProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { isPlainToy, type ToyRecord } from '#client/rules/toys';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+
+/** Plain toys of a kind share one record; each that is worn or transformed has its own. */
+export const toysOf = (player: Player) => player.collection<ToyRecord>('Toys');
+const countOf = (player: Player) => player.part('HeroArtifact', () => ({ separated: 0 }));
+const stackId = (player: Player, code: number): string => `${player.id}-toy-${code}`;
+
+export function ownedToy(player: Player, uuid = ''): ToyRecord {
+  const toy = toysOf(player).get(uuid);
+  demand(toy, ErrorCode.BadValue);
+  return toy;
+}
+
+export function wornToy(player: Player, heroUuid: string): ToyRecord | null {
+  return toysOf(player).all.find((toy) => toy.heroUuid === heroUuid) ?? null;
+}
+
+export function plainToys(player: Player, code: number): number {
+  return toysOf(player).get(stackId(player, code))?.num ?? 0;
+}
+
+/** Adds plain toys to those of their kind; less than nothing takes away. The record has the number 0 when none is left. */
+export function addToys(player: Player, code: number, num: number): ToyRecord {
+  demand(HeroArtifactLO.get(code), ErrorCode.BadValue);
+  const uuid = stackId(player, code);
+  const stack = { uuid, code, level: 0, sectionLevel: 0, heroUuid: '', num: plainToys(player, code) + num };
+  demand(stack.num >= 0, ErrorCode.NotEnough);
+  if (!stack.num) toysOf(player).delete(uuid);
+  return stack.num ? toysOf(player).set(uuid, stack) : stack;
+}
+
+/** Changes a single toy of a record. Returns all records that this has changed, the toy's own first. */
+export function changeToy(player: Player, uuid: string | undefined, change: (toy: ToyRecord) => void): ToyRecord[] {
+  const former = ownedToy(player, uuid);
+  const toy = { ...former, num: 1 };
+  change(toy);
+  const rest = takeOne(player, former);
+  if (isPlainToy(toy)) return newest([addToys(player, toy.code, 1), rest]);
+  if (isPlainToy(former)) toy.uuid = `${stackId(player, former.code)}-${++countOf(player).separated}`;
+  return newest([toysOf(player).set(toy.uuid, toy), rest]);
+}
+
+function takeOne(player: Player, toy: ToyRecord): ToyRecord {
+  if (isPlainToy(toy)) return addToys(player, toy.code, -1);
+  toysOf(player).delete(toy.uuid);
+  return { ...toy, num: 0 };
+}
+
+/** Of several states of a record the first, where the latest change stands first. */
+export function newest(toys: readonly ToyRecord[]): ToyRecord[] {
+  return toys.filter(({ uuid }, index) => toys.findIndex((toy) => toy.uuid === uuid) === index);
+}
+
+export function tellToys(player: Player, toys: readonly ToyRecord[]): void {
+  player.push(new HeroArtifactInfoP_HeroArtifact_S2C({ heroArtifactList: toys }));
+}
