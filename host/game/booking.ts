@@ -2,6 +2,7 @@ import type { RewardList } from '#client/config/RewardList';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C, type Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { redeemRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -43,19 +44,19 @@ const items: Holding = {
   },
 };
 
+/** What a player lacks of these costs. */
+export function missing(player: Player, costs: readonly Entry[]): Entry[] {
+  return addedUp(costs).flatMap(([type, code, num]): Entry[] => {
+    const owned = holdingOf(player, type).owned(player, code);
+    return owned < num ? [[type, code, num - owned]] : [];
+  });
+}
+
 /** Takes the costs, or refuses when one of them isn't covered. The result belongs into the reply. */
 export function pay(player: Player, costs: readonly Entry[]): SClientCost_GameDef_S2C {
-  const sums = new Map<string, Entry>();
-  for (const [type, code, num] of costs) {
-    const key = `${type}/${code}`;
-    sums.set(key, [type, code, (sums.get(key)?.[2] ?? 0) + num]);
-  }
-  for (const [type, code, num] of sums.values()) {
-    demand(Number.isInteger(num) && num >= 0, ErrorCode.BadValue);
-    const holding = holdingOf(player, type);
-    demand(holding.owned(player, code) >= num, ErrorCode.NotEnough);
-    holding.add(player, code, -num);
-  }
+  for (const [, , num] of costs) demand(Number.isInteger(num) && num >= 0, ErrorCode.BadValue);
+  demand(missing(player, costs).length === 0, ErrorCode.NotEnough);
+  for (const [type, code, num] of addedUp(costs)) holdingOf(player, type).add(player, code, -num);
   return new SClientCost_GameDef_S2C({ items: records(costs) });
 }
 

@@ -23,7 +23,7 @@ const RECORDS = 100;
 
 const machinesOf = (player: Player): Record<number, Machine> => player.part('Gashapon', () => ({}));
 
-function machineOf(player: Player, entry = 0): Machine {
+export function machineOf(player: Player, entry = 0): Machine {
   demand(GashaponEntryLO.get(entry), ErrorCode.BadValue);
   return (machinesOf(player)[entry] ??= { total: 0, missed: 0, freeDt: 0, today: 0, timesRewards: [], records: [] });
 }

@@ -18,7 +18,7 @@ import { demandUnlocked } from '#host/game/unlocks';
 const KIND = EEntityType_Common_Enum.EEntityTypeRune;
 
 /** `stock`: how many of each nobody wears. `worn`: the code in every slot of a hero, or 0. */
-const runesOf = (player: Player) =>
+export const runesOf = (player: Player) =>
   player.part('Rune', () => ({ stock: {} as Record<number, number>, worn: {} as Record<string, number[]> }));
 
 /** Sky lanterns that the heroes light for themselves: attributes, and skills where enough of them match. */

@@ -1,0 +1,17 @@
+import { parseArgs } from 'node:util';
+import { loadContent } from '#tools/content/load';
+import { KINDS } from '#tools/week/kinds';
+import { live } from '#tools/week/live';
+import { tableOf } from '#tools/week/report';
+
+const { values } = parseArgs({
+  options: { kind: { type: 'string' }, days: { type: 'string', default: '7' }, seed: { type: 'string', default: '1' } },
+});
+
+loadContent();
+for (const [name, kind] of Object.entries(KINDS)) {
+  if (values.kind && values.kind !== name) continue;
+  const started = performance.now();
+  const guest = live(kind, Number(values.days), Number(values.seed));
+  console.log(`\n${name}, ${((performance.now() - started) / 1000).toFixed(1)} s\n${tableOf(guest)}`);
+}

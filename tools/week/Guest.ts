@@ -1,0 +1,102 @@
+import { decode, encode } from '#client/extension/stream/codec';
+import { readFrame, writeFrame, type Frame } from '#client/extension/stream/Frame';
+import { Link } from '#client/extension/stream/Link';
+import type { RecordClass } from '#client/extension/stream/Message';
+import { SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import type { SClientCost_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import * as LoginGame from '#client/proxy/proto/LoginGameProto';
+import { Login_Login_C2S } from '#client/proxy/proto/LoginProto';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { readBattle } from '#client/rules/battle/record';
+import { missing, type Entry } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+import type { Visitor } from '#host/game/Visitor';
+import { Diary } from '#tools/week/Diary';
+import type { World } from '#tools/week/World';
+
+const ACCOUNT = 'guest';
+
+/** A player without a screen. He asks the host as the client does, and knows what the client would show him. */
+export class Guest {
+  readonly diary = new Diary(this);
+  /** The battle that the host has sent last. */
+  battle: BattleVo | null = null;
+  #visitor: Visitor | null = null;
+  #link = new Link();
+  #answer: Frame | null = null;
+
+  constructor(readonly world: World) {}
+
+  get player(): Player {
+    return this.world.game.playerOf(ACCOUNT, 1)!;
+  }
+
+  get section(): number {
+    return this.player.state.riskLayer;
+  }
+
+  come(): void {
+    const { accounts, settings } = this.world.game.parts;
+    this.#link = new Link();
+    this.#visitor = this.world.server.accept({ send: (bytes) => this.#hear(readFrame(bytes)), close() {} });
+    this.#greet(new Login_Login_C2S({
+      username: ACCOUNT, token: accounts.tokenOf(ACCOUNT), clientPasswd: settings.clientPassword, unitServerId: 1,
+    }));
+    this.#greet(new LoginGame.LoginGame_LoginGame_C2S({ playerId: this.player.id, session: '', received: 0 }));
+    this.ask(new LoginGame.GetCommonInfo_LoginGame_C2S());
+    this.ask(new LoginGame.Ping_LoginGame_C2S({ inGame: true }));
+  }
+
+  go(): void {
+    this.#visitor?.close();
+    this.#visitor = null;
+  }
+
+  /** Asks for what the client's own rules say is possible: a refusal is a fault. */
+  ask(request: object): boolean {
+    const record = request.constructor as RecordClass;
+    const { module, messages, byRecord } = this.#definitionOf(record);
+    const { id, name } = byRecord(record)!;
+    const { number, bytes } = this.#link.write({ module, message: id, answers: 0, payload: encode(record, request) });
+    this.#answer = null;
+    this.#visitor!.receive(bytes);
+    const answer = this.#answer as Frame | null;
+    if (answer?.answers !== number) throw new Error(`no answer to ${record.name}`);
+    const reply: { err?: number; clientCost?: SClientCost_GameDef_S2C } =
+      decode(messages.find((message) => message.name === `${name}R`)!.record, answer.payload);
+    for (const { type, code, num } of reply.clientCost?.items ?? []) this.diary.paid([type, code, num]);
+    if (reply.err) this.diary.fault(`${name} was refused with ${reply.err}: ${JSON.stringify(request)}`);
+    return !reply.err;
+  }
+
+  /** Whether he can pay that. If not, he remembers what he lacked. */
+  affords(costs: readonly Entry[]): boolean {
+    const lacking = missing(this.player, costs);
+    for (const entry of lacking) this.diary.lacked(entry);
+    return lacking.length === 0;
+  }
+
+  #greet(request: object): void {
+    const record = request.constructor as RecordClass;
+    const { module, byRecord } = this.#definitionOf(record);
+    this.#visitor!.receive(writeFrame({
+      module, message: byRecord(record)!.id, number: 0, answers: 0, received: 0, payload: encode(record, request),
+    }));
+  }
+
+  #hear(frame: Frame): void {
+    if (frame.number === 0) return;
+    this.#link.take(frame);
+    if (frame.answers) this.#answer = frame;
+    else if (this.#is(frame, SBattleInfoP_Battle_S2C)) this.battle = readBattle(decode(SBattleInfoP_Battle_S2C, frame.payload).battle);
+  }
+
+  #is({ module, message }: Frame, record: RecordClass): boolean {
+    const definition = this.#definitionOf(record);
+    return definition.module === module && definition.byRecord(record)!.id === message;
+  }
+
+  #definitionOf(record: RecordClass) {
+    return this.world.game.modules.find(({ define }) => define.byRecord(record))!.define;
+  }
+}

@@ -1,0 +1,63 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { AwakeHero_Hero_C2S, HeroPutDown_Hero_C2S, HeroPutOn_Hero_C2S, HeroUpGrade_Hero_C2S, HeroUpSection_Hero_C2S, HeroUpStar_Hero_C2S } from '#client/proxy/proto/HeroProto';
+import { awakeningStar, isSectionDue, levelCosts, maxLevel, nextAwakening, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
+import { formationHeroes, heroesOf, heroPower, rosterOf } from '#host/game/heroes';
+import { isUnlocked } from '#host/game/unlocks';
+import type { Guest } from '#tools/week/Guest';
+import type { Habit } from '#tools/week/Habit';
+
+/** Raises whoever of the team is behind. */
+export const raiseHeroes: Habit = {
+  name: 'levels',
+  act(guest) {
+    const { player } = guest;
+    const team = [...formationHeroes(player)].sort((a, b) => a.level - b.level || a.sectionLevel - b.sectionLevel);
+    return team.some((hero) => {
+      const { uuid, level, sectionLevel, code } = hero;
+      if (isSectionDue(hero)) {
+        return isUnlocked(player, Module.HeroUpSection) && guest.affords(sectionCosts(sectionLevel)) && guest.ask(new HeroUpSection_Hero_C2S({ uuid, sectionLevel }));
+      }
+      return isUnlocked(player, Module.HeroUpGrade) && level < maxLevel(code, sectionLevel) && guest.affords(levelCosts(level, level + 1))
+        && guest.ask(new HeroUpGrade_Hero_C2S({ uuid, level, levels: 1 }));
+    });
+  },
+};
+
+export const starHeroes: Habit = {
+  name: 'stars',
+  act(guest) {
+    const { player } = guest;
+    return [...heroesOf(player).all].some((hero) => {
+      const { uuid, code, awakeLevel } = hero;
+      const { initStar: starLevel } = HeroLO.get(code)!;
+      const awakening = nextAwakening(hero);
+      return (isUnlocked(player, Module.HeroUpStar) && nextStar(code) && guest.affords(starCosts(code)) && guest.ask(new HeroUpStar_Hero_C2S({ uuid, starLevel })))
+        || (isUnlocked(player, Module.HeroAwaken) && awakening && starLevel >= awakeningStar(awakening.awakeLevel)
+          && guest.affords(awakening.cost) && guest.ask(new AwakeHero_Hero_C2S({ uuid, awakeLevel })));
+    });
+  },
+};
+
+/** The five who would be strongest at the team's level. */
+export const lineUp: Habit = {
+  name: 'line-up',
+  act(guest) {
+    const { player } = guest;
+    const { formation } = rosterOf(player);
+    const level = Math.max(...heroesOf(player).all.map((hero) => hero.level));
+    const promise = new Map(heroesOf(player).all.map((hero) => [hero.uuid, heroPower(player, { ...hero, level })]));
+    const ranked = [...promise.keys()].sort((a, b) => promise.get(b)! - promise.get(a)!);
+    const best = ranked.slice(0, formation.length);
+    const [missing] = best.filter((uuid) => !formation.includes(uuid));
+    if (!missing) return false;
+    const free = formation.indexOf('');
+    if (free >= 0) return guest.ask(new HeroPutOn_Hero_C2S({ uuid: missing, pos: free + 1 }));
+    const [weakest] = formation.filter((uuid) => !best.includes(uuid));
+    return guest.ask(new HeroPutDown_Hero_C2S({ uuid: weakest! })) && putOn(guest, missing);
+  },
+};
+
+function putOn(guest: Guest, uuid: string): boolean {
+  return guest.ask(new HeroPutOn_Hero_C2S({ uuid, pos: rosterOf(guest.player).formation.indexOf('') + 1 }));
+}

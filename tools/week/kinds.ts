@@ -1,0 +1,23 @@
+import type { Habit } from '#tools/week/Habit';
+import { drawHeroes } from '#tools/week/habits/gashapon';
+import { lineUp, raiseHeroes, starHeroes } from '#tools/week/habits/heroes';
+import { takeGoals, takeIncome } from '#tools/week/habits/income';
+import { wearRunes } from '#tools/week/habits/runes';
+import { raiseSummoner } from '#tools/week/habits/summoner';
+
+const HOUR = 60;
+
+/** When somebody plays, and what he does then. */
+export type Kind = { readonly visits: readonly [hour: number, minutes: number][]; readonly habits: readonly Habit[] };
+
+/** A new feature adds its habit here. */
+const EVERYTHING: readonly Habit[] = [takeIncome, takeGoals, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, raiseSummoner];
+
+export const KINDS: Readonly<Record<string, Kind>> = {
+  /** On the way to work and in bed. */
+  twice: { visits: [[8, 10], [22, 10]], habits: EVERYTHING },
+  hour: { visits: [[8, 15], [13, 15], [20, 30]], habits: EVERYTHING },
+  always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING },
+  /** Taps what shines on the home screen, and never opens another one but that of his team. */
+  blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, raiseHeroes] },
+};
