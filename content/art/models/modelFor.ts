@@ -11,6 +11,7 @@ import { pieces } from '#content/art/effects/pieces';
 import { pointer } from '#content/art/effects/pointer';
 import { crystalChest, thingModel } from '#content/art/effects/props';
 import { skillEffect } from '#content/art/effects/skills/skillEffect';
+import { snore } from '#content/art/effects/snore';
 import { wildlife } from '#content/art/effects/wildlife';
 import { castNames, figureOf, isKnown } from '#content/art/figures/cast';
 import { figureRig } from '#content/art/models/figureRig';
@@ -36,6 +37,7 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/\/(?:touzi|dice)$/, die],
   [/\/camp$/, camp],
   [/\/wildlife$/, wildlife],
+  [/\/snore$/, snore],
   [/\/common_denglu\w*$/, lanterns],
   [/\/common_zhiyinquan$/, pointer],
   [/\/ui_baoxiang\w*$/, crystalChest],

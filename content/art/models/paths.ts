@@ -47,6 +47,7 @@ hangup/new_spine/ui_bashi/ui_bashi
 hangup/new_spine/ui_goupen_01/ui_goupen_01
 hangup/new_spine/ui_goupen_01/ui_goupen_02
 hangup/new_spine/ui_goupen_01/ui_goupen_03
+hangup/new_spine/ui_goupen_01/ui_goupen_04
 login/spine/common_denglu/common_denglu
 resources/new_ui/moduleOpen/spine/ui_xingongnengkaiqi
 resources/spine/new_ui/ui_gongxihuode/ui_gongxihuode

@@ -4,6 +4,7 @@ import { BLOWS } from '#content/art/models/moves/blows';
 import { collapse, fall, flinch } from '#content/art/models/moves/fall';
 import { glide, leap, run } from '#content/art/models/moves/run';
 import { skill } from '#content/art/models/moves/skill';
+import { sleep } from '#content/art/models/moves/sleep';
 import { breathe, hover } from '#content/art/models/moves/stand';
 import { strike } from '#content/art/models/moves/strike';
 
@@ -23,6 +24,7 @@ function gait(name: keyof typeof GAITS, moves: Moves, flies: boolean): Action {
 export function movesOf(moves: Moves, flies: boolean): Record<string, Action> {
   return {
     daiji: flies ? hover : breathe,
+    shuijiao: sleep,
     paobu: gait('paobu', moves, flies),
     paobu2: gait('paobu2', moves, flies),
     walk: gait('walk', moves, flies),
