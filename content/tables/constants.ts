@@ -20,6 +20,7 @@ const devote = (num: number): RewardTriple => [Entity.EEntityTypeMoney, Currency
 const constants: Record<string, unknown> = {
   BattleRound: 15,
   HangUpSystemCD: MINUTE,
+  HangUpAdTimes: [3, 10 * MINUTE],
   TouchGoldHandAdTimes: [5, 10 * MINUTE],
 
   DefaultAvatar: ['head_summoner_1'],

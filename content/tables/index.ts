@@ -27,6 +27,7 @@ import { attributeDescriptions } from '#content/tables/player/attributes';
 import { help } from '#content/tables/player/help';
 import { dishes } from '#content/tables/player/home';
 import { nameTables } from '#content/tables/player/names';
+import { touchGold } from '#content/tables/player/touchGold';
 import { vipTables } from '#content/tables/player/vip';
 import { wayTables } from '#content/tables/player/ways';
 import { storyTables } from '#content/tables/story/story';
@@ -44,5 +45,5 @@ export const tables: readonly TableRows[] = [
   ...skillTables,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
   tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables,
-  ...dailyTables, ...achievementTables, unlocks, ...wayTables, help, attributeDescriptions, ...nameTables, ...vipTables,
+  ...dailyTables, ...achievementTables, unlocks, ...wayTables, help, touchGold, attributeDescriptions, ...nameTables, ...vipTables,
 ];

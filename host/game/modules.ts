@@ -15,6 +15,7 @@ import { Rune } from '#host/game/modules/Rune';
 import { Summoner } from '#host/game/modules/Summoner';
 import { SummonerDerma } from '#host/game/modules/SummonerDerma';
 import { Test } from '#host/game/modules/Test';
+import { TouchGoldHand } from '#host/game/modules/TouchGoldHand';
 
 /** All that the game server answers. */
 export const serverModules = [
@@ -34,5 +35,6 @@ export const serverModules = [
   SummonerDerma,
   Battle,
   HangUpSystem,
+  TouchGoldHand,
   Test,
 ];

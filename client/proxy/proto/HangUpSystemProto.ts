@@ -12,6 +12,11 @@ export class HangUpInfo_HangUpSystem_S2C extends Message({
   /** The emoji pack in use; 0 = none. */
   emoji: uint32,
   activatedEmoji: list(uint32),
+  /** Decides what the team finds while it gathers. */
+  seed: uint32,
+  /** Advertisements of today, and the moment of the last one. */
+  watchedAdNum: uint32,
+  watchAdTime: uint32,
 }) {}
 
 export class ChallengeInfo_HangUpSystem_S2C extends Message({

@@ -3,15 +3,17 @@ import type { ChallengeInfo_HangUpSystem_S2C, HangUpInfo_HangUpSystem_S2C } from
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { afterWin, lootOf, type Progress } from '#client/rules/campaign';
 import { addedUp } from '#client/rules/entries';
+import { idleLimit } from '#client/rules/idleIncome';
+import type { Watched } from '#host/game/advertisements';
 import { entriesOf, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
+import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
-
-const HOUR = 3600;
+import { vipOf } from '#host/game/vip';
 
 /** What the campaign keeps of a player beside the section that he fights, which everybody may know. */
-type Campaign = {
+type Campaign = Watched & {
   round: number;
   /** The last section that has paid: the very last one is fought again and again. */
   passed: number;
@@ -23,9 +25,9 @@ type Campaign = {
   turret: { code: number; endDt: number; left: number };
   emoji: number;
   activatedEmoji: number[];
-  /** Since when idle income gathers, and for how long at most. */
+  /** Since when idle income gathers, and what decides about the finds in it. */
   hangUpLGDt: number;
-  hangUpLimit: number;
+  seed: number;
   /** Seconds of the last absence, as long as nobody has asked what happened meanwhile. */
   away: number;
   /** When his taps were last counted. */
@@ -42,7 +44,9 @@ export function campaignOf(player: Player): Campaign {
     emoji: 0,
     activatedEmoji: [],
     hangUpLGDt: player.game.clock.now,
-    hangUpLimit: 8 * HOUR,
+    seed: newSeed(player.game),
+    watchedAdNum: 0,
+    watchAdTime: 0,
     away: 0,
     tapsCounted: player.game.clock.now,
   }));
@@ -60,9 +64,12 @@ export function challengeInfo(player: Player): Sent<ChallengeInfo_HangUpSystem_S
 }
 
 export function hangUpInfo(player: Player): Sent<HangUpInfo_HangUpSystem_S2C> {
-  const { hangUpLGDt, hangUpLimit, emoji, activatedEmoji } = campaignOf(player);
-  return { hangUpLGDt, hangUpLimit, emoji, activatedEmoji };
+  const { hangUpLGDt, seed, emoji, activatedEmoji, watchedAdNum, watchAdTime } = campaignOf(player);
+  return { hangUpLGDt, hangUpLimit: limitOf(player), seed, emoji, activatedEmoji, watchedAdNum, watchAdTime };
 }
+
+/** For how many seconds idle income gathers, and the team fights on, without the player. */
+export const limitOf = (player: Player): number => idleLimit(vipOf(player).level);
 
 /** Leads the player on after a won wave. Returns what the enemies have left, and what a passed section pays. */
 export function advance(player: Player): Entry[] {

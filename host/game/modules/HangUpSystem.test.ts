@@ -100,7 +100,9 @@ test('idle income gathers up to its limit', async () => {
   await control('clock', { seconds: HOUR });
   expect(await take()).toBe(hourly);
   await control('clock', { days: 3 });
-  expect(await take()).toBe(8 * hourly);
+  expect(await take()).toBe(12 * hourly);
+  // Another device of the same player comes too late.
+  expect(await take()).toBe(ErrorCode.NotNow);
 });
 
 test('the team goes on while the player is away, and finds out how far when he is back', async () => {

@@ -6,7 +6,7 @@ import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
-import { march, takeIncome } from '#host/game/campaign/absence';
+import { march, takeAdIncome, takeIncome } from '#host/game/campaign/absence';
 import { countTaps, issueBattle, settle } from '#host/game/campaign/battles';
 import { campaignOf, challengeInfo, hangUpInfo } from '#host/game/campaign/progress';
 import { did } from '#host/game/deeds';
@@ -42,9 +42,9 @@ export const HangUpSystem = serverModule(HangUpSystemDefine, {
     did(player, Deed.ReceiveHangUpRewardTimes);
     return { hangUpInfo: hangUpInfo(player), clientReward };
   },
-  /** No advertiser tells this host who has watched what. */
-  GetADHangUpRewards() {
-    throw new Refusal(ErrorCode.NotNow);
+  GetADHangUpRewards(player) {
+    const clientReward = grant(player, takeAdIncome(player));
+    return { hangUpInfo: hangUpInfo(player), clientReward };
   },
   DealOfflineHangUp(player) {
     const { away: time } = campaignOf(player);
@@ -100,6 +100,9 @@ export const HangUpSystem = serverModule(HangUpSystemDefine, {
 }, {
   enter(player) {
     campaignOf(player).away += player.game.clock.now - player.state.lastSeen;
+  },
+  newDay(player) {
+    campaignOf(player).watchedAdNum = 0;
   },
 });
 

@@ -1,0 +1,50 @@
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { VipLO } from '#client/config/lo/VipLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { idleIncome } from '#client/rules/campaign';
+import { addedUp } from '#client/rules/entries';
+import { drawn, seeded } from '#client/rules/random';
+
+const HOUR = 3600;
+/** One thing is found in every span of so many seconds. */
+const SPAN_OF_FIND = HOUR / 2;
+const WHOLE = 10_000;
+
+/** An advertisement brings the income of so many seconds at once. */
+export const AD_SECONDS = 2 * HOUR;
+
+/** How long income gathers before the bowl is full, in seconds. */
+export function idleLimit(vipLevel: number): number {
+  return VipLO.get(vipLevel)!.hangUpHours * HOUR;
+}
+
+/** What comes in for certain in so many seconds. */
+function steadyIncome(sectionId: number, seconds: number, vipLevel: number): RewardTriple[] {
+  const { hangUpGold } = VipLO.get(vipLevel)!;
+  return idleIncome(sectionId, seconds).map(([type, code, num]) =>
+    [type, code, isGold(type, code) ? Math.floor((num * (WHOLE + hangUpGold)) / WHOLE) : num]);
+}
+
+export function goldIncome(sectionId: number, seconds: number, vipLevel: number): RewardTriple[] {
+  return steadyIncome(sectionId, seconds, vipLevel).filter(([type, code]) => isGold(type, code));
+}
+
+/**
+ * All that gathers at a section in so many seconds. The seed decides what the team finds on its way: so the player sees
+ * beforehand what he will get.
+ */
+export function gathered(sectionId: number, seconds: number, seed: number, vipLevel: number): RewardTriple[] {
+  const random = seeded(seed);
+  const drops = HangUpLO.get(sectionId)!.drops ?? [];
+  const finds = Array.from({ length: Math.floor(seconds / SPAN_OF_FIND) }, (): RewardTriple[] => {
+    const find = drawn(drops, ([, , , weight]) => weight, random);
+    return find ? [[find[0], find[1], find[2]]] : [];
+  });
+  return addedUp([...steadyIncome(sectionId, seconds, vipLevel), ...finds.flat()]);
+}
+
+function isGold(type: number, code: number): boolean {
+  return type === Kind.EEntityTypeMoney && code === Currency.EPropertyTypeGold;
+}
