@@ -91,7 +91,8 @@ declare module '#client/extension/basecore/ByName' {
     HandBookMagicalDetailView: BaseView;
     HandBookMainView: BaseView;
     HangupBattleOfflineRewardView: BaseView;
-    HangupOfflineRewardView: BaseView;
+    HangupBuyOfflineTimeView: BaseView;
+    HangupOfflineAddFriendView: BaseView;
     HangupRewardPreviewView: BaseView;
     HeroEquipMainView: BaseView;
     HeroEquipSubView: BaseView;

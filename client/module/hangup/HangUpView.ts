@@ -35,7 +35,6 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
@@ -176,10 +175,8 @@ export class HangUpView extends BaseView implements BattleShell {
     else this.#coins.closeAddPanel();
   }
 
-  /** Before its panel is there the bowl is emptied at once. */
   openOfflineReward(): void {
-    if (!UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline, true).allow) return;
-    if (!openView('HangupOfflineRewardView', UILayerType.View)) HangUpSystemProxy.Ins.GetHangUpRewardsRequest([]);
+    if (UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline, true).allow) openView('HangupOfflineRewardView', UILayerType.View);
   }
 
   // --- the battle

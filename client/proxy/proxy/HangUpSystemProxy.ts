@@ -3,10 +3,9 @@ import { i18n } from '#client/core/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { welcomeBack } from '#client/module/hangup/offline/welcomeBack';
 import { receiveLoot, receiveReward } from '#client/module/hangup/receiveReward';
 import { HangUpSystemDefine } from '#client/proxy/define/HangUpSystemDefine';
 import type * as Proto from '#client/proxy/proto/HangUpSystemProto';
@@ -37,8 +36,10 @@ export class HangUpSystemProxy extends BaseProxy(HangUpSystemDefine) {
     HangUpModule.Ins.updateHangupInfo(hangUpInfo);
   }
 
-  GetHangUpRewardsRResponse({ hangUpInfo, clientReward }: Proto.GetHangUpRewardsR_HangUpSystem_S2C): void {
+  /** The first argument hears when the bowl is empty. */
+  GetHangUpRewardsRResponse({ hangUpInfo, clientReward }: Proto.GetHangUpRewardsR_HangUpSystem_S2C, [taken]: unknown[]): void {
     HangUpModule.Ins.updateHangupInfo(hangUpInfo);
+    (taken as (() => void) | undefined)?.();
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
   }
 
@@ -59,8 +60,7 @@ export class HangUpSystemProxy extends BaseProxy(HangUpSystemDefine) {
 
   DealOfflineHangUpRResponse(reply: Proto.DealOfflineHangUpR_HangUpSystem_S2C): void {
     HangUpModule.Ins.updateChallengeInfo(reply.challengeInfo);
-    const hasPassed = reply.challengeInfo.sectionId > reply.oldSectionId;
-    if (!hasPassed || !openView('HangupBattleOfflineRewardView', UILayerType.View, reply)) receiveReward(reply.clientReward);
+    welcomeBack(reply);
   }
 
   GetAchievementRewardsRResponse({ challengeInfo, clientReward }: Proto.GetAchievementRewardsR_HangUpSystem_S2C): void {

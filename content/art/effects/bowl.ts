@@ -17,12 +17,17 @@ const FILLINGS: Record<string, Piece[]> = {
     ['bone', -44, -36, 60, -30], ['bone', 42, -38, 58, 40], ['meat-on-bone', 4, -66, 68, 0], ['coin', -26, -30, 44, 0],
     ['coin', 28, -28, 46, 0], ['gem-stone', 0, -30, 44, 0],
   ],
+  ui_goupen_04: [
+    ['ticket', -58, -66, 52, -30], ['scroll', 58, -68, 56, 26], ['bone', -30, -102, 58, -14], ['meat-on-bone', 28, -104, 70, -24],
+    ['bone', -70, -38, 56, 40], ['bone', 70, -36, 56, -36], ['fish', -8, -66, 58, 14], ['gem-stone', 38, -50, 50, 8],
+    ['coin', -42, -34, 48, 0], ['coin', 4, -28, 50, 0], ['coin', 52, -22, 42, 0],
+  ],
 };
 
 /** The dog's bowl, which fills while the player is away; the fuller it is, the livelier. */
 export function bowl(name: string): Model {
   const filling = FILLINGS[name]!;
-  const isFull = name === 'ui_goupen_03';
+  const isFull = name >= 'ui_goupen_03';
   const slots: Slot[] = [];
   const bones: Bone[] = [{ name: 'bowl', x: 0, y: 0 }];
   const moves: Action['bones'] = { bowl: Array.from({ length: 5 }, (_, i): Key => [(i / 4) * SECONDS, { scaleY: i % 2 ? 0.975 : 1, scaleX: i % 2 ? 1.015 : 1 }]) };

@@ -13,7 +13,9 @@ import { FORMATION } from '#content/art/pictures/formation';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
 import { LANTERNS } from '#content/art/pictures/lantern';
+import { LIVING_STATUE } from '#content/art/pictures/livingStatue';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
+import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
 import { scene } from '#content/art/pictures/scenes';
@@ -79,6 +81,8 @@ export const NAMED: Record<string, Picture> = {
   ...BATTLE_PICTURES,
   ...SKILL_PICTURES,
   ...PET_SHOP,
+  ...NIGHT_PICNIC,
+  ...LIVING_STATUE,
   ...WARDROBE,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),

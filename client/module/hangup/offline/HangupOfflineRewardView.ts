@@ -1,0 +1,120 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { ConstLO } from '#client/config/ConstLO';
+import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import type { AdParams } from '#client/core/utils/sdks/SdkInterface';
+import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { RewardAd } from '#client/module/common/entites/RewardAd';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { bowlContents, fillingTime, isWorthTaking } from '#client/module/hangup/offline/bowl';
+import { NightSky } from '#client/module/hangup/offline/NightSky';
+import { seatTeam } from '#client/module/hangup/offline/seatTeam';
+import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { Node } from '#engine/Node';
+
+/** By how much of the bowl is full. */
+const HEAPS = [[0.5, 'ui_goupen_04'], [0.2, 'ui_goupen_03'], [0.05, 'ui_goupen_02'], [0, 'ui_goupen_01']] as const;
+
+/** A picnic by night: the team sleeps around the bowl that it has filled. */
+@RefClass
+export class HangupOfflineRewardView extends BasePanel {
+  override skinName = 'hangup/prefabs/view/hangupOfflineRewardView';
+  @child(Node) accessor gp_sky!: Node;
+  @child(Node) accessor gp_team!: Node;
+  @child(GameSpine) accessor sp_bowl!: GameSpine;
+  @child(GameLabel) accessor countdownLb!: GameLabel;
+  @child(GameLabel) accessor lb_curTime!: GameLabel;
+  @child(ScrollerListComponent) accessor ScrollView_reward!: ScrollerListComponent<EntityReference>;
+  @child(CommonButtonComponent) accessor blueButton!: CommonButtonComponent;
+  @child(GameButton) accessor btn_buyTime!: GameButton;
+  @child(GameButton) accessor btn_firendAdd!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+  readonly #sky = new NightSky();
+  #ad!: RewardAd;
+
+  override init(): void {
+    this.#sky.init(this.gp_sky);
+    this.#ad = new RewardAd(this.root);
+    const [advWatchMaxTimes, advWatchCd] = ConstLO.json<[number, number]>('HangUpAdTimes')!;
+    this.#ad.config = {
+      advWatchMaxTimes,
+      advWatchCd,
+      ad_position: ADV_FUNTION_NAME.HangupReward,
+      advTipsTxt: '立即领取2小时收益',
+      getCurAdvWatchTimes: () => HangUpModule.Ins.hangupInfo?.watchedAdNum ?? 0,
+      getLastWatchAdvDt: () => HangUpModule.Ins.hangupInfo?.watchAdTime ?? 0,
+    };
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.blueButton, this.onClick);
+    this.needs.tap(this.#ad.btn_ad, this.onAdcClick);
+    this.needs.tap(this.btn_buyTime, this.onBuyTime);
+    this.needs.tap(this.btn_firendAdd, this.onFriendTime);
+    this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.InfoUpdate, this.updateInfo);
+    this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this._advPlayFinish);
+    this.needs.every(1, this.updateInfo);
+  }
+
+  override updateView(): void {
+    seatTeam(this.gp_team);
+    this.btn_buyTime.node.active = findClass('HangupBuyOfflineTimeView') !== null;
+    this.btn_firendAdd.node.active = findClass('HangupOfflineAddFriendView') !== null;
+    this.updateInfo();
+  }
+
+  updateInfo(): void {
+    const { seconds, limit } = fillingTime();
+    if (!limit) return;
+    this.countdownLb.string = TimerManager.Ins.getFormatBySecond1(seconds);
+    this.lb_curTime.string = `/ ${TimerManager.Ins.getFormatBySecond1(limit)}`;
+    this.#sky.show(seconds, limit);
+    const [, heap] = HEAPS.find(([share]) => seconds / limit >= share)!;
+    this.sp_bowl.source = `hangup/new_spine/ui_goupen_01/${heap}`;
+    this.ScrollView_reward.dataProvider = bowlContents().map(([type, code, num]) => ({ type, code, num }));
+    this.updateAdCd();
+  }
+
+  updateAdCd(): void {
+    this.#ad.update();
+  }
+
+  onClick(): void {
+    if (!isWorthTaking()) return PopMgr.Ins.show(i18n('碗里还没有东西，过一会儿再来吧'));
+    HangUpSystemProxy.Ins.GetHangUpRewardsRequest([() => this.close()]);
+  }
+
+  onAdcClick(): void {
+    this.#ad.watch();
+  }
+
+  /** Each place has its own advertisements: who has watched another one has earned nothing here. */
+  _advPlayFinish(_type: unknown, [ad]: [ad?: Partial<AdParams> | null]): void {
+    if (ad?.ad_position === ADV_FUNTION_NAME.HangupReward) HangUpSystemProxy.Ins.GetADHangUpRewardsRequest([]);
+  }
+
+  onBuyTime(): void {
+    openView('HangupBuyOfflineTimeView', UILayerType.View);
+  }
+
+  onFriendTime(): void {
+    openView('HangupOfflineAddFriendView', UILayerType.View);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HangupOfflineRewardView: HangupOfflineRewardView } }

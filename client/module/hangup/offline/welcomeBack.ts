@@ -1,0 +1,19 @@
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { receiveReward } from '#client/module/hangup/receiveReward';
+import { HomeMoments } from '#client/module/main/HomeMoments';
+import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import type { DealOfflineHangUpR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
+
+/** In seconds. Who was away for less looks into the bowl when he likes. */
+const LONG_ABSENCE = 3600;
+
+/** What the team has done meanwhile is the first thing that the player sees. */
+export function welcomeBack(reply: DealOfflineHangUpR_HangUpSystem_S2C): void {
+  const hasPassed = reply.challengeInfo.sectionId > reply.oldSectionId;
+  if (hasPassed && openView('HangupBattleOfflineRewardView', UILayerType.View, reply)) return;
+  receiveReward(reply.clientReward);
+  if (reply.time < LONG_ABSENCE || !UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline).allow) return;
+  HomeMoments.Ins.add(() => openView('HangupOfflineRewardView', UILayerType.View));
+}

@@ -1,0 +1,122 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { LivingStatue } from '#client/module/touchGold/LivingStatue';
+import { touchGoldEventType, touchGoldModule } from '#client/module/touchGold/touchModule';
+import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
+import { TouchGoldHandProxy } from '#client/proxy/proxy/TouchGoldHandProxy';
+import { touchCosts, touchesLeft, touchYield } from '#client/rules/touchGold';
+import { Node } from '#engine/Node';
+
+const GOLD = { type: EEntityType_Common_Enum.EEntityTypeMoney, code: EPropertyType_Property_Enum.EPropertyTypeGold };
+
+/** A golden busker on the market square: who gives him five gets gold. */
+@RefClass
+export class TouchGoldView extends BasePanel {
+  override skinName = 'touchGold/prefabs/touchGoldView';
+  @child(Node) accessor gp_statue!: Node;
+  @child(GameLabel) accessor lb_yield!: GameLabel;
+  @child(GameLabel) accessor lb_left!: GameLabel;
+  @child(CommonButtonComponent) accessor btn_many!: CommonButtonComponent;
+  @child(ColorCostBtnComponent) accessor btn_touch!: ColorCostBtnComponent;
+  @child(GameLabel) accessor lb_free!: GameLabel;
+  @child(GameButton) accessor btn_help!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+  readonly #statue = new LivingStatue();
+  #isTouching = false;
+
+  override init(): void {
+    this.#statue.init(this.gp_statue);
+    this.btn_touch.fixStyle = true;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_help, this._onClickHelpBtn);
+    this.needs.tap(this.btn_touch, () => this.#touch(1));
+    this.needs.tap(this.btn_many, this.#chooseTimes);
+    this.needs.listen(touchGoldModule.Ins, touchGoldEventType.updateInfo, this.updateView);
+    this.needs.listen(touchGoldModule.Ins, touchGoldEventType.touchGold, this._touchGoldCallBack);
+  }
+
+  override updateView(): void {
+    this.#isTouching = false;
+    this.#statue.rest();
+    this._updateTouchGoldView();
+  }
+
+  _touchGoldCallBack(): void {
+    this._updateTouchGoldView();
+  }
+
+  _updateTouchGoldView(): void {
+    const [, , num] = touchYield(HangUpModule.Ins.challengeInfo?.sectionId ?? 1, this.#vipLevel);
+    this.lb_yield.string = i18n`每次击掌得${NumberFormatUtils.formatNumStyle1(num)}金币`;
+    const { free } = this.#left;
+    this.lb_left.string = i18n`今日剩余：${this.#most}次`;
+    this.lb_free.node.active = free > 0;
+    const [cost] = free || !this.#most ? [] : this.#costsOf(1);
+    this.btn_touch.cost = cost && { type: cost[0], code: cost[1], num: cost[2] };
+    this.btn_many.node.active = this.#most > 1;
+  }
+
+  _onClickHelpBtn(): void {
+    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.TouchGoldHand, worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }) });
+  }
+
+  get #vipLevel(): number {
+    return PlayerModule.Ins.playerVip.vipLevel;
+  }
+
+  get #touched() {
+    return touchGoldModule.Ins.info ?? { freeTimes: 0, hBuyTimes: 0 };
+  }
+
+  get #left() {
+    return touchesLeft(this.#touched, this.#vipLevel);
+  }
+
+  get #most(): number {
+    return this.#left.free + this.#left.bought;
+  }
+
+  #costsOf(times: number) {
+    return touchCosts(this.#touched, times, this.#vipLevel);
+  }
+
+  #chooseTimes(): void {
+    openView('CommonBuyTimesPanel', UILayerType.View, {
+      itemCfg: GOLD,
+      maxBuyNum: this.#most,
+      bottom_tips: this.lb_left.string,
+      costsOf: (num: number) => this.#costsOf(num),
+      buy: (num: number) => this.#touch(num),
+    });
+  }
+
+  #touch(times: number): void {
+    if (this.#isTouching) return;
+    if (this.#most < times) return PopMgr.Ins.show(i18n('今日次数已用完'));
+    if (!EntityDataLoader.Ins.checkEnough(this.#costsOf(times), true)) return;
+    this.#isTouching = true;
+    this.#statue.giveFive(() => {
+      this.#isTouching = false;
+      TouchGoldHandProxy.Ins.TouchGoldRequest({ times }, []);
+    });
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { TouchGoldView: TouchGoldView } }

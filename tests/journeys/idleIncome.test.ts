@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { PerformType } from '#client/core/constant/platform';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { touchGoldEventType, touchGoldModule } from '#client/module/touchGold/touchModule';
+import { play, type Game } from '#tests/play';
+
+const HOUR = 3600;
+const GOLD = 2;
+
+/** The game is closed, and opened again so many hours later. */
+async function comeBack(game: Game, hours: number): Promise<void> {
+  await game.host.control.run('drop', { account: 'ann' });
+  await game.host.control.run('clock', { seconds: hours * HOUR });
+  await game.reload();
+  await game.tap('gp_start');
+}
+
+test.each([[8, '08:00:00', 8], [20, '12:00:00', 12]])('away for %i hours: the bowl holds what gathered, for at most half a day, and is emptied once', async (hours, time, paid) => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 5 } });
+  await comeBack(game, hours);
+  await game.pass(1);
+  const panel = game.view('HangupOfflineRewardView');
+  const purse = WalletModule.Ins.getCurrency(GOLD);
+  const income = HangUpLO.get(5)!.hangUpRewards.entites[0]!.num * paid;
+  expect(panel.label('countdownLb').slice(0, 5)).toBe(time.slice(0, 5));
+  await panel.tap('blueButton');
+  expect([game.shows('挂机奖励'), game.view('CommonRewardView').items('list').length]).toEqual([false, expect.any(Number)]);
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  expect(WalletModule.Ins.getCurrency(GOLD) - purse).toBeGreaterThanOrEqual(income);
+  expect(game.view('HangUpView').label('lb_reward_cd')).toMatch(/^00:00:0/);
+
+  const after = WalletModule.Ins.getCurrency(GOLD);
+  await game.reload();
+  await game.tap('gp_start');
+  expect([WalletModule.Ins.getCurrency(GOLD), game.view('HangUpView').label('lb_reward_cd')]).toEqual([after, expect.stringMatching(/^00:00/)]);
+});
+
+test('luck stands on each thing that a touch has brought, and what an advertisement has doubled offers no other one', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  SDKMgr.Ins.performConfig.set(PerformType.AdvFunction, 1);
+  const gold = (num: number) => ({ type: 1, code: GOLD, num });
+  const showList = JSON.stringify([{ critTimes: 2, rewardShow: [gold(1), gold(2)] }, { critTimes: 1, rewardShow: [gold(3)] }]);
+  touchGoldModule.Ins.updateInfo(null, touchGoldEventType.touchGold, null, null, showList);
+  await game.pass(2);
+  const flags = game.view('CommonRewardView').items('list').map((item) => (item.shows('rateLb') ? item.label('rateLb') : ''));
+  expect([flags, game.label('btn_adv_label')]).toEqual([['2倍', '2倍', ''], '(5/5)']);
+  UIMgr.Ins.close('CommonRewardView');
+
+  await game.view('HangUpView').part('resourceBar').items('list')[0]!.tap('btn_add');
+  await game.tap('击 掌');
+  const purse = WalletModule.Ins.getCurrency(GOLD);
+  SDKMgr.Ins.dispatchEvent(SDKMgrEvents.AdWatchDone, { ad_position: 'HangupReward' });
+  await game.pass(1);
+  expect(WalletModule.Ins.getCurrency(GOLD)).toBe(purse);
+  SDKMgr.Ins.dispatchEvent(SDKMgrEvents.AdWatchDone, { ad_position: 'TouchGoldReward' });
+  await game.pass(3);
+  expect([WalletModule.Ins.getCurrency(GOLD) > purse, game.shows('btn_ad')]).toEqual([true, false]);
+});
