@@ -90,7 +90,6 @@ declare module '#client/extension/basecore/ByName' {
     HandBookHeroDetailView: BaseView;
     HandBookMagicalDetailView: BaseView;
     HandBookMainView: BaseView;
-    HangupBattleOfflineRewardView: BaseView;
     HangupBuyOfflineTimeView: BaseView;
     HangupOfflineAddFriendView: BaseView;
     HangupRewardPreviewView: BaseView;

@@ -4,8 +4,12 @@ import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { touchGoldEventType, touchGoldModule } from '#client/module/touchGold/touchModule';
+import { heroCode } from '#content/tables/heroes/codes';
+import { grant } from '#host/game/booking';
+import { heroesOf } from '#host/game/heroes';
 import { play, type Game } from '#tests/play';
 
 const HOUR = 3600;
@@ -40,6 +44,31 @@ test.each([[8, '08:00:00', 8], [20, '12:00:00', 12]])('away for %i hours: the bo
   await game.reload();
   await game.tap('gp_start');
   expect([WalletModule.Ins.getCurrency(GOLD), game.view('HangUpView').label('lb_reward_cd')]).toEqual([after, expect.stringMatching(/^00:00/)]);
+});
+
+test('a strong team goes on by itself, and one tap takes all that the night has brought', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  const { game: server } = game.host.gameServer;
+  const ann = server.playerOf('ann', 1)!;
+  server.change(() => {
+    const { heros } = grant(ann, [40, 53, 47].map((family) => [2, heroCode(family), 1] as const));
+    for (const { uuid } of heros) Object.assign(heroesOf(ann).get(uuid)!, { level: 60 });
+    ann.state.riskLayer = 5;
+  });
+  await comeBack(game, 3);
+  await game.pass(1);
+  const bus = game.view('HangupBattleOfflineRewardView');
+  const { riskLayer } = ann.state;
+  expect(riskLayer).toBeGreaterThan(5);
+  expect([bus.label('lb_level1'), bus.label('lb_level2')]).toEqual(['第5关', `第${riskLayer}关`]);
+  expect(HangUpModule.Ins.challengeInfo!.sectionId).toBe(riskLayer);
+  await game.pass(12);
+  expect(bus.shows('base_item_plus')).toBe(true);
+  const purse = WalletModule.Ins.getCurrency(GOLD);
+  await bus.tap('我知道了');
+  expect([UIMgr.Ins.isOpen('HangupBattleOfflineRewardView'), WalletModule.Ins.getCurrency(GOLD) > purse]).toEqual([false, true]);
+  expect(game.view('HangUpView').label('lb_reward_cd')).toMatch(/^00:00:0/);
 });
 
 test('luck stands on each thing that a touch has brought, and what an advertisement has doubled offers no other one', async () => {

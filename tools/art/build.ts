@@ -19,6 +19,8 @@ const SHARED: [file: string, prefix: string][] = [
   ['hangup/pictures', 'hangup/'],
   ['battle/numbers', 'battle/dynamic/msg_icon/'],
 ];
+/** Whole scenes have a file of their own: no device takes files that are too large. In square design units. */
+const SCENE = 720 * 640;
 
 async function buildPictures(ledger: Ledger, keys: Iterable<string>): Promise<Record<string, PictureInfo>> {
   const groups = new Map(SHARED.map(([file]) => [file, [] as [string, Picture][]]));
@@ -31,8 +33,9 @@ async function buildPictures(ledger: Ledger, keys: Iterable<string>): Promise<Re
     return drawn.get(recipe)!;
   };
   for (const key of keys) {
-    const shared = SHARED.find(([, prefix]) => key.startsWith(prefix));
-    (shared ? groups.get(shared[0])! : single).push([key, pictureFor(key)]);
+    const picture = pictureFor(key);
+    const shared = picture.width * picture.height < SCENE && SHARED.find(([, prefix]) => key.startsWith(prefix));
+    (shared ? groups.get(shared[0])! : single).push([key, picture]);
   }
   const infos = await Promise.all([
     ...[...groups].map(([file, pictures]) => buildAtlas(ledger, file, pictures)),

@@ -49,6 +49,7 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 const { EBattleTypeBattleBack } = EBattleType_Battle_Enum;
+const REWARD_VIEWS = ['CommonRewardView', 'HangupBattleOfflineRewardView'];
 /** In ms. Who was away for longer decides himself when to go on. */
 const LONG_ABSENCE = 300_000;
 /** What developers find in the page beside the framework, as far as it is there. */
@@ -184,7 +185,7 @@ export class CommonModule extends BaseModule {
 
   /** For whoever comes with news outside any reward: they wait while the player looks at one. */
   runOrderCommend(moment: OrderCommendType): void {
-    if (!UIMgr.Ins.isOpen('CommonRewardView')) this._orderCommendDic.run(moment);
+    if (!REWARD_VIEWS.some((view) => UIMgr.Ins.isOpen(view))) this._orderCommendDic.run(moment);
   }
 
   #rewardSeen(): void {

@@ -1,15 +1,17 @@
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
+import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { MutuallyExclusiveViewOrder } from '#client/module/common/types';
 import { CampaignFight } from '#client/module/hangup/CampaignFight';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -38,6 +40,8 @@ export class HangUpModule extends CampaignFight {
     NoticeMgr.Ins.registerCB(HangupEmojiLock, this.checkEmojiRed, this);
     SummonerModule.Ins.addListener(SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate, this);
     BagModule.Ins.addListener(BagModuleEventType.Update, this.bagItemUpdate, this);
+    withClass<BaseView>('HangupBattleOfflineRewardView', (bus) =>
+      UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [bus], MutuallyExclusiveViewOrder.HangupBattleOfflineRewardView));
     super.onEnterGame();
     HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
     HangUpSystemProxy.Ins.DealOfflineHangUpRequest([]);
@@ -54,6 +58,7 @@ export class HangUpModule extends CampaignFight {
     NoticeMgr.Ins.removeCB(NoticeType.PVE_Play);
     SummonerModule.Ins.removeListener(SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate, this);
     UIMgr.Ins.close('HangUpView', true);
+    withClass<BaseView>('HangupBattleOfflineRewardView', (bus) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [bus]));
     super.onExitGame();
     BagModule.Ins.removeListener(BagModuleEventType.Update, this.bagItemUpdate, this);
     NoticeMgr.Ins.removeCB(NoticeType.HangupEmojiLock);

@@ -36,11 +36,11 @@ export class HangUpSystemProxy extends BaseProxy(HangUpSystemDefine) {
     HangUpModule.Ins.updateHangupInfo(hangUpInfo);
   }
 
-  /** The first argument hears when the bowl is empty. */
-  GetHangUpRewardsRResponse({ hangUpInfo, clientReward }: Proto.GetHangUpRewardsR_HangUpSystem_S2C, [taken]: unknown[]): void {
+  /** The first argument hears when the bowl is empty; the second says that the player has looked at it already. */
+  GetHangUpRewardsRResponse({ hangUpInfo, clientReward }: Proto.GetHangUpRewardsR_HangUpSystem_S2C, [taken, wasSeen]: unknown[]): void {
     HangUpModule.Ins.updateHangupInfo(hangUpInfo);
     (taken as (() => void) | undefined)?.();
-    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null, !wasSeen);
   }
 
   GetADHangUpRewardsRResponse({ hangUpInfo, clientReward }: Proto.GetADHangUpRewardsR_HangUpSystem_S2C): void {

@@ -5,6 +5,7 @@ import { camp } from '#content/art/effects/camp';
 import { capsule, clawMachine } from '#content/art/effects/capsule';
 import { curtain } from '#content/art/effects/curtain';
 import { die } from '#content/art/effects/die';
+import { dogBus } from '#content/art/effects/dogBus';
 import { lanterns } from '#content/art/effects/lanterns';
 import { opening } from '#content/art/effects/opening';
 import { pieces } from '#content/art/effects/pieces';
@@ -32,6 +33,7 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/^battleSkillRes\//, skillEffect],
   [/^guide\/spine\/(?!common)/, opening],
   [/\/ui_bashi$/, bus],
+  [/\/dogBus$/, dogBus],
   [/\/ui_goupen_0\d$/, bowl],
   [/\/ui_gc$/, curtain],
   [/\/(?:touzi|dice)$/, die],

@@ -44,6 +44,7 @@ guild_war/new_spine/ui_guanjunliansai/ui_fangyuta_hong
 guild_war/new_spine/ui_guanjunliansai/ui_fangyuta_l
 handBook/ui/spine/ui_tujian_01/ui_tujian_01
 hangup/new_spine/ui_bashi/ui_bashi
+hangup/new_spine/dogBus/dogBus
 hangup/new_spine/ui_goupen_01/ui_goupen_01
 hangup/new_spine/ui_goupen_01/ui_goupen_02
 hangup/new_spine/ui_goupen_01/ui_goupen_03

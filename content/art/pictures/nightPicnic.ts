@@ -36,14 +36,18 @@ const fireflies = times(9, (i) => {
   return glow(x, y, 20, '#E9FF9A') + disc(x, y, 3, '#FBFFD0');
 });
 
-function meadow(): Picture {
+/** Sky, town and hill, with what lies in front of them. */
+function night(front: string): Picture {
   const stars = times(70, (i) => disc(scatter(i, 7) * WIDTH, between(i, 13, -ABOVE, 460), between(i, 17, 0.8, 2.6), '#fff', `opacity="${between(i, 19, 0.3, 1).toFixed(2)}"`));
   const scene =
     box(0, -ABOVE, WIDTH, 800 + ABOVE, 0, ['#0F1446', '#2E3A92', '#7A62C0', '#E89AA0']) + stars + hazy(times(9, house), 1.2) +
     path(`M-10 540Q180 490 360 520Q560 486 730 540V${HEIGHT}H-10Z`, ['#3F8F86', '#23606E', '#153A52', '#0E2A40']) +
-    oval(360, 640, 420, 170, radiant('#FFE9A8/0.8', '#FFD98A/0.3/0.55', '#FFD98A/0')) + quilt + grass + fireflies;
+    oval(360, 640, 420, 170, radiant('#FFE9A8/0.8', '#FFD98A/0.3/0.55', '#FFD98A/0')) + front;
   return { width: WIDTH, height: HEIGHT, density: 1.5, body: group(scene, { y: ABOVE }) };
 }
+
+/** What lies on this side of the road. */
+const roadside = box(0, 700, WIDTH, HEIGHT, 0, ['#2A2458', '#1A1644', '#120E32']) + grass + fireflies;
 
 /** It sleeps, too. */
 function moon(): Picture {
@@ -65,7 +69,8 @@ const hour = (isLit: boolean): Picture => ({
 });
 
 export const NIGHT_PICNIC: Record<string, Picture> = {
-  'hangup/new_ui/night/meadow': meadow(),
+  'hangup/new_ui/night/meadow': night(quilt + grass + fireflies),
+  'hangup/new_ui/night/road': night(roadside),
   'hangup/new_ui/night/moon': moon(),
   'hangup/new_ui/night/hour': hour(true),
   'hangup/new_ui/night/hour_ahead': hour(false),

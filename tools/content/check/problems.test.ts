@@ -26,8 +26,8 @@ const mistakes: [mistake: string, rows: TableRows, found: string][] = [
   ],
   [
     'a row that replaces another',
-    rowsOf(TouchGoldHandRewardsLO, [1, 1].map((id) => ({ id, critTimes: 2, weight: 1 }))),
-    'TouchGoldHandRewardsLO: two rows for 1',
+    rowsOf(TouchGoldHandRewardsLO, [91, 91].map((id) => ({ id, critTimes: 2, weight: 1 }))),
+    'TouchGoldHandRewardsLO: two rows for 91',
   ],
   [
     'a gap in levels',

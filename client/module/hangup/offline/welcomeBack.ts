@@ -1,7 +1,7 @@
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { receiveReward } from '#client/module/hangup/receiveReward';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { DealOfflineHangUpR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
@@ -9,11 +9,12 @@ import type { DealOfflineHangUpR_HangUpSystem_S2C } from '#client/proxy/proto/Ha
 /** In seconds. Who was away for less looks into the bowl when he likes. */
 const LONG_ABSENCE = 3600;
 
-/** What the team has done meanwhile is the first thing that the player sees. */
+/** What the team has done meanwhile is the first thing that the player sees. It is his already; only new heroes wait until they are introduced. */
 export function welcomeBack(reply: DealOfflineHangUpR_HangUpSystem_S2C): void {
-  const hasPassed = reply.challengeInfo.sectionId > reply.oldSectionId;
-  if (hasPassed && openView('HangupBattleOfflineRewardView', UILayerType.View, reply)) return;
-  receiveReward(reply.clientReward);
-  if (reply.time < LONG_ABSENCE || !UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline).allow) return;
-  HomeMoments.Ins.add(() => openView('HangupOfflineRewardView', UILayerType.View));
+  const { items } = reply.clientReward ?? {};
+  if (items) EntityDataParser.Ins.handleClientRewardAndCost({ items }, null, false);
+  if (reply.challengeInfo.sectionId > reply.oldSectionId) openView('HangupBattleOfflineRewardView', UILayerType.View, reply);
+  else if (reply.time >= LONG_ABSENCE && UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline).allow) {
+    HomeMoments.Ins.add(() => openView('HangupOfflineRewardView', UILayerType.View));
+  }
 }
