@@ -2,10 +2,9 @@
  * What is asked already of features that are still to come. The class itself takes the place of such an entry: it adds
  * itself to `ByName`, and as long as the entry here remains, the compiler says that the two differ.
  */
-import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
-import type { Equip_GameDef_S2C, Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 type Owned<T> = Partial<T> | null;
 
@@ -46,10 +45,6 @@ declare module '#client/extension/basecore/ByName' {
     MailModule: { isInBlackList(playerId: number): boolean };
     /** The caller's first value hears when it is done. */
     MailProxy: Record<'JoinMailBlackListRequest' | 'TickOutMailBlackListRequest', (request: { playerId: number }, args: unknown[]) => void>;
-    MagicalModule: {
-      getMagical(uuid: string): Owned<Magical_GameDef_S2C>;
-      uuid2MagicalMap: Dictionary<string, Partial<Magical_GameDef_S2C>>;
-    };
     MineClearanceModule: { getModuleData(): { status: number } | null };
     QualifyingModule: { info: { battleRecordL: readonly { attackKeyStr: string; defenceKeyStr: string }[] } | null };
     RankModule: {

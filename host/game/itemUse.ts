@@ -2,8 +2,10 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import { Json } from '#client/extension/stream/Json';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { chipRecipe, type ChipRecipe } from '#client/rules/items';
+import { chipRecipe } from '#client/rules/items';
+import { drawn, type Random } from '#client/rules/random';
 import type { Entry } from '#host/game/booking';
 import { demand } from '#host/game/Refusal';
 
@@ -34,8 +36,18 @@ export function useItem(code: number, num: number, choice: number): Entry[] {
   return use(item, num, choice);
 }
 
-export function compound(code: number): ChipRecipe {
-  const recipe = chipRecipe(ItemLO.get(code));
-  demand(recipe, ErrorCode.BadValue);
-  return recipe;
+/** How many chips it takes to make something so many times, and what that gives. */
+export function compound(code: number, num: number, random: Random): { chips: number; made: Entry[] } {
+  const item = ItemLO.get(code);
+  const recipe = chipRecipe(item);
+  if (recipe) return { chips: recipe.chips * num, made: [[recipe.result[0], recipe.result[1], recipe.result[2] * num]] };
+  demand(item?.type === Kind.EPropTypeChip2, ErrorCode.BadValue);
+  return { chips: Json.parse<{ compoundNum: number }>(item.effect)!.compoundNum * num, made: contentsByChance(item, num, random) };
+}
+
+/** So many times one of the things that the item shows, each with its probability. */
+export function contentsByChance({ rewardsShow }: ItemLO, num: number, random: Random): Entry[] {
+  demand(rewardsShow?.length, ErrorCode.BadValue);
+  const draws = Array.from({ length: num }, () => drawn(rewardsShow, ([, , , probability]) => probability, random)!);
+  return addedUp(draws.map(([type, made, each]) => [type, made, each]));
 }

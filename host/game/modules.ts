@@ -9,6 +9,7 @@ import { Battle } from '#host/game/modules/Battle';
 import { HangUpSystem } from '#host/game/modules/HangUpSystem';
 import { Login } from '#host/game/modules/Login';
 import { LoginGame } from '#host/game/modules/LoginGame';
+import { Magical } from '#host/game/modules/Magical';
 import { PlayerInfo } from '#host/game/modules/PlayerInfo';
 import { Replacement } from '#host/game/modules/Replacement';
 import { Rune } from '#host/game/modules/Rune';
@@ -28,6 +29,7 @@ export const serverModules = [
   HeroDerma,
   Login,
   LoginGame,
+  Magical,
   PlayerInfo,
   Replacement,
   Rune,

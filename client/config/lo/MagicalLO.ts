@@ -11,6 +11,8 @@ export class MagicalLO extends Table('code', {
   starPoint: int,
   /** What it is worth as material. */
   exp: int,
-  /** Where its entries are drawn. */
+  /** The entry that it has for itself, in the first position; 0 for material. */
+  gift: int,
+  /** Where its other entries are drawn. */
   pool: int,
 }) {}

@@ -59,6 +59,10 @@ export class Magical_GameDef_S2C extends Message({
   starLevel: uint32,
   heroUuid: string,
   entry: list(() => MagicalEntryInfo_GameDef_S2C),
+  /** On the way to the next level. */
+  exp: uint32,
+  /** Material lies in one heap. */
+  num: uint32,
 }) {}
 
 export class Rune_GameDef_S2C extends Message({ uuid: string, code: uint32, heroUuid: string, num: int32 }) {}

@@ -7,6 +7,7 @@ import type { RowOf } from '#client/config/Table';
 import { eliteCode } from '#content/tables/creeps/creeps';
 import { FIRST_CRYSTAL, HABITATS } from '#content/tables/creeps/roster';
 import { at, CAMPAIGN, PLAYER, POWER } from '#content/tables/curves';
+import { magical } from '#content/tables/collections/magicals';
 import { runeOfSection } from '#content/tables/collections/runes';
 import { heroCode } from '#content/tables/heroes/codes';
 import { ITEM } from '#content/tables/items/codes';
@@ -20,6 +21,8 @@ const LAST = chapters * sectionsOfChapter;
 const WAVES = 5;
 /** In the first two sections every wave is an ordinary one, and in the very first the player fights by tapping. */
 const LEARNING = 2;
+/** With it artifacts open, so everybody has one to put on at once. */
+const FIRST_ARTIFACT = 80;
 
 /** Who joins the team on the way. */
 export const FRIENDS: Record<number, number[]> = { 1: [40, 53], 2: [47], 3: [55], 5: [39], 15: [1], 45: [2] };
@@ -68,6 +71,8 @@ function passRewards(section: number): RewardTriple[] {
   else if (section % 5 === 0) rewards.push(diamonds(30), item(ITEM.gashaponTicket, 1));
   const rune = runeOfSection(section);
   if (rune) rewards.push(rune);
+  if (section === FIRST_ARTIFACT) rewards.push(magical('old-key'));
+  if (section >= FIRST_ARTIFACT) rewards.push(item(ITEM.magicalChip, 2));
   return rewards;
 }
 
@@ -84,6 +89,7 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
     [...item(ITEM.toyLevel, 1 + Math.floor(id / 50)), 15],
     [...item(ITEM.crystals[0]!, 1), 10],
     [...item(ITEM.gashaponTicket, 1), 5],
+    [...item(ITEM.magicalChip, 3), id > FIRST_ARTIFACT ? 20 : 0],
   ],
   fightCapacity: at(POWER, id),
 }));

@@ -4,6 +4,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import type { RowOf } from '#client/config/Table';
 import { EColorType_Common_Enum as Color, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
+import { MAGICAL_CHANCES } from '#content/tables/collections/magicals';
 import { heroChip, heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
 import { ITEM } from '#content/tables/items/codes';
@@ -59,7 +60,10 @@ const materials: Item[] = [
     { seconds: 3600 }),
   thing(ITEM.gashaponTicket, 'ticket', '招募券', Blue, '转一下，看看谁从灯笼里探出头来。'),
   thing(ITEM.seniorGashaponTicket, 'admission-tickets', '高级招募券', Orange, '大灯笼专用，里面的客人会自己挑主人。'),
-  thing(ITEM.magicalChip, 'amphora', '神器残片', Purple, '集齐二十片，就能拼成一件神器。', Kind.EPropTypeChip2, { compoundNum: 20 }),
+  {
+    ...thing(ITEM.magicalChip, 'amphora', '神器残片', Purple, '集齐二十片，就能拼成一件神器，拼出什么要看缘分。', Kind.EPropTypeChip2, { compoundNum: 20 }),
+    rewardsShow: MAGICAL_CHANCES,
+  },
   thing(ITEM.quickIncome, 'stopwatch', '快进怀表', Purple, '按一下，立刻得到两小时的挂机收益。', Kind.EPropTypeQuickOutPut, { hours: 2 }),
   thing(ITEM.fishPower, 'bento-box', '钓鱼便当', Blue, '吃饱了才坐得住，恢复十点钓鱼体力。', Kind.EPropTypeFishPower, { power: 10 }),
   thing(ITEM.redPacket, 'red-envelope', '联盟红包', Red, '发给联盟的伙伴，手快有，手慢也有一点。', Kind.EPropTypeRedWrap, { diamonds: 100 }),

@@ -8,6 +8,7 @@ const FIRST_CREEP_OWNER = 5000;
 const CREEP_CODES = 42_000_000;
 const SUMMONER_OWNER = 4000;
 const SUIT_OWNER = 4100;
+const MAGICAL_OWNER = 4200;
 
 export type SkillColumns = {
   normalSkill: number;
@@ -35,6 +36,10 @@ export function summonerSkillCode(index: number): number {
 
 export function runeSuitSkillCode(index: number, level: number): number {
   return skillCode(SUIT_OWNER + index, 2, level);
+}
+
+export function magicalSkillCode(index: number, level: number): number {
+  return skillCode(MAGICAL_OWNER + index, 2, level);
 }
 
 function passiveCount(quality: EColorType_Common_Enum): number {

@@ -13,7 +13,7 @@ export type SkillRows = {
 };
 
 /** What a skill's shares are worth at its level. */
-const GROWTH = [1, 1, 1.1, 1.2, 1.35];
+const GROWTH = [1, 1, 1.1, 1.2, 1.35, 1.5, 1.7];
 const ANGER_COST = 100;
 
 export type Place = {

@@ -5,17 +5,19 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
 import { ESkillActionType_Battle_Enum as Action } from '#client/proxy/proto/BattleProto';
 import { AI_TORCH_ENTITY_SKILL_ID } from '#client/rules/battle/BattleClientDef';
+import { MAGICAL_STARS } from '#client/rules/magicals';
 import { LAST_RUNE_LEVEL } from '#client/rules/runes';
 import { HABITATS } from '#content/tables/creeps/roster';
 import { buffLook } from '#content/tables/skills/buffLooks';
 import { buffWords } from '#content/tables/skills/buffWords';
-import { creepOwner, runeSuitSkillCode, SKILL_LEVELS, skillCode, summonerSkillCode } from '#content/tables/skills/codes';
+import { creepOwner, magicalSkillCode, runeSuitSkillCode, SKILL_LEVELS, skillCode, summonerSkillCode } from '#content/tables/skills/codes';
 import { EARLY_CHAPTERS } from '#content/tables/skills/creeps/chapters1to10';
 import { LATE_CHAPTERS } from '#content/tables/skills/creeps/chapters11to20';
 import { blueHeroes, greenHeroes, whiteHeroes } from '#content/tables/skills/heroes/common';
 import { orangeHeroes } from '#content/tables/skills/heroes/orange';
 import { purpleHeroes } from '#content/tables/skills/heroes/purple';
 import { redHeroes } from '#content/tables/skills/heroes/red';
+import { MAGICAL_SKILLS } from '#content/tables/skills/magicals';
 import { addSkill, type Place, type SkillRows } from '#content/tables/skills/rows';
 import type { Kit, Skill } from '#content/tables/skills/sketch';
 import { RUNE_SUITS } from '#content/tables/skills/runeSuits';
@@ -66,6 +68,12 @@ SUMMONER_SKILLS.forEach((skill, index) => add(skill, { code: summonerSkillCode(i
 
 RUNE_SUITS.forEach(({ skillAt }, index) => {
   for (let level = 1; level <= LAST_RUNE_LEVEL; level++) add(skillAt(level), { code: runeSuitSkillCode(index, level), action: Action.Passive, level: 1 });
+});
+
+Object.values(MAGICAL_SKILLS).forEach((skill, index) => {
+  for (let level = 1; level <= MAGICAL_STARS + 1; level++) {
+    add(skill, { code: magicalSkillCode(index, level), action: Action.Passive, level, nextCode: level <= MAGICAL_STARS ? magicalSkillCode(index, level + 1) : 0 });
+  }
 });
 
 const usedBuffs = [...new Set(rows.buffs.map((buff) => buff.type))];

@@ -20,10 +20,10 @@ export const Bag = serverModule(BagDefine, {
   UsePropBySort: (player, { code = 0, num = 0 }) => use(player, code, num, 0),
 
   Compound(player, { code = 0, num = 0 }) {
-    const { result: [type, made, each], chips } = compound(code);
     demand(num > 0 && num <= MOST, ErrorCode.BadValue);
-    const clientCost = pay(player, [[ITEM, code, chips * num]]);
-    return { clientCost, clientReward: grant(player, [[type, made, each * num]]) };
+    const { chips, made } = compound(code, num, player.game.random);
+    const clientCost = pay(player, [[ITEM, code, chips]]);
+    return { clientCost, clientReward: grant(player, made) };
   },
 
   /** Nothing in the bag has a price. */

@@ -9,6 +9,7 @@ const LADDERS: [table: string, step: string, within?: string][] = [
   ['GuildTranscriptLO', 'id'], ['EquipUpgradeCostsLO', 'level', 'code'], ['EquipUpsectionCostsLO', 'section', 'code'],
   ['HeroArtifactLO', 'sectionLevel', 'subType'], ['HeroArtifactUpgradeLO', 'level', 'color'],
   ['HeroArtifactSectionLO', 'id', 'code'], ['MagicalUpgradeLO', 'level', 'color'], ['MagicalUpstarLO', 'level', 'id'],
+  ['MagicalPositionAttrLO', 'level', 'pos'],
   ['SummonerUpGradeLO', 'level'], ['SummonerUpSectionLO', 'section'], ['SummonerDestinyLO', 'id'],
   ['SecondAchievementLevelLO', 'level'], ['RuneUnlockLO', 'slot'], ['TrialBossBossLO', 'code'],
 ];

@@ -4,9 +4,9 @@ import type { EntityActionType } from '#client/core/entity/EntityActionType';
 import { RegisterEntityLoader } from '#client/core/entity/EntityDataLoader';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type { Magical } from '#client/module/magical/types/Magical';
 
-type Owned = Partial<Magical_GameDef_S2C>;
+type Owned = Partial<Magical>;
 
 @RefClass
 @RegisterEntityLoader(Kind.EEntityTypeMagical)

@@ -1,0 +1,165 @@
+import { MagicalLO } from '#client/config/lo/MagicalLO';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { List } from '#client/extension/basecore/List';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { MagicalModuleEventType as Event } from '#client/module/magical/MagicalModuleEventType';
+import { MagicalUtil } from '#client/module/magical/MagicalUtil';
+import { magicalOf, type Magical } from '#client/module/magical/types/Magical';
+import { canRaiseEntry, canRise } from '#client/module/magical/utils/food';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
+import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import { ENGRAVE_COLOR, STAR_COLOR } from '#client/rules/magicals';
+
+type Record = Partial<Magical_GameDef_S2C>;
+type MagicalEvents = {
+  [Event.MagicalListUpdate]: []; [Event.HeroMagicalListUpdate]: []; [Event.MagicalItemListUpdate]: []; [Event.MagicStarHandBookPoint]: [];
+};
+
+/** The player's artifacts and what they are fed, and which hero wears which. */
+@MVCRegister
+@RefClass
+export class MagicalModule extends BaseModule<MagicalEvents> {
+  static get Ins() { return single(this); }
+
+  readonly MinUpStarMagicalColoe = STAR_COLOR;
+  readonly MinEngraveMagicalColoe = ENGRAVE_COLOR;
+  readonly uuid2MagicalMap = new Dictionary<string, Magical>();
+  readonly heroUuid2MagicalUuidMap = new Dictionary<string, string>();
+  /** The heap of each kind of material. */
+  readonly magicalItem2UuidMap = new Dictionary<number, string>();
+  private _uuid2MagicalMapDirty = false;
+  private _heroUuid2MagicalUuidMapDirty = false;
+  private _magicalItem2UuidMapDirty = false;
+  private _requiredModuleData = false;
+
+  override onEnterGame(): void {
+    this._getModuleData();
+    JumpMgr.Ins.addModuleJumpConfig(Module.Magical, openWardrobe);
+  }
+
+  override onExitGame(): void {
+    JumpMgr.Ins.remoModuleJumpConfig(Module.Magical, openWardrobe);
+    this._clear();
+  }
+
+  private _getModuleData(): void {
+    if (this._requiredModuleData) return;
+    this._requiredModuleData = true;
+    MagicalProxy.Ins.GetMagicalInfoRequest([]);
+  }
+
+  private _clear(): void {
+    this._requiredModuleData = false;
+    this.uuid2MagicalMap.clear();
+    this.heroUuid2MagicalUuidMap.clear();
+    this.magicalItem2UuidMap.clear();
+    MagicalUtil.clearCache();
+  }
+
+  // --- what the server tells
+
+  updateMagicalByList(records: Iterable<Record> | null | undefined, clearFirst = false): void {
+    if (clearFirst) this._clear();
+    for (const record of records ?? []) this.addOrUpdateMagical(record, false);
+    this._checkDispatch();
+  }
+
+  addOrUpdateMagical(record: Record, dispatch = true): void {
+    const magical = magicalOf(record);
+    const { uuid, code, heroUuid } = magical;
+    const wearer = this.getMagical(uuid)?.heroUuid;
+    this.uuid2MagicalMap.setValue(uuid, magical);
+    this._uuid2MagicalMapDirty = true;
+    if (wearer && wearer !== heroUuid) this.#undress(wearer, uuid);
+    if (heroUuid && this.heroUuid2MagicalUuidMap.getValue(heroUuid) !== uuid) {
+      this.heroUuid2MagicalUuidMap.setValue(heroUuid, uuid);
+      this._heroUuid2MagicalUuidMapDirty = true;
+    }
+    if (MagicalLO.get(code)?.type === Type.Material) {
+      this.magicalItem2UuidMap.setValue(code, uuid);
+      this._magicalItem2UuidMapDirty = true;
+    }
+    if (dispatch) this._checkDispatch();
+  }
+
+  /** They were fed to others. The event comes with the next records. */
+  removeMagicals(uuids: Iterable<string>): void {
+    for (const uuid of uuids) {
+      const magical = this.uuid2MagicalMap.remove(uuid);
+      if (!magical) continue;
+      this._uuid2MagicalMapDirty = true;
+      if (magical.heroUuid) this.#undress(magical.heroUuid, uuid);
+      if (this.magicalItem2UuidMap.getValue(magical.code) !== uuid) continue;
+      this.magicalItem2UuidMap.remove(magical.code);
+      this._magicalItem2UuidMapDirty = true;
+    }
+  }
+
+  /** Unless the hero wears another one by now. */
+  #undress(heroUuid: string, uuid: string): void {
+    if (this.heroUuid2MagicalUuidMap.getValue(heroUuid) !== uuid) return;
+    this.heroUuid2MagicalUuidMap.remove(heroUuid);
+    this._heroUuid2MagicalUuidMapDirty = true;
+  }
+
+  private _checkDispatch(): void {
+    if (this._uuid2MagicalMapDirty) {
+      this._uuid2MagicalMapDirty = false;
+      this.dispatchEvent(Event.MagicalListUpdate);
+    }
+    if (this._heroUuid2MagicalUuidMapDirty) {
+      this._heroUuid2MagicalUuidMapDirty = false;
+      this.dispatchEvent(Event.HeroMagicalListUpdate);
+    }
+    if (this._magicalItem2UuidMapDirty) {
+      this._magicalItem2UuidMapDirty = false;
+      this.dispatchEvent(Event.MagicalItemListUpdate);
+    }
+  }
+
+  // --- the player's artifacts
+
+  getMagical(uuid: string): Magical | null {
+    return this.uuid2MagicalMap.getValue(uuid) ?? null;
+  }
+
+  /** Without material. */
+  get artifacts(): Magical[] {
+    return this.uuid2MagicalMap.getValues().filter(({ code }) => MagicalLO.get(code)?.type === Type.Normal);
+  }
+
+  getHeroMagical(heroUuid: string): Magical | null {
+    return this.getMagical(this.heroUuid2MagicalUuidMap.getValue(heroUuid) ?? '');
+  }
+
+  getHeroMagicalList(heroUuid: string): List<Magical> {
+    const worn = this.getHeroMagical(heroUuid);
+    return List.fromValues(worn ? [worn] : []);
+  }
+
+  isHaveNoHeroMagical(): boolean {
+    return this.#isOpen && this.artifacts.some(({ heroUuid }) => !heroUuid);
+  }
+
+  /** What the hero wears can rise by a level or a star with what lies in store. */
+  isHeroMagicalHaveRed(heroUuid: string): boolean {
+    const worn = this.getHeroMagical(heroUuid);
+    return worn !== null && this.#isOpen && (canRise(worn) || canRaiseEntry(worn));
+  }
+
+  get #isOpen(): boolean {
+    return UnlockMgr.Ins.checkPass(Module.Magical).allow;
+  }
+}
+
+/** Artifacts are worn where equipment is. */
+const openWardrobe = (data?: unknown): void => JumpMgr.Ins.jumpTo(Module.Equip, data);
+
+declare module '#client/extension/basecore/ByName' { interface ByName { MagicalModule: MagicalModule } }

@@ -1,0 +1,1 @@
+export enum MagicalModuleEventType { MagicalListUpdate, HeroMagicalListUpdate, MagicalItemListUpdate, MagicStarHandBookPoint }

@@ -1,0 +1,98 @@
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { MagicalModule } from '#client/module/magical/MagicalModule';
+import { MagicalDefine } from '#client/proxy/define/MagicalDefine';
+import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type * as Proto from '#client/proxy/proto/MagicalProto';
+import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
+
+type Change = { magicals: Iterable<Magical_GameDef_S2C>; gone?: Iterable<string>; err: number };
+/** They hear of refusals as well, or a screen would wait for ever. */
+const [STAR, ENGRAVED, PREVIEW] = [12, 14, 18];
+
+/** Artifacts. The caller's first value hears when a step is done, his second one when it was refused. */
+@RefClass
+export class MagicalProxy extends BaseProxy(MagicalDefine) {
+  static get Ins() { return single(this); }
+
+  constructor() {
+    super();
+    for (const id of [STAR, ENGRAVED, PREVIEW]) this._s.setReceiveErr(this._m, id);
+  }
+
+  GetMagicalInfoRResponse({ magicals }: Proto.GetMagicalInfoR_Magical_S2C): void {
+    MagicalModule.Ins.updateMagicalByList(magicals);
+  }
+
+  MagicalInfoPPush({ magicals, gone }: Proto.MagicalInfoP_Magical_S2C): void {
+    MagicalModule.Ins.removeMagicals(gone);
+    MagicalModule.Ins.updateMagicalByList(magicals);
+  }
+
+  PutOnMagicalRResponse(reply: Proto.PutOnMagicalR_Magical_S2C, args: unknown[]): void {
+    this.#changed(reply, args);
+  }
+
+  PutDownMagicalRResponse(reply: Proto.PutDownMagicalR_Magical_S2C, args: unknown[]): void {
+    this.#changed(reply, args);
+  }
+
+  UpGradeMagicalRResponse(reply: Proto.UpGradeMagicalR_Magical_S2C, args: unknown[]): void {
+    this.#changed(reply, args);
+  }
+
+  UpStarMagicalRResponse(reply: Proto.UpStarMagicalR_Magical_S2C, args: unknown[], messageId = STAR): void {
+    this.#changed(reply, args, messageId);
+  }
+
+  EngraveMagicalRResponse(reply: Proto.EngraveMagicalR_Magical_S2C, args: unknown[], messageId = ENGRAVED): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(null, reply.clientCost);
+    this.#changed(reply, args, messageId);
+  }
+
+  RollbackMagicalRResponse(reply: Proto.RollbackMagicalR_Magical_S2C, args: unknown[]): void {
+    this.#changed(reply, args);
+    EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, null);
+  }
+
+  /** Also a refused one: the list stays empty then. */
+  RollbackMagicalPreviewRResponse(reply: Proto.RollbackMagicalPreviewR_Magical_S2C, [onPreview]: unknown[]): void {
+    if (typeof onPreview === 'function') onPreview(reply);
+  }
+
+  UpGradeReformMagicalRResponse({ err }: Proto.UpGradeReformMagicalR_Magical_S2C, _args: unknown[], messageId = 24): void {
+    this.#refused(err, messageId);
+  }
+
+  UpSectionReformMagicalRResponse({ err }: Proto.UpSectionReformMagicalR_Magical_S2C, _args: unknown[], messageId = 26): void {
+    this.#refused(err, messageId);
+  }
+
+  RollbackMagicalReformRResponse({ err }: Proto.RollbackMagicalReformR_Magical_S2C, _args: unknown[], messageId = 28): void {
+    this.#refused(err, messageId);
+  }
+
+  RollbackMagicalReformPreviewRResponse({ err }: Proto.RollbackMagicalReformPreviewR_Magical_S2C, _args: unknown[], messageId = 30): void {
+    this.#refused(err, messageId);
+  }
+
+  UpstarReformMagicalRResponse({ err }: Proto.UpstarReformMagicalR_Magical_S2C, _args: unknown[], messageId = 32): void {
+    this.#refused(err, messageId);
+  }
+
+  #changed({ err, magicals, gone = [] }: Change, [onDone, onRefused]: unknown[], messageId = 0): void {
+    if (err > 0) {
+      this.#refused(err, messageId);
+      if (typeof onRefused === 'function') onRefused();
+      return;
+    }
+    MagicalModule.Ins.removeMagicals(gone);
+    MagicalModule.Ins.updateMagicalByList(magicals);
+    if (typeof onDone === 'function') onDone();
+  }
+
+  #refused(err: number, messageId: number): void {
+    if (err > 0) this._s.showError(this._m, messageId, err);
+  }
+}
