@@ -1,3 +1,4 @@
+import { MagicalUpstarLO } from '#client/config/lo/MagicalUpstarLO';
 import { RuneSuitLO } from '#client/config/lo/RuneSuitLO';
 import { EAttrType_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
@@ -24,9 +25,10 @@ export type RandomTeam = Record<number, Contender>;
 /** All heroes, enemies and bosses. */
 export function everybody(): Contender[] {
   const suits = RuneSuitLO.store.filter(({ level }) => level === 1).map(({ skill }) => JSON.parse(skill) as number[]);
+  const gifts = MagicalUpstarLO.store.filter(({ level, skill }) => level === 0 && skill > 0).map(({ skill }) => skill);
   const heroes = HEROES.map(({ family }): Contender => {
     const hero = heroAt(heroCode(family, 5), LEVEL);
-    return { ...hero, skillIds: [...hero.skillIds, ...suits[family % suits.length]!] };
+    return { ...hero, skillIds: [...hero.skillIds, ...suits[family % suits.length]!, gifts[family % gifts.length]!] };
   });
   return [...heroes, ...CREEPS.map(({ code }) => creepContender(code, CREEP_LEVEL))];
 }
