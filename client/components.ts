@@ -50,6 +50,11 @@ import '#client/module/battleFormation/items/HeroFormationViewHeroFormationItemC
 import '#client/module/common/component/CommonIconWithNumComponent';
 import '#client/module/common/entites/CommonRewardBaseItem';
 import '#client/module/hero/items/HeroDynamicModel';
+import '#client/module/heroEquip/items/AttributeGain';
+import '#client/module/heroEquip/items/HeroEquipMainViewEquipItem';
+import '#client/module/heroEquip/items/HeroEquipMainViewHeroItem';
+import '#client/module/heroEquip/items/HeroEquipSubViewItem';
+import '#client/module/heroEquip/items/SuitComponent';
 import '#client/module/player/TeamPhotoComponent';
 import '#client/module/hero/items/HeroSkillAwakeComp';
 import '#client/module/hero/items/HeroUpgradeAttrItem';

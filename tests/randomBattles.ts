@@ -1,3 +1,4 @@
+import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
 import { MagicalUpstarLO } from '#client/config/lo/MagicalUpstarLO';
 import { RuneSuitLO } from '#client/config/lo/RuneSuitLO';
 import { EAttrType_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -26,9 +27,10 @@ export type RandomTeam = Record<number, Contender>;
 export function everybody(): Contender[] {
   const suits = RuneSuitLO.store.filter(({ level }) => level === 1).map(({ skill }) => JSON.parse(skill) as number[]);
   const gifts = MagicalUpstarLO.store.filter(({ level, skill }) => level === 0 && skill > 0).map(({ skill }) => skill);
+  const clothes = EquipSuitLO.store.getValues().map(({ skill }) => skill);
   const heroes = HEROES.map(({ family }): Contender => {
     const hero = heroAt(heroCode(family, 5), LEVEL);
-    return { ...hero, skillIds: [...hero.skillIds, ...suits[family % suits.length]!, gifts[family % gifts.length]!] };
+    return { ...hero, skillIds: [...hero.skillIds, ...suits[family % suits.length]!, gifts[family % gifts.length]!, clothes[family % clothes.length]!] };
   });
   return [...heroes, ...CREEPS.map(({ code }) => creepContender(code, CREEP_LEVEL))];
 }

@@ -4,9 +4,6 @@
  */
 import type { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
-import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-
-type Owned<T> = Partial<T> | null;
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
@@ -41,7 +38,6 @@ declare module '#client/extension/basecore/ByName' {
       playOpenScene(scene: number, delay: number, callback: () => void): void;
     };
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
-    HeroEquipModule: { getEquipByUuid(uuid: string): Owned<Equip_GameDef_S2C> };
     MailModule: { isInBlackList(playerId: number): boolean };
     /** The caller's first value hears when it is done. */
     MailProxy: Record<'JoinMailBlackListRequest' | 'TickOutMailBlackListRequest', (request: { playerId: number }, args: unknown[]) => void>;
@@ -88,9 +84,8 @@ declare module '#client/extension/basecore/ByName' {
     HangupBuyOfflineTimeView: BaseView;
     HangupOfflineAddFriendView: BaseView;
     HangupRewardPreviewView: BaseView;
-    HeroEquipMainView: BaseView;
-    HeroEquipSubView: BaseView;
     MagicalDetailPanel: BaseView;
+    MagicalSelectPanel: BaseView;
     MailMainPanel: BaseView;
     MineClearanceView: BaseView;
     MinePreView: BaseView;
@@ -100,6 +95,7 @@ declare module '#client/extension/basecore/ByName' {
     TaskView: BaseView;
     ToyDetailView: BaseView;
     ToyMakerView: BaseView;
+    ToySelectView: BaseView;
     TrialBossMainView: BaseView;
   }
 }

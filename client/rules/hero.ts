@@ -35,6 +35,13 @@ export function attributesAtLevel(heroCode: number, level: number, rate: number)
   return attributes;
 }
 
+/** The same attributes with more on top. */
+export function withPairs(attributes: StoredAttributes, pairs: readonly AttrPair[]): StoredAttributes {
+  const sums = { ...attributes };
+  addAttributes(sums, pairs);
+  return sums;
+}
+
 function addAttributes(sums: StoredAttributes, pairs: readonly AttrPair[] | null | undefined): void {
   for (const [type, value] of pairs ?? []) sums[type] = (sums[type] ?? 0) + value;
 }

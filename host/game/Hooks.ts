@@ -1,9 +1,12 @@
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import type { PublicPlayerDetailInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { StoredAttributes } from '#client/rules/hero';
 import type { Holding } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
 import type { Reached } from '#host/game/unlocks';
+
+export type Gear = Sent<Partial<Pick<PublicPlayerDetailInfo_PlayerInfo_S2C, 'equipList' | 'heroArtifactList' | 'magicalList' | 'runeList'>>>;
 
 /** What a server module does besides answering. What a hook changes is saved with the step that called it. */
 export interface Hooks {
@@ -28,6 +31,8 @@ export interface Hooks {
   heroBonus?(player: Player, uuid: string): StoredAttributes;
   /** What it teaches a hero for battles. */
   heroSkills?(player: Player, uuid: string): number[];
+  /** What others see of it on these heroes. */
+  gear?(player: Player, heroUuids: readonly string[]): Gear;
   /** Its share of the player's fight power. Whoever changes it calls `updatePower`. */
   power?(player: Player): number;
 }

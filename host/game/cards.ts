@@ -1,9 +1,11 @@
 import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { PlayerInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import {
+  PlayerInfo_PlayerInfo_S2C, PublicPlayerDetailInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C,
+} from '#client/proxy/proto/PlayerInfoProto';
 import type { Game } from '#host/game/Game';
 import { formationHeroes, heroRecord } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
-import { robot, robotTeam } from '#host/game/robots';
+import { robot, robotEquips, robotTeam } from '#host/game/robots';
 
 /** What the player is told of himself. */
 export function ownRecord({ state }: Player): PlayerInfo_PlayerInfo_S2C {
@@ -23,6 +25,17 @@ export function baseInfo(game: Game, playerId: number): BaseInfo_GameDef_S2C | n
   const { name, level, fightCap, avatar, frame, riskLayer, lastSeen, serverId } = player.state;
   const offlineTime = game.sessionOf(player)?.connected ? 0 : lastSeen;
   return new BaseInfo_GameDef_S2C({ playerId, name, level, fightCap, avatar, frame, riskLayer, offlineTime, serverId });
+}
+
+/** With all that his heroes wear. */
+export function detailedCard(game: Game, playerId: number): PublicPlayerDetailInfo_PlayerInfo_S2C | null {
+  const card = publicCard(game, playerId);
+  if (!card) return null;
+  const { baseInfo: info, heroList } = card;
+  const player = game.player(playerId);
+  const uuids = heroList.map(({ uuid }) => uuid);
+  const gear = player ? game.hooks('gear').map((gearOf) => gearOf(player, uuids)) : [{ equipList: robotEquips(playerId) }];
+  return new PublicPlayerDetailInfo_PlayerInfo_S2C(Object.assign({ baseInfo: info, heroList }, ...gear));
 }
 
 export function publicCard(game: Game, playerId: number): PublicPlayerInfo_PlayerInfo_S2C | null {

@@ -1,6 +1,7 @@
 import { Bag } from '#host/game/modules/Bag';
 import { BattleFormation } from '#host/game/modules/BattleFormation';
 import { Decompose } from '#host/game/modules/Decompose';
+import { Equip } from '#host/game/modules/Equip';
 import { Gashapon } from '#host/game/modules/Gashapon';
 import { Hero } from '#host/game/modules/Hero';
 import { HeroArtifact } from '#host/game/modules/HeroArtifact';
@@ -23,6 +24,7 @@ export const serverModules = [
   Bag,
   BattleFormation,
   Decompose,
+  Equip,
   Gashapon,
   Hero,
   HeroArtifact,

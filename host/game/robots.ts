@@ -2,7 +2,11 @@ import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroHandbookLO } from '#client/config/lo/HeroHandbookLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { BaseInfo_GameDef_S2C, Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { equipAttributes, equipMaxLevel, equipsOf, type EquipRecord } from '#client/rules/equipment';
+import { fightPower } from '#client/rules/fightPower';
 import { FORMATION_PLACES } from '#client/rules/formation';
+import { heroAttributes, withPairs } from '#client/rules/hero';
+import { heroSkillIds } from '#client/rules/heroSkills';
 import { FIRST_PLAYER } from '#client/rules/player';
 import { chosen, seeded } from '#client/rules/random';
 
@@ -43,8 +47,27 @@ export function robotTeam(playerId: number): Hero_GameDef_S2C[] {
   return teamOf(playerId).map((code, place) => {
     const hero = HeroLO.get(code)!;
     const level = Math.min(hero.maxLevel, 1 + Math.floor(riskLayer * 0.8));
-    return new Hero_GameDef_S2C({ uuid: `${playerId}-${place + 1}`, code, level, pos: place + 1, starLevel: hero.initStar });
+    const uuid = `${playerId}-${place + 1}`;
+    const attributes = withPairs(heroAttributes({ code, level }), equipAttributes(robotPieces(uuid, level)));
+    return new Hero_GameDef_S2C({
+      uuid, code, level, pos: place + 1, starLevel: hero.initStar, fightCap: fightPower(attributes),
+      attr: Object.entries(attributes).map(([key, value]) => ({ key: Number(key), value })),
+      skillList: heroSkillIds({ code }).map((skill) => ({ code: skill })),
+    });
   });
+}
+
+/** Strengthened as far as the heroes who wear them. */
+export function robotEquips(playerId: number): EquipRecord[] {
+  return robotTeam(playerId).flatMap(({ uuid, level }) => robotPieces(uuid, level));
+}
+
+function robotPieces(heroUuid: string, level: number): EquipRecord[] {
+  const [{ code }] = equipsOf(heroUuid) as [EquipRecord];
+  let sectionLevel = 0;
+  while (equipMaxLevel(code, sectionLevel) < level && equipMaxLevel(code, sectionLevel + 1)) sectionLevel++;
+  const steps = { sectionLevel, level: Math.min(level, equipMaxLevel(code, sectionLevel)) };
+  return equipsOf(heroUuid, [steps, steps, steps, steps]);
 }
 
 /** The first star stage of five families. */

@@ -7,4 +7,6 @@ export class EquipSuitLO extends Table('section', {
   section: int,
   name: langText,
   attr: json<AttrPair[]>(),
+  /** `SkillBaseLO` */
+  skill: int,
 }) {}

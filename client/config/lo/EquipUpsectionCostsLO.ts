@@ -1,4 +1,4 @@
-import { int, json, langText } from '#client/config/columns';
+import { int, json, langText, string } from '#client/config/columns';
 import type { RewardTriple } from '#client/config/RewardList';
 import { Table } from '#client/config/Table';
 
@@ -8,6 +8,7 @@ export class EquipUpsectionCostsLO extends Table('id', {
   code: int,
   section: int,
   name: langText,
+  icon: string,
   color: int,
   maxLevel: int,
   /** To the next section. */

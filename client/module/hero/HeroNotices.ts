@@ -1,4 +1,3 @@
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { HeroModule } from '#client/module/hero/HeroModule';
@@ -6,6 +5,7 @@ import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { canCompound, chipsOfNewHeroes } from '#client/module/hero/utils/heroChips';
 import { canAwake, canRaise, canRiseAStar } from '#client/module/hero/utils/nextSteps';
+import { DueNotices } from '#client/module/notice/DueNotices';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
@@ -13,10 +13,11 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 
 const GOLD = EPropertyType_Property_Enum.EPropertyTypeGold;
+const ALL = [NoticeType.Hero_Upgrade_And_Upsection_Formation, NoticeType.Hero_Formation_Right_Top, NoticeType.Hero_Chip_Compound];
 
-/** The red points of the heroes. Whatever changes in a frame is looked at once, in the next one. */
+/** The red points of the heroes. */
 export class HeroNotices {
-  #isDue = false;
+  readonly #due = new DueNotices(ALL);
 
   start(): void {
     const ofTeam = (test: (hero: Hero) => boolean) => (): boolean =>
@@ -26,29 +27,16 @@ export class HeroNotices {
       NoticeType.Hero_Formation_Right_Top, ofTeam((hero) => canRiseAStar(hero) || canAwake(hero)), this, Module.Hero);
     NoticeMgr.Ins.registerCB(NoticeType.Hero_Chip_Compound, () => chipsOfNewHeroes().some(canCompound), this, Module.Hero);
     NoticeMgr.Ins.setChildType(NoticeType.Hero_Bag_Entrance, NoticeType.Hero_Chip_Compound);
-    NoticeMgr.Ins.setChildType(NoticeType.HeroMenu, this.#all);
-    HeroModule.Ins.addListener(EHeroEventType.HeroListUpdate, this.#changed, this);
-    BagModule.Ins.addListener(BagModuleEventType.Update, this.#changed, this);
-    WalletModule.Ins.addListener(GOLD, this.#changed, this);
+    NoticeMgr.Ins.setChildType(NoticeType.HeroMenu, ALL);
+    HeroModule.Ins.addListener(EHeroEventType.HeroListUpdate, this.#due.changed, this.#due);
+    BagModule.Ins.addListener(BagModuleEventType.Update, this.#due.changed, this.#due);
+    WalletModule.Ins.addListener(GOLD, this.#due.changed, this.#due);
   }
 
   stop(): void {
-    for (const id of this.#all) NoticeMgr.Ins.removeCB(id);
-    HeroModule.Ins.removeListener(EHeroEventType.HeroListUpdate, this.#changed, this);
-    BagModule.Ins.removeListener(BagModuleEventType.Update, this.#changed, this);
-    WalletModule.Ins.removeListener(GOLD, this.#changed, this);
-  }
-
-  get #all(): number[] {
-    return [NoticeType.Hero_Upgrade_And_Upsection_Formation, NoticeType.Hero_Formation_Right_Top, NoticeType.Hero_Chip_Compound];
-  }
-
-  #changed(): void {
-    if (this.#isDue) return;
-    this.#isDue = true;
-    TimeMgr.Ins.callFew(() => {
-      this.#isDue = false;
-      for (const id of this.#all) NoticeMgr.Ins.updateNotice(id);
-    }, this);
+    for (const id of ALL) NoticeMgr.Ins.removeCB(id);
+    HeroModule.Ins.removeListener(EHeroEventType.HeroListUpdate, this.#due.changed, this.#due);
+    BagModule.Ins.removeListener(BagModuleEventType.Update, this.#due.changed, this.#due);
+    WalletModule.Ins.removeListener(GOLD, this.#due.changed, this.#due);
   }
 }

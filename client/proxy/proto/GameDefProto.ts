@@ -49,7 +49,14 @@ export class Hero_GameDef_S2C extends Message({
   num: uint32,
 }) {}
 
-export class Equip_GameDef_S2C extends Message({ uuid: string, code: uint32, level: uint32, sectionLevel: uint32 }) {}
+export class Equip_GameDef_S2C extends Message({
+  uuid: string,
+  code: uint32,
+  level: uint32,
+  sectionLevel: uint32,
+  /** Who wears it. */
+  heroUuid: string,
+}) {}
 
 export class MagicalEntryInfo_GameDef_S2C extends Message({ pos: uint32, id: uint32, level: uint32, isShow: bool }) {}
 export class Magical_GameDef_S2C extends Message({

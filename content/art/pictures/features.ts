@@ -221,7 +221,6 @@ const OTHERS: Record<string, Picture> = {
   'hero/new_ui/subView/juese_img_xing1': starPicture(['#9FE1FF', '#3C97F2'], '#1D4F91', 80),
   'hero/new_ui/subView/juese_img_xing2': starPicture(['#E9B8FF', '#A65CF0'], '#55278F', 80),
   'hero/new_ui/subView/juese_img_xing3': starPicture(['#FFF6B0', '#FFC62E'], '#7A3C08', 80),
-  'hero/ui/mainView/juese_img_wkf': pale(alone('locked', 90)),
   ...Object.fromEntries(
     Object.entries({ hong: 6, jin: 7, cheng: 5, zi: 4 }).flatMap(([name, index]) => [
       [`heroDerma/new_ui/pifu_img_kp${name}2`, cardBack(index, true)],
@@ -231,8 +230,6 @@ const OTHERS: Record<string, Picture> = {
   ...Object.fromEntries(
     [6, 7, 5, 4, 2, 3].map((index, i) => [`heroDerma/new_ui/auto/pifu_img_chdi${i + 1}`, heroNameplate(index)]),
   ),
-  'heroEquip/new_ui/mainView/cwpy_img_shenqi': pale(alone('trident-emblem', 90), 0.5),
-  'heroEquip/new_ui/mainView/cwpy_img_wanju': pale(alone('teddy-bear', 90), 0.5),
   'magical/ui/auto/shenqi_img_jineng': badge('magic-swirl', 'purple', 44),
   'mail/new_ui/renwu_img_list1': card('#F1E4CC', '#CDB48C'),
   'mail/new_ui/renwu_img_list2': card(),

@@ -6,6 +6,7 @@ import { bust } from '#content/art/models/portraits';
 import { arena } from '#content/art/pictures/arena';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
+import { DRESSER } from '#content/art/pictures/dresser';
 import { FAIR } from '#content/art/pictures/fair';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
 import { FOOD_CANNON } from '#content/art/pictures/foodCannon';
@@ -22,6 +23,7 @@ import { scene } from '#content/art/pictures/scenes';
 import { SKILL_PICTURES } from '#content/art/pictures/skills';
 import { tablePicture } from '#content/art/pictures/tables';
 import { SKY_LANTERNS } from '#content/art/pictures/skyLanterns';
+import { TAILOR } from '#content/art/pictures/tailor';
 import { TRAINING_BOOK } from '#content/art/pictures/trainingBook';
 import { hash, thingFor } from '#content/art/pictures/words';
 import { button, card, frame, tab } from '#content/art/ui/kit';
@@ -72,6 +74,8 @@ export const NAMED: Record<string, Picture> = {
   ...LOGIN_PICTURES,
   ...FEATURE_PICTURES,
   ...HERO_STAGE,
+  ...DRESSER,
+  ...TAILOR,
   ...FORMATION,
   ...FAIR,
   ...FOOD_CANNON,

@@ -4,48 +4,54 @@ import { EquipUpgradeCostsLO } from '#client/config/lo/EquipUpgradeCostsLO';
 import { EquipUpsectionCostsLO } from '#client/config/lo/EquipUpsectionCostsLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
+import { SUITS } from '#content/tables/collections/suits';
 import { at, EQUIPMENT } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
+import { equipSuitSkillCode } from '#content/tables/skills/codes';
 import { item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
-type Piece = { name: string; picture: string; attribute: Attr; /** Compared with the attack of a weapon. */ times: number };
+type Slot = { name: string; attributes(level: number): AttrPair[] };
 
-const PIECES: Piece[] = [
-  { name: '短剑', picture: 'dagger', attribute: Attr.Atk, times: 1 },
-  { name: '帽子', picture: 'rescue-workers-helmet', attribute: Attr.Defence, times: 0.5 },
-  { name: '外套', picture: 'safety-vest', attribute: Attr.Life, times: 10 },
-  { name: '靴子', picture: 'hiking-boot', attribute: Attr.Life, times: 6 },
+const attack = (level: number, times: number): number => Math.round(at(EQUIPMENT.attack, level) * times);
+
+/** In the order in which every suit lists its pieces. */
+const SLOTS: Slot[] = [
+  { name: '武器', attributes: (level) => [[Attr.Atk, attack(level, 1)]] },
+  { name: '帽子', attributes: (level) => [[Attr.Defence, attack(level, 0.5)]] },
+  { name: '衣服', attributes: (level) => [[Attr.Life, attack(level, 10)]] },
+  { name: '鞋子', attributes: (level) => [[Attr.Speed, 100 + EQUIPMENT.speed * level], [Attr.Life, attack(level, 5)]] },
 ];
-/** What a section makes of a piece, and its colour. */
-const MAKES = ['纸糊', '竹编', '棉布', '皮革', '铜扣', '铁匠', '银线', '星铁', '龙鳞', '灯王'];
-const colorOf = (section: number): number => Math.min(1 + Math.ceil(section / 2), 6);
 
-const { levelsOfSection, sections } = EQUIPMENT;
+const { levelsOfSection } = EQUIPMENT;
+const lastSection = SUITS.length - 1;
 const code = (slot: number): number => 53_000_000 + slot;
-const attack = (level: number): number => at(EQUIPMENT.attack, level);
 
 export const equipmentTables = [
-  rowsOf(EquipLO, PIECES.map(({ name, picture }, index) => ({
-    code: code(index + 1), slot: index + 1, name, icon: `item_${picture}`,
+  rowsOf(EquipLO, SLOTS.map(({ name }, index) => ({
+    code: code(index + 1), slot: index + 1, name, icon: `item_${SUITS[0]!.pieces[index]![0]}`,
   }))),
-  rowsOf(EquipUpgradeCostsLO, PIECES.flatMap(({ attribute, times }, index) => steps(sections * levelsOfSection).map((level) => ({
+  rowsOf(EquipUpgradeCostsLO, SLOTS.flatMap(({ attributes }, index) => steps(SUITS.length * levelsOfSection).map((level) => ({
     id: (index + 1) * 1000 + level,
     code: code(index + 1),
     level,
-    attr: [[attribute, Math.round(attack(level) * times)]] as AttrPair[],
+    attr: attributes(level),
     cost: level > 1 ? [item(ITEM.equipLevel, at(EQUIPMENT.levelScrews, level))] : [],
   })))),
-  rowsOf(EquipUpsectionCostsLO, PIECES.flatMap(({ name }, index) => steps(sections - 1, 0).map((section) => ({
+  rowsOf(EquipUpsectionCostsLO, SLOTS.flatMap((_, index) => SUITS.map(({ name, color, pieces }, section) => ({
     id: (index + 1) * 100 + section,
     code: code(index + 1),
     section,
-    name: `${MAKES[section]}${name}`,
-    color: colorOf(section),
+    name: `${name}${pieces[index]![1]}`,
+    icon: `item_${pieces[index]![0]}`,
+    color,
     maxLevel: (section + 1) * levelsOfSection,
-    cost: section < sections - 1 ? [item(ITEM.equipSection, at(EQUIPMENT.sectionPlans, section))] : [],
+    cost: section < lastSection ? [item(ITEM.equipSection, at(EQUIPMENT.sectionPlans, section))] : [],
   })))),
-  rowsOf(EquipSuitLO, steps(sections - 1).map((section) => ({
-    section, name: `${MAKES[section]}套装`, attr: [[Attr.Hurt, 100 * section], [Attr.FreeHurt, 100 * section]] as AttrPair[],
-  }))),
+  rowsOf(EquipSuitLO, SUITS.flatMap(({ name, skill }, section) => (skill ? [{
+    section,
+    name: `${name}套装`,
+    attr: [[Attr.Hurt, 100 * section], [Attr.FreeHurt, 100 * section]] as AttrPair[],
+    skill: equipSuitSkillCode(section),
+  }] : []))),
 ];

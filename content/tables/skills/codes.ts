@@ -9,6 +9,7 @@ const CREEP_CODES = 42_000_000;
 const SUMMONER_OWNER = 4000;
 const SUIT_OWNER = 4100;
 const MAGICAL_OWNER = 4200;
+const EQUIP_SUIT_OWNER = 4400;
 
 export type SkillColumns = {
   normalSkill: number;
@@ -40,6 +41,10 @@ export function runeSuitSkillCode(index: number, level: number): number {
 
 export function magicalSkillCode(index: number, level: number): number {
   return skillCode(MAGICAL_OWNER + index, 2, level);
+}
+
+export function equipSuitSkillCode(section: number): number {
+  return skillCode(EQUIP_SUIT_OWNER + section, 2, 1);
 }
 
 function passiveCount(quality: EColorType_Common_Enum): number {

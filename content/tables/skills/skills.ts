@@ -8,9 +8,12 @@ import { AI_TORCH_ENTITY_SKILL_ID } from '#client/rules/battle/BattleClientDef';
 import { MAGICAL_STARS } from '#client/rules/magicals';
 import { LAST_RUNE_LEVEL } from '#client/rules/runes';
 import { HABITATS } from '#content/tables/creeps/roster';
+import { SUITS } from '#content/tables/collections/suits';
 import { buffLook } from '#content/tables/skills/buffLooks';
 import { buffWords } from '#content/tables/skills/buffWords';
-import { creepOwner, magicalSkillCode, runeSuitSkillCode, SKILL_LEVELS, skillCode, summonerSkillCode } from '#content/tables/skills/codes';
+import {
+  creepOwner, equipSuitSkillCode, magicalSkillCode, runeSuitSkillCode, SKILL_LEVELS, skillCode, summonerSkillCode,
+} from '#content/tables/skills/codes';
 import { EARLY_CHAPTERS } from '#content/tables/skills/creeps/chapters1to10';
 import { LATE_CHAPTERS } from '#content/tables/skills/creeps/chapters11to20';
 import { blueHeroes, greenHeroes, whiteHeroes } from '#content/tables/skills/heroes/common';
@@ -74,6 +77,10 @@ Object.values(MAGICAL_SKILLS).forEach((skill, index) => {
   for (let level = 1; level <= MAGICAL_STARS + 1; level++) {
     add(skill, { code: magicalSkillCode(index, level), action: Action.Passive, level, nextCode: level <= MAGICAL_STARS ? magicalSkillCode(index, level + 1) : 0 });
   }
+});
+
+SUITS.forEach(({ skill }, section) => {
+  if (skill) add(skill, { code: equipSuitSkillCode(section), action: Action.Passive, level: 1 });
 });
 
 const usedBuffs = [...new Set(rows.buffs.map((buff) => buff.type))];

@@ -8,6 +8,7 @@ import { grant, itemsOf, type Entry } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { campaignTeam, heroesOf } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
+import { heroBonuses } from '#host/game/power';
 import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
@@ -71,7 +72,10 @@ test('growth costs what the rules say; a step that is not due, not paid or not o
   give([1, 2, 1]);
   const { hero, clientCost } = await raise(5);
   expect([hero.level, [...clientCost.items]]).toEqual([6, [{ type: 1, code: 2, num: price }]]);
-  expect(hero.fightCap).toBe(fightPower(heroAttributes({ code: DOG, level: 6 })));
+  const worn = server.game.change(() => heroBonuses(player, uuidOf(DOG)));
+  const attributes = heroAttributes({ code: DOG, level: 6 });
+  for (const type in worn) attributes[type]! += worn[type]!;
+  expect(hero.fightCap).toBe(fightPower(attributes));
   expect(player.state).toMatchObject({ fightCap: hero.fightCap });
 
   give([1, 2, 1_000_000], [3, BADGE, 1000], [3, DOG_CHIP, 1000]);

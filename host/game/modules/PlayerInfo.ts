@@ -9,7 +9,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPlayerName } from '#client/rules/player';
 import { heroPortraits } from '#client/rules/portraits';
 import { grant, itemsOf, pay, type Entry } from '#host/game/booking';
-import { baseInfo, ownRecord, publicCard } from '#host/game/cards';
+import { baseInfo, detailedCard, ownRecord, publicCard } from '#host/game/cards';
 import { experience } from '#host/game/experience';
 import { rosterOf } from '#host/game/heroes';
 import type { Game } from '#host/game/Game';
@@ -80,7 +80,7 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
   GetGPPublicPlayer: ({ game }, { playerId }) => ({ publicPlayer: found(publicCard, game, playerId) }),
   GetMultiTeamPublicPlayer: ({ game }, { playerId }) => ({ publicPlayers: [found(publicCard, game, playerId)] }),
   GetPublicPlayers: ({ game }, { playerIds }) => ({ publicPlayers: all(publicCard, game, playerIds) }),
-  GetPublicPlayerDetailInfo: ({ game }, { playerId }) => ({ detail: found(publicCard, game, playerId) }),
+  GetPublicPlayerDetailInfo: ({ game }, { playerId }) => ({ detail: found(detailedCard, game, playerId) }),
 
   GetPublicPlayerMaster: ({ game }, { playerId }) => ({ master: found(masterOf, game, playerId) }),
   GetPublicPlayerMasters: ({ game }, { playerIds }) => ({ masters: all(masterOf, game, playerIds) }),

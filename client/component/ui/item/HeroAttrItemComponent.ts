@@ -58,6 +58,7 @@ function show(label: Label | null, text: string, color?: string): void {
   if (color) label.color = color;
 }
 
-function attrText(type: number, value: number, prefix: string, digits?: number): string {
+/** An attribute's value as players read it. */
+export function attrText(type: number, value: number, prefix = '', digits?: number): string {
   return NumberFormatUtils.formatNumStyle1(GeneralConfig.getAttrValue(type, value, digits), prefix) + GeneralConfig.getAttrSuffix(type);
 }

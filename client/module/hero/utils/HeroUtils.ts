@@ -2,7 +2,7 @@ import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { COLOR_2_NAME_BG } from '#client/core/constant/quality';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { affordableSteps } from '#client/core/entity/affordableSteps';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
@@ -58,11 +58,8 @@ export class HeroUtils {
     return Math.min(hero.level + LEVELS_OF_A_PRESS, HeroUtils.getHeroMaxLevel(hero));
   }
 
-  /** As many levels as the player can pay for, but one in any case: the button then says what is missing. */
   static getCanUpLevelAndCostInfo(level: number, cap: number): { upLevel: number; cost: RewardTriple[] } {
-    let upLevel = cap - level;
-    while (upLevel > 1 && !EntityDataLoader.Ins.checkEnough(levelCosts(level, level + upLevel))) upLevel--;
-    return { upLevel, cost: levelCosts(level, level + upLevel) };
+    return affordableSteps(cap - level, (steps) => levelCosts(level, level + steps));
   }
 
   static isUpSectionLevel(hero: HeroGrowth): boolean {

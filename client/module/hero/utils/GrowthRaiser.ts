@@ -1,0 +1,56 @@
+import type { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { LongTouchEventType } from '#client/extension/components/GameBtn/LongTouchEventType';
+import { LongTouchButtonComponent } from '#client/extension/game/LongTouchButtonComponent';
+import type { GrowthOffer } from '#client/module/hero/utils/growthOffer';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+export type Growing = {
+  /** What the button offers right now; null while it belongs to something else. */
+  offer(): GrowthOffer | null;
+  /** Opens the question before the step to the next section. */
+  advance(): void;
+  /** Has to be open before levels are to be had. */
+  module: MODULE_Common_Enum;
+  /** Sends the request. */
+  raise(levels: number, raised: () => void): void;
+  onRaised(): void;
+};
+
+/** Carries out what a growth button offers. Who keeps it pressed goes on as long as he can pay, up to the end of the section. */
+export class GrowthRaiser {
+  readonly #request = new OneAtATime();
+
+  constructor(button: ColorCostBtnComponent, private readonly growing: Growing) {
+    const long = button.getComponent(LongTouchButtonComponent)!;
+    button.addListener(BtnEventType.OnTouchTap, () => !long.wasLong && this.#press(), this);
+    long.addListener(LongTouchEventType.OnTouching, this.#hold, this);
+  }
+
+  #press(): void {
+    const offer = this.growing.offer();
+    if (!offer) return;
+    if (!offer.levels) this.growing.advance();
+    else if (UnlockMgr.Ins.checkPass(this.growing.module, true).allow
+      && EntityDataLoader.Ins.checkEnough(offer.cost, true, EntityGetWayType.Panel)) this.#raise(offer.levels);
+  }
+
+  #hold(): void {
+    const offer = this.growing.offer();
+    if (offer?.levels && EntityDataLoader.Ins.checkEnough(offer.cost)) this.#raise(offer.levels);
+  }
+
+  #raise(levels: number): void {
+    this.#request.ask(() => this.growing.raise(levels, () => {
+      this.#request.answered();
+      AudioMgr.Ins.playSound(AudioConfig.UI_Leve_Up);
+      this.growing.onRaised();
+    }));
+  }
+}

@@ -1,0 +1,44 @@
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
+import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
+import { MagicalModule } from '#client/module/magical/MagicalModule';
+import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
+import { DueNotices } from '#client/module/notice/DueNotices';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+
+const { Equip_Main, EquipmentMenu, FishTankEntrance } = NoticeType;
+
+/** The red point of what the heroes of the main formation wear. */
+export class EquipNotices {
+  readonly #due = new DueNotices([Equip_Main]);
+
+  start(): void {
+    NoticeMgr.Ins.setChildType(EquipmentMenu, [Equip_Main, FishTankEntrance]);
+    const isDue = (): boolean => HeroModule.Ins.uuidListOnPos.some((uuid) => HeroEquipModule.Ins.isHeroDue(uuid));
+    NoticeMgr.Ins.registerCB(Equip_Main, isDue, this, Module.Equip);
+    HeroEquipModule.Ins.addListener(EHeroEquipEventType.EquipListUpdate, this.#due.changed, this.#due);
+    BagModule.Ins.addListener(BagModuleEventType.Update, this.#due.changed, this.#due);
+    HeroModule.Ins.addListener(EHeroEventType.OnFormationHeroInfoUpdate, this.#due.changed, this.#due);
+    SummonerModule.Ins.addListener(SummonerModuleEventType.SummonerInfoUpdate, this.#due.changed, this.#due);
+    HeroArtifactModule.Ins.addListener(HeroArtifactEventType.ArtifactListUpdate, this.#due.changed, this.#due);
+    MagicalModule.Ins.addListener(MagicalModuleEventType.MagicalListUpdate, this.#due.changed, this.#due);
+  }
+
+  stop(): void {
+    NoticeMgr.Ins.removeCB(Equip_Main);
+    HeroEquipModule.Ins.removeListener(EHeroEquipEventType.EquipListUpdate, this.#due.changed, this.#due);
+    BagModule.Ins.removeListener(BagModuleEventType.Update, this.#due.changed, this.#due);
+    HeroModule.Ins.removeListener(EHeroEventType.OnFormationHeroInfoUpdate, this.#due.changed, this.#due);
+    SummonerModule.Ins.removeListener(SummonerModuleEventType.SummonerInfoUpdate, this.#due.changed, this.#due);
+    HeroArtifactModule.Ins.removeListener(HeroArtifactEventType.ArtifactListUpdate, this.#due.changed, this.#due);
+    MagicalModule.Ins.removeListener(MagicalModuleEventType.MagicalListUpdate, this.#due.changed, this.#due);
+  }
+}

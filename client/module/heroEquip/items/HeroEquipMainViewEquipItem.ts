@@ -1,0 +1,180 @@
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { COLOR_2_FONT_COLOR, ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
+import { BaseItemType, BTN_COLOR } from '#client/core/constant/screen';
+import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityActionType } from '#client/core/entity/EntityActionType';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ListView } from '#client/extension/list/ListView';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { whyClosed } from '#client/module/common/whyClosed';
+import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
+import { AttributeGain } from '#client/module/heroEquip/items/AttributeGain';
+import { MAGICAL, TOY } from '#client/module/heroEquip/items/wearables';
+import { equipName } from '#client/module/heroEquip/utils/equipName';
+import { equipOffer } from '#client/module/heroEquip/utils/equipOffer';
+import { EquipRaiser } from '#client/module/heroEquip/utils/EquipRaiser';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { equipLevelRow } from '#client/rules/equipment';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    HeroEquipMainViewEquipItem: HeroEquipMainViewEquipItem;
+  }
+}
+
+export enum HeroEquipMainViewEquipItemStyle { Equip, Toy, Magical, FishTank, NotOpen }
+const { Equip, Toy, NotOpen } = HeroEquipMainViewEquipItemStyle;
+
+export type EquipSlot = {
+  style: HeroEquipMainViewEquipItemStyle;
+  heroUuid: string;
+  euqipInfo?: Equip_GameDef_S2C;
+  onClickPutOnBtn?: () => void;
+};
+
+const CELL = 'heroEquip/new_ui/mainView/cell';
+const [NARROW, WIDE] = [165, 336];
+const [INK, LIGHT_INK] = ['#7B532D', '#FFF8E6'];
+const BOARDS = 'hero/ui/mainView/juese_img_wkf';
+
+/** A compartment of the wardrobe: a piece of equipment, the toy, the artifact, or boards. */
+@RefClass
+export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
+  @child(GameSprite) accessor ground!: GameSprite;
+  @child(GameSprite) accessor itemBg!: GameSprite;
+  @child(Node) accessor niche!: Node;
+  @child(Node) accessor window!: Node;
+  @child(GameSprite) accessor itemIcon!: GameSprite;
+  @child(GameSprite) accessor emptyImg!: GameSprite;
+  @child(GameLabel) accessor emptyTips!: GameLabel;
+  @child(Node) accessor nameBg!: Node;
+  @child(GameLabel) accessor equipName!: GameLabel;
+  @child(HeroStarComponent) accessor startNode!: HeroStarComponent;
+  @child(GameLabel) accessor itemLevel!: GameLabel;
+  @child(ListView) accessor attrList!: ListView<AttrRow>;
+  @child(ColorCostBtnComponent) accessor operateBtn!: ColorCostBtnComponent;
+  @child(AttributeGain) accessor gain!: AttributeGain;
+  @child(Node) accessor redImg1!: Node;
+  @child(Node) accessor redImg2!: Node;
+
+  override setData(slot: EquipSlot): void {
+    super.setData(slot);
+    this._updateByItemStyle(slot.style);
+  }
+
+  private _updateByItemStyle(style: HeroEquipMainViewEquipItemStyle): void {
+    for (const { node } of [this.itemIcon, this.emptyImg, this.emptyTips, this.equipName, this.startNode, this.itemLevel, this.attrList, this.operateBtn]) node.active = false;
+    this.redImg1.active = this.redImg2.active = false;
+    this.niche.active = this.window.active = style !== NotOpen;
+    this.node.width = this.ground.node.width = style === NotOpen ? WIDE : NARROW;
+    this.ground.source = style === NotOpen ? BOARDS : CELL;
+    if (style === NotOpen) this.#say(i18n('敬请期待'), LIGHT_INK, 0);
+    else if (style === Equip) this.#showEquip(this.data.euqipInfo!);
+    else this.#showWorn();
+    this.nameBg.active = this.equipName.node.active;
+    this.gain.data = this.data.euqipInfo ?? null;
+  }
+
+  #showEquip(equip: Equip_GameDef_S2C): void {
+    const { code, level, uuid } = equip;
+    this.#showThing({ type: Kind.EEntityTypeEquip, code, uuid }, equipName(equip, HeroEquipModule.Ins.getHeroEquips(equip.heroUuid)), level);
+    this.attrList.node.active = true;
+    this.attrList.dataProvider = equipLevelRow(code, level)!.attr.map(([type, value]) => ({ type, value, valuePrefix: '+' }));
+    const offer = equipOffer(equip);
+    this.#offer(offer?.text ?? i18n('已满级'), offer?.color ?? BTN_COLOR.YELLOW, offer?.cost[0]);
+  }
+
+  #showWorn(): void {
+    const { heroUuid } = this.data;
+    const kind = this.#wearable;
+    const worn = kind.wornBy(heroUuid);
+    if (worn) {
+      const loader = EntityDataLoader.Ins.getDataLoader(worn)!;
+      this.#showThing(worn, loader.name, loader.level);
+      const { starInfo } = loader.getItemRenderData(BaseItemType.Plus);
+      this.startNode.node.active = starInfo !== null;
+      if (starInfo) this.startNode.data = starInfo;
+      this.#offer(i18n('卸 下'), BTN_COLOR.GREEN);
+    } else {
+      this.itemBg.source = ITEM_COLOR_2_FRAME[1]!;
+      this.emptyImg.node.active = true;
+      this.emptyImg.source = kind.emptyImg;
+      this.#say(this.#whyClosed.replace('通关', '') || i18n(kind.empty));
+      this.#offer(i18n(kind.choose), BTN_COLOR.YELLOW);
+    }
+    this.redImg1.active = kind.canPutOn(heroUuid);
+    this.redImg2.active = kind.canImprove(heroUuid);
+  }
+
+  #showThing(thing: EntityReference, name: string, level: number): void {
+    const { color, icon } = EntityDataLoader.Ins.getDataLoader(thing)!;
+    this.itemIcon.node.active = this.equipName.node.active = true;
+    this.itemIcon.source = icon;
+    this.itemBg.source = ITEM_COLOR_2_FRAME[color] ?? '';
+    this.equipName.string = name;
+    this.equipName.color = COLOR_2_FONT_COLOR[color] ?? '#ffffff';
+    this.itemLevel.node.active = level > 0;
+    this.itemLevel.string = String(level);
+  }
+
+  #say(text: string, color = INK, y = -30): void {
+    this.emptyTips.node.active = true;
+    this.emptyTips.color = color;
+    this.emptyTips.node.y = y;
+    this.emptyTips.string = text;
+  }
+
+  #offer(text: string, color: BTN_COLOR, cost?: readonly [type: number, code: number, num: number]): void {
+    this.operateBtn.node.active = true;
+    this.operateBtn.string = text;
+    this.operateBtn.color = color;
+    this.operateBtn.cost = cost && { type: cost[0], code: cost[1], num: cost[2] };
+    this.operateBtn.label!.node.y = cost ? 13 : 2;
+  }
+
+  get #wearable() {
+    return this.data.style === Toy ? TOY : MAGICAL;
+  }
+
+  get #whyClosed(): string {
+    return whyClosed(this.#wearable.module, this.#wearable.selection);
+  }
+
+  protected override onLoad(): void {
+    this.attrList.setItemComponent(HeroAttrItemComponent);
+    new EquipRaiser(this.operateBtn, () => this.data.euqipInfo ?? null, () => {});
+    this.operateBtn.addListener(BtnEventType.OnTouchTap, this.#press, this);
+    onTap(this.niche, () => this.#showDetails());
+  }
+
+  #press(): void {
+    const { style, heroUuid, euqipInfo, onClickPutOnBtn } = this.data;
+    if (style === Equip) {
+      if (!equipOffer(euqipInfo!)) PopMgr.Ins.show(i18n('装备已满级'));
+      return;
+    }
+    const worn = this.#wearable.wornBy(heroUuid);
+    if (worn) this.#wearable.takeOff(worn.uuid);
+    else if (this.#whyClosed) PopMgr.Ins.show(this.#whyClosed);
+    else onClickPutOnBtn?.();
+  }
+
+  #showDetails(): void {
+    const { style, heroUuid, euqipInfo } = this.data;
+    const thing = style === Equip ? { type: Kind.EEntityTypeEquip, ...euqipInfo! } : this.#wearable.wornBy(heroUuid);
+    const { middle: { x, y }, width, height } = this.niche;
+    if (thing) EntityDataLoader.Ins.getDataLoader(thing)!.showDetails(EntityActionType.Detial, { x, y, width, height });
+  }
+}

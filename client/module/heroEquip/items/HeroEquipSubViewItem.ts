@@ -1,0 +1,42 @@
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { AttributeGain } from '#client/module/heroEquip/items/AttributeGain';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    HeroEquipSubViewItem: HeroEquipSubViewItem;
+  }
+}
+
+export type EquipOnRail = { euqipInfo: Equip_GameDef_S2C; selected: boolean; onClickItem: (uuid: string) => void };
+
+/** A piece on the rail. A tap chooses it. */
+@RefClass
+export class HeroEquipSubViewItem extends BaseComponent<EquipOnRail> {
+  @child(BaseItem) accessor item!: BaseItem;
+  @child(GameLabel) accessor specialLevel!: GameLabel;
+  @child(Node) accessor selectedEffect!: Node;
+  @child(AttributeGain) accessor gain!: AttributeGain;
+
+  override setData(piece: EquipOnRail): void {
+    super.setData(piece);
+    const { euqipInfo, selected } = piece;
+    const { code, uuid, level } = euqipInfo;
+    this.item.data = { type: Kind.EEntityTypeEquip, code, uuid, originData: euqipInfo };
+    this.item.level!.node.active = false;
+    this.specialLevel.string = level ? String(level) : '';
+    this.selectedEffect.active = selected;
+    this.gain.data = euqipInfo;
+  }
+
+  protected override onLoad(): void {
+    onTap(this.node, () => this.data.onClickItem(this.data.euqipInfo.uuid));
+  }
+}

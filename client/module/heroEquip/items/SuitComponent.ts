@@ -1,0 +1,40 @@
+import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
+import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { suitAhead } from '#client/module/heroEquip/utils/suitAhead';
+import type { EquipGrowth } from '#client/rules/equipment';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    SuitComponent: SuitComponent;
+  }
+}
+
+/** What the pieces of a hero give together, or will give once he has all four. */
+@RefClass
+export class SuitComponent extends BaseComponent<readonly EquipGrowth[]> {
+  @child(SkillItemComponent) accessor suitSkill!: SkillItemComponent;
+  @child(GameLabel) accessor suitName!: GameLabel;
+  @child(GameLabel) accessor suitDesc!: GameLabel;
+  @child(ListView) accessor suitAttrs!: ListView<AttrRow>;
+
+  override setData(pieces: readonly EquipGrowth[]): void {
+    super.setData(pieces);
+    const { section, skill, num, isWorn } = suitAhead(pieces);
+    const { name, attr } = EquipSuitLO.get(section)!;
+    this.suitSkill.data = { code: skill, unlock: isWorn };
+    this.suitName.string = `${name} (${num}/4)`;
+    this.suitDesc.string = SkillBaseLO.get(skill)!.desc;
+    this.suitAttrs.dataProvider = attr.map(([type, value]) => ({ type, value, valuePrefix: '+' }));
+  }
+
+  protected override onLoad(): void {
+    this.suitAttrs.setItemComponent(HeroAttrItemComponent);
+  }
+}

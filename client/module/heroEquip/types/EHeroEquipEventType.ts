@@ -1,0 +1,4 @@
+export enum EHeroEquipEventType {
+  /** Pieces have come, or are not what they were. */
+  EquipListUpdate,
+}

@@ -1,0 +1,36 @@
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
+import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { TipsAnswer } from '#client/module/common/types';
+import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EquipProxy } from '#client/proxy/proxy/EquipProxy';
+import { equipLevelCosts, equipMaxLevel, equipSpent, isEquipSectionDue } from '#client/rules/equipment';
+
+// What the buttons for all pieces of a hero do.
+
+export function strengthenEquips(heroUuid: string): void {
+  if (!UnlockMgr.Ins.checkPass(Module.EquipUpGrade, true).allow) return;
+  const equips = HeroEquipModule.Ins.getHeroEquips(heroUuid);
+  const [last] = equips.filter(({ code, level, sectionLevel }) => level < equipMaxLevel(code, sectionLevel)).sort((a, b) => a.level - b.level);
+  if (!last) return PopMgr.Ins.show(equips.some(isEquipSectionDue) ? i18n('装备需要先进阶') : i18n('装备已满级'));
+  const next = equipLevelCosts(last.code, last.level, Math.max(last.level, 1) + 1);
+  if (!EntityDataLoader.Ins.checkEnough(next, true, EntityGetWayType.Panel)) return;
+  EquipProxy.Ins.EquipOneKeyUpGradeRequest({ heroUuid }, [() => AudioMgr.Ins.playSound(AudioConfig.UI_Leve_Up)]);
+}
+
+export function resetEquips(heroUuid: string): void {
+  const spent = equipSpent(HeroEquipModule.Ins.getHeroEquips(heroUuid));
+  if (!spent.length) return PopMgr.Ins.show(i18n('还没有强化过装备'));
+  CommonModule.Ins.showSellReward({
+    tips: i18n('重置后，全部装备回到最初，返还以下材料：'),
+    rewards: spent.map(([type, code, num]) => ({ type, code, num })),
+    source: 'EquipReset',
+    clickCB: (answer) => void (answer === TipsAnswer.Confirm && EquipProxy.Ins.EquipRollbackRequest({ heroUuid }, [])),
+  });
+}

@@ -1,0 +1,124 @@
+import { solid } from '#content/art/draw/finish';
+import { under } from '#content/art/draw/compose';
+import type { Picture } from '#content/art/draw/Picture';
+import { box, disc, glow, group, line, oval, path, radiant, star, within } from '#content/art/draw/shapes';
+import { paw } from '#content/art/pictures/town';
+import { hazy } from '#content/art/scenes/air';
+import { garland } from '#content/art/scenes/borders';
+import { skyline } from '#content/art/scenes/skylines';
+
+/** The wardrobe of the team: an open door for one of them, and lit compartments for what he wears. */
+
+const WIDTH = 720;
+const INK = '#3B2236';
+const WOOD = ['#8A5630', '#6A3F22'];
+const BRASS = '#FFC24A';
+
+/** The street over which the team looks; the wardrobe hides its lower half. */
+function street(): Picture {
+  const height = 1760;
+  const roofs = 640;
+  const houses = hazy(group(skyline({ kind: 'roofs', foot: roofs, height: 190, colors: ['#4A3A8A', '#7A5AA0'], accent: '#FFD36A' }, 11), {}), 1.4);
+  const lamps = [[-30, 240], [240, 480], [480, 750]].map(([from, to]) => garland([from!, 452], [to!, 452], 30, 4, 0.7)).join('');
+  const night = box(0, 0, WIDTH, height, 0, ['#1E1B52', '#3B2E7A', '#8A5A98', '#5A3A6A']);
+  return { width: WIDTH, height, density: 1, body: night + houses + lamps };
+}
+
+const cabinet: Picture = {
+  width: 80, height: 80, insets: [30, 30, 30, 30],
+  body: box(0, 0, 80, 90, 26, INK) + box(5, 5, 70, 85, 21, '#8F5C34') + box(9, 9, 62, 81, 17, '#7F4F2B') + line('M26 9H54', '#FFD9A0', 3, 'opacity="0.6"'),
+};
+
+/** A compartment: its ground stretches. */
+const cell: Picture = {
+  width: 60, height: 66, insets: [22, 22, 22, 26],
+  body: box(0, 4, 60, 62, 18, '#3A2010') + box(0, 0, 60, 62, 18, INK) + box(4, 4, 52, 54, 14, ['#FFF6E0', '#FBE0B4']),
+};
+
+/** Light falls on whatever lies in it. */
+const light: Picture = {
+  width: 150, height: 112,
+  body: path('M61 0L10 108H140L89 0Z', '#fff', 'opacity="0.34"') + oval(75, 100, 56, 8, '#3A1E2A', 'opacity="0.35"'),
+};
+
+/** The rim of a niche, over the colour of what lies in it. */
+const window: Picture = {
+  width: 60, height: 60, insets: [22, 22, 22, 8],
+  body: path('M0 60V18Q0 0 18 0H42Q60 0 60 18V60H54V20Q54 6 41 6H19Q6 6 6 20V60Z', INK),
+};
+
+const strip: Picture = { width: 24, height: 34, insets: [8, 0, 8, 0], body: box(0, 0, 24, 34, 0, '#2E1420', 'opacity="0.84"') };
+
+/** The open door, with the floor on which the hero stands. */
+function door(): Picture {
+  const [width, height] = [338, 528];
+  const middle = width / 2;
+  const arch = `M8 ${height - 8}V172A${middle - 8} 164 0 0 1 ${width - 8} 172V${height - 8}Z`;
+  const planks = Array.from({ length: 8 }, (_, i) => box(i * 44, 0, 3, height, 0, '#1F3A6E', 'opacity="0.35"')).join('');
+  const beams = Array.from({ length: 12 }, (_, i) => {
+    const [from, to] = [i, i + 0.5].map((step) => (step / 12) * Math.PI * 2);
+    const at = (angle: number): string => `${Math.round(middle + Math.cos(angle) * 420)} ${Math.round(250 + Math.sin(angle) * 420)}`;
+    return path(`M${middle} 250L${at(from!)}L${at(to!)}Z`, '#FFF3C4', 'opacity="0.14"');
+  }).join('');
+  const floor = box(0, height - 100, width, 100, 0, ['#D9965A', '#9A5E30']) + box(0, height - 102, width, 6, 0, '#FFD9A0') +
+    Array.from({ length: 7 }, (_, i) => line(`M${middle + (i - 3) * 44} ${height - 94}L${middle + (i - 3) * 66} ${height}`, '#7A4520', 3, 'opacity="0.5"')).join('');
+  const room = within(arch, box(0, 0, width, height, 0, ['#2C4A8E', '#3F7FA8', '#7FC0B0']) + planks + beams +
+    oval(middle, 262, 172, 232, radiant('#FFF6C8/0.95', '#FFE9A0/0.4/0.55', '#FFE9A0/0')) + floor);
+  const frame = box(0, 0, width, height, 18, INK) + box(4, 4, width - 8, height - 8, 14, WOOD) + [34, width - 34].map((x) => paw(x, 34, 34, BRASS)).join('');
+  const sparks = [[50, 160, 15], [width - 46, 128, 20], [width - 66, 170, 9]].map(([x, y, size]) => path(star(x!, y!, size!, 4, 0.25), '#fff')).join('');
+  return {
+    width, height, density: 1.5,
+    body: frame + room + path(arch, 'none', `stroke="${BRASS}" stroke-width="6"`) + path(arch, 'none', `stroke="${INK}" stroke-width="2"`) + sparks,
+  };
+}
+
+/** Nailed over a compartment that isn't open yet; they stretch sideways. */
+function boards(): Picture {
+  const [width, height] = [120, 260];
+  const plank = (y: number, color: [string, string]): string =>
+    solid(box(3, y, width - 6, 54, 6, color), line(`M16 ${y + 17}H${width - 16}M24 ${y + 37}H${width - 24}`, '#6A3A1A', 3, 'opacity="0.4"') +
+      [16, width - 16].map((x) => disc(x, y + 27, 5, '#FFE3B0') + disc(x, y + 27, 2, INK)).join(''), { border: 3 });
+  const body = box(0, 0, width, height, 18, INK) + box(4, 4, width - 8, height - 8, 14, ['#3A2456', '#241540']) +
+    plank(18, ['#C98A52', '#94592E']) + plank(103, ['#D0935A', '#9A6034']) + plank(186, ['#C98A52', '#94592E']);
+  return { width, height, insets: [50, 0, 50, 0], body };
+}
+
+/** An empty place shows in chalk what belongs there. */
+const chalk = (...strokes: string[]): Picture => ({
+  width: 160, height: 108,
+  body: box(0, 0, 160, 108, 0, ['#5E3F2C', '#A67B58']) +
+    group(strokes.map((stroke) => line(stroke, '#FFF8EA', 3.8, 'stroke-dasharray="9 6" opacity="0.95"')).join(''), { x: 80, y: 54, scale: 0.98 }),
+});
+const bear = chalk(
+  'M-17 -30A10 10 0 1 0 -30 -18M17 -30A10 10 0 1 1 30 -18M-26 -14A27 25 0 1 1 26 -14A27 25 0 1 1 -26 -14Z',
+  'M-20 8Q-30 30 -14 38H14Q30 30 20 8M-20 14Q-38 14 -36 26Q-28 32 -22 26M20 14Q38 14 36 26Q28 32 22 26',
+  'M-9 -18V-16M9 -18V-16M-5 -7Q0 -3 5 -7',
+);
+const lamp = chalk('M-9 -32A9 9 0 1 1 9 -32M-28 -18Q-12 -22 0 -32Q12 -22 28 -18Z', 'M-22 -16Q-30 4 -22 28H22Q30 4 22 -16M-28 30H28V38H-28Z', 'M0 -8Q14 8 6 20Q0 24 -6 20Q-14 8 0 -8Z');
+
+/** Two of them hold on to the upper edge of the wardrobe. */
+const paws: Picture = {
+  width: 108, height: 24,
+  body: [14, 94].map((x) => group(solid(oval(0, 0, 11, 9, '#FFF3D9'), line('M-3 2V7M4 2V7', '#C99A6A', 2)), { x, y: 12 })).join(''),
+};
+
+/** For the clothes in the hero's panel. */
+const rail: Picture = {
+  width: 452, height: 22,
+  body: solid(box(8, 5, 436, 11, 5, ['#FFE9A0', '#C9822A']) + disc(11, 11, 9, ['#FFF3C0', '#E09A2E']) + disc(441, 11, 9, ['#FFF3C0', '#E09A2E']), '', { border: 2.4 }),
+};
+const hanger: Picture = {
+  width: 80, height: 44,
+  body: line('M40 24V16Q40 12 45 10Q50 6 45 2Q38 -1 35 5', '#8C97A8', 4) + solid(line('M8 40L40 24L72 40', '#C98A52', 8), '', { border: 2.2 }),
+};
+const chosen: Picture = { width: 124, height: 124, body: glow(62, 62, 62, '#FFD23E', 0.9) + box(7, 7, 110, 110, 24, 'none', 'stroke="#FFF3A0" stroke-width="6"') };
+
+const spot: Picture = { width: 200, height: 200, density: 1, body: glow(100, 100, 100, '#FFE9A0', 0.95) };
+
+export const DRESSER: Record<string, Picture> = {
+  'hero/ui/mainView/juese_img_wkf': boards(),
+  ...under('heroEquip/new_ui/subView/', { rail, hanger, chosen }),
+  ...under('heroEquip/new_ui/mainView/', {
+    street: street(), cabinet, cell, light, window, strip, door: door(), paws, spot, cwpy_img_wanju: bear, cwpy_img_shenqi: lamp,
+  }),
+};

@@ -1,0 +1,64 @@
+import { INK, SOFT_INK } from '#content/parts/palette';
+import { SmallButton } from '#parts/Button';
+import { AttrRow, GrowthButton } from '#parts/Growth';
+import { Item } from '#parts/Item';
+import { Items } from '#parts/List';
+import { Picture, Surface } from '#parts/Picture';
+import { Gain, Suit } from '#parts/Suit';
+import { Caption, Text } from '#parts/Text';
+import type { Children, NodeProperties } from '#prefab/vocabulary';
+
+const ART = 'heroEquip/new_ui';
+const PIECE = 98;
+const RAIL = 196;
+
+/** A piece on its hanger. */
+const piece = (name: string, x: number) => (
+  <node name={name} width={108} height={120} x={x} y={RAIL - 86} HeroEquipSubViewItem={{}}>
+    <Picture source={`${ART}/subView/hanger`} width={80} height={44} y={67} />
+    <Picture name="selectedEffect" source={`${ART}/subView/chosen`} width={124} height={124} />
+    <Item name="item" size={PIECE} tappable={false} showNum={false} />
+    <Caption name="specialLevel" size={24} align="left" x={-41} y={30} />
+    <Gain y={20} />
+  </node>
+);
+
+/** What lies on the shelf: the thing, or in chalk what belongs there. */
+function Shelf({ item, empty, outline, text, children, ...place }: NodeProperties & {
+  item: string; empty: string; outline: string; text: string; children?: Children;
+}) {
+  return (
+    <node y={RAIL - 86} {...place}>
+      <node name={empty} width={98} height={98}>
+        <Surface piece="card_dark" width={98} height={98} />
+        <Picture source={`${ART}/mainView/${outline}`} width={88} height={60} />
+      </node>
+      <Item name={item} size={98} showNum={false} />
+      {children}
+      <Text text={text} size={22} color={SOFT_INK} y={67} />
+    </node>
+  );
+}
+
+/** The middle of the panel below the hero lies at the origin. */
+export default (
+  <node name="heroEquipSubView" width={692} height={560}>
+    <node name="touchNode" width={692} height={560} />
+    <Picture source={`${ART}/subView/rail`} width={452} height={22} x={-106} y={RAIL} />
+    {[-270, -160, -50, 60].map((x, index) => piece(`equipItem${index + 1}`, x))}
+    <Shelf item="artifactItem" empty="emptyArtifactItem" outline="cwpy_img_wanju" text="玩具" x={184} />
+    <Shelf item="magicalItem" empty="emptyMagicalItem" outline="cwpy_img_shenqi" text="神器" x={290}>
+      <Caption name="magicalSpecialLevel" size={24} align="left" x={-41} y={30} />
+    </Shelf>
+    <node name="chosen">
+      <Text name="equipName" size={28} color={INK} align="left" x={-310} y={20} width={400} height={38} />
+      <Text name="equipLevel" size={24} color={SOFT_INK} align="right" x={310} y={20} width={180} height={34} />
+      <Items name="attrList" gap={12} width={632} height={74} y={-44} item={<AttrRow width={310} gain />} />
+    </node>
+    <Suit width={632} y={-40} />
+    <SmallButton name="oneKeyRebornBtn" text="全部重置" color="blue" width={150} height={64} x={-238} y={-136} />
+    <SmallButton name="oneKeyUpLevelBtn" text="全部强化" color="green" width={150} height={64} x={-76} y={-136} />
+    <GrowthButton name="upLevelBtn" text="强 化" x={138} y={-190} />
+    <Text name="maxLevelTips" text="装备已满级" size={32} color={INK} x={138} y={-190} active={false} />
+  </node>
+);

@@ -1,0 +1,105 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import * as Proto from '#client/proxy/proto/EquipProto';
+import { equipLevelCosts, equipSpent } from '#client/rules/equipment';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { seeded } from '#client/rules/random';
+import { grant, itemsOf } from '#host/game/booking';
+import { GameServer } from '#host/game/GameServer';
+import { campaignTeam } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { loadContent } from '#tools/content/load';
+import { hostParts } from '#tests/hostParts';
+import { TestPlayer } from '#tests/TestPlayer';
+
+const [DOG, PIG] = [41004001, 41004701];
+const [SCREW, PLAN] = [30001003, 30001004];
+
+let server: GameServer;
+let ann: TestPlayer;
+let player: Player;
+let dog: string;
+
+beforeAll(loadContent);
+beforeEach(async () => {
+  server = new GameServer(hostParts());
+  ann = await new TestPlayer(server, 'ann').enter();
+  player = server.game.playerOf('ann', 1)!;
+  // Every feature is open.
+  server.game.change(() => {
+    player.state.riskLayer = 200;
+    grant(player, [[2, DOG, 1], [2, PIG, 1]]);
+  });
+  dog = `${player.id}-40`;
+});
+
+const give = (screws: number, plans = 0) => server.game.change(() => Object.assign(itemsOf(player), { [SCREW]: screws, [PLAN]: plans }));
+const left = () => server.game.change(() => [itemsOf(player)[SCREW] ?? 0, itemsOf(player)[PLAN] ?? 0]);
+const pieces = async () => [...(await ann.ask(new Proto.GetEquipInfo_Equip_C2S(), Proto.GetEquipInfoR_Equip_S2C)).equips];
+const worn = async (heroUuid = dog) => (await pieces()).filter((piece) => piece.heroUuid === heroUuid);
+const upgrade = (uuid: string, level: number, levels: number) =>
+  ann.ask(new Proto.EquipUpGrade_Equip_C2S({ uuid, level, levels }), Proto.EquipUpGradeR_Equip_S2C);
+const advance = (uuid: string, sectionLevel: number) =>
+  ann.ask(new Proto.EquipUpSection_Equip_C2S({ uuid, sectionLevel }), Proto.EquipUpSectionR_Equip_S2C);
+const raiseAll = (heroUuid = dog) =>
+  ann.ask(new Proto.EquipOneKeyUpGrade_Equip_C2S({ heroUuid }), Proto.EquipOneKeyUpGradeR_Equip_S2C);
+const reset = (heroUuid = dog) => ann.ask(new Proto.EquipRollback_Equip_C2S({ heroUuid }), Proto.EquipRollbackR_Equip_S2C);
+
+test('everybody joins with four pieces; what they cost and may become is up to the rules', async () => {
+  expect((await pieces()).map(({ level, sectionLevel }) => [level, sectionLevel])).toEqual(Array(8).fill([0, 0]));
+  const { uuid, code } = (await worn())[0]!;
+  const price = equipLevelCosts(code, 0, 6)[0]![2];
+  const refused = async (reply: Promise<{ err: number }>, err: ErrorCode) => {
+    const before = [await pieces(), left()];
+    expect((await reply).err).toBe(err);
+    expect([await pieces(), left()]).toEqual(before);
+  };
+  give(price - 1, 100);
+  await refused(upgrade(uuid, 0, 5), ErrorCode.NotEnough);
+  for (const levels of [0, 6]) await refused(upgrade(uuid, 0, levels), ErrorCode.BadValue);
+  await refused(upgrade(`${dog}-equip-5`, 0, 1), ErrorCode.BadValue);
+  await refused(advance(uuid, 0), ErrorCode.NotNow);
+  await refused(reset(), ErrorCode.NotNow);
+  give(price, 100);
+  expect([...(await upgrade(uuid, 0, 5)).equips]).toMatchObject([{ uuid, level: 6 }]);
+  expect(left()).toEqual([0, 100]);
+  await refused(upgrade(uuid, 0, 5), ErrorCode.AlreadyDone);
+  await refused(raiseAll(), ErrorCode.NotEnough);
+  server.game.change(() => (player.state.riskLayer = 5));
+  await refused(raiseAll(), ErrorCode.Locked);
+});
+
+test('four pieces of a section teach a skill, which is forgotten when they start anew', async () => {
+  const skills = () => server.game.change(() => campaignTeam(player)[1]!.skillIds.length);
+  const power = () => server.game.change(() => player.state.fightCap);
+  const [before, weak] = [skills(), power()];
+  give(100_000, 1000);
+  await raiseAll();
+  const [first, ...others] = await worn();
+  expect([first, ...others].map((piece) => piece!.level)).toEqual([20, 20, 20, 20]);
+  for (const { uuid } of others) await advance(uuid, 0);
+  expect(skills()).toBe(before);
+  const almost = power();
+  await advance(first!.uuid, 0);
+  expect(skills()).toBe(before + 1);
+  expect(power()).toBeGreaterThan(almost);
+  await reset();
+  expect([skills(), power(), left()]).toEqual([before, weak, [100_000, 1000]]);
+});
+
+test('whatever a player does, no material is lost or made', async () => {
+  const random = seeded(19);
+  const any = (most: number): number => Math.floor(random() * most);
+  give(30_000, 200);
+  for (let step = 0; step < 500; step++) {
+    const all = await pieces();
+    const { uuid, level, sectionLevel, heroUuid } = all[any(all.length)]!;
+    const deeds = [
+      () => upgrade(uuid, level, any(7)), () => upgrade(uuid, any(30), 1), () => advance(uuid, sectionLevel),
+      () => raiseAll(heroUuid), () => reset(any(4) ? 'nobody' : heroUuid),
+    ];
+    await deeds[any(deeds.length)]!();
+    const spent = Object.fromEntries(equipSpent(await pieces()).map(([, code, num]) => [code, num]));
+    const [screws, plans] = left();
+    expect([screws! + (spent[SCREW] ?? 0), plans! + (spent[PLAN] ?? 0)]).toEqual([30_000, 200]);
+  }
+});

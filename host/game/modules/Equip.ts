@@ -1,0 +1,92 @@
+import { EquipDefine } from '#client/proxy/define/EquipDefine';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import {
+  equipAttributes, equipLevelCosts, equipMaxLevel, equipSectionCosts, equipsOf, equipSpent, equipSuit, isEquipSectionDue, raisedTogether,
+  UNTOUCHED, wearerOf, type EquipRecord,
+} from '#client/rules/equipment';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { withPairs } from '#client/rules/hero';
+import { LEVELS_OF_A_PRESS } from '#client/rules/heroGrowth';
+import { grant, missing, pay, type Entry } from '#host/game/booking';
+import { achieved, did } from '#host/game/deeds';
+import { heroesOf, heroRecord, ownedHero } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { updatePower } from '#host/game/power';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+
+type Steps = { level: number; sectionLevel: number };
+
+/** By hero, in the order of the slots. A hero on whose pieces nobody has worked has no entry. */
+const worked = (player: Player) => player.collection<{ slots: Steps[] }>('Equips');
+
+/** The four pieces with which every hero joins, and what the player makes of them. */
+export const Equip = serverModule(EquipDefine, {
+  GetEquipInfo: (player) => ({ equips: heroesOf(player).all.flatMap(({ uuid }) => piecesOf(player, uuid)) }),
+
+  EquipUpGrade(player, { uuid, level, levels = 0 }) {
+    const piece = ownedPiece(player, uuid);
+    demand(level === piece.level, ErrorCode.AlreadyDone);
+    demandUnlocked(player, Module.EquipUpGrade);
+    demand(levels > 0 && levels <= LEVELS_OF_A_PRESS, ErrorCode.BadValue);
+    const next = Math.max(piece.level, 1) + levels;
+    demand(next <= equipMaxLevel(piece.code, piece.sectionLevel), ErrorCode.LimitReached);
+    return improve(player, [{ ...piece, level: next }], equipLevelCosts(piece.code, piece.level, next));
+  },
+  EquipUpSection(player, { uuid, sectionLevel }) {
+    const piece = ownedPiece(player, uuid);
+    demand(sectionLevel === piece.sectionLevel, ErrorCode.AlreadyDone);
+    demandUnlocked(player, Module.EquipUpSection);
+    demand(isEquipSectionDue(piece), ErrorCode.NotNow);
+    return improve(player, [{ ...piece, sectionLevel: piece.sectionLevel + 1 }], equipSectionCosts(piece.code, piece.sectionLevel));
+  },
+  EquipOneKeyUpGrade(player, { heroUuid }) {
+    const pieces = piecesOf(player, ownedHero(player, heroUuid).uuid);
+    demandUnlocked(player, Module.EquipUpGrade);
+    const { levels, costs } = raisedTogether(pieces, (price) => missing(player, price).length === 0);
+    demand(costs.length, ErrorCode.NotEnough);
+    return improve(player, pieces.map((piece, index) => ({ ...piece, level: levels[index]! })), costs);
+  },
+
+  EquipRollback(player, { heroUuid }) {
+    const pieces = piecesOf(player, ownedHero(player, heroUuid).uuid);
+    const spent = equipSpent(pieces);
+    demand(spent.length, ErrorCode.NotNow);
+    const { equips } = improve(player, pieces.map((piece) => ({ ...piece, ...UNTOUCHED })), []);
+    return { equips, clientReward: grant(player, spent) };
+  },
+}, {
+  heroBonus: (player, uuid) => withPairs({}, equipAttributes(piecesOf(player, uuid))),
+  gear: (player, heroUuids) => ({ equipList: heroUuids.flatMap((uuid) => piecesOf(player, uuid)) }),
+  heroSkills(player, uuid) {
+    const suit = equipSuit(piecesOf(player, uuid));
+    return suit ? [suit.skill] : [];
+  },
+});
+
+const piecesOf = (player: Player, heroUuid: string): EquipRecord[] => equipsOf(heroUuid, worked(player).get(heroUuid)?.slots);
+
+function ownedPiece(player: Player, uuid = ''): EquipRecord {
+  const piece = piecesOf(player, ownedHero(player, wearerOf(uuid)).uuid).find((other) => other.uuid === uuid);
+  demand(piece, ErrorCode.BadValue);
+  return piece;
+}
+
+/** All of the same hero. */
+function improve(player: Player, changed: readonly EquipRecord[], costs: readonly Entry[]) {
+  const clientCost = pay(player, costs);
+  const { heroUuid } = changed[0]!;
+  const before = piecesOf(player, heroUuid);
+  const pieces = before.map((piece) => changed.find(({ uuid }) => uuid === piece.uuid) ?? piece);
+  worked(player).set(heroUuid, { slots: pieces.map(({ level, sectionLevel }) => ({ level, sectionLevel })) });
+  did(player, Deed.EquipUpGradeTimes, Math.max(totalLevel(pieces) - totalLevel(before), 0));
+  achieved(player, Deed.EquipTotalGrade, totalLevel(worked(player).all.flatMap(({ slots }) => slots)));
+  updatePower(player);
+  player.push(new HeroInfoP_Hero_S2C({ heros: [heroRecord(player, ownedHero(player, heroUuid))] }));
+  return { equips: changed, clientCost };
+}
+
+const totalLevel = (pieces: readonly Steps[]): number => pieces.reduce((sum, { level }) => sum + Math.max(level, 1), 0);
