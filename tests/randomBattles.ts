@@ -1,6 +1,4 @@
-import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
-import { MagicalUpstarLO } from '#client/config/lo/MagicalUpstarLO';
-import { RuneSuitLO } from '#client/config/lo/RuneSuitLO';
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { EAttrType_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import { AI_TORCH_ENTITY_ID, BattleCampPosType, BattleEntityType, BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
@@ -20,19 +18,27 @@ const LEVEL = 120;
 /** A match for heroes of that level. */
 const CREEP_LEVEL = 80;
 export const MAX_ROUND = 15;
+/** Skills below belong to the player's taps and the like. */
+export const FIRST_OF_FIGHTERS = 1_000_000;
 
 export type RandomTeam = Record<number, Contender>;
 
-/** All heroes, enemies and bosses. */
+/** All heroes, enemies and bosses. What only runes, toys and the like teach is handed out among the heroes. */
 export function everybody(): Contender[] {
-  const suits = RuneSuitLO.store.filter(({ level }) => level === 1).map(({ skill }) => JSON.parse(skill) as number[]);
-  const gifts = MagicalUpstarLO.store.filter(({ level, skill }) => level === 0 && skill > 0).map(({ skill }) => skill);
-  const clothes = EquipSuitLO.store.getValues().map(({ skill }) => skill);
-  const heroes = HEROES.map(({ family }): Contender => {
-    const hero = heroAt(heroCode(family, 5), LEVEL);
-    return { ...hero, skillIds: [...hero.skillIds, ...suits[family % suits.length]!, gifts[family % gifts.length]!, clothes[family % clothes.length]!] };
-  });
-  return [...heroes, ...CREEPS.map(({ code }) => creepContender(code, CREEP_LEVEL))];
+  const heroes = HEROES.map(({ family }) => heroAt(heroCode(family, 5), LEVEL));
+  const creeps = CREEPS.map(({ code }) => creepContender(code, CREEP_LEVEL));
+  const known = new Set([...[...heroes, ...creeps].flatMap(({ skillIds }) => skillIds), ...destinySkills(Infinity)].map(skillOf));
+  const taught = new Map(SkillBaseLO.store.getValues().filter(({ id }) => id > FIRST_OF_FIGHTERS && !known.has(skillOf(id)))
+    .map(({ id }) => [skillOf(id), id]));
+  const lessons = [...taught.values()];
+  return [...heroes.map((hero, place) => ({
+    ...hero, skillIds: [...hero.skillIds, ...lessons.filter((_, index) => index % heroes.length === place)],
+  })), ...creeps];
+}
+
+/** A skill whatever its level. */
+export function skillOf(id: number): number {
+  return Math.floor(id / 10);
 }
 
 export function randomTeam(contenders: readonly Contender[], random: Random): RandomTeam {

@@ -13,7 +13,7 @@ import { heroAt } from '#client/rules/battle/lineup';
 import { readBattle, writeBattle } from '#client/rules/battle/record';
 import { battleTeam, type Contender } from '#client/rules/battle/team';
 import { seeded } from '#client/rules/random';
-import { battleOf, everybody, MAX_ROUND, randomTeam } from '#tests/randomBattles';
+import { battleOf, everybody, FIRST_OF_FIGHTERS, MAX_ROUND, randomTeam, skillOf } from '#tests/randomBattles';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
@@ -40,20 +40,16 @@ test('in 300 random battles every sum adds up, and every skill, kind of buff and
     expect(battle.rounds.length).toBeLessThanOrEqual(MAX_ROUND);
     checkSums(battle);
     for (const { skillId, buffCode } of battle.rounds.flatMap(({ steps }) => [...steps])) {
-      skills.add(withoutLevel(skillId));
+      skills.add(skillOf(skillId));
       if (buffCode) buffs.add(BuffLO.get(buffCode)!.type);
     }
   }
-  const ofFighters = SkillBaseLO.store.getValues().filter(({ id }) => id > 1_000_000);
-  const missing = ofFighters.filter(({ id }) => !skills.has(withoutLevel(id))).map(({ name }) => name);
+  const ofFighters = SkillBaseLO.store.getValues().filter(({ id }) => id > FIRST_OF_FIGHTERS);
+  const missing = ofFighters.filter(({ id }) => !skills.has(skillOf(id))).map(({ name }) => name);
   expect(missing).toEqual([]);
   const kinds = new Set(BuffLO.store.getValues().map(({ type }) => type));
   expect([...kinds].filter((kind) => !buffs.has(kind)).map((kind) => EBuffType_Battle_Enum[kind])).toEqual([]);
 });
-
-function withoutLevel(skillId: number): number {
-  return Math.floor(skillId / 10);
-}
 
 /** Each step says what changed: life and shield of everybody must follow from the steps alone. */
 function checkSums({ teams, rounds, entityResults, entityLifeResult }: BattleVo): void {
