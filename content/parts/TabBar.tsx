@@ -34,3 +34,10 @@ export function Tab({ text, on = false, width = 150, height = 60, size = 24, ...
     </node>
   );
 }
+
+/** A tall tab, whose sign stands above the caption. */
+export function SignTab({ size = 26, height = 112, ...place }: NodeProperties & { size?: number }) {
+  const tab = <Tab size={size} height={height} {...place} />;
+  const children = tab.children!.filter(({ name }) => name !== 'icon').map((child) => (child.name === 'text' ? { ...child, y: -32 } : child));
+  return { ...tab, children: [...children, <Picture name="sign" width={54} height={54} y={16} />] };
+}

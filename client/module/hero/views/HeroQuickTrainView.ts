@@ -4,7 +4,6 @@ import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -18,6 +17,7 @@ import type { ViewName } from '#client/extension/ui/openView';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { TAB_LOOK } from '#client/module/common/tabLook';
 import { whyClosed } from '#client/module/common/whyClosed';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
@@ -38,13 +38,6 @@ const TABS: Record<HeroQuickTrainSubViewType, TabKind> = {
   [Equip]: { text: '装备', title: '装 备', view: 'HeroEquipSubView', module: Module.Equip, sign: 'shuzhi/item_shield' },
   [UpStar]: { text: '升星', title: '升 星', view: 'HeroUpStarSubView', module: Module.HeroUpStar, sign: 'shuzhi/item_star' },
   [Rune]: { text: '符文', title: '符 文', view: 'HeroRuneSubView', module: Module.Rune, sign: 'shuzhi/item_diya-lamp' },
-};
-const TAB_TEXTURE = ResPathUtils.getCommonTexturePath('tab/common_bth_cwanniu_02');
-const TAB_LOOK = {
-  icon: `${TAB_TEXTURE}.png`,
-  background: TAB_TEXTURE,
-  backgroundSelected: ResPathUtils.getCommonTexturePath('tab/common_bth_cwanniu_01'),
-  foreground: ResPathUtils.getCommonTexturePath('tab/common_bth_jiantou'),
 };
 /** How far a finger moves to turn the page. */
 const SWIPE = 70;
@@ -182,7 +175,7 @@ export class HeroQuickTrainView extends BasePanel {
 
   private _initTabbar(): void {
     const kinds = [UpLevel, Equip, UpStar, Rune].filter((kind) => kind !== Rune || this.#checkRuneIsOpen());
-    this.tabbar.setData(kinds.map((kind) => ({ index: kind, text: TABS[kind].text, ...TAB_LOOK })));
+    this.tabbar.setData(kinds.map((kind) => ({ index: kind, text: TABS[kind].text, icon: `${TAB_LOOK.background}.png`, ...TAB_LOOK })));
     kinds.forEach((kind, place) => {
       const sign = this.tabbar.getItemByIndex(place)?.getChildByName('sign')?.getComponent(GameSprite);
       if (sign) sign.source = TABS[kind].sign;

@@ -1,5 +1,4 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -10,6 +9,7 @@ import type { ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { TAB_LOOK } from '#client/module/common/tabLook';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
@@ -22,11 +22,6 @@ export enum SummonerSubViewType { UpLevel, Destiny }
 const { UpLevel, Destiny } = SummonerSubViewType;
 
 const VIEWS: Record<SummonerSubViewType, ViewClass> = { [UpLevel]: SummonerUpLevelSubView, [Destiny]: SummonerDestinySubView };
-const TAB_LOOK = {
-  background: ResPathUtils.getCommonTexturePath('tab/common_bth_cwanniu_02'),
-  backgroundSelected: ResPathUtils.getCommonTexturePath('tab/common_bth_cwanniu_01'),
-  foreground: ResPathUtils.getCommonTexturePath('tab/common_bth_jiantou'),
-};
 
 /** Where the player raises his own character: at the fair, and in the training book. */
 @RefClass

@@ -3,7 +3,7 @@ import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Stars } from '#parts/Stars';
-import { Tab } from '#parts/TabBar';
+import { SignTab } from '#parts/TabBar';
 import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
@@ -14,16 +14,6 @@ function Turn({ name, picture, ...place }: NodeProperties & { picture: string })
     </node>
   );
 }
-
-const tab = <Tab width={172} height={112} size={26} />;
-/** Its sign stands above the caption. */
-const withSign = {
-  ...tab,
-  children: [
-    ...tab.children!.filter(({ name }) => name !== 'icon').map((child) => (child.name === 'text' ? { ...child, y: -32 } : child)),
-    <Picture name="sign" width={54} height={54} y={16} />,
-  ],
-};
 
 export default (
   <Screen name="heroTrainPanel">
@@ -54,7 +44,7 @@ export default (
       <node name="subViewContent" y={-150} ViewStackComponent={{}} />
       <Surface piece="menu_bar" width={720} height={212} y={-544} />
       <node name="tabbar" width={712} height={112} y={-492} Layout={{ type: 'row', gapX: 6, align: 'center' }} TabBarComponent={{}}>
-        {{ ...withSign, name: 'item' }}
+        {{ ...<SignTab width={172} height={112} />, name: 'item' }}
       </node>
     </node>
     <node width={720} height={120} Widget={{ top: 0, left: 0, right: 0 }}>

@@ -1,0 +1,10 @@
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+
+const common = ResPathUtils.getCommonTexturePath;
+
+/** The pictures of the tabs below the screens in which something is raised. */
+export const TAB_LOOK = {
+  background: common('tab/common_bth_cwanniu_02'),
+  backgroundSelected: common('tab/common_bth_cwanniu_01'),
+  foreground: common('tab/common_bth_jiantou'),
+};
