@@ -84,8 +84,6 @@ declare module '#client/extension/basecore/ByName' {
     HangupBuyOfflineTimeView: BaseView;
     HangupOfflineAddFriendView: BaseView;
     HangupRewardPreviewView: BaseView;
-    MagicalDetailPanel: BaseView;
-    MagicalSelectPanel: BaseView;
     MailMainPanel: BaseView;
     MineClearanceView: BaseView;
     MinePreView: BaseView;

@@ -33,9 +33,10 @@ const COLORS: Record<string, string> = {
 
 /** How an effect looks, by its name; the first that fits decides. */
 const STYLES: [pattern: RegExp, make: (color: string) => Action][] = [
-  [/^ui_mrrw|^ui_xlsc_xz|^ui_sx_xz|^ui_dianji|^ui_pinzhi/, (color) => framed(color)],
+  [/^ui_mrrw|^ui_xlsc_xz|^ui_dianji|^ui_pinzhi/, (color) => framed(color)],
   // It lies on the small stars of item icons.
   [/^ui_xiaoxing/, (color) => sparkle(color, 1.8, 24, 24)],
+  [/^ui_sx_xz/, (color) => sparkle(color, 1.6, 130, 130, 5)],
   [/^ui_xingxing|^ui_xiangouyouhui/, (color) => sparkle(color)],
   [/^ui_gongxihuode_chuxian|^ui_diban|^ui_tsjl_diban|^ui_chuxian_01|^ui_gjls$|^ui_xingongnengkaiqi/, () => title('#F2663A')],
   [/^ui_gongxihuode_xingxing|^ui_jiangliyulan|^ui_gjls\+/, () => titleWaits('#F2663A')],

@@ -4,6 +4,7 @@ import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { bust } from '#content/art/models/portraits';
 import { arena } from '#content/art/pictures/arena';
+import { ARTIFACTS } from '#content/art/pictures/artifacts';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { DRESSER } from '#content/art/pictures/dresser';
@@ -13,6 +14,7 @@ import { FOOD_CANNON } from '#content/art/pictures/foodCannon';
 import { FORMATION } from '#content/art/pictures/formation';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
+import { LAMP_ATTIC } from '#content/art/pictures/lampAttic';
 import { LANTERNS } from '#content/art/pictures/lantern';
 import { LIVING_STATUE } from '#content/art/pictures/livingStatue';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
@@ -88,6 +90,8 @@ export const NAMED: Record<string, Picture> = {
   ...NIGHT_PICNIC,
   ...LIVING_STATUE,
   ...WARDROBE,
+  ...ARTIFACTS,
+  ...LAMP_ATTIC,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
   ),

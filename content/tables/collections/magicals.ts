@@ -109,7 +109,7 @@ export const magicalTables = [
     }))),
   ]),
   rowsOf(MagicalPositionAttrLO, POSITIONS.flatMap(([attribute, value], index) => levels.map((level) => ({
-    pos: index + 1, level, attr: [[attribute, value * level]] as AttrPair[], entityCost: Math.ceil(level / 3),
+    pos: index + 1, level, attr: [[attribute, value * level]] as AttrPair[], entityCost: Math.ceil(level / 2),
   })))),
   // The better an artifact, the more entries it has, and the more of them are those that hurt.
   rowsOf(MagicalPoolLO, colors.map((id) => ({

@@ -40,6 +40,9 @@ const SIGNS: Record<Attr, [sign: string, desc?: string]> = {
   [Attr.AngerSkillHurt]: ['burning-passion_orange', '大招的伤害'],
 };
 
+/** The signs without their grounds, by attribute, for whoever has a ground of his own. */
+export const ATTRIBUTE_SIGNS: [type: string, sign: string][] = Object.entries(SIGNS).map(([type, [sign]]) => [type, sign.split('_')[0]!]);
+
 export const attributeDescriptions = rowsOf(AttributeDescLO, Object.entries(SIGNS).map(([key, [sign, desc]]) => {
   const type = Number(key) as Attr;
   const name = ATTRIBUTE_NAMES[type];

@@ -1,0 +1,39 @@
+import { onTap } from '#engine/tap';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { ItemLO } from '#client/config/lo/ItemLO';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { BagModule } from '#client/module/bag/BagModule';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+export type Stamp = { code: number; selected: boolean; choose(code: number): void };
+
+/** A stamp that engraves, with how many of it the player has. */
+@RefClass
+export class MagicalEngraveSubViewSkillItem extends BaseComponent<Stamp> {
+  @child(BaseItem) accessor stamp!: BaseItem;
+  @child(GameSprite) accessor selectImg!: GameSprite;
+  @child(GameSpine) accessor selectEffect!: GameSpine;
+  @child(GameLabel) accessor stampName!: GameLabel;
+  @child(GameLabel) accessor owned!: GameLabel;
+
+  protected override onLoad(): void {
+    onTap(this.node, () => this._data.choose(this._data.code));
+  }
+
+  override setData(data: Stamp): void {
+    super.setData(data);
+    const { code, selected } = data;
+    const num = BagModule.Ins.getItemNumByID(code);
+    this.stamp.data = { type: EEntityType_Common_Enum.EEntityTypeItem, code };
+    this.stampName.string = ItemLO.get(code)!.name;
+    this.owned.string = `x${num}`;
+    this.owned.color = num ? '#FFFFFF' : '#FF9A8A';
+    this.selectImg.node.active = this.selectEffect.node.active = selected;
+    if (selected) this.selectEffect.play('ui_sx_xz', true);
+  }
+}

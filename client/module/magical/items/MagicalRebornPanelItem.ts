@@ -1,0 +1,16 @@
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import type { Entity } from '#client/config/RewardList';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+
+/** Something that a new beginning gives back. */
+@RefClass
+export class MagicalRebornPanelItem extends BaseComponent<{ itemData: Entity }> {
+  @child(BaseItem) accessor item!: BaseItem;
+
+  override setData(row: { itemData: Entity }): void {
+    super.setData(row);
+    this.item.data = row.itemData;
+  }
+}

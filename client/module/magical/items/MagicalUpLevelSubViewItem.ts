@@ -1,0 +1,41 @@
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { LongTouchEventType } from '#client/extension/components/GameBtn/LongTouchEventType';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { LongTouchButtonComponent } from '#client/extension/game/LongTouchButtonComponent';
+import type { Magical } from '#client/module/magical/types/Magical';
+import { magicalEntity } from '#client/module/magical/utils/magicalEntity';
+
+/** `change`: takes so many more of it, or fewer. */
+export type Food = { magical: Magical; chosen: number; change(by: number): void };
+
+/** Something to feed: a touch puts one in, a long touch more and more; the little button takes it out again. */
+@RefClass
+export class MagicalUpLevelSubViewItem extends BaseComponent<Food> {
+  @child(BaseItem) accessor food!: BaseItem;
+  @child(GameLabel) accessor stock!: GameLabel;
+  @child(GameLabel) accessor chosenNum!: GameLabel;
+  @child(GameButton) accessor addBtn!: GameButton;
+  @child(GameButton) accessor reduceBtn!: GameButton;
+
+  protected override onLoad(): void {
+    for (const [button, by] of [[this.addBtn, 1], [this.reduceBtn, -1]] as const) {
+      const long = button.getComponent(LongTouchButtonComponent)!;
+      button.addListener(BtnEventType.OnTouchTap, () => long.wasLong || this._data.change(by), this);
+      long.addListener(LongTouchEventType.OnTouching, () => this._data.change(by), this);
+    }
+  }
+
+  override setData(food: Food): void {
+    super.setData(food);
+    const { magical, chosen } = food;
+    this.food.data = magicalEntity(magical);
+    this.stock.string = `x${magical.num - chosen}`;
+    this.reduceBtn.node.active = chosen > 0;
+    this.chosenNum.string = String(chosen);
+  }
+}

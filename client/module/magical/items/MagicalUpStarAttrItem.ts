@@ -1,0 +1,39 @@
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { UIUtils } from '#client/core/utils/UIUtils';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    MagicalUpStarAttrItem: MagicalUpStarAttrItem;
+  }
+}
+
+/** Of values that rise, and of the others. */
+export const [RISING, STEADY] = ['#FCF914', '#FFFFFF'] as const;
+
+export type StarChange = { type: number; leftValue: number; rightValue: number; rightValueTxtColor: string };
+
+/** An attribute now, and after the next step. */
+@RefClass
+export class MagicalUpStarAttrItem extends BaseComponent<StarChange> {
+  @child(GameSprite) accessor iconSprite!: GameSprite;
+  @child(GameLabel) accessor valueName!: GameLabel;
+  @child(GameLabel) accessor leftAttr!: GameLabel;
+  @child(GameLabel) accessor rightAttr!: GameLabel;
+  @child(GameSprite) accessor upArrow!: GameSprite;
+
+  override setData(row: StarChange): void {
+    super.setData(row);
+    const { type, leftValue, rightValue, rightValueTxtColor } = row;
+    this.iconSprite.source = GeneralConfig.getAttrIcon(type);
+    this.valueName.string = GeneralConfig.getAttrName(type);
+    this.leftAttr.string = `+${GeneralConfig.getAttrValueStr(type, leftValue)}`;
+    this.rightAttr.string = `+${GeneralConfig.getAttrValueStr(type, rightValue)}`;
+    this.rightAttr.color = rightValueTxtColor;
+    UIUtils.setGrey(this.upArrow.node, rightValue <= leftValue);
+  }
+}

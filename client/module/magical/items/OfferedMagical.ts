@@ -1,0 +1,50 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ListView } from '#client/extension/list/ListView';
+import { MagicalDetailPanelRandomAttrItem, type EntryRow } from '#client/module/magical/items/MagicalDetailPanelRandomAttrItem';
+import type { Magical } from '#client/module/magical/types/Magical';
+import { revealedEntries } from '#client/module/magical/utils/entryRows';
+import { magicalEntity } from '#client/module/magical/utils/magicalEntity';
+
+const SHOWN = 2;
+
+/** The row of an artifact in a list to choose from: icon, name, gift, its first attributes or a line of text, and a button. */
+export abstract class OfferedMagical<Data extends { magical: Magical }> extends BaseComponent<Data> {
+  @child(BaseItem) accessor baseItemNode!: BaseItem;
+  @child(GameLabel) accessor itemName!: GameLabel;
+  @child(GameSprite) accessor giftIcon!: GameSprite;
+  @child(ListView) accessor attrList!: ListView<EntryRow>;
+  @child(CommonButtonComponent) accessor selectBtn!: CommonButtonComponent;
+  @child(GameLabel) accessor descTxt!: GameLabel;
+
+  protected override onLoad(): void {
+    this.attrList.setItemComponent(MagicalDetailPanelRandomAttrItem);
+    this.selectBtn.addListener(BtnEventType.OnTouchTap, this.choose, this);
+  }
+
+  protected abstract choose(): void;
+
+  /** `text` takes the place of the attributes. */
+  protected show({ magical }: Data, text: string): void {
+    const loader = EntityDataLoader.Ins.getDataLoader(magicalEntity(magical))!;
+    this.baseItemNode.data = magicalEntity(magical);
+    this.itemName.string = loader.name;
+    this.itemName.color = COLOR_2_FONT_COLOR[loader.color]!;
+    const entries = revealedEntries(magical);
+    const gift = SkillBaseLO.get(entries.find(({ skillId }) => skillId)?.skillId ?? 0);
+    this.giftIcon.node.active = gift !== null;
+    if (gift) this.giftIcon.source = ResPathUtils.getShuzhiPath(gift.iconName);
+    const attributes = entries.filter(({ skillId }) => !skillId).slice(0, SHOWN);
+    this.attrList.dataProvider = text ? [] : attributes;
+    this.descTxt.string = text || (attributes.length ? '' : loader.desc);
+  }
+}

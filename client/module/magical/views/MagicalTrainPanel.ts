@@ -1,0 +1,119 @@
+import type { Node } from '#engine/Node';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { MagicalLO } from '#client/config/lo/MagicalLO';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import type { ViewClass } from '#client/extension/ui/UIMgr';
+import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
+import { i18n } from '#client/core/i18n/i18n';
+import { TAB_LOOK } from '#client/module/common/tabLook';
+import { MagicalModule } from '#client/module/magical/MagicalModule';
+import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
+import { MagicalEngraveSubView } from '#client/module/magical/subViews/MagicalEngraveSubView';
+import { MagicalUpLevelSubView } from '#client/module/magical/subViews/MagicalUpLevelSubView';
+import { MagicalUpStarSubView } from '#client/module/magical/subViews/MagicalUpStarSubView';
+import { growthOf, type Magical } from '#client/module/magical/types/Magical';
+import { canRaiseEntry, canRise } from '#client/module/magical/utils/food';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { isRaised } from '#client/rules/magicals';
+
+export enum MagicalTrainSubViewType { UpLevel, UpStar, Engrave }
+const { UpLevel, UpStar, Engrave } = MagicalTrainSubViewType;
+
+type TabKind = { text: string; sign: string; view: ViewClass; isDue?(magical: Magical): boolean };
+
+const TABS: Record<MagicalTrainSubViewType, TabKind> = {
+  [UpLevel]: { text: '升级', sign: 'shuzhi/item_fire', view: MagicalUpLevelSubView, isDue: canRise },
+  [UpStar]: { text: '升星', sign: 'shuzhi/item_star', view: MagicalUpStarSubView, isDue: canRaiseEntry },
+  [Engrave]: { text: '刻印', sign: 'shuzhi/item_black-nib', view: MagicalEngraveSubView },
+};
+
+/** The attic in which an artifact is raised, starred and engraved. */
+@RefClass
+export class MagicalTrainPanel extends BasePanel {
+  override skinName = 'magical/prefabs/magicalTrainPanel';
+  override useDefaultAnimation = false;
+  override hasShade = false;
+  override isClickMaskerToClose = false;
+  override isOpaque = true;
+  @child(GameLabel) accessor title!: GameLabel;
+  @child(TabBarComponent) accessor tabbar!: TabBarComponent;
+  @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;
+  @child(CommonButtonComponent) accessor rebornBtn!: CommonButtonComponent;
+  @child(CommonButtonComponent) accessor helpBtn!: CommonButtonComponent;
+  @child(CommonButtonComponent) accessor btn_close!: CommonButtonComponent;
+  #uuid = '';
+
+  override init(): void {
+    this.tabbar.onItemSelectCallback = (tab) => this._openSubView(tab);
+  }
+
+  override initRunData({ magicalInfo }: { magicalInfo: Magical }): void {
+    this.#uuid = magicalInfo.uuid;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.rebornBtn, this._onRebornBtnClick);
+    this.needs.tap(this.helpBtn, this._onClickHelpBtn);
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.listen(MagicalModule.Ins, MagicalModuleEventType.MagicalListUpdate, this._onMagicalListUpdate);
+  }
+
+  override updateView(): void {
+    this._initTabbar();
+    this.tabbar.setIndex(UpLevel);
+    this._onMagicalListUpdate();
+  }
+
+  override onClose(): void {
+    this.subViewContent.closeCurrent();
+  }
+
+  private _initTabbar(): void {
+    const { MinUpStarMagicalColoe, MinEngraveMagicalColoe } = MagicalModule.Ins;
+    const color = MagicalLO.get(MagicalModule.Ins.getMagical(this.#uuid)?.code ?? 0)?.color ?? 0;
+    const kinds = [UpLevel];
+    if (color >= MinUpStarMagicalColoe) kinds.push(UpStar);
+    if (color >= MinEngraveMagicalColoe) kinds.push(Engrave);
+    this.tabbar.setData(kinds.map((index) => ({ index, text: TABS[index].text, ...TAB_LOOK })));
+    kinds.forEach((kind, place) => {
+      const sign = this.tabbar.getItemByIndex(place)?.getChildByName('sign')?.getComponent(GameSprite);
+      if (sign) sign.source = TABS[kind].sign;
+    });
+  }
+
+  private _openSubView(tab: MagicalTrainSubViewType): void {
+    this.subViewContent.open(TABS[tab].view, { uuid: this.#uuid });
+  }
+
+  private _onMagicalListUpdate(): void {
+    const magical = MagicalModule.Ins.getMagical(this.#uuid);
+    if (!magical) return;
+    this.tabbar.data.forEach(({ index }, place) =>
+      this._updateNodeRed(this.tabbar.getItemByIndex(place), TABS[index as MagicalTrainSubViewType].isDue?.(magical) === true));
+  }
+
+  private _updateNodeRed(tab: Node | null | undefined, on: boolean): void {
+    const notice = tab?.getChildByName('noticeParent');
+    if (notice) notice.active = on;
+  }
+
+  private _onRebornBtnClick(): void {
+    const magical = MagicalModule.Ins.getMagical(this.#uuid)!;
+    if (isRaised(growthOf(magical))) openView('MagicalRebornPanel', UILayerType.View, { uuid: this.#uuid });
+    else PopMgr.Ins.show(i18n('它还是刚点亮时的样子，不用重生'));
+  }
+
+  private _onClickHelpBtn(): void {
+    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Magical });
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { MagicalTrainPanel: MagicalTrainPanel } }

@@ -1,0 +1,78 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { MagicalUpStarItemSelectPanelItem, type StarFood } from '#client/module/magical/items/MagicalUpStarItemSelectPanelItem';
+import { MagicalModule } from '#client/module/magical/MagicalModule';
+import type { Magical } from '#client/module/magical/types/Magical';
+import { markOf, type ChosenUnits } from '#client/module/magical/utils/chosenUnits';
+import { isSpare } from '#client/module/magical/utils/food';
+import { passesFor } from '#client/rules/magicals';
+
+export type StoveToFill = {
+  chooseMap: ChosenUnits;
+  magicalCode: number;
+  needNum: number;
+  excludeUuid: string;
+  onMapUpdate(chosen: ChosenUnits, last: Magical): void;
+};
+
+/** What may go into the stove to raise an entry. As soon as there is enough the panel closes. */
+@RefClass
+export class MagicalUpStarItemSelectPanel extends BasePanel {
+  override skinName = 'magical/prefabs/magicalUpStarItemSelectPanel';
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<StarFood>;
+  @child(GameLabel) accessor progress!: GameLabel;
+  @child(GameButton) accessor btn_close!: GameButton;
+  #stove!: StoveToFill;
+  #chosen: ChosenUnits = {};
+
+  override init(): void {
+    this.list.setItemComponent(MagicalUpStarItemSelectPanelItem);
+  }
+
+  override initRunData(stove: StoveToFill): void {
+    this.#stove = stove;
+    this.#chosen = { ...stove.chooseMap };
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(): void {
+    const { magicalCode, needNum, excludeUuid } = this.#stove;
+    const fitting = MagicalModule.Ins.uuid2MagicalMap.getValues().filter(({ uuid, code }) => uuid !== excludeUuid && passesFor(code, magicalCode));
+    fitting.sort((a, b) => Number(isSpare(b)) - Number(isSpare(a)) || b.num - a.num);
+    this.list.replaceAll(fitting.map((magical): StarFood => ({
+      magical, chosen: this.#countOf(magical), lock: whyLocked(magical), change: (by) => this.#change(magical, by),
+    })));
+    this.progress.string = i18n`已放入 ${Object.keys(this.#chosen).length}/${needNum}`;
+  }
+
+  #countOf({ uuid }: Magical): number {
+    return Object.keys(this.#chosen).filter((mark) => mark.split('#')[0] === uuid).length;
+  }
+
+  #change(magical: Magical, by: 1 | -1): void {
+    const count = this.#countOf(magical);
+    if (by > 0) this.#chosen[markOf(magical.uuid, count + 1)] = true;
+    else delete this.#chosen[markOf(magical.uuid, count)];
+    this.#stove.onMapUpdate({ ...this.#chosen }, magical);
+    if (Object.keys(this.#chosen).length >= this.#stove.needNum) this.close();
+    else this.updateView();
+  }
+}
+
+function whyLocked(magical: Magical): string {
+  const wearer = HeroModule.Ins.getHero(magical.heroUuid);
+  if (wearer) return i18n`${HeroLO.get(wearer.code)!.name}正戴着它`;
+  return isSpare(magical) ? '' : i18n('培养过的神器，重生后才能放入');
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { MagicalUpStarItemSelectPanel: MagicalUpStarItemSelectPanel } }

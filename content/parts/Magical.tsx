@@ -1,0 +1,95 @@
+import { SOFT_INK } from '#content/parts/palette';
+import { SmallButton } from '#parts/Button';
+import { Item } from '#parts/Item';
+import { Items } from '#parts/List';
+import { Picture, Surface } from '#parts/Picture';
+import { Screen } from '#parts/Screen';
+import { Stars } from '#parts/Stars';
+import { Caption, Text } from '#parts/Text';
+import type { Children, ComponentProperties, NodeProperties } from '#prefab/vocabulary';
+
+export const LAMP_ART = 'magical/new_ui';
+/** The workbench, from its upper rim to the lower edge of the screen. */
+const BENCH = 640;
+
+/** The artifact on its bowl: it flies a little, and wears its name on the rim of the bench. */
+function BigMagical() {
+  return (
+    <node name="magicalBigItem" width={720} height={640} MagicalBigItem={{}}>
+      <node name="flying" width={260} height={240} y={-4}>
+        <Picture name="wingLeft" source={`${LAMP_ART}/wing`} anchorX={0} anchorY={0.2} x={-64} y={-10} scaleX={-1} />
+        <Picture name="wingRight" source={`${LAMP_ART}/wing`} anchorX={0} anchorY={0.2} x={64} y={-10} />
+        <Picture name="body" width={250} height={250} />
+      </node>
+      <Picture source={`${LAMP_ART}/bowl`} y={-134} />
+      <Stars y={206} size={44} />
+      <node x={164} y={-326}>
+        <Picture name="board" width={340} height={64} />
+        <Caption name="magicalLevel" size={24} color="#FFF3A0" align="left" x={-138} width={84} height={34} />
+        <Caption name="magicalName" size={30} x={42} width={206} height={42} />
+      </node>
+    </node>
+  );
+}
+
+/** A tab of the attic: `above` hangs in the light of the window, the children lie on the workbench, `front` covers all. */
+export function AtticTab({ name, above, front, children }: { name: string; above?: Children; front?: Children; children: Children }) {
+  return (
+    <Screen name={name}>
+      <node name="bench" width={720} height={BENCH} Widget={{ bottom: 0 }}>
+        <node width={720} height={BENCH} GameSprite={{ source: `${LAMP_ART}/bench`, type: 'sliced' }} />
+        {children}
+      </node>
+      <node name="window" width={720} height={640} Widget={{ bottom: BENCH }}>
+        {above}
+        <BigMagical />
+      </node>
+      {front}
+    </Screen>
+  );
+}
+
+/** What a step changes, on dark ground; the caller names its component. */
+export function ChangeLine({ width = 672, ...place }: NodeProperties & ComponentProperties) {
+  const isNarrow = width < 500;
+  return (
+    <node width={width} height={45} {...place}>
+      <node name="background" width={width} height={45} GameSprite={{ source: `${LAMP_ART}/line`, type: 'sliced' }} />
+      <Picture name="iconSprite" width={38} height={38} x={28 - width / 2} />
+      <Text name="valueName" size={24} color="#E6D2F6" align="left" x={58 - width / 2} width={isNarrow ? 60 : 180} height={32} />
+      <Text name="leftAttr" size={25} align="right" x={isNarrow ? 40 : 16} width={isNarrow ? 84 : 150} height={34} />
+      <Picture name="upArrow" source={`${LAMP_ART}/grows`} x={isNarrow ? 62 : 106} scale={isNarrow ? 0.7 : 1} />
+      <Text name="rightAttr" size={25} align="right" x={width / 2 - (isNarrow ? 8 : 20)} width={isNarrow ? 78 : 160} height={34} />
+    </node>
+  );
+}
+
+/** An artifact in a list to choose from. */
+export function MagicalRow({ children }: { children?: Children }) {
+  return (
+    <node width={586} height={150}>
+      <Surface name="itemBg" piece="card" width={586} height={146} />
+      <Item name="baseItemNode" size={104} x={-226} />
+      <Text name="itemName" size={26} outline={3} align="left" x={-160} y={46} width={250} height={36} />
+      <Picture name="giftIcon" width={44} height={44} x={116} y={46} />
+      <Items name="attrList" type="column" gap={0} width={286} height={84} x={-18} y={-20} item={<EntryRow width={286} color={SOFT_INK} />} />
+      <Text name="descTxt" size={22} color={SOFT_INK} align="left" x={-160} y={-22} width={290} height={66} />
+      <SmallButton name="selectBtn" width={132} height={68} x={212} />
+      {children}
+    </node>
+  );
+}
+
+/** One entry of an artifact: an attribute in one line, or a skill with all that it does. As high as its text. */
+export function EntryRow({ width = 480, color = '#FFFFFF', ...place }: NodeProperties & { color?: string }) {
+  const left = -width / 2;
+  return (
+    <node width={width} height={40} {...place} MagicalDetailPanelRandomAttrItem={{}}>
+      <Picture name="iconSprite" width={36} height={36} x={left + 20} />
+      <Text name="attrName" size={22} color={color} align="left" x={left + 42} width={width - 196} height={30} />
+      <Text name="attrValue" size={22} color={color} align="right" x={width / 2 - 2} width={152} height={30} />
+      <Picture name="skillIcon" width={64} height={64} x={left + 34} />
+      <node name="skillDesc" x={left + 80} anchorX={0} width={width - 84} GameRichText={{ fontSize: 22, maxWidth: width - 84 }} />
+    </node>
+  );
+}
