@@ -23,14 +23,19 @@ function BigMagical() {
       </node>
       <Picture source={`${LAMP_ART}/bowl`} y={-134} />
       <Stars y={206} size={44} />
-      <node x={164} y={-326}>
-        <Picture name="board" width={340} height={64} />
-        <Caption name="magicalLevel" size={24} color="#FFF3A0" align="left" x={-138} width={84} height={34} />
-        <Caption name="magicalName" size={30} x={42} width={206} height={42} />
-      </node>
+      <NameBoard x={122} y={-326} />
     </node>
   );
 }
+
+/** Level and name, on a board in the colour of the quality. */
+export const NameBoard = (place: NodeProperties) => (
+  <node {...place}>
+    <Picture name="board" width={440} height={64} />
+    <Caption name="magicalLevel" size={24} color="#FFF3A0" align="left" x={-186} width={76} height={34} />
+    <Caption name="magicalName" size={29} x={40} width={300} height={42} />
+  </node>
+);
 
 /** A tab of the attic: `above` hangs in the light of the window, the children lie on the workbench, `front` covers all. */
 export function AtticTab({ name, above, front, children }: { name: string; above?: Children; front?: Children; children: Children }) {

@@ -111,8 +111,8 @@ const patch = (isNext: boolean): Picture => ({
 /** The name of an artifact on a board in the colour of its quality. */
 function board(quality: number): Picture {
   const { fill, line: rim } = QUALITIES[quality]!;
-  const shape = 'M8 32L34 6H306L332 32L306 58H34Z';
-  return { width: 340, height: 64, body: path(shape, INK, `stroke="${INK}" stroke-width="10" stroke-linejoin="round"`) + path(shape, fill, `stroke="${rim}" stroke-width="6" stroke-linejoin="round"`) + path(shape, 'none', 'stroke="#FFE9B0" stroke-width="3" stroke-linejoin="round"') };
+  const shape = 'M8 32L34 6H406L432 32L406 58H34Z';
+  return { width: 440, height: 64, body: path(shape, INK, `stroke="${INK}" stroke-width="10" stroke-linejoin="round"`) + path(shape, fill, `stroke="${rim}" stroke-width="6" stroke-linejoin="round"`) + path(shape, 'none', 'stroke="#FFE9B0" stroke-width="3" stroke-linejoin="round"') };
 }
 
 const arrow = (color: Fill): Picture => ({

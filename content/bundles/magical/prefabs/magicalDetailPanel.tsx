@@ -2,11 +2,11 @@ import { SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { AttrLine } from '#parts/Growth';
 import { Items } from '#parts/List';
-import { EntryRow, LAMP_ART } from '#parts/Magical';
+import { EntryRow, LAMP_ART, NameBoard } from '#parts/Magical';
 import { StackedPanel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { Stars } from '#parts/Stars';
-import { Caption, Text } from '#parts/Text';
+import { Text } from '#parts/Text';
 
 const button = { width: 230, height: 80 };
 
@@ -17,11 +17,7 @@ export default (
       <Picture name="exhibit" width={156} height={156} y={22} />
       <Picture source={`${LAMP_ART}/dome`} y={26} />
       <Stars y={116} x={190} size={30} />
-      <node y={-106}>
-        <Picture name="board" width={340} height={64} />
-        <Caption name="magicalLevel" size={24} color="#FFF3A0" align="left" x={-138} width={84} height={34} />
-        <Caption name="magicalName" size={28} x={42} width={206} height={42} />
-      </node>
+      <NameBoard y={-106} />
     </node>
     <Text name="descTxt" size={24} color={SOFT_INK} width={540} />
     <Items name="basicAttrList" type="grid" fit gapX={8} gapY={6} width={560} item={<AttrLine width={276} height={46} />} />
