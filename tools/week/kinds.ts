@@ -2,6 +2,7 @@ import type { Habit } from '#tools/week/Habit';
 import { drawHeroes } from '#tools/week/habits/gashapon';
 import { lineUp, raiseHeroes, starHeroes } from '#tools/week/habits/heroes';
 import { takeGoals, takeIncome } from '#tools/week/habits/income';
+import { raiseArtifacts } from '#tools/week/habits/magicals';
 import { wearRunes } from '#tools/week/habits/runes';
 import { raiseSummoner } from '#tools/week/habits/summoner';
 
@@ -11,7 +12,7 @@ const HOUR = 60;
 export type Kind = { readonly visits: readonly [hour: number, minutes: number][]; readonly habits: readonly Habit[] };
 
 /** A new feature adds its habit here. */
-const EVERYTHING: readonly Habit[] = [takeIncome, takeGoals, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, raiseSummoner];
+const EVERYTHING: readonly Habit[] = [takeIncome, takeGoals, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, raiseSummoner, raiseArtifacts];
 
 export const KINDS: Readonly<Record<string, Kind>> = {
   /** On the way to work and in bed. */

@@ -1,0 +1,45 @@
+import { MagicalLO } from '#client/config/lo/MagicalLO';
+import { Compound_Bag_C2S } from '#client/proxy/proto/BagProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { MagicalType_Magical_Enum as Type, PutOnMagical_Magical_C2S, UpGradeMagical_Magical_C2S, UpStarMagical_Magical_C2S } from '#client/proxy/proto/MagicalProto';
+import { barAfter, passesFor, positionRow, STAR_COLOR, starLevel } from '#client/rules/magicals';
+import { itemsOf } from '#host/game/booking';
+import { formationHeroes } from '#host/game/heroes';
+import { growthOf, isSpare, magicalsOf, type MagicalState } from '#host/game/magicals';
+import { isUnlocked } from '#host/game/unlocks';
+import { ITEM } from '#content/tables/items/codes';
+import type { Guest } from '#tools/week/Guest';
+import type { Habit } from '#tools/week/Habit';
+
+const CHIPS = 20;
+const rowOf = ({ code }: MagicalState): MagicalLO => MagicalLO.get(code)!;
+
+/** Makes artifacts of chips, puts the finest on, and feeds them with oil and their namesakes. */
+export const raiseArtifacts: Habit = {
+  name: 'artifacts',
+  act(guest) {
+    const { player } = guest;
+    if (!isUnlocked(player, Module.Magical)) return false;
+    if ((itemsOf(player)[ITEM.magicalChip] ?? 0) >= CHIPS) return guest.ask(new Compound_Bag_C2S({ code: ITEM.magicalChip, num: 1 }));
+    const all = magicalsOf(player).all.sort((a, b) => rowOf(b).color - rowOf(a).color);
+    const bare = formationHeroes(player).find(({ uuid }) => !all.some(({ heroUuid }) => heroUuid === uuid));
+    const free = all.find((magical) => !magical.heroUuid && rowOf(magical).type === Type.Normal);
+    if (bare && free) return guest.ask(new PutOnMagical_Magical_C2S({ uuid: free.uuid, heroUuid: bare.uuid }));
+    return all.some((magical) => magical.heroUuid !== '' && (feedOil(guest, magical, all) || raiseEntry(guest, magical, all)));
+  },
+};
+
+function feedOil(guest: Guest, magical: MagicalState, all: MagicalState[]): boolean {
+  const oil = all.find((food) => rowOf(food).type === Type.Material && rowOf(food).exp > 0);
+  if (!oil || !barAfter(magical, 0)) return false;
+  return guest.ask(new UpGradeMagical_Magical_C2S({ uuid: magical.uuid, uuidInfo: [{ uuid: oil.uuid, num: 1 }] }));
+}
+
+function raiseEntry(guest: Guest, magical: MagicalState, all: MagicalState[]): boolean {
+  const { entries } = growthOf(magical);
+  const next = entries.find(({ level }) => level === starLevel(entries));
+  const need = next && positionRow(next.pos, next.level + 1)?.entityCost;
+  const food = all.find((other) => other !== magical && isSpare(other) && passesFor(other.code, magical.code) && other.num >= (need ?? Infinity));
+  if (!need || !food || rowOf(magical).color < STAR_COLOR) return false;
+  return guest.ask(new UpStarMagical_Magical_C2S({ uuid: magical.uuid, pos: next.pos, uuidInfo: [{ uuid: food.uuid, num: need }] }));
+}
