@@ -118,6 +118,7 @@ export const Magical = serverModule(MagicalDefine, {
   create(player, preset) {
     if (preset === 'late game') for (const [code, num] of LATE_GAME) bring(player, { code, num });
   },
+  gear: (player, heroUuids) => ({ magicalList: heroUuids.flatMap((uuid) => wornBy(player, uuid) ?? []).map(magicalRecord) }),
   heroBonus(player, uuid) {
     const magical = wornBy(player, uuid);
     return magical ? magicalAttributes(growthOf(magical)) : {};

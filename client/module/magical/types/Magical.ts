@@ -10,7 +10,9 @@ export type Magical = Omit<Magical_GameDef_S2C, 'entry' | 'isDelay'> & {
   readonly entry: Dictionary<number, MagicalEntryInfo>;
 };
 
-export function magicalOf(record: Partial<Magical_GameDef_S2C>): Magical {
+/** Of a server's record, or of what has been made of one already. */
+export function magicalOf(record: Partial<Magical_GameDef_S2C> | Magical): Magical {
+  if (record.entry instanceof Dictionary) return record as Magical;
   const entry = new Dictionary<number, MagicalEntryInfo>();
   for (const info of record.entry ?? []) entry.add(info.pos, info);
   return { ...(record as Magical_GameDef_S2C), entry };

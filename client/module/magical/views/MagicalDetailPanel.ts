@@ -22,7 +22,7 @@ import { MagicalDetailPanelRandomAttrItem, type EntryRow } from '#client/module/
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
-import type { Magical } from '#client/module/magical/types/Magical';
+import { magicalOf, type Magical } from '#client/module/magical/types/Magical';
 import { revealedEntries } from '#client/module/magical/utils/entryRows';
 import { putOn, takeOff } from '#client/module/magical/utils/wear';
 import { mark } from '#client/module/notice/mark';
@@ -40,7 +40,7 @@ export type MagicalDetail = {
   /** In a saved team. */
   teamId?: number;
   /** Somebody else's. */
-  magicalInfo?: Magical;
+  magicalInfo?: Parameters<typeof magicalOf>[0];
 };
 
 const MARK = { x: 84, y: 34 };
@@ -87,7 +87,7 @@ export class MagicalDetailPanel extends BasePanel {
   override updateView(): void {
     const own = MagicalModule.Ins.getMagical(this._param.myMagicalUuid);
     this._isMyMagical = own !== null;
-    this._curMagicalInfo = own ?? this._param.magicalInfo ?? null;
+    this._curMagicalInfo = own ?? (this._param.magicalInfo ? magicalOf(this._param.magicalInfo) : null);
     if (!this._curMagicalInfo) return this.close();
     this.#show(this._curMagicalInfo, MagicalLO.get(this._curMagicalInfo.code)!);
     this._updateBtnState();

@@ -29,7 +29,7 @@ export default (
       <Text name="levelNext" size={28} color="#8FF06A" align="right" x={332} y={248} width={100} height={38} />
       <Items name="attrList" type="row" gap={8} width={672} height={45} y={196} item={<ChangeLine width={332} MagicalUpStarAttrItem={{}} />} />
     </node>
-    <List name="foodList" type="grid" gap={0} width={664} padding={10} height={278} y={32} item={jar} emptyText="灯油用完了，闯关和黑市都能找到神器残片" />
+    <List name="foodList" type="grid" gap={0} width={664} padding={4} height={284} y={30} item={jar} emptyText="灯油用完了，闯关和黑市都能找到神器残片" />
     <BigButton name="upLevelBtn" text="升 级" size={40} width={360} height={80} y={-156} />
     <Text name="maxLevelTips" text="已满级，它吃饱了" size={30} color="#FFE9B0" y={200} active={false} />
   </AtticTab>
