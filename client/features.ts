@@ -117,3 +117,4 @@ import '#client/module/heroEquip/views/HeroEquipMainView';
 import '#client/module/heroEquip/subViews/HeroEquipSubView';
 import '#client/module/heroEquip/views/EquipDetailPanel';
 import '#client/module/heroEquip/views/HeroEquipUpSectionPanel';
+import '#client/proxy/proxy/ShopProxy';

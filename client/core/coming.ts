@@ -51,10 +51,6 @@ declare module '#client/extension/basecore/ByName' {
     RechargeModule: Listener;
     SeasonArenaModule: { extInfo: { grade: number; tGrade: number } | null };
     ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null };
-    ShopModule: {
-      getShopInfo(type: number, done: () => void): void;
-      curShopInfo: { buyRecords: Iterable<{ id: number; grid: number }> } | null;
-    };
     ShopMgr: { openByType(data: { shopType: number }): void };
 
     ActEntranceView: BaseView;

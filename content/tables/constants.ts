@@ -22,6 +22,7 @@ const constants: Record<string, unknown> = {
   HangUpSystemCD: MINUTE,
   HangUpAdTimes: [3, 10 * MINUTE],
   TouchGoldHandAdTimes: [5, 10 * MINUTE],
+  ShopADRefreshCD: 10 * MINUTE,
 
   DefaultAvatar: ['head_summoner_1'],
   ChangeNameCost: [diamonds(200)],

@@ -78,6 +78,21 @@ export const MAGICAL = {
   attack: { start: 1200, stretch: 8, power: 1.4 },
 };
 
+/**
+ * Packs of the black market by how rare a thing is: 0 lies about everywhere, a pet of one's choice is beyond 10.
+ * The gold price is that in diamonds times `goldOfDiamond`.
+ */
+export const SHOP = {
+  price: { start: 20, stretch: 1, power: 1.2 },
+  pack: { start: 60, stretch: 1, power: -2 },
+  goldOfDiamond: 2000,
+  /** The more a player has paid for today, the more the next refresh costs. */
+  refresh: { start: 20, stretch: 2, power: 1 },
+  /** One token for the claw machine, the second kind of them. */
+  toyToken: { start: 30, stretch: 1, power: 1.6 },
+  bait: { start: 50, stretch: 1, power: 1.6 },
+};
+
 /** The fight power that a section, a floor or a stage of a level asks for. */
 export const POWER: Curve = { start: 7000, stretch: 17, power: 1.7 };
 

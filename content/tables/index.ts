@@ -15,7 +15,7 @@ import { heroTables } from '#content/tables/heroes/heroes';
 import { currencies } from '#content/tables/items/currencies';
 import { gashaponTables } from '#content/tables/items/gashapon';
 import { itemTables } from '#content/tables/items/items';
-import { shop } from '#content/tables/items/shop';
+import { shopTables } from '#content/tables/items/shop';
 import { lookTables } from '#content/tables/looks';
 import { bossTables } from '#content/tables/modes/bosses';
 import { canyonTables } from '#content/tables/modes/canyon';
@@ -40,7 +40,7 @@ import type { TableRows } from '#tools/content/rows';
 export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
-  ...itemTables, ...gashaponTables, currencies, shop, ...equipmentTables, ...toyTables, ...runeTables, ...magicalTables, ...summonerTables,
+  ...itemTables, ...gashaponTables, currencies, ...shopTables, ...equipmentTables, ...toyTables, ...runeTables, ...magicalTables, ...summonerTables,
   ...fishTables, dishes,
   ...skillTables,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,

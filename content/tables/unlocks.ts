@@ -14,7 +14,7 @@ const AFTER_SECTION: [section: number, modules: Module[]][] = [
   [13, [Module.Summoner, Module.SummonerUpGrade]],
   [15, [Module.Campaign, Module.Champion, Module.HeroUpStar]],
   [18, [Module.Friend, Module.Ranking]],
-  [20, [Module.EquipUpSection]],
+  [20, [Module.EquipUpSection, Module.Shop, Module.ShopMystical]],
   [23, [Module.Guild, Module.ChatServer]],
   [26, [Module.DailyFortress]],
   [28, [Module.BattleFormation1]],
@@ -23,7 +23,7 @@ const AFTER_SECTION: [section: number, modules: Module[]][] = [
   [40, [Module.Fishing, Module.GuildTranscript]],
   [45, [Module.SeasonArena, Module.SummonerDestiny]],
   [48, [Module.BattleFormation2]],
-  [50, [Module.Rune, Module.Shop, Module.ShopMystical]],
+  [50, [Module.Rune]],
   [55, [Module.TrialBoss, Module.GuildSkill]],
   [60, [Module.FishTank, Module.MiniGameMgr]],
   [65, [Module.Canyon]],
@@ -42,6 +42,11 @@ const GUILD_WAR: RowOf<typeof UnlockLO> = {
   id: Module.GuildWar, lockType: Kind.LevelAndGuildLevelAndServerOpenDay,
   condition: [Kind.LevelAndGuildLevelAndServerOpenDay, 20, 2, 3],
 };
+
+/** The section that opens a feature; 0 for what is open from the start. */
+export function openingOf(module: Module): number {
+  return AFTER_SECTION.find(([, modules]) => modules.includes(module))?.[0] ?? 0;
+}
 
 export const unlocks = rowsOf(UnlockLO, [
   ...AFTER_SECTION.flatMap(([section, modules]) => modules.map((id) => ({

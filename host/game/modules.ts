@@ -14,6 +14,7 @@ import { Magical } from '#host/game/modules/Magical';
 import { PlayerInfo } from '#host/game/modules/PlayerInfo';
 import { Replacement } from '#host/game/modules/Replacement';
 import { Rune } from '#host/game/modules/Rune';
+import { Shop } from '#host/game/modules/Shop';
 import { Summoner } from '#host/game/modules/Summoner';
 import { SummonerDerma } from '#host/game/modules/SummonerDerma';
 import { Test } from '#host/game/modules/Test';
@@ -35,6 +36,7 @@ export const serverModules = [
   PlayerInfo,
   Replacement,
   Rune,
+  Shop,
   Summoner,
   SummonerDerma,
   Battle,

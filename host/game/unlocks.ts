@@ -1,7 +1,7 @@
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { serverDaysBetween } from '#client/rules/serverDate';
-import { missingNeeds, type Requirement } from '#client/rules/unlock';
+import { missingNeeds, type Condition, type Requirement } from '#client/rules/unlock';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 
@@ -22,7 +22,12 @@ function reached(player: Player, requirement: Requirement): number {
 /** `id` is that of a module, or an activity's code + 100000. */
 export function isUnlocked(player: Player, id: number): boolean {
   const row = UnlockLO.get(id);
-  return !row || missingNeeds(row.condition, (requirement) => reached(player, requirement)).length === 0;
+  return !row || meets(player, row.condition);
+}
+
+/** For rows of tables that carry a condition of their own. */
+export function meets(player: Player, condition: Condition): boolean {
+  return missingNeeds(condition, (requirement) => reached(player, requirement)).length === 0;
 }
 
 /** The first line of a server module's answers where its feature opens late. */

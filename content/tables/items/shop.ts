@@ -1,40 +1,116 @@
+import { RefreshShopLO } from '#client/config/lo/RefreshShopLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
+import { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import type { RowOf } from '#client/config/Table';
+import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
+import { ShopLock, ShopWork } from '#client/rules/shop';
+import { at, SHOP } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
+import { openingOf } from '#content/tables/unlocks';
 import { diamonds, gold, item } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
-type Goods = [code: number, num: number, price: RewardTriple];
+type Goods = RowOf<typeof ShopLO> & { goods: [RewardTriple] };
+/** `rarity` decides over price, pack and limit, see `SHOP` in the curves; `use`: the feature that needs the thing. */
+type Sketch = [code: number, rarity: number, pay: (num: number) => RewardTriple, use: Module];
 
+const HOUR = 3600;
+const forGold = (num: number): RewardTriple => gold(num * SHOP.goldOfDiamond);
 const fishMoney = (num: number): RewardTriple => [Entity.EEntityTypeMoney, Currency.EPropertyTypeFishGoldMoney, num];
 
-const SHOPS: [Shop, Goods[]][] = [
-  [Shop.ShopTypeRefresh, [
-    [ITEM.friendPower, 5, diamonds(20)],
-    [ITEM.summonerDestiny, 10, diamonds(60)],
-    [ITEM.transform, 2, diamonds(50)],
-    [ITEM.transformTime, 2, diamonds(40)],
-    ...ITEM.dishes.map((dish, index): Goods => [dish, 1, index ? diamonds(10 * index) : gold(20_000)]),
-    ...ITEM.engravings.map((engraving): Goods => [engraving, 1, diamonds(80)]),
-  ]],
-  [Shop.ShopTypeBait, [
-    ...ITEM.baits.slice(1).map((bait, index): Goods => [bait, 5, fishMoney(50 * 3 ** index)]),
-    [ITEM.fishPower, 1, fishMoney(200)],
-  ]],
-  [Shop.ShopTypeToyGash, [[ITEM.toyToken, 1, diamonds(30)], [ITEM.seniorToyToken, 1, diamonds(90)]]],
+/** What a player can count on, every day. */
+const ALWAYS: Sketch[] = [
+  [ITEM.equipSection, 1, forGold, Module.EquipUpSection],
+  [ITEM.summonerSection, 2, diamonds, Module.SummonerUpSection],
+  [ITEM.summonerDestiny, 1, forGold, Module.SummonerDestiny],
+  [ITEM.magicalChip, 2, diamonds, Module.Magical],
+  [ITEM.awakening, 1, diamonds, Module.HeroAwaken],
+  [ITEM.transform, 2, diamonds, Module.HeroTransform],
+  ...[1, 2, 2, 3, 3, 4].map((rarity, index): Sketch => [ITEM.dishes[index]!, rarity, index ? diamonds : forGold, Module.HangUpSystemTurret]),
 ];
 
-const goods = SHOPS.flatMap(([type, offers]) => offers.map(([code, num, price], index) => ({
-  id: type * 1000 + index + 1, type, goods: [item(code, num)], costs: [price], limit: 0, discount: 100, sort: index,
-})));
-const byItem = new Map(goods.map(({ id, goods: [[, code]] }) => [code, id]));
+/** What the raccoon has come by somewhere. */
+const FINDS: Sketch[] = [
+  [ITEM.heroSection, 0, forGold, Module.HeroUpSection],
+  [ITEM.equipLevel, 0, forGold, Module.EquipUpGrade],
+  [ITEM.summonerLevel, 0, forGold, Module.SummonerUpGrade],
+  [ITEM.toyLevel, 0, forGold, Module.HeroArtifact],
+  [ITEM.toyToken, 3, diamonds, Module.ToyMaker],
+  [ITEM.seniorToyToken, 5, diamonds, Module.ToyMaker],
+  [ITEM.gashaponTicket, 4, diamonds, Module.Gashapon],
+  [ITEM.transformTime, 2, diamonds, Module.HeroTransform],
+  [ITEM.quickIncome, 4, diamonds, Module.Risk],
+  ...ITEM.goldBags.map((bag, index): Sketch => [bag, 2 + index, diamonds, Module.Risk]),
+  ...[0, 1, 2, 3, 5].map((rarity, index): Sketch => [ITEM.anyHeroChip[index]!, rarity, diamonds, Module.HeroUpStar]),
+  ...ITEM.engravings.map((engraving): Sketch => [engraving, 4, diamonds, Module.Magical]),
+  ...[9, 18, 30].map((rarity, index): Sketch => [ITEM.heroBoxes[index]!, rarity, diamonds, Module.Hero]),
+];
 
-/** The `ShopLO` id under which an item is sold, 0 for one that isn't. */
-export function goodsOf(code: number): number {
-  return byItem.get(code) ?? 0;
+/** What is asked of the price, in hundredths, and how often. */
+const BARGAINS = [[100, 6], [80, 3], [50, 1]] as const;
+const COMMON = 24;
+
+/** Also after others have been added before it, goods keep their id: shops remember it. */
+const goodsId = (type: Shop, code: number): number => type * 10_000 + (code % 10_000);
+
+function pack([code, rarity, pay, use]: Sketch, always: number, sort: number): Goods {
+  const section = openingOf(use);
+  return {
+    id: goodsId(Shop.ShopTypeRefresh, code),
+    type: Shop.ShopTypeRefresh,
+    goods: [item(code, Math.max(1, at(SHOP.pack, rarity)))],
+    costs: [pay(at(SHOP.price, rarity))],
+    limit: Math.max(1, 5 - rarity),
+    always,
+    lock: section ? [ShopLock.Section, section] : null,
+    sort,
+  };
 }
 
-export const shop = rowsOf(ShopLO, goods);
+/** One of it at a time, as many as the player likes. */
+function single(type: Shop, code: number, price: RewardTriple, sort: number): Goods {
+  return { id: goodsId(type, code), type, goods: [item(code, 1)], costs: [price], limit: 0, always: 1, lock: null, sort };
+}
+
+const goods: Goods[] = [
+  ...ALWAYS.map((sketch, index) => pack(sketch, 1, index)),
+  ...FINDS.map((sketch, index) => pack(sketch, 0, index)),
+  ...[...ITEM.baits.slice(1), ITEM.fishPower].map((code, index) => single(Shop.ShopTypeBait, code, fishMoney(at(SHOP.bait, index)), index)),
+  ...[ITEM.toyToken, ITEM.seniorToyToken].map((code, index) => single(Shop.ShopTypeToyGash, code, diamonds(at(SHOP.toyToken, index)), index)),
+];
+
+const dependable = new Map(goods.filter(({ always }) => always).map(({ id, goods: [[, code]] }) => [code, id]));
+
+/** The `ShopLO` id under which an item can always be bought, 0 for one that can't. */
+export function goodsOf(code: number): number {
+  return dependable.get(code) ?? 0;
+}
+
+const offers = [...ALWAYS, ...FINDS].flatMap(([code, rarity]) => {
+  // What is there anyway is only worth a place when it is cheaper.
+  const bargains = BARGAINS.filter(([discount]) => discount < 100 || !dependable.has(code));
+  return bargains.map(([discount, weight]) => ({
+    type: Shop.ShopTypeRefresh, goodsId: goodsId(Shop.ShopTypeRefresh, code), discount, weight: Math.ceil((COMMON * weight) / (1 + rarity)),
+  }));
+});
+
+const steady = (shopType: Shop, shopName: string, moduleType: Module): RowOf<typeof ShopWorkLO> => ({
+  shopType, workType: ShopWork.Steady, shopName, moduleType, initFreeRefreshTimes: 0, maxFreeRefreshTimes: 0,
+  reFreeRefreshTimesCD: 24 * HOUR, maxADRefreshTimes: 0, autoRefreshTimesCD: 24 * HOUR,
+});
+
+export const shopTables = [
+  rowsOf(ShopLO, goods),
+  rowsOf(RefreshShopLO, offers.map((offer, index) => ({ id: index + 1, ...offer }))),
+  rowsOf(ShopWorkLO, [
+    {
+      shopType: Shop.ShopTypeRefresh, workType: ShopWork.Changing, shopName: '黑市', moduleType: Module.ShopMystical,
+      initFreeRefreshTimes: 1, maxFreeRefreshTimes: 3, reFreeRefreshTimesCD: 6 * HOUR, maxADRefreshTimes: 5, autoRefreshTimesCD: 8 * HOUR,
+    },
+    steady(Shop.ShopTypeBait, '鱼饵店', Module.Fishing),
+    steady(Shop.ShopTypeToyGash, '玩具店', Module.ToyMaker),
+  ]),
+];

@@ -3,8 +3,9 @@ import { PublicBuyCostLO } from '#client/config/lo/PublicBuyCostLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { RowOf } from '#client/config/Table';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { at, SHOP } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
-import { diamonds, item } from '#content/tables/values';
+import { diamonds, item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
 const ALL_DAY = [[0, 0, 0], [23, 59, 59]];
@@ -31,6 +32,7 @@ const TRIES: [Module, RewardTriple[]][] = [
   [Module.ServerBoss, [diamonds(50), diamonds(80), diamonds(120)]],
   [Module.GuildTranscript, [item(ITEM.guildBossTicket, 1), item(ITEM.guildBossTicket, 2)]],
   [Module.SeasonArena, [diamonds(30), diamonds(50)]],
+  [Module.ShopMystical, steps(9, 0).map((bought) => diamonds(at(SHOP.refresh, bought)))],
   [Module.TouchGoldHand, [diamonds(10), diamonds(20), diamonds(30), diamonds(50), diamonds(80)]],
 ];
 

@@ -1,0 +1,111 @@
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import type { AdParams } from '#client/core/utils/sdks/SdkInterface';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { ShopModuleEventType } from '#client/module/shop/ShopModuleEventType';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ShopType_Shop_Enum as Shop, type BuyRecord_Shop_S2C, type ShopInfo_Shop_S2C } from '#client/proxy/proto/ShopProto';
+import { ShopProxy } from '#client/proxy/proxy/ShopProxy';
+
+const SEEN = 'shop/seen';
+
+/** How the player stands with the shops. */
+@MVCRegister
+@RefClass
+export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDATE]: [] }> {
+  static get Ins() { return single(this); }
+
+  /** The state that came last, of whichever shop. */
+  curShopInfo: ShopInfo_Shop_S2C | null = null;
+  readonly #infos = new Map<number, ShopInfo_Shop_S2C>();
+  readonly #request = new OneAtATime();
+  #renewal = 0;
+
+  override onEnterGame(): void {
+    NoticeMgr.Ins.registerCB(NoticeType.SHOP_ShopTypeRefresh, () => this.#hasNews, this, Module.ShopMystical);
+    SDKMgr.Ins.addListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
+    this.#visit();
+  }
+
+  override onExitGame(): void {
+    this.curShopInfo = null;
+    this.#infos.clear();
+    TimeMgr.Ins.remove(this.#renewal);
+    NoticeMgr.Ins.removeCB(NoticeType.SHOP_ShopTypeRefresh);
+    SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
+  }
+
+  override onUpdateData(): void {
+    this.#visit();
+  }
+
+  /** Null until the shop has been asked. */
+  infoOf(type: Shop): ShopInfo_Shop_S2C | null {
+    return this.#infos.get(type) ?? null;
+  }
+
+  getShopInfo(type: Shop, callback?: () => void): void {
+    ShopProxy.Ins.GetShopInfoRequest({ type }, [type, callback]);
+  }
+
+  updateShopInfo({ info, type }: { info: ShopInfo_Shop_S2C; type: Shop }): void {
+    this.#request.answered();
+    this.curShopInfo = info;
+    this.#infos.set(type, info);
+    if (type === Shop.ShopTypeRefresh) this.#awaitRenewal(info);
+    this.dispatchEvent(ShopModuleEventType.SHOP_INFO_UPDATE);
+    NoticeMgr.Ins.updateNotice(NoticeType.SHOP_ShopTypeRefresh);
+  }
+
+  /** The callback hears of the success. Nothing is sent twice. */
+  buy(type: Shop, { id, grid }: Pick<BuyRecord_Shop_S2C, 'id' | 'grid'>, num: number, callback?: () => void): void {
+    this.#request.ask(() => ShopProxy.Ins.BuyGoodsRequest({ type, id, grid, num }, [type, callback]));
+  }
+
+  /** Pays for other goods. */
+  buyRefreshCount(type: Shop, callback?: () => void): void {
+    const buyCount = this.infoOf(type)?.buyCount ?? 0;
+    this.#request.ask(() => ShopProxy.Ins.RefreshGoodsRequest({ type, isFree: false, buyCount }, [type, callback]));
+  }
+
+  refreshForFree(type: Shop, callback?: () => void): void {
+    this.#request.ask(() => ShopProxy.Ins.RefreshGoodsRequest({ type, isFree: true, buyCount: 0 }, [type, callback]));
+  }
+
+  /** The player has had a look at the goods: they are no news any more. */
+  markSeen(): void {
+    UserCacheMgr.Ins.saveData(SEEN, this.infoOf(Shop.ShopTypeRefresh)?.renewDt);
+    NoticeMgr.Ins.updateNotice(NoticeType.SHOP_ShopTypeRefresh);
+  }
+
+  get #hasNews(): boolean {
+    return UserCacheMgr.Ins.getData<number>(SEEN) !== this.infoOf(Shop.ShopTypeRefresh)?.renewDt;
+  }
+
+  /** What the player wants bought by itself is bought when somebody looks at new goods. */
+  #visit(): void {
+    if (UnlockMgr.Ins.checkPass(Module.ShopMystical).allow) this.getShopInfo(Shop.ShopTypeRefresh);
+  }
+
+  #awaitRenewal({ renewDt }: ShopInfo_Shop_S2C): void {
+    TimeMgr.Ins.remove(this.#renewal);
+    this.#renewal = TimeMgr.Ins.callLater(Math.max(renewDt - TimerManager.Ins.getServerTime(), 0) + 1, () => this.#visit());
+  }
+
+  #adWatched(_type: unknown, [ad]: [ad?: Partial<AdParams> | null]): void {
+    const type = Shop.ShopTypeRefresh;
+    if (ad?.ad_position === 'ShopRefreshCount') ShopProxy.Ins.RefreshGoodsByADRequest({ type }, [type]);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ShopModule: ShopModule } }

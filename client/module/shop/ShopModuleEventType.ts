@@ -1,0 +1,4 @@
+export enum ShopModuleEventType {
+  /** How the player stands with a shop has arrived. */
+  SHOP_INFO_UPDATE,
+}
