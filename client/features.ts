@@ -118,3 +118,7 @@ import '#client/module/heroEquip/subViews/HeroEquipSubView';
 import '#client/module/heroEquip/views/EquipDetailPanel';
 import '#client/module/heroEquip/views/HeroEquipUpSectionPanel';
 import '#client/proxy/proxy/ShopProxy';
+import '#client/module/shop/ShopMgr';
+import '#client/module/shop/ShopRefreshView';
+import '#client/module/shop/ShopBuyNumView';
+import '#client/module/shop/ShopAutoBuyPanel';

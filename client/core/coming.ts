@@ -51,7 +51,6 @@ declare module '#client/extension/basecore/ByName' {
     RechargeModule: Listener;
     SeasonArenaModule: { extInfo: { grade: number; tGrade: number } | null };
     ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null };
-    ShopMgr: { openByType(data: { shopType: number }): void };
 
     ActEntranceView: BaseView;
     ActLanternEntrance: BaseView;
@@ -85,7 +84,6 @@ declare module '#client/extension/basecore/ByName' {
     MinePreView: BaseView;
     MinGameFull: BaseView;
     SeasonArenaMainView: BaseView;
-    ShopBuyNumView: BaseView;
     TaskView: BaseView;
     ToyDetailView: BaseView;
     ToyMakerView: BaseView;

@@ -1,4 +1,3 @@
-import type { Node } from '#engine/Node';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
@@ -59,11 +58,8 @@ export class CommonBuyTimesPanel extends BasePanel {
     this.lb_buyCountTip.node.active = bottom_tips !== '';
     const { a10Btn, maxBtn } = this.mult_opt_group;
     if (a10Btn) a10Btn.node.active = add10;
-    if (a10Btn && maxBtn) {
-      maxBtn.node.active = !add10;
-      maxBtn.node.x = a10Btn.node.x + (maxBtn.node.width - a10Btn.node.width) / 2;
-      centre(this.mult_opt_group.node);
-    }
+    if (maxBtn) maxBtn.node.active = !add10;
+    this.mult_opt_group.closeRanks();
     Object.assign(this.mult_opt_group, { min: 1, max: Math.max(this._canBuyMaxNum, 1), num: 1 });
     this._setValueTo(1);
   }
@@ -80,14 +76,6 @@ export class CommonBuyTimesPanel extends BasePanel {
     this.#data.buy(this.#value);
     this.close();
   }
-}
-
-/** One of its buttons is missing. */
-function centre({ children }: Node): void {
-  const shown = children.filter(({ active }) => active);
-  const left = Math.min(...shown.map(({ x, width }) => x - width / 2));
-  const right = Math.max(...shown.map(({ x, width }) => x + width / 2));
-  for (const child of children) child.x -= (left + right) / 2;
 }
 
 declare module '#client/extension/basecore/ByName' { interface ByName { CommonBuyTimesPanel: CommonBuyTimesPanel } }

@@ -1,3 +1,4 @@
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -12,6 +13,7 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { ShopMgr } from '#client/module/shop/ShopMgr';
 import { ShopModuleEventType } from '#client/module/shop/ShopModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ShopType_Shop_Enum as Shop, type BuyRecord_Shop_S2C, type ShopInfo_Shop_S2C } from '#client/proxy/proto/ShopProto';
@@ -33,6 +35,7 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
 
   override onEnterGame(): void {
     NoticeMgr.Ins.registerCB(NoticeType.SHOP_ShopTypeRefresh, () => this.#hasNews, this, Module.ShopMystical);
+    JumpMgr.Ins.addModuleJumpConfig(Module.Shop, openBlackMarket);
     SDKMgr.Ins.addListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
     this.#visit();
   }
@@ -42,6 +45,7 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
     this.#infos.clear();
     TimeMgr.Ins.remove(this.#renewal);
     NoticeMgr.Ins.removeCB(NoticeType.SHOP_ShopTypeRefresh);
+    JumpMgr.Ins.remoModuleJumpConfig(Module.Shop, openBlackMarket);
     SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
   }
 
@@ -107,5 +111,7 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
     if (ad?.ad_position === 'ShopRefreshCount') ShopProxy.Ins.RefreshGoodsByADRequest({ type }, [type]);
   }
 }
+
+const openBlackMarket = (): void => ShopMgr.Ins.openByType({ shopType: Shop.ShopTypeRefresh });
 
 declare module '#client/extension/basecore/ByName' { interface ByName { ShopModule: ShopModule } }

@@ -6,6 +6,7 @@ import { bust } from '#content/art/models/portraits';
 import { arena } from '#content/art/pictures/arena';
 import { ARTIFACTS } from '#content/art/pictures/artifacts';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
+import { BLACK_MARKET } from '#content/art/pictures/blackMarket';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { DRESSER } from '#content/art/pictures/dresser';
 import { FAIR } from '#content/art/pictures/fair';
@@ -89,6 +90,7 @@ export const NAMED: Record<string, Picture> = {
   ...PET_SHOP,
   ...NIGHT_PICNIC,
   ...LIVING_STATUE,
+  ...BLACK_MARKET,
   ...WARDROBE,
   ...ARTIFACTS,
   ...LAMP_ATTIC,

@@ -16,6 +16,9 @@ declare module '#prefab/vocabulary' {
   }
 }
 
+/** Between two buttons. */
+const GAP = 10;
+
 /** Chooses a number by buttons that add and take away. */
 @RefClass
 export class MultOptGroup extends ComponentListener {
@@ -59,6 +62,16 @@ export class MultOptGroup extends ComponentListener {
   set max(max: number) {
     this.#max = max;
     this.num = this.#num;
+  }
+
+  /** After some of the buttons have come or gone. */
+  closeRanks(): void {
+    const shown = this.node.children.filter(({ active }) => active);
+    let x = -shown.reduce((sum, { width }) => sum + width + GAP, -GAP) / 2;
+    for (const child of shown) {
+      child.x = x + child.width / 2;
+      x += child.width + GAP;
+    }
   }
 
   protected override onLoad(): void {

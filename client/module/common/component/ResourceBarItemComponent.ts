@@ -5,6 +5,12 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { getMore } from '#client/module/common/component/ResourceBarConfig';
 
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ResourceBarItemComponent: ResourceBarItemComponent;
+  }
+}
+
 /** What is shown, whether more of it can be got here, and a count in place of what the player has. */
 export type ResourceRow = readonly [type: number, code: number, addButton?: boolean, count?: number];
 

@@ -1,0 +1,69 @@
+import { Toggle, TOGGLED } from '#engine/Toggle';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import type { ShopLO } from '#client/config/lo/ShopLO';
+import type { ShopGoods } from '#client/module/shop/ShopGoods';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ShopAutoBuyItem: ShopAutoBuyItem;
+  }
+}
+
+/** `here`: where it lies in the shop right now. */
+export type AutoBuyRow = { row: ShopLO; here: ShopGoods | null; ticked: Set<number> };
+
+/** Goods that may turn up, to be ticked. */
+@RefClass
+export class ShopAutoBuyItem extends ListItemRenderComponent<AutoBuyRow> {
+  @child(Toggle, 'check_autoBuy') accessor check!: Toggle;
+
+  scaleItem(): ChildState {
+    return { data: this.#entity };
+  }
+
+  item_name(): ChildState {
+    return { string: this.#entity.name };
+  }
+
+  costBar(): ChildState {
+    const [type, code, num] = this.data.row.costs.triples[0]!;
+    return { data: [type, code, false, num] };
+  }
+
+  gp_discount(): ChildState {
+    return { active: this.data.here?.isCheaper === true };
+  }
+
+  blb_discount(): ChildState {
+    return { string: this.data.here?.discountText ?? '' };
+  }
+
+  override onUpdateComponentDone(): void {
+    this.check.isChecked = this.data.ticked.has(this.data.row.id);
+  }
+
+  protected override onEnable(): void {
+    super.onEnable();
+    this.check.node.on(TOGGLED, this.#tick, this);
+  }
+
+  protected override onDisable(): void {
+    super.onDisable();
+    this.check.node.off(TOGGLED, this.#tick, this);
+  }
+
+  get #entity() {
+    const [type, code, num] = this.data.row.goods.triples[0]!;
+    return EntityDataLoader.Ins.getDataLoader({ type, code, num })!;
+  }
+
+  #tick(isTicked: boolean): void {
+    const { ticked, row } = this.data;
+    if (isTicked) ticked.add(row.id);
+    else ticked.delete(row.id);
+  }
+}
