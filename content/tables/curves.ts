@@ -18,6 +18,8 @@ export const CAMPAIGN = {
   passHours: 0.1,
   /** Material for the section steps of heroes, in an hour. */
   idleBadges: { start: 12, stretch: 40, power: 1.2 },
+  /** How many of a thing are found at once. */
+  drop: { start: 2, stretch: 60, power: 1 },
 };
 
 export const HERO = {

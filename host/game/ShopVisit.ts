@@ -2,11 +2,13 @@ import { RefreshShopLO } from '#client/config/lo/RefreshShopLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
 import type { RewardTriple } from '#client/config/RewardList';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { drawn } from '#client/rules/random';
 import { conditionOf, nextStockAt, priceOf, stockedAt } from '#client/rules/shop';
 import { affords, entriesOf, grant, pay } from '#host/game/booking';
+import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { demandUnlocked, meets } from '#host/game/unlocks';
@@ -35,6 +37,8 @@ export class ShopVisit {
   readonly work: ShopWorkLO;
   readonly shop: Shop;
   readonly #basket: { price: RewardTriple[]; goods: RewardTriple[] }[] = [];
+
+  #taken = 0;
 
   constructor(private readonly player: Player, private readonly type: number) {
     const work = ShopWorkLO.get(type);
@@ -73,6 +77,7 @@ export class ShopVisit {
     demand(meets(this.player, conditionOf(goods)), ErrorCode.Locked);
     demand(!goods.limit || place.num + num <= goods.limit, ErrorCode.LimitReached);
     place.num += num;
+    this.#taken += num;
     this.#basket.push({
       price: priceOf(goods, place.discount, num),
       goods: entriesOf(goods.goods).map(([type, code, each]) => [type, code, each * num]),
@@ -86,6 +91,7 @@ export class ShopVisit {
 
   /** Pays, and takes the goods along. */
   leave() {
+    if (this.#taken) did(this.player, Deed.ShopBuyTimes, this.#taken);
     return {
       shopInfo: this.info(),
       clientCost: pay(this.player, this.#bill),

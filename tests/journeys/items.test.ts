@@ -36,12 +36,13 @@ test('a thing says where it comes from, and leads there past the panel that wait
   expect(game.view('ItemSimpleDetailView').label('lb_name')).toBe('进阶奖牌');
   await game.view('ItemSimpleDetailView').tap('查看来源');
   const ways = game.view('ItemDetailView').items('gp_ways');
-  expect(ways.map((way) => way.label('lb_name'))).toEqual(['冒险', expect.any(String)]);
+  const wayTo = (name: string) => ways.find((way) => way.label('lb_name') === name)!;
+  expect(wayTo('荣耀之塔')).toBeUndefined();
 
-  await ways[1]!.tap();
-  expect(game.messages.at(-1)).toBe('通关第26关解锁');
+  await wayTo('黑市').tap();
+  expect(game.messages.at(-1)).toBe('通关第20关解锁');
   expect(game.view('ItemDetailView').shows('gp_access')).toBe(true);
-  await ways[0]!.tap();
+  await wayTo('冒险').tap();
   expect(['ItemDetailView', 'HeroUpSectionView'].filter((name) => UIMgr.Ins.isOpen(name))).toEqual([]);
   expect(CommonModule.Ins.state).toBe(BottomMenuEnum.Risk);
 });

@@ -4,6 +4,7 @@ import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { CreepPlace } from '#client/config/lo/shapes';
 import type { RowOf } from '#client/config/Table';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { eliteCode } from '#content/tables/creeps/creeps';
 import { FIRST_CRYSTAL, HABITATS } from '#content/tables/creeps/roster';
 import { at, CAMPAIGN, PLAYER, POWER } from '#content/tables/curves';
@@ -11,6 +12,7 @@ import { magical } from '#content/tables/collections/magicals';
 import { runeOfSection } from '#content/tables/collections/runes';
 import { heroCode } from '#content/tables/heroes/codes';
 import { ITEM } from '#content/tables/items/codes';
+import { openingOf } from '#content/tables/unlocks';
 import { diamonds, experience, gold, hero, item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
@@ -76,6 +78,21 @@ function passRewards(section: number): RewardTriple[] {
   return rewards;
 }
 
+type Drop = [...triple: RewardTriple, weight: number];
+
+/** What lies about while the team is idle, as soon as the feature that uses it is open. */
+const MATERIALS: [code: number, weight: number, use: Module][] = [
+  [ITEM.equipLevel, 40, Module.Risk],
+  [ITEM.summonerLevel, 30, Module.Risk],
+  [ITEM.toyLevel, 15, Module.Risk],
+  [ITEM.equipSection, 15, Module.EquipUpSection],
+  [ITEM.summonerSection, 8, Module.SummonerUpSection],
+  [ITEM.summonerDestiny, 12, Module.SummonerDestiny],
+  [ITEM.magicalChip, 15, Module.Magical],
+  [ITEM.awakening, 12, Module.HeroAwaken],
+  [ITEM.transform, 6, Module.HeroTransform],
+];
+
 const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
   id,
   chapterID: chapterOf(id),
@@ -84,12 +101,9 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
   passRewards: passRewards(id),
   hangUpRewards: idleRewards(id),
   drops: [
-    [...item(ITEM.equipLevel, 2 + Math.floor(id / 30)), 40],
-    [...item(ITEM.summonerLevel, 2 + Math.floor(id / 30)), 30],
-    [...item(ITEM.toyLevel, 1 + Math.floor(id / 50)), 15],
+    ...MATERIALS.filter(([, , use]) => openingOf(use) <= id).map(([code, weight]): Drop => [...item(code, at(CAMPAIGN.drop, id)), weight]),
     [...item(ITEM.crystals[0]!, 1), 10],
     [...item(ITEM.gashaponTicket, 1), 5],
-    [...item(ITEM.magicalChip, 3), id > FIRST_ARTIFACT ? 20 : 0],
   ],
   fightCapacity: at(POWER, id),
 }));

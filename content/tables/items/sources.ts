@@ -1,24 +1,55 @@
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { ITEM } from '#content/tables/items/codes';
+import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
+import { sectionTables } from '#content/tables/campaign/sections';
+import { gashaponTables } from '#content/tables/items/gashapon';
+import { shopTables } from '#content/tables/items/shop';
+import { bossTables } from '#content/tables/modes/bosses';
+import { canyonTables } from '#content/tables/modes/canyon';
+import { fortressTables } from '#content/tables/modes/fortress';
+import { tower } from '#content/tables/modes/tower';
+import { dishes } from '#content/tables/player/home';
+import { achievementTables } from '#content/tables/tasks/achievements';
+import { dailyTables } from '#content/tables/tasks/tasks';
+import type { TableRows } from '#tools/content/rows';
+import { REWARDS, thingsIn } from '#tools/content/things';
 
-/** Where a player finds what he is short of. */
-const SOURCES: [from: Module[], codes: number[]][] = [
-  [[Module.Risk, Module.DailyFortress], [ITEM.heroSection, ITEM.summonerLevel, ITEM.equipLevel, ITEM.toyLevel]],
-  [[Module.Champion, Module.DailyFortress], [ITEM.equipSection]],
-  [[Module.Canyon], [ITEM.awakening]],
-  [[Module.GuildTranscript], [ITEM.summonerSection]],
-  [[Module.Risk, Module.Shop, Module.GuildTranscript], [ITEM.magicalChip]],
-  [[Module.Shop], [ITEM.summonerDestiny, ITEM.transform, ITEM.transformTime, ITEM.friendPower, ...ITEM.engravings, ...ITEM.dishes]],
-  [[Module.Task, Module.Champion], [ITEM.toyToken, ITEM.seniorToyToken]],
-  [[Module.Risk, Module.Task], [ITEM.gashaponTicket, ITEM.seniorGashaponTicket, ...ITEM.crystals]],
-  [[Module.Task, Module.Gashapon], ITEM.anyHeroChip],
-  [[Module.Fishing, Module.Shop], [...ITEM.baits, ITEM.fishPower]],
-  [[Module.Guild], [ITEM.guildBossTicket, ITEM.redPacket]],
+const shelvesOf = (shop: Shop): TableRows[] =>
+  shopTables.map(({ table, rows }) => ({ table, rows: rows.filter((row) => (row as { type?: Shop }).type === shop) }));
+const bossesOf = (name: string): TableRows[] => bossTables.filter(({ table }) => table.name.startsWith(name));
+
+/** Tasks of other features are dealt only to those who have got so far. */
+const EVERYDAY = new Set([Module.Zero, Module.Risk, Module.Hero, Module.Gashapon, Module.TouchGoldHand, Module.Equip, Module.HeroArtifact]);
+const tasks = [...dailyTables, ...achievementTables].map(({ table, rows }) => ({
+  table, rows: rows.filter((row) => EVERYDAY.has((row as { jumpModule?: Module }).jumpModule ?? Module.Zero)),
+}));
+
+/** The features that give things, and the tables that say what: where a player finds what he is short of follows from them. */
+const GIVERS: [module: Module, tables: readonly TableRows[]][] = [
+  [Module.Risk, sectionTables],
+  [Module.Task, tasks],
+  [Module.Shop, shelvesOf(Shop.ShopTypeRefresh)],
+  [Module.ToyMaker, shelvesOf(Shop.ShopTypeToyGash)],
+  [Module.Gashapon, gashaponTables],
+  [Module.DailyFortress, fortressTables],
+  [Module.Champion, [tower]],
+  [Module.Canyon, canyonTables],
+  [Module.TrialBoss, bossesOf('TrialBoss')],
+  [Module.GuildTranscript, bossesOf('GuildTranscript')],
+  [Module.FriendHome, [dishes]],
+  [Module.Fishing, shelvesOf(Shop.ShopTypeBait)],
 ];
 
-const byItem = new Map(SOURCES.flatMap(([from, codes]) => codes.map((code) => [code, from] as const)));
+const keyOf = (type: number, code: number): string => `${type} ${code}`;
+const sources = new Map<string, Set<Module>>();
+for (const [module, tables] of GIVERS) {
+  const cells = tables.flatMap(({ rows }) => rows.flatMap((row) => Object.entries(row)));
+  for (const [type, code] of cells.flatMap(([column, value]) => (REWARDS.test(column) ? thingsIn(value) : []))) {
+    const key = keyOf(type, code);
+    sources.set(key, (sources.get(key) ?? new Set()).add(module));
+  }
+}
 
 /** `WayLO` ids. */
-export function sourcesOf(item: number): Module[] {
-  return byItem.get(item) ?? [];
+export function sourcesOf(code: number, type: number = Entity.EEntityTypeItem): Module[] {
+  return [...sources.get(keyOf(type, code)) ?? []];
 }

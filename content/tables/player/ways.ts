@@ -3,6 +3,8 @@ import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { WayLO } from '#client/config/lo/WayLO';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { ITEM } from '#content/tables/items/codes';
+import { sourcesOf } from '#content/tables/items/sources';
 import { rowsOf } from '#tools/content/rows';
 
 type Place = [module: Module, name: string, picture: string];
@@ -50,6 +52,11 @@ export const wayTables = [
     { id: 3, type: Money, code: Currency.EPropertyTypeDevote, ways: [Module.Guild] },
     { id: 4, type: Money, code: Currency.EPropertyTypeCrystalTower, ways: [Module.CrystalTower] },
     { id: 5, type: Money, code: Currency.EPropertyTypeFishGoldMoney, ways: [Module.Fishing] },
+    // All of a kind.
+    { id: 6, type: Entity.EEntityTypeHero, code: 0, ways: [Module.Gashapon, Module.Risk] },
+    { id: 7, type: Entity.EEntityTypeRune, code: 0, ways: [Module.Risk] },
+    { id: 8, type: Entity.EEntityTypeHeroArtifact, code: 0, ways: [Module.ToyMaker] },
+    { id: 9, type: Entity.EEntityTypeMagical, code: 0, ways: sourcesOf(ITEM.magicalChip) },
   ]),
   // What opens is announced on the home screen; the campaign has been there from the start.
   rowsOf(ModuleOpenLO, PLACES.filter(([module]) => module !== Module.Risk).map(([moduleId, name, picture]) => ({

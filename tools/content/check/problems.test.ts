@@ -2,9 +2,11 @@ import { expect, test } from 'vitest';
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HeroUpgradeCostsLO } from '#client/config/lo/HeroUpgradeCostsLO';
 import { PublicBuyCostLO } from '#client/config/lo/PublicBuyCostLO';
+import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { TouchGoldHandRewardsLO } from '#client/config/lo/TouchGoldHandRewardsLO';
 import { TowerLO } from '#client/config/lo/TowerLO';
 import { tables } from '#content/tables/index';
+import { ITEM } from '#content/tables/items/codes';
 import { whole } from '#content/tables/look';
 import { gold, item } from '#content/tables/values';
 import { Content } from '#tools/content/check/Content';
@@ -23,6 +25,11 @@ const mistakes: [mistake: string, rows: TableRows, found: string][] = [
     'a cost that nobody can own',
     rowsOf(PublicBuyCostLO, [{ type: 1, times: 1, costs: [item(7, 1)] }]),
     'PublicBuyCostLO 1, costs: nothing has type 3 and code 7',
+  ],
+  [
+    'a step that costs what nobody can get yet',
+    rowsOf(SummonerDestinyLO, [{ id: 61, desSkill: null, baseAttr: [], icon: 'broadsword', costs: [item(ITEM.towerKey, 1)] }]),
+    'SummonerDestinyLO 61 costs 塔楼钥匙, which no feature gives yet',
   ],
   [
     'a row that replaces another',

@@ -4,6 +4,7 @@ import { gaps } from '#tools/content/check/levels';
 import { doubles, missingPictures } from '#tools/content/check/pictures';
 import { unknownReferences } from '#tools/content/check/references';
 import { impossibleRewards } from '#tools/content/check/rewards';
+import { unpayableSteps } from '#tools/content/check/sources';
 import { payableShare } from '#tools/content/economy';
 import { lazyLife } from '#tools/content/trial';
 
@@ -17,6 +18,7 @@ export function* problems(content: Content): Generator<string> {
   yield* unknownReferences(content);
   yield* impossibleRewards(content);
   yield* gaps(content);
+  yield* unpayableSteps(content);
   yield* missingPictures(content);
   yield* doubles();
 }

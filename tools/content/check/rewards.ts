@@ -2,7 +2,6 @@ import { EquipLO } from '#client/config/lo/EquipLO';
 import { FishLO } from '#client/config/lo/FishLO';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
-import { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
 import { HeroDermaLO } from '#client/config/lo/HeroDermaLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
@@ -12,7 +11,8 @@ import { RuneLO } from '#client/config/lo/RuneLO';
 import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import type { TableClass } from '#client/config/Table';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
-import { parsed, place, type Content } from '#tools/content/check/Content';
+import { place, type Content } from '#tools/content/check/Content';
+import { COSTS, REWARDS, thingsIn, WITHOUT_THINGS } from '#tools/content/things';
 
 const THINGS: Partial<Record<number, TableClass>> = {
   [Entity.EEntityTypeHero]: HeroLO,
@@ -27,27 +27,16 @@ const THINGS: Partial<Record<number, TableClass>> = {
   [Entity.EEntityTypeCan]: FriendCansLO,
 };
 
-/** Columns that hold [type, code, count], perhaps with more behind it. */
-const REWARDS = /cost|reward|gift|goods|drops|pool$/i;
-/** These cost toys of a colour, not single things. */
-const OTHERS = new Set<TableClass>([HeroArtifactSectionLO]);
-
 export function* impossibleRewards(content: Content): Generator<string> {
   const currencies = new Set(content.rows(PropertyColorLO).map(({ type, code }) => `${type} ${code}`));
   const exists = (type: number, code: number): boolean =>
     THINGS[type] ? content.has(THINGS[type], code) : currencies.has(`${type} ${code}`);
 
   for (const cell of content.cells()) {
-    if (!REWARDS.test(cell.column) || OTHERS.has(cell.table)) continue;
-    for (const [type, code, num] of triples(parsed(cell.value))) {
+    if (!(REWARDS.test(cell.column) || COSTS.test(cell.column)) || WITHOUT_THINGS.has(cell.table)) continue;
+    for (const [type, code, num] of thingsIn(cell.value)) {
       if (!exists(type, code)) yield `${place(content, cell)}: nothing has type ${type} and code ${code}`;
       if (!(num > 0)) yield `${place(content, cell)}: ${num} of [${type}, ${code}]`;
     }
   }
-}
-
-/** However deep they lie. */
-function triples(value: unknown): number[][] {
-  if (!Array.isArray(value)) return [];
-  return typeof value[0] === 'number' ? [value as number[]] : value.flatMap(triples);
 }

@@ -32,7 +32,7 @@ export class ItemDataLoader extends BaseEntityDataLoader<ItemLO, Owned> {
     this.openDetails(view, posInfo);
   }
 
-  /** Offers as many as are missing, where the shop sells the item now. */
+  /** Offers as many packs as are missing, where the shop sells the item now. */
   override showBuyView(): void {
     const goodsId = this.config?.goodsId;
     const goods = goodsId ? ShopLO.get(goodsId) : null;
@@ -44,7 +44,7 @@ export class ItemDataLoader extends BaseEntityDataLoader<ItemLO, Owned> {
       openView('ShopBuyNumView', UILayerType.View, {
         shopConfig: goods,
         type: goods.type,
-        buyNum: Math.max(1, this.num - this.hasNum),
+        buyNum: Math.max(1, Math.ceil((this.num - this.hasNum) / goods.goods.entites[0]!.num)),
         costs: goods.costs.entites,
         id: goodsId,
         grid: record.grid,

@@ -19,7 +19,9 @@ beforeEach(() => {
   vi.spyOn(HeroLO, 'get').mockReturnValue({ name: '狐狸', color: 5, initStar: 3 } as HeroLO);
   vi.spyOn(HeroArtifactLO, 'get').mockReturnValue({ name: '小熊', color: 4, sectionLevel: 2 } as HeroArtifactLO);
   vi.spyOn(ItemLO, 'get').mockReturnValue({ name: '苹果', goodsId: 70 } as ItemLO);
-  vi.spyOn(ShopLO, 'get').mockReturnValue({ type: 1, costs: new RewardList() } as ShopLO);
+  vi.spyOn(ShopLO, 'get').mockReturnValue({
+    type: 1, costs: new RewardList(), goods: new RewardList(List.fromValues([{ type: 3, code: 7, num: 2 }])),
+  } as ShopLO);
   const money = [{ code: 1, re_code: 23 }, { code: 2, re_code: 0 }].map((row) => ({ ...row, type: Kind.EEntityTypeMoney }));
   vi.spyOn(PropertyColorLO, 'store', 'get').mockReturnValue(List.fromValues(money as PropertyColorLO[]));
   return () => vi.restoreAllMocks();
@@ -46,10 +48,10 @@ test.each([
 });
 
 test.each([
-  [5, 3, 70, 2],
+  [5, 0, 70, 3],
   [5, 7, 70, 1],
   [5, 3, 71, null],
-])('of %d apples %d are there; the shop sells %d', (wanted, has, sold, offered) => {
+])('of %d apples %d are there; the shop sells pairs of %d', (wanted, has, sold, offered) => {
   const open = vi.spyOn(UIMgr.Ins, 'open').mockReturnValue();
   standIn('BagModule', class { static Ins = { getItemNumByID: () => has }; });
   standIn('ShopModule', class { static Ins = { getShopInfo: (_type: number, done: () => void) => done(), curShopInfo: { buyRecords: [{ id: sold, grid: 4 }] } }; });

@@ -18,6 +18,7 @@ import { EntityFacts } from '#client/module/common/entites/EntityFacts';
 import { GetWayItem } from '#client/module/common/entites/GetWayItem';
 import { offerQuickAdd } from '#client/module/common/entites/QuickAdd';
 import { takeWay, waysTo, whyWayClosed } from '#client/module/common/entites/ways';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { BagProxy } from '#client/proxy/proxy/BagProxy';
 import { chipRecipe, contentsOf } from '#client/rules/items';
 
@@ -104,8 +105,11 @@ export class ItemDetailView extends EntityFacts {
     const way = this.#ways[index]!;
     const reason = whyWayClosed(way);
     if (reason) return PopMgr.Ins.show(reason);
+    const { type, code } = this.entity!;
     this.close();
-    takeWay(way);
+    // What the shop always has lies on its counter at once.
+    if (way.moduleId !== Module.Shop || !ItemLO.get(code)?.goodsId) takeWay(way);
+    else EntityDataLoader.Ins.getDataLoader({ type, code, num: this.#offered.needed ?? 0 })!.showBuyView();
   }
 
   #holdingsChanged(): void {

@@ -1,0 +1,78 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { ShopLO } from '#client/config/lo/ShopLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { ShopModule } from '#client/module/shop/ShopModule';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { itemsOf } from '#host/game/booking';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+const diamonds = () => WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond);
+const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
+
+async function enter(switches = {}): Promise<Game> {
+  const game = await play({ account: 'late game', switches });
+  await game.tap('gp_start');
+  return game;
+}
+
+test('goods hang in the coat until they are sold out, and a refresh costs what its button says', async () => {
+  const game = await enter();
+  await game.tap('黑市');
+  const shop = game.view('ShopRefreshView');
+  const [finds, steady] = shop.items('list_items');
+  expect([finds!.items('goods_list').length, steady!.items('goods_list')[0]!.label('lab_name')]).toEqual([9, '装备图纸']);
+  const find = finds!.items('goods_list')[4]!;
+  const { id } = [...ShopModule.Ins.infoOf(1)!.buyRecords].find(({ grid }) => grid === 5)!;
+  const { limit, goods } = ShopLO.get(id)!;
+  const [[, code, num]] = goods.triples as [RewardTriple];
+  expect(find.label('lb_limit')).toBe(`限购 ${limit}/${limit}`);
+  await find.tap('node_purchase');
+  await game.view('ShopBuyNumView').tap('最大');
+  await game.view('ShopBuyNumView').tap('btn_buy');
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  expect([find.shows('已售罄'), find.shows('node_purchase')]).toEqual([true, false]);
+  expect(game.host.gameServer.game.change(() => itemsOf(playerOf(game))[code])).toBe(num * limit);
+
+  await shop.tap('免费刷新');
+  expect(game.messages.at(-1)).toBe('刷新成功');
+  const price = Number(shop.part('btn_refresh').label('costNum'));
+  const before = diamonds();
+  await shop.tap('btn_refresh');
+  expect(['取 消', 'ad_node'].map((name) => game.view('CommonTipsDialog').shows(name))).toEqual([true, false]);
+  await game.view('CommonTipsDialog').tap('确 定');
+  expect(before - diamonds()).toBe(price);
+  expect(Number(shop.part('btn_refresh').label('costNum'))).toBeGreaterThan(price);
+});
+
+test('advertisements bring new goods, one after the other, until the day has had enough of them', async () => {
+  const game = await enter({ AdvFunction: 1 });
+  vi.spyOn(SDKMgr.Ins, 'playAds').mockImplementation((ad) => SDKMgr.Ins.dispatchEvent(SDKMgrEvents.AdWatchDone, ad));
+  await game.tap('黑市');
+  await game.tap('免费刷新');
+  const ask = async () => {
+    await game.tap('btn_refresh');
+    return game.view('CommonTipsDialog');
+  };
+  for (const left of [5, 4, 3, 2, 1]) {
+    const dialog = await ask();
+    expect([dialog.label('btn_adv_label'), dialog.shows('取 消')]).toEqual([`(${left}/5)`, false]);
+    await dialog.tap('btn_ad');
+    expect(game.messages.at(-1)).toBe('刷新成功');
+    await dialog.tap('btn_ad');
+    expect(game.messages.at(-1)).toBe('正在冷却中，请稍后');
+    await dialog.tap('btn_close');
+    await game.host.gameServer.game.parts.control.run('clock', { seconds: 600 });
+    await game.reload();
+    await game.tap('gp_start');
+    await game.tap('黑市');
+  }
+  expect((await ask()).shows('取 消')).toBe(true);
+});
