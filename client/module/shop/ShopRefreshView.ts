@@ -1,3 +1,4 @@
+import { Layout } from '#engine/Layout';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { Toggle, TOGGLED } from '#engine/Toggle';
@@ -37,6 +38,8 @@ const { EPropertyTypeGold: GOLD, EPropertyTypeDiamond: DIAMOND, EPropertyTypeFis
 
 /** How high the buttons stand. */
 const FOOT = 156;
+/** The width of a tab. */
+const TAB = 220;
 /** The caption of the refresh button, without and with a price. */
 const [ALONE, BESIDE_PRICE] = [0, -70];
 
@@ -49,6 +52,7 @@ export class ShopRefreshView extends BaseView {
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;
   @child(Node) accessor gp_tabs!: Node;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
+  @child(Node) accessor sp_1!: Node;
   @child(Node) accessor gp_foot!: Node;
   @child(Node) accessor gp_btn!: Node;
   @child(GameLabel) accessor lb_countTime!: GameLabel;
@@ -102,6 +106,8 @@ export class ShopRefreshView extends BaseView {
     this.gp_tabs.active = shops.length > 1;
     this.gp_foot.y = this.gp_tabs.active ? this.gp_tabs.height : 0;
     Object.assign(this.list_items.node.getComponent(Widget)!, { bottom: FOOT + this.gp_foot.y }).align();
+    this.sp_1.width = this.gp_tabs.width / shops.length;
+    this.tabbar.node.getComponent(Layout)!.gapX = this.sp_1.width - TAB;
     this.tabbar.onItemSelectCallback = (type) => this.#enter(type);
     this.tabbar.setData(shops.map(({ type, name, icon }) => ({ index: type, text: name, icon })));
     this.tabbar.setIndex(this.#type);
@@ -144,6 +150,8 @@ export class ShopRefreshView extends BaseView {
 
   #enter(type: Shop): void {
     this.#type = type;
+    const place = this.tabbar.data.findIndex(({ index }) => index === type);
+    this.sp_1.x = (place + 0.5) * this.sp_1.width - this.gp_tabs.width / 2;
     this.#shown = { goods: '', sold: 0 };
     this._updateViewCB();
     this.shopProxy.getShopInfo(type);
@@ -152,7 +160,7 @@ export class ShopRefreshView extends BaseView {
   #hang(goods: readonly ShopGoods[]): void {
     const finds = goods.filter(({ isSteady }) => !isSteady);
     const steady = goods.filter(({ isSteady }) => isSteady);
-    this.list_items.dataProvider = [{ title: '', goods: finds }, { title: i18n('天天都有'), goods: steady }]
+    this.list_items.dataProvider = [{ title: '', goods: finds }, { title: finds.length ? i18n('天天都有') : '', goods: steady }]
       .filter((page) => page.goods.length > 0);
   }
 

@@ -1,6 +1,6 @@
 import { INK, solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, each, glow, group, line, outline, oval, path, radiant, star } from '#content/art/draw/shapes';
+import { box, disc, each, glow, group, line, outline, oval, path, radiant, star, within } from '#content/art/draw/shapes';
 import { frozen, type Face } from '#content/art/figures/Face';
 import { head } from '#content/art/figures/head/head';
 import { HEADS } from '#content/art/figures/head/heads';
@@ -46,19 +46,21 @@ function lining(): Picture {
   const light = oval(360, 300, 330, 420, radiant('#FFB0E0/0.28', '#FFB0E0/0'));
   return {
     width: WIDTH, height: COAT_HEIGHT, density: 1.5,
-    body: solid(path(cloth, ['#8A3F8F', '#6A2F86', '#4A2370', '#3A1A5E']), threads + seams + light, { border: 5, light: 'litBig' }),
+    body: solid(path(cloth, ['#8A3F8F', '#6A2F86', '#4A2370', '#3A1A5E']), within(cloth, threads + seams + light), { border: 5, light: 'litBig' }),
   };
 }
+
+/** Holds the left edge of the coat. */
+const paw = solid(
+  path('M-346 178C-330 164 -290 166 -282 180C-278 190 -284 196 -290 198C-278 200 -276 216 -288 219C-278 222 -280 238 -294 241C-312 246 -334 246 -346 238Z', '#7A8194'),
+  line('M-312 198H-290M-312 219H-288', '#3B3F52', 4) + oval(-318, 180, 18, 5, '#fff', 'opacity="0.4"'), { border: 4, light: 'litHead' },
+);
 
 /** The left half of what he wears outside: shoulder, sleeve and seam, with the paw that holds it open. */
 function sleeve(): Picture {
   const cloth = path(`M-338 126Q-352 420 -350 ${COAT_HEIGHT}L-314 ${COAT_HEIGHT}Q-326 420 -296 150Z`, ['#D9A066', '#9A6438']) +
     path('M-60 -26L-128 -4L-250 26Q-326 60 -338 150L-290 170Q-276 96 -210 74L-96 40Z', ['#E8B47A', '#A86E40']);
   const buttons = Array.from({ length: 7 }, (_, i) => disc(-333, 330 + i * 150, 9, '#5A3413')).join('');
-  const paw = solid(
-    path('M-346 178C-330 164 -290 166 -282 180C-278 190 -284 196 -290 198C-278 200 -276 216 -288 219C-278 222 -280 238 -294 241C-312 246 -334 246 -346 238Z', '#7A8194'),
-    line('M-312 198H-290M-312 219H-288', '#3B3F52', 4) + oval(-318, 180, 18, 5, '#fff', 'opacity="0.4"'), { border: 4, light: 'litHead' },
-  );
   const seam = line(`M-330 200Q-340 440 -332 ${COAT_HEIGHT}`, '#FFE0A8', 3, 'stroke-dasharray="9 8"');
   const body = solid(cloth, seam + buttons, { border: 4, light: 'litHead' }) + paw;
   return { width: 360, height: COAT_HEIGHT, density: 1.5, body: group(body, { x: 360, y: 34 }) };
@@ -70,7 +72,7 @@ function flap(): Picture {
   const seam = line(`M340 20V${COAT_HEIGHT}`, '#FFE0A8', 4, 'stroke-dasharray="12 10"');
   const pocket = path('M70 420H260V600Q165 650 70 600Z', '#A86E40') + line('M84 434H246V592Q165 634 84 592Z', '#FFE0A8', 3, 'stroke-dasharray="9 8"') +
     path('M62 404H268V446H62Z', '#C98A54', 'stroke="#7B4A24" stroke-width="4"');
-  return { width: 360, height: COAT_HEIGHT, density: 1, body: solid(cloth, seam + pocket, { border: 5, light: 'litBig' }) };
+  return { width: 360, height: COAT_HEIGHT, density: 1, body: solid(cloth, seam + pocket, { border: 5, light: 'litBig' }) + group(paw, { x: 6, y: 40, scaleX: -1 }) };
 }
 
 /** He is called the third hand: it comes through a slit in the lining and has just sold what hung here. */

@@ -15,6 +15,7 @@ const [WIDTH, HEIGHT] = [200, 226];
 /** Where the coat begins, below the upper rim. */
 const COLLAR = 254;
 const TABS = 108;
+const TAB = 220;
 
 /** Hangs on a pin, with its light, and a price tag below. */
 const goods = (
@@ -26,7 +27,7 @@ const goods = (
         <Picture name="icon" width={112} height={112} />
         <Caption name="num" size={26} outline={4} align="right" x={74} y={-40} width={120} height={34} />
       </node>
-      <node name="node_purchase" width={164} height={64} y={-82} ColorCostBtnComponent={{ notEnoughColor: '#FF5663', offsetX: 16 }}>
+      <node name="node_purchase" width={164} height={64} y={-82} ColorCostBtnComponent={{ notEnoughColor: '#FF5663', offsetX: 24 }}>
         <Picture name="spriteBg" source={`${SHOP}/tag`} />
         <node name="costNode">
           <Picture name="costIcon" width={34} height={34} />
@@ -38,8 +39,8 @@ const goods = (
         <Surface piece="pill_dark" width={184} height={44} />
         <Caption name="lb_lock" size={22} width={170} height={34} outline={0} />
       </node>
-      <node name="gp_discount" x={-70} y={72} angle={10}>
-        <node name="gp_effect" GameSpine={{ source: 'resources/spine/new_ui/ui_shengxing/ui_shengxing', defaultAnimation: 'ui_shengxing_xunhuan' }} scale={0.4} />
+      <node name="gp_discount" x={-58} y={70} angle={10}>
+        <node name="gp_effect" GameSpine={{ source: 'resources/spine/new_ui/ui_shengxing/ui_shengxing', defaultAnimation: 'ui_shengxing_xunhuan' }} scale={0.3} />
         <Picture source={`${SHOP}/sticker`} />
         <Caption name="blb_discount" size={24} color="#FFF3A0" outlineColor="#7A0E22" width={72} height={34} />
       </node>
@@ -65,14 +66,12 @@ const page = (
 );
 
 const tab = (
-  <node width={220} height={TABS} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{ groundNormal: `${KIT}/btn_purple`, groundSelected: `${KIT}/btn_yellow` }}>
-    <Surface name="background" piece="btn_purple" width={220} height={TABS - 16} />
-    <Picture name="icon" width={52} height={52} y={16} />
-    <Caption name="text" size={24} y={-24} width={200} height={34} />
-    <node name="noticeParent" x={98} y={42} active={false}>
+  <node width={TAB} height={TABS} GameButton={{ ClickSound: 'UI_Click1' }} TabBarItemComponent={{}}>
+    <Picture name="icon" width={52} height={52} y={18} />
+    <Caption name="text" size={26} y={-26} width={TAB - 20} height={36} />
+    <node name="noticeParent" x={TAB / 2 - 20} y={42} active={false}>
       <RedDot name="notice_img_obj" />
     </node>
-    <Picture name="foreground" />
   </node>
 );
 
@@ -81,14 +80,14 @@ export default (
     <Picture source={`${SHOP}/alley`} width={720} height={1680} />
     <node name="gp_sub" width={720} Widget={{ top: 0, bottom: 0, left: 0, right: 0 }}>
       {pinned({ top: COLLAR, centerX: 0 }, <Picture source={`${SHOP}/lining`} width={720} height={1420} />)}
-      {pinned({ top: COLLAR + 50, bottom: 0, centerX: 0 },
-        <Items name="list_items" scrolls width={WIDTH * 3} height={700} type="column" gap={10} padding={38} item={page} />)}
+      {pinned({ top: COLLAR - 26, left: 0 }, <Picture source={`${SHOP}/sleeve`} width={360} height={1420} />)}
+      {pinned({ top: COLLAR - 26, right: 0 }, <Picture source={`${SHOP}/sleeve`} width={360} height={1420} scaleX={-1} />)}
+      {pinned({ top: COLLAR + 62, bottom: 0, centerX: 0 },
+        <Items name="list_items" scrolls width={WIDTH * 3} height={700} type="column" gap={10} padding={20} item={page} />)}
       <node width={720} height={1420} Widget={{ top: COLLAR, centerX: 0 }} Mask={{}}>
         <Picture name="flap_left" source={`${SHOP}/flap`} x={-560} width={360} height={1420} />
         <Picture name="flap_right" source={`${SHOP}/flap`} x={560} width={360} height={1420} scaleX={-1} />
       </node>
-      {pinned({ top: COLLAR - 26, left: 0 }, <Picture source={`${SHOP}/sleeve`} width={360} height={1420} />)}
-      {pinned({ top: COLLAR - 26, right: 0 }, <Picture source={`${SHOP}/sleeve`} width={360} height={1420} scaleX={-1} />)}
     </node>
     <node width={720} height={0} Widget={{ top: 0 }}>
       <Picture name="dealer" source={`${SHOP}/dealer_wink`} anchorY={0} y={-366} />
@@ -110,7 +109,7 @@ export default (
       <node name="gp_foot">
         <Picture source={`${SHOP}/foot`} y={22} />
         <node name="gp_btn">
-          <node name="gp_autoBuy" x={-240} y={88}>
+          <node name="gp_autoBuy" x={-230} y={88}>
             <node name="check_autoBuy" width={200} height={56} x={-16} Toggle={{}}>
               <Picture name="off" source={`${KIT}/toggle_off`} x={-58} />
               <Picture name="on" source={`${KIT}/toggle_on`} x={-58} />
@@ -135,7 +134,9 @@ export default (
         </node>
       </node>
       <node name="gp_tabs" width={720} height={TABS} y={TABS / 2}>
-        <TabBar name="tabbar" width={700} height={TABS} tab={tab} />
+        <Surface piece="menu_bar" width={720} height={TABS} />
+        <Surface name="sp_1" piece="menu_on" height={TABS + 12} y={6} />
+        <TabBar name="tabbar" width={720} height={TABS} tab={tab} />
       </node>
     </node>
   </Screen>
