@@ -15,6 +15,7 @@ import { demandUnlocked, meets } from '#host/game/unlocks';
 
 /** How many goods are drawn for a player at a time. */
 const DRAWN = 9;
+const FULL_PRICE = 100;
 
 /** `num`: how often it has been bought; `discount`: the part of the price that is asked for, in hundredths. */
 type Place = { id: number; num: number; discount: number };
@@ -62,7 +63,7 @@ export class ShopVisit {
     const { shop, player } = this;
     const isNewDay = shop.stocked < player.game.clock.day;
     const before = new Map(shop.places.slice(-this.#always.length).map(({ id, num }) => [id, num]));
-    const always = this.#always.map(({ id }) => ({ id, num: isNewDay ? 0 : before.get(id) ?? 0, discount: 100 }));
+    const always = this.#always.map(({ id }) => ({ id, num: isNewDay ? 0 : before.get(id) ?? 0, discount: FULL_PRICE }));
     shop.places = [...this.#draw(), ...always];
     shop.stocked = this.#now;
     if (isNewDay) Object.assign(shop, { buyCount: 0, adRefreshTimes: 0 });
@@ -139,7 +140,8 @@ export class ShopVisit {
   #buyByItself(): void {
     for (const [index, { id, num, discount }] of this.shop.places.entries()) {
       const goods = ShopLO.get(id)!;
-      if (goods.always || !this.shop.autoBuyIds.includes(id)) continue;
+      const isSteady = goods.always && discount === FULL_PRICE;
+      if (isSteady || !this.shop.autoBuyIds.includes(id)) continue;
       let count = goods.limit - num;
       while (count > 0 && !affords(this.player, [...this.#bill, ...priceOf(goods, discount, count)])) count--;
       if (count > 0) this.take(index + 1, id, count);
