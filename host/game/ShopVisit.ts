@@ -7,7 +7,7 @@ import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { drawn } from '#client/rules/random';
 import { conditionOf, nextStockAt, priceOf, stockedAt } from '#client/rules/shop';
-import { affords, entriesOf, grant, pay } from '#host/game/booking';
+import { entriesOf, grant, missing, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -143,7 +143,7 @@ export class ShopVisit {
       const isSteady = goods.always && discount === FULL_PRICE;
       if (isSteady || !this.shop.autoBuyIds.includes(id)) continue;
       let count = goods.limit - num;
-      while (count > 0 && !affords(this.player, [...this.#bill, ...priceOf(goods, discount, count)])) count--;
+      while (count > 0 && missing(this.player, [...this.#bill, ...priceOf(goods, discount, count)]).length) count--;
       if (count > 0) this.take(index + 1, id, count);
     }
   }

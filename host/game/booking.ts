@@ -60,10 +60,6 @@ export function pay(player: Player, costs: readonly Entry[]): SClientCost_GameDe
   return new SClientCost_GameDef_S2C({ items: records(costs) });
 }
 
-export function affords(player: Player, costs: readonly Entry[]): boolean {
-  return addedUp(costs).every(([type, code, num]) => holdingOf(player, type).owned(player, code) >= num);
-}
-
 /** Gives the rewards. The result belongs into the reply: the client books what it finds there. */
 export function grant(player: Player, rewards: readonly Entry[]): SClientReward_GameDef_S2C {
   const converted: number[] = [];
