@@ -52,6 +52,7 @@ import '#client/module/common/PopMsgView';
 import '#client/module/entrance/CommonEntranceView';
 import '#client/module/gm/GMButton';
 import '#client/module/gm/GMModule';
+import '#client/module/guide/GuideModule';
 import '#client/module/hangup/HangUpView';
 import '#client/module/hangup/offline/HangupBattleOfflineRewardView';
 import '#client/module/hangup/offline/HangupOfflineRewardView';

@@ -262,6 +262,12 @@ export class Node {
     return null;
   }
 
+  /** It is that node, or lies somewhere below it. */
+  liesIn(outer: Node): boolean {
+    for (let node: Node | null = this; node; node = node.parent) if (node === outer) return true;
+    return false;
+  }
+
   get active(): boolean {
     return this.#active;
   }

@@ -34,6 +34,8 @@ const SPLASH = 1.6;
 export interface PlayOptions {
   /** A preset of the host: this device has played with such an account before. Without one it has never seen the game. */
   account?: 'new' | 'rich' | 'poor' | 'late game';
+  /** The guide leads, and stories are told; else both stay away. */
+  guide?: boolean;
   /** Remote switches, by name. Announcements stay away unless `CloseAnnouncement` is 1. */
   switches?: Record<string, unknown>;
   agent?: LaunchRecord;
@@ -72,7 +74,7 @@ export class Game extends Part {
   /** The features, which come behind the start screen. */
   #coming: Promise<void> | null = null;
 
-  constructor({ account, switches, agent, parts }: PlayOptions) {
+  constructor({ account, guide = false, switches, agent, parts }: PlayOptions) {
     super(() => this.#world.root, (find) => this.#press(find));
     this.host = localHost(parts);
     this.#agent = { ...agent, checkConfig: { CloseAnnouncement: 0, ...switches } };
@@ -86,6 +88,7 @@ export class Game extends Part {
       expect(this.errors).toEqual([]);
     });
     this.host.start({ agent: this.#agent });
+    shell.urlKV = guide ? {} : { GUIDE_SKIP_ALL: '1' };
     if (account) this.#rememberAccount(account);
   }
 
@@ -161,7 +164,7 @@ export class Game extends Part {
         const node = find();
         const { x, y } = node.middle;
         const { keeper } = touches.start(1, x, y);
-        if (keeper && (lies(node, keeper) || lies(keeper, node))) {
+        if (keeper && (node.liesIn(keeper) || keeper.liesIn(node))) {
           touches.end(1, x, y);
           return await this.pass(1);
         }
@@ -186,9 +189,4 @@ export class Game extends Part {
     SettingModule.Ins.language = LanguageType.Chinese;
     SettingModule.Ins.doEnterGameRecord();
   }
-}
-
-function lies(inner: Node, outer: Node): boolean {
-  for (let node: Node | null = inner; node; node = node.parent) if (node === outer) return true;
-  return false;
 }

@@ -4,6 +4,7 @@
  */
 import type { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
+import type { Node } from '#engine/Node';
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
@@ -30,13 +31,6 @@ declare module '#client/extension/basecore/ByName' {
     FriendModule: { isFriend(playerId: number): boolean; spar(playerId: number): void };
     FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
     FriendProxy: { DelFriendRequest(request: { friendId: number }, args: unknown[]): void };
-    GuideModule: {
-      isSkip: boolean;
-      updateGuideInfo(info: unknown): void;
-      hasPlayOpenScene(scene: number): boolean;
-      getOpenSceneResPath(scene: number): string[];
-      playOpenScene(scene: number, delay: number, callback: () => void): void;
-    };
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
     MailModule: { isInBlackList(playerId: number): boolean };
     /** The caller's first value hears when it is done. */
@@ -62,7 +56,12 @@ declare module '#client/extension/basecore/ByName' {
     ChatPmView: BaseView;
     CommonRankAndRewardPanel: BaseView;
     CommunityWelfareEntrance: BaseView;
-    CrystalTurntableMainView: BaseView;
+    /** The guide asks it where a box stands, and waits while it moves. */
+    CrystalTurntableMainView: BaseView & {
+      isPlayingAnimation(): boolean;
+      getSelectCrystalQuality(): number;
+      getCrystalElmByQuality(quality: number): Node | null;
+    };
     DailyFortressMainView: BaseView;
     FishingMainView: BaseView;
     FishingSimpleDetailView: BaseView;

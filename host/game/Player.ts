@@ -29,7 +29,6 @@ export type PlayerState = {
   onLineTime: number;
   /** The amount at position i is that of currency i + 1. */
   money: number[];
-  finishFlows: number[];
   /** Rewards that wait until the player is there to see them. */
   gifts: Entry[][];
 };

@@ -30,7 +30,6 @@ export function newPlayer(playerId: number, now: number): Omit<PlayerState, 'acc
     day: 0,
     onLineTime: 0,
     money: amounts(0),
-    finishFlows: [],
     gifts: [],
   };
 }

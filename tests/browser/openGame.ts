@@ -29,8 +29,13 @@ export interface OpenGame {
   close(): Promise<void>;
 }
 
-/** The built game in a page, on a device that has never seen it, with a host of its own. */
-export async function openGame(browser: Browser, agent: LaunchRecord = {}, options: BrowserContextOptions = {}): Promise<OpenGame> {
+/**
+ * The built game in a page, on a device that has never seen it, with a host of its own. `search` is the end of its
+ * address: without it the guide leads and stories are told.
+ */
+export async function openGame(
+  browser: Browser, agent: LaunchRecord = {}, options: BrowserContextOptions = {}, search = '?GUIDE_SKIP_ALL',
+): Promise<OpenGame> {
   const stateDir = await mkdtemp(join(tmpdir(), 'host-'));
   const host = await startHost({ stateDir, testMode: true });
   const { page, errors } = await openPage(browser, options);
@@ -38,7 +43,7 @@ export async function openGame(browser: Browser, agent: LaunchRecord = {}, optio
     const response = await route.fetch();
     await route.fulfill({ response, body: `${await response.text()}Object.assign(agent, ${JSON.stringify(agent)});` });
   });
-  await page.goto(host.address);
+  await page.goto(host.address + search);
 
   // A restart of the game takes the page away while it is being read.
   const written = () => page.evaluate(readTexts).catch(() => []);

@@ -6,6 +6,8 @@ export class BattleCustomParamsVo {
   /** For a replay, the mode that fought the battle. */
   battleType: EBattleType_Battle_Enum | null = null;
   /** The boss that is introduced before the battle; 0 for none. */
+  /** What the boss and the team say to each other first. */
+  storyId = 0;
   bossDescCode = 0;
   /** Name of the animation that warns of a boss; empty for none. */
   bossTips = '';

@@ -5,12 +5,13 @@ import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
 import type { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
 import { BattleBossDescView } from '#client/module/battle/views/BattleBossDescView';
 import { BattleBossTipView } from '#client/module/battle/views/BattleBossTipView';
+import { StoryMgr } from '#client/module/story/StoryMgr';
 
 const REWARD = 'CommonRewardView';
 /** Whoever leaves his reward lying there for so many seconds meets the boss without an introduction. */
 const PATIENCE = 10;
 
-/** Warns of a boss and introduces him; nobody acts before both are gone. What is given back breaks it off. */
+/** Lets a boss have his say, warns of him and introduces him; nobody acts before all is over. What is given back breaks it off. */
 export function announceBoss(params: BattleCustomParamsVo | null, unseen: boolean, done: () => void): () => void {
   const views: [ViewClass, unknown][] = [];
   if (params?.bossTips) views.push([BattleBossTipView, [params.bossTips]]);
@@ -18,6 +19,7 @@ export function announceBoss(params: BattleCustomParamsVo | null, unseen: boolea
   let open: ViewClass | null = null;
   const owner = {};
   let isUnseen = unseen;
+  let isOver = false;
   const next = (): void => {
     const view = isUnseen ? undefined : views.shift();
     open = view?.[0] ?? null;
@@ -31,9 +33,11 @@ export function announceBoss(params: BattleCustomParamsVo | null, unseen: boolea
   UIMgr.Ins.addListener(UIEventType.Close, closed, owner);
   const stopWaiting = afterReward(unseen || !views.length, (isLeft) => {
     isUnseen ||= isLeft;
-    next();
+    if (isUnseen) next();
+    else StoryMgr.Ins.play(params?.storyId ?? 0, () => isOver || next());
   });
   return () => {
+    isOver = true;
     stopWaiting();
     UIMgr.Ins.removeListener(UIEventType.Close, closed, owner);
     if (open) UIMgr.Ins.close(open);

@@ -6,6 +6,7 @@ import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
 import { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
+import { awaitPlayer } from '#client/module/hangup/bossMeeting';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpProgress } from '#client/module/hangup/HangUpProgress';
 import { prepareBattle, presentationOf, tapAttacker } from '#client/module/hangup/prepareBattle';
@@ -103,6 +104,14 @@ export abstract class CampaignFight extends HangUpProgress {
     this.battleData.uuid = battle.uuid;
     this.battleData.startDt = TimeMgr.Ins.timestamp;
     this._teamString = teamIn(battle);
+    const begin = (): void => {
+      if (battle.uuid === this.battleData.uuid) this.#begin(battle);
+    };
+    if (this.isBossBattle(sectionId, round)) awaitPlayer(sectionId, begin);
+    else begin();
+  }
+
+  #begin(battle: BattleVo): void {
     prepareBattle(battle);
     this.#placeAttacker(battle);
     battle.clientKey = BattleModule.Ins.cacheCustomParams(presentationOf(battle));

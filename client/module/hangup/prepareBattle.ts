@@ -5,8 +5,8 @@ import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
+import { isPlayerThere, storyOfBoss } from '#client/module/hangup/bossMeeting';
 import { HangUpBattleType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
@@ -83,12 +83,12 @@ const PRESENTATIONS: Record<HangUpBattleType, (params: BattleCustomParamsVo, bat
     params.enterType = BattleEnterSceneType.LeftStand_RightMove;
     params.bossHpInfo = { name: 'BOSS', icon: HangupPathUtils.getUIPath('common_icon_boss') };
     battle.posConfigType = BattlePosConfigType.HangupBoss;
+    params.args.delayEnd = 0.5;
     const boss = teamOf(battle, Side.EBattleSideDefence).entities.find(({ type }) => type === BattleEntityType_Battle_Enum.Boss);
     if (!boss) return;
-    // The reward for the way to him may still lie there: he waits for that.
-    const isAwaited = UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isOpen('CommonRewardView');
-    if (isAwaited || HomeMoments.Ins.isHomeFree) params.bossDescCode = boss.code;
-    params.args.delayEnd = 0.5;
+    if (!isPlayerThere()) return;
+    params.storyId = storyOfBoss(HangUpModule.Ins.challengeInfo!.sectionId);
+    params.bossDescCode = boss.code;
   },
   [HangUpBattleType.Tower](params) {
     params.enterType = BattleEnterSceneType.LeftStand_RightMove;

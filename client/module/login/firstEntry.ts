@@ -24,6 +24,7 @@ export function playFirstEntry(road: Listener): void {
     road.dispatchEvent(LoginMgrEventType.StartGame);
     return uncover();
   }
+  UIMgr.Ins.getView(LoginEmptyView)?.cover();
   ResourceManager.sInstance.preload(models, Model, () => {
     road.dispatchEvent(LoginMgrEventType.StartGame);
     guide!.playOpenScene(OPENING_SCENE, SCENE_DELAY, uncover);

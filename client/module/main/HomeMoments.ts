@@ -22,6 +22,11 @@ export class HomeMoments {
     return UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isLayerFree(UILayerType.View);
   }
 
+  /** Something is about to be shown. */
+  get hasNews(): boolean {
+    return this.#waiting.length > 0;
+  }
+
   add(show: () => void): void {
     this.#waiting.push(show);
     this.#look();

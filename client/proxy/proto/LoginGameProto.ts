@@ -1,9 +1,11 @@
 import { bool, int64, list, Message, optional, string, uint32 } from '#client/extension/stream/Message';
 import { PlayerInfo_PlayerInfo_S2C, PlayerVip_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 
+/** What the player knows already, so that no device shows it to him again. */
 export class GuideInfo_LoginGame_S2C extends Message({
-  /** Ids of the guide flows that the player has finished. */
   finishFlows: list(uint32),
+  openScenes: list(uint32),
+  stories: list(uint32),
 }) {}
 
 export class LoginPlayerInfo_LoginGame_S2C extends Message({
@@ -40,7 +42,8 @@ export class LoginGameR_LoginGame_S2C extends Message({
 export class Ping_LoginGame_C2S extends Message({ inGame: bool }) {}
 export class PingR_LoginGame_S2C extends Message({ err: int64, serverTime: uint32 }) {}
 
-export class FinishGuide_LoginGame_C2S extends Message({ flowId: uint32 }) {}
+/** One of them: a guide flow, an opening scene or a story. */
+export class FinishGuide_LoginGame_C2S extends Message({ flowId: uint32, sceneId: uint32, storyId: uint32 }) {}
 export class FinishGuideR_LoginGame_S2C extends Message({ err: int64 }) {}
 
 export class GetCommonInfo_LoginGame_C2S extends Message({}) {}

@@ -7,7 +7,7 @@ import { curtain } from '#content/art/effects/curtain';
 import { die } from '#content/art/effects/die';
 import { dogBus } from '#content/art/effects/dogBus';
 import { lanterns } from '#content/art/effects/lanterns';
-import { opening } from '#content/art/effects/opening';
+import { opening } from '#content/art/effects/opening/opening';
 import { pieces } from '#content/art/effects/pieces';
 import { pointer } from '#content/art/effects/pointer';
 import { crystalChest, thingModel } from '#content/art/effects/props';

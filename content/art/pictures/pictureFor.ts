@@ -25,6 +25,7 @@ import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
 import { scene } from '#content/art/pictures/scenes';
 import { SKILL_PICTURES } from '#content/art/pictures/skills';
 import { tablePicture } from '#content/art/pictures/tables';
+import { STORY } from '#content/art/pictures/story';
 import { SKY_LANTERNS } from '#content/art/pictures/skyLanterns';
 import { TAILOR } from '#content/art/pictures/tailor';
 import { TRAINING_BOOK } from '#content/art/pictures/trainingBook';
@@ -80,6 +81,7 @@ export const NAMED: Record<string, Picture> = {
   ...DRESSER,
   ...TAILOR,
   ...FORMATION,
+  ...STORY,
   ...FAIR,
   ...FOOD_CANNON,
   ...TRAINING_BOOK,

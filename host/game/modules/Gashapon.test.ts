@@ -38,7 +38,8 @@ test('draws are paid, free once in a while, counted, and sure in the end, also o
     ann.ask(new MakeGashapon_Gashapon_C2S({ entry: PETS, times, total }), MakeGashaponR_Gashapon_S2C);
   expect(await pull(1, 0)).toEqual({ err: ErrorCode.Locked });
   server.game.change(() => (player().state.riskLayer = 50));
-  expect((await pull(1, 0)).clientCost.items).toHaveLength(0);
+  const first = await pull(1, 0);
+  expect([first.clientCost.items.length, first.items[0]!.isNew]).toEqual([0, true]);
   expect(await pull(1, 1)).toEqual({ err: ErrorCode.NotEnough });
   server.game.change(() => grant(player(), [[3, TICKET, 12]]));
   await pull(1, 1);

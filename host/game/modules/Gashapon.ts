@@ -49,8 +49,11 @@ export const Gashapon = serverModule(GashaponDefine, {
 
     const prizes = prizesOf(entry);
     const best = prizes.filter(({ row }) => row.color === finest(prizes));
-    const rows = Array.from({ length: times }, () => {
-      const row = draw(isSure(entry, machine.missed) ? best : prizes, player.game.random);
+    // Whoever draws for the very first time makes a friend.
+    const strangers = machine.total ? [] : prizes.filter(({ row }) => unwrapped(player, row).isNew);
+    const rows = Array.from({ length: times }, (_, place) => {
+      const pool = place === 0 && strangers.length ? strangers : prizes;
+      const row = draw(isSure(entry, machine.missed) ? best : pool, player.game.random);
       machine.missed = row.color === best[0]!.row.color ? 0 : machine.missed + 1;
       return row;
     });

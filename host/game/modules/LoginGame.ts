@@ -1,8 +1,11 @@
 import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
+import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
+import { StorySubLO } from '#client/config/lo/StorySubLO';
 import { encode } from '#client/extension/stream/codec';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
 import { GetCommonInfoR_LoginGame_S2C, LoginGameR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { storyOfLine } from '#client/rules/stories';
 import { handOver } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -34,6 +37,17 @@ export function enterGame(player: Player, wanted: string | undefined): { session
   return { session, reply };
 }
 
+/** What the guide and the stories have shown to a player. */
+const shownTo = (player: Player) =>
+  player.part('Guide', () => ({ finishFlows: [] as number[], openScenes: [] as number[], stories: [] as number[] }));
+
+/** All that there is to show. */
+const everything = () => ({
+  finishFlows: GuideFlowLO.store.getValues().map(({ id }) => id),
+  openScenes: [...new Set(GuidePlotLO.store.getValues().map(({ scene }) => scene))],
+  stories: [...new Set(StorySubLO.store.getValues().map(({ id }) => storyOfLine(id)))],
+});
+
 /** How the game begins, and what keeps it going. */
 export const LoginGame = serverModule(LoginGameDefine, {
   GetCommonInfo(player) {
@@ -61,10 +75,19 @@ export const LoginGame = serverModule(LoginGameDefine, {
     return { serverTime: now };
   },
 
-  FinishGuide({ state }, { flowId = 0 }) {
-    demand(GuideFlowLO.get(flowId), ErrorCode.BadValue);
-    if (!state.finishFlows.includes(flowId)) state.finishFlows.push(flowId);
+  FinishGuide(player, { flowId, sceneId, storyId }) {
+    const [shown, all] = [shownTo(player), everything()];
+    const news = Object.entries({ finishFlows: flowId, openScenes: sceneId, stories: storyId }) as [keyof typeof shown, number | undefined][];
+    for (const [kind, id] of news) {
+      if (!id) continue;
+      demand(all[kind].includes(id), ErrorCode.BadValue);
+      if (!shown[kind].includes(id)) shown[kind].push(id);
+    }
   },
 }, {
-  loginData: ({ state }) => ({ guideInfo: { finishFlows: state.finishFlows } }),
+  /** Whoever begins far into the game has its first steps behind him. */
+  create(player, preset) {
+    if (preset === 'late game') Object.assign(shownTo(player), everything());
+  },
+  loginData: (player) => ({ guideInfo: shownTo(player) }),
 });

@@ -46,7 +46,7 @@ const REFERENCES: [TableClass, Reference[]][] = [
   [HangUpLO, [{ column: 'chapterID', to: HangUpChapterLO }, { column: 'round', to: HangUpCreepLO }]],
   [HangUpCreepLO, [{ column: 'creeps', to: CreepLO, at: 1 }, { column: 'creeps', to: CreepLevelLO, at: 2 }]],
   [HangUpTurretLO, [{ column: 'skill', to: SkillBaseLO }]],
-  [GuideFlowLO, [{ column: 'steps', to: GuideStepLO }, { column: 'nextId', to: GuideFlowLO }]],
+  [GuideFlowLO, [{ column: 'steps', to: GuideStepLO }]],
   [FishLO, [{ column: 'type', to: FishTypeLO }]],
   [DailyFortressChapterLO, [{ column: 'stages', to: DailyFortressStageLO }]],
 ];

@@ -10,6 +10,7 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { whyClosed } from '#client/module/common/whyClosed';
+import { GuideModule } from '#client/module/guide/GuideModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroMainViewItem, type HeroCard } from '#client/module/hero/items/HeroMainViewItem';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
@@ -77,6 +78,8 @@ export class HeroMainView extends BaseView {
       for (const coming of nextFriends(FIRST_FRIENDS)) cards.push({ coming, isSelf: false, showBg: false, lock: false });
     }
     this.content.replaceAll(cards);
+    // It may have pointed at one of the former cards.
+    GuideModule.Ins.tiggerCheck();
     this.resourceBar.data = { data: [[Kind.EEntityTypeMoney, Currency.EPropertyTypeGold]] };
   }
 

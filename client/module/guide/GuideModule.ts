@@ -1,0 +1,313 @@
+import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
+import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
+import type { GuideStepLO } from '#client/config/lo/GuideStepLO';
+import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
+import { shell } from '#client/core/shell/shell';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { ExpressionParser } from '#client/extension/basecore/ExpressionParser';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import type { Listener } from '#client/extension/eventListener/Listener';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { GuideCacheInfo } from '#client/module/guide/GuideCacheInfo';
+import { guideConditionsRegiste } from '#client/module/guide/guideConditions';
+import { GuideModuleEventType, type GuideLockTypes } from '#client/module/guide/GuideEnum';
+import { GuideFlowVo } from '#client/module/guide/GuideFlowVo';
+import { guideTargetsRegiste } from '#client/module/guide/guideTargets';
+import { openingModel } from '#client/module/guide/openingModel';
+import { GuideOpenView } from '#client/module/guide/views/GuideOpenView';
+import { GuideView } from '#client/module/guide/views/GuideView';
+import { HangUpModuleEventType as Campaign } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { HomeMoments } from '#client/module/main/HomeMoments';
+import { StoryModule } from '#client/module/story/StoryModule';
+import { StoryMgr } from '#client/module/story/StoryMgr';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
+import type { GuideInfo_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
+
+type Events = {
+  [GuideModuleEventType.FlowFinish]: [flow: number];
+  [GuideModuleEventType.LockChange]: [];
+};
+
+/** Seconds: what no event tells of, such as money or a row that has scrolled away, is noticed after so long. */
+const GLANCE = 1;
+
+/** Leads the player through what is new to him: one flow at a time, the first that fits what he sees. */
+@MVCRegister
+@RefClass
+export class GuideModule extends BaseModule<Events> {
+  static get Ins() { return single(this); }
+  /** In the address of the page it leaves all guidance out, as `isSkip` does. */
+  static readonly SKIP_FLAG = 'GUIDE_SKIP_ALL';
+
+  isSkip = false;
+  private _leftFlowID: number[] = [];
+  private readonly _leftFlowTable = new Dictionary<number, GuideFlowVo>();
+  private _doingFlowID: number[] = [];
+  private readonly _expressParser = new ExpressionParser();
+  private _lockFlags = 0;
+  private _cache = new GuideCacheInfo();
+  #step: GuideStepLO | null = null;
+  #pending = 0;
+  #watch = 0;
+  #opening = 0;
+
+  constructor() {
+    super();
+    guideConditionsRegiste(this._expressParser);
+    guideTargetsRegiste(this._expressParser);
+  }
+
+  /** What the player has behind him. */
+  updateGuideInfo({ finishFlows, openScenes, stories }: GuideInfo_LoginGame_S2C): void {
+    this.#stop();
+    this._cache = UserCacheMgr.Ins.getData<GuideCacheInfo>(this.moduleName) ?? new GuideCacheInfo();
+    for (const scene of openScenes) if (!this.hasPlayOpenScene(scene)) this._cache.openSceneRecord.add(scene);
+    StoryModule.Ins.updateKnown(this.isSkipping ? null : stories);
+    if (this.isSkipping) return;
+    for (const row of GuideFlowLO.store.getValues()) {
+      if (finishFlows.includes(row.id)) continue;
+      this._leftFlowID.push(row.id);
+      this._leftFlowTable.setValue(row.id, new GuideFlowVo(row));
+    }
+    if (this._leftFlowID.length) this.addEvents();
+  }
+
+  override onExitGame(): void {
+    this.#stop();
+  }
+
+  /** Nobody explains or tells anything. */
+  get isSkipping(): boolean {
+    return this.isSkip || GuideModule.SKIP_FLAG in shell.urlKV;
+  }
+
+  // --- triggers
+
+  addEvents(): void {
+    for (const [source, event, handler] of this.#triggers()) source.addListener(event, handler, this);
+    this.#watch = TimeMgr.Ins.callInterval(GLANCE, () => this.tiggerCheck());
+  }
+
+  removeEvents(): void {
+    for (const [source, event, handler] of this.#triggers()) source.removeListener(event, handler, this);
+    TimeMgr.Ins.remove(this.#watch);
+  }
+
+  #triggers(): [Listener, number, (type: unknown, values: any[]) => void][] {
+    const { onUpdateHandler } = this;
+    return [
+      [UIMgr.Ins, UIEventType.OpenAnimationDone, this.onViewOpenAnimationHandler],
+      [UIMgr.Ins, UIEventType.Close, this.onViewCloseHandler],
+      [UIMgr.Ins, UIEventType.TweenPlayDone, onUpdateHandler],
+      [HangUpModule.Ins, Campaign.Inited, this.onMapLoaded],
+      [HangUpModule.Ins, Campaign.BattleStart, onUpdateHandler],
+      [HangUpModule.Ins, Campaign.TipClickTimeout, onUpdateHandler],
+      [HangUpModule.Ins, Campaign.EmojiChanged, onUpdateHandler],
+      [HangUpModule.Ins, Campaign.EmojiSelectChanged, onUpdateHandler],
+      [HangUpModule.Ins, Campaign.EmojiActiveInfoChanged, onUpdateHandler],
+      [SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, onUpdateHandler],
+      [HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate, onUpdateHandler],
+      [HeroModule.Ins, EHeroEventType.HeroListUpdate, onUpdateHandler],
+    ];
+  }
+
+  /** The guide's own overlay is no news. */
+  onViewOpenAnimationHandler(_type: unknown, [name]: string[]): void {
+    if (name !== 'GuideView') this.tiggerCheck();
+  }
+
+  onViewCloseHandler(): void {
+    this.tiggerCheck();
+  }
+
+  onMapLoaded(): void {
+    this.tiggerCheck();
+  }
+
+  onUpdateHandler(): void {
+    this.tiggerCheck();
+  }
+
+  /**
+   * Once a frame is enough, however much happens in it; and what a flow opens can't call it in turn. News on the home
+   * screen come first.
+   */
+  tiggerCheck(): void {
+    if (this._leftFlowID.length && !HomeMoments.Ins.hasNews) this.#checkSoon();
+  }
+
+  manualTrigger(): void {
+    this.tiggerCheck();
+  }
+
+  forceTrigger(): void {
+    TimeMgr.Ins.remove(this.#pending);
+    this.#pending = 0;
+    this.checkTodoFlow();
+  }
+
+  // --- flows
+
+  checkTodoFlow(): void {
+    if (!this._leftFlowID.length) {
+      NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.FinishGuide);
+      return this.removeEvents();
+    }
+    this._doingFlowID = [];
+    for (const id of this._leftFlowID) {
+      const flow = this.#flow(id);
+      flow.check(this._expressParser);
+      if (flow.isFinish || !flow.isValid) continue;
+      this._doingFlowID.push(id);
+      break;
+    }
+    this.excuteFlow();
+    this.markFlow();
+    this.removeFinishFlow();
+  }
+
+  runOperation(expression: string): unknown {
+    return this._expressParser.run(expression);
+  }
+
+  checkAllCondition(expression: string): unknown {
+    return this._expressParser.run(expression);
+  }
+
+  /** The step that the overlay shows. */
+  getStepVo(): GuideStepLO | null {
+    return this.#step;
+  }
+
+  /** The player touched where the step points. */
+  followStep(step: GuideStepLO): void {
+    const [id] = this._doingFlowID;
+    if (id !== undefined) this.#flow(id).follow(step);
+    this.tiggerCheck();
+  }
+
+  /** The player finds his way alone. */
+  leaveFlow(): void {
+    const [id] = this._doingFlowID;
+    if (id !== undefined) this.#flow(id).isFinish = true;
+    this.tiggerCheck();
+  }
+
+  excuteFlow(): void {
+    const [id] = this._doingFlowID;
+    const step = id === undefined ? null : this.#flow(id).step;
+    const isNew = step !== this.#step;
+    this.#step = step;
+    if (isNew) {
+      this.#lock(step?.lockID ?? 0);
+      this.runOperation(step?.operation ?? '');
+    }
+    const isTold = StoryModule.Ins.isKnown(step?.storyID ?? 0);
+    if (!isTold && !StoryMgr.Ins.isStroyPlaying()) StoryMgr.Ins.play(step!.storyID, () => this.tiggerCheck());
+    if (!step || !isTold) UIMgr.Ins.close(GuideView);
+    else if (isNew || !UIMgr.Ins.isOpen(GuideView)) UIMgr.Ins.open(GuideView, UILayerType.ExtGame);
+  }
+
+  /** The server remembers it for all devices. */
+  markFlow(): void {
+    for (const flowId of this._leftFlowID) {
+      if (!this.#flow(flowId).isFinish) continue;
+      LoginGameProxy.Ins.FinishGuideRequest({ flowId }, []);
+      this.dispatchEvent(GuideModuleEventType.FlowFinish, flowId);
+    }
+  }
+
+  removeFinishFlow(): void {
+    const isLeft = (id: number): boolean => !this.#flow(id).isFinish;
+    const left = this._leftFlowID.filter(isLeft);
+    if (left.length === this._leftFlowID.length) return;
+    for (const id of this._leftFlowID) if (!isLeft(id)) this._leftFlowTable.remove(id);
+    this._leftFlowID = left;
+    this.#checkSoon();
+  }
+
+  isLock(flag: GuideLockTypes): boolean {
+    return (this._lockFlags & flag) > 0;
+  }
+
+  // --- opening scenes
+
+  hasPlayOpenScene(scene: number): boolean {
+    return this._cache.openSceneRecord.contains(scene);
+  }
+
+  getOpenSceneResPath(scene: number): string[] {
+    return sceneNames(scene).map(openingModel);
+  }
+
+  /** Once for each player; calls back when the way is free. */
+  playOpenScene(scene: number, delay: number, callback: (played?: boolean) => void): void {
+    const names = sceneNames(scene);
+    if (this.isSkipping || this.hasPlayOpenScene(scene) || !names.length) return callback();
+    this.#opening = TimeMgr.Ins.callLater(delay, () => UIMgr.Ins.open(GuideOpenView, UILayerType.ExtGame, {
+      names,
+      callback: () => {
+        this._cache.openSceneRecord.add(scene);
+        this.saveCacheData();
+        LoginGameProxy.Ins.FinishGuideRequest({ sceneId: scene }, []);
+        callback(false);
+      },
+    }));
+  }
+
+  saveCacheData(): void {
+    UserCacheMgr.Ins.saveData(this.moduleName, this._cache);
+  }
+
+  #checkSoon(): void {
+    this.#pending ||= TimeMgr.Ins.callFew(() => this.forceTrigger());
+  }
+
+  #flow(id: number): GuideFlowVo {
+    return this._leftFlowTable.getValue(id)!;
+  }
+
+  #lock(flags: number): void {
+    if (flags === this._lockFlags) return;
+    this._lockFlags = flags;
+    this.dispatchEvent(GuideModuleEventType.LockChange);
+  }
+
+  #stop(): void {
+    this.removeEvents();
+    for (const timer of [this.#pending, this.#opening]) TimeMgr.Ins.remove(timer);
+    this.#pending = 0;
+    this.#step = null;
+    this._leftFlowID = [];
+    this._doingFlowID = [];
+    this._leftFlowTable.clear();
+    this.#lock(0);
+    UIMgr.Ins.close(GuideView);
+    UIMgr.Ins.close(GuideOpenView);
+    StoryMgr.Ins.clear();
+  }
+}
+
+/** Of the animations that make up a scene. Its rows stand together. */
+function sceneNames(scene: number): string[] {
+  const rows = GuidePlotLO.store.getValues();
+  const first = rows.findIndex((row) => row.scene === scene);
+  if (first < 0) return [];
+  const end = rows.findIndex((row, index) => index > first && row.scene !== scene);
+  return [...new Set(rows.slice(first, end < 0 ? undefined : end).map(({ name }) => name))];
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuideModule: GuideModule } }

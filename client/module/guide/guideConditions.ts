@@ -1,0 +1,55 @@
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import type { Condition, ExpressionParser } from '#client/extension/basecore/ExpressionParser';
+import { named } from '#client/extension/basecore/RefDecorator';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { GashaponModule, PET_SHOP } from '#client/module/gasha/GashaponModule';
+import { shownView } from '#client/module/guide/shownView';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { StoryMgr } from '#client/module/story/StoryMgr';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+
+/** What the flows and steps of the guide ask about the player and his screen. They write values as texts. */
+const CONDITIONS: Record<string, Condition> = {
+  // --- the player
+  unlocked: ([module]) => UnlockMgr.Ins.checkPass(Module[module as keyof typeof Module]).allow,
+  highestHeroLevel: () => Math.max(0, ...HeroModule.Ins.heroList.map(({ level }) => level)),
+  canRaiseHero: () => HeroModule.Ins.heroList.some((hero) => HeroModule.Ins.isHeroCanUpLevelOrUpSection(hero)),
+  hasHeroOfSubType: ([family]) => family !== undefined && HeroModule.Ins.hasHeroBySubType(Number(family)),
+  isTeamFull: () => HeroModule.Ins.uuidListOnPos.every((uuid) => uuid !== ''),
+  /** Somebody who waits is stronger than somebody who fights. */
+  hasStrongReserve: () => {
+    const [placed, waiting] = [true, false].map((isPlaced) => HeroModule.Ins.heroList.filter(({ pos }) => pos > 0 === isPlaced));
+    return waiting!.some(({ fightCap }) => placed!.some((hero) => hero.fightCap < fightCap));
+  },
+  draws: () => GashaponModule.Ins.getInfo(PET_SHOP)?.total ?? 0,
+  /** Nobody knows yet what the last draw has brought. */
+  isDrawing: () => GashaponModule.Ins.temData?.effectPlayDone === false,
+  canDraw: () => GashaponModule.Ins.canPay(PET_SHOP, 1),
+  summonerLevel: () => SummonerModule.Ins.level,
+  canRaiseSummoner: () => SummonerModule.Ins.checkCanUpLevelOrUpSection(),
+  championFloorId: () => named('ChampionModule')?.championInfo?.id ?? 0,
+
+  // --- the campaign
+  section: () => HangUpModule.Ins.challengeInfo?.sectionId ?? 0,
+  isFighting: () => HangUpModule.Ins.battleData.uuid !== '',
+  clickTimedOut: () => HangUpModule.Ins.isClickTimeout(),
+  torchEnabled: () => HangUpModule.Ins.torochEnableCode > 0,
+  hangupEmojiCode: () => HangUpModule.Ins.hangupInfo?.emoji ?? 0,
+  emojiActivated: ([code]) => HangUpModule.Ins.hangupInfo?.activatedEmoji?.includes(Number(code)) ?? false,
+
+  // --- the screen
+  openScenePlayed: ([scene]) => named('GuideModule')!.hasPlayOpenScene(Number(scene)),
+  viewOrStoryShowing: () => !UIMgr.Ins.isLayerFree(UILayerType.View) || StoryMgr.Ins.isStroyPlaying(),
+  viewOpenAndShown: ([name]) => UIMgr.Ins.isOpenAndShowed(name ?? ''),
+  torchViewTab: () => shownView('HangupTorchView')?.getCurTab() ?? -1,
+  tempSelectedEmojiCode: () => shownView('HangupTorchEmojiListView')?.getTempSelectEmojiCode() ?? 0,
+  crystalTurntableAnimating: () => shownView('CrystalTurntableMainView')?.isPlayingAnimation() ?? false,
+  selectedCrystalQuality: () => shownView('CrystalTurntableMainView')?.getSelectCrystalQuality() ?? 0,
+};
+
+export function guideConditionsRegiste(parser: ExpressionParser): void {
+  for (const [name, condition] of Object.entries(CONDITIONS)) parser.register(name, condition);
+}

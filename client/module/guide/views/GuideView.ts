@@ -1,0 +1,116 @@
+import type { GuideStepLO } from '#client/config/lo/GuideStepLO';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { UpdateMgr } from '#client/extension/update/UpdateMgr';
+import { GuideType } from '#client/rules/guide';
+import { GuideModule } from '#client/module/guide/GuideModule';
+import { GuideTouchArea } from '#client/module/guide/GuideTouchArea';
+import { drawShell } from '#client/module/guide/views/drawShell';
+import { GuideTips1 } from '#client/module/guide/views/GuideTips1';
+import { Drawing } from '#engine/Drawing';
+import { Node } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
+import { stopTweens, tween } from '#engine/tween';
+
+/** Seconds after which the player may leave the flow, and after which he can touch whatever he likes in any case. */
+const PATIENCE = 4;
+const LONGEST_BLOCK = 15;
+/** Between the target and the tip. */
+const GAP = 34;
+/** Below this height the finger points from above. */
+const LOW = -440;
+
+/** Covers the screen but for the step's target, and points at that. */
+@RefClass
+export class GuideView extends BaseView {
+  override skinName = 'guide/prefabs/guide_view';
+  override isBlockInputEvents = false;
+  override isPlayDefaultCloseSound = false;
+  @child(Node, 'shell') accessor shellNode!: Node;
+  @child(Drawing, 'bg_shell') accessor shade!: Drawing;
+  @child(Node) accessor node_guangquan!: Node;
+  @child(Node) accessor node_shouzhi!: Node;
+  @child(Node) accessor fig!: Node;
+  @child(GuideTips1) accessor tips1!: GuideTips1;
+  @child(Node) accessor lb_attack!: Node;
+  @child(GameButton) accessor skip_btn!: GameButton;
+  #step: GuideStepLO | null = null;
+  #area: GuideTouchArea | null = null;
+
+  override init(): void {
+    this.root.on(TouchType.Start, this.#touched, this);
+  }
+
+  override initRunData(): void {
+    this.skip_btn.node.active = false;
+    this.#area = null;
+    this.#step = GuideModule.Ins.getStepVo();
+    this.#showEffect();
+  }
+
+  override addEvents(): void {
+    UpdateMgr.Ins.addUpdateHandler(this);
+    this.needs.add(() => UpdateMgr.Ins.removeUpdateHandler(this));
+    this.needs.tap(this.skip_btn, () => GuideModule.Ins.leaveFlow());
+    if (this.#step?.guideType !== GuideType.Lead) return;
+    this.needs.later(PATIENCE, () => (this.skip_btn.node.active = true));
+    this.needs.later(LONGEST_BLOCK, this.updateGuideMask);
+  }
+
+  /** The player has been held long enough; the finger stays. */
+  updateGuideMask(): void {
+    this.shellNode.active = false;
+  }
+
+  /** The target may move, and what no longer can be touched ends the step. */
+  onUpdate(): void {
+    const target = this.#target();
+    if (!target) return GuideModule.Ins.tiggerCheck();
+    const area = GuideTouchArea.of(target, this.#step!.offset, this.#step!.toucharea);
+    if (area.equals(this.#area)) return;
+    this.#area = area;
+    this.#place(area);
+  }
+
+  #target(): Node | null {
+    const target = this.#step && GuideModule.Ins.runOperation(this.#step.target);
+    return target instanceof Node && target.activeInTree ? target : null;
+  }
+
+  #showEffect(): void {
+    const step = this.#step;
+    const isAttack = step?.guideType === GuideType.Attack;
+    this.shellNode.active = step?.guideType === GuideType.Lead;
+    this.lb_attack.active = isAttack;
+    this.tips1.data = step?.tips ?? '';
+    this.shellNode.opacity = 0;
+    stopTweens(this.shellNode);
+    tween(this.shellNode).to(0.25, { opacity: 255 }).start();
+    stopTweens(this.fig);
+    this.fig.y = 0;
+    tween(this.fig).to(0.35, { y: -16 }).to(0.35, { y: 0 }).repeat(Infinity).start();
+    this.needs.add(() => stopTweens(this.fig));
+  }
+
+  #place(area: GuideTouchArea): void {
+    const { x, y } = this.root.toLocal(area);
+    drawShell(this.shade, this.root, { x, y, width: area.width, height: area.height });
+    this.node_guangquan.setPosition(x, y);
+    this.node_shouzhi.setPosition(x, y);
+    const isLow = y < LOW;
+    this.node_shouzhi.scaleY = isLow ? -1 : 1;
+    this.lb_attack.setPosition(x, y + 110);
+    const { node } = this.tips1;
+    const [dx = 0, dy = 0] = this.#step!.tipOffset ?? [];
+    const away = area.height / 2 + GAP + node.height / 2;
+    node.setPosition(dx, y + (y < 0 ? Math.max(away, isLow ? 190 : 0) : -Math.max(away, 190)) + dy);
+  }
+
+  /** Through the bright part touches reach the target. */
+  #touched(touch: Touch): void {
+    if (this.#area?.contains(touch)) GuideModule.Ins.followStep(this.#step!);
+    else if (this.shellNode.active) touch.keep();
+  }
+}

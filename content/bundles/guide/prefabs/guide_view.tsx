@@ -1,0 +1,33 @@
+import { SmallButton } from '#parts/Button';
+import { Picture, Surface } from '#parts/Picture';
+import { Screen } from '#parts/Screen';
+import { Caption, Text } from '#parts/Text';
+import { INK } from '#content/parts/palette';
+
+const RING = 'guide/spine/common_zhiyinquan/common_zhiyinquan';
+
+export default (
+  <Screen name="guide_view">
+    <node name="shell" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}>
+      <node name="bg_shell" Drawing={{}} />
+    </node>
+    <node name="node_guangquan" GameSpine={{ source: RING, defaultAnimation: 'default' }} />
+    <node name="node_shouzhi">
+      <node name="fig">
+        <Picture source="hangup/new_ui/finger" x={6} y={-44} />
+      </node>
+    </node>
+    <Caption name="lb_attack" text="点击屏幕攻击" size={30} color="#FFE27A" outline={5} />
+    <node name="tips1" width={600} height={104} GuideTips1={{}}>
+      <Surface name="talk_bg" piece="bubble" width={520} height={104} x={40} />
+      <node name="talk_head_bg" x={-252}>
+        <Picture source="resources/ui/kit/avatar_frame" width={104} height={104} />
+        <Picture name="talk_head" source="shuzhi/head_hero_40" width={88} height={88} />
+      </node>
+      <Text name="lb_tip1" size={27} color={INK} align="left" width={424} x={-162} />
+    </node>
+    <node width={170} height={60} Widget={{ top: 30, right: 16 }}>
+      <SmallButton name="skip_btn" text="跳过>>" color="grey" width={150} height={60} />
+    </node>
+  </Screen>
+);

@@ -1,0 +1,92 @@
+import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
+import { GuideStepLO } from '#client/config/lo/GuideStepLO';
+import { GuideType } from '#client/rules/guide';
+import { rowsOf } from '#tools/content/rows';
+
+interface Step {
+  /** The node to touch, see `client/module/guide/guideTargets.ts`. */
+  at: string;
+  /** What the dog says to it. */
+  say: string;
+  /** Where the target alone doesn't tell that this is due, see `guideConditions.ts`. */
+  when?: string;
+  type?: GuideType;
+  story?: number;
+  offset?: [x: number, y: number];
+  /** "width,height" where another part of the screen counts than the target itself. */
+  area?: string;
+}
+
+interface Flow {
+  /** For ever: players who have finished it are remembered by it. */
+  id: number;
+  when: string;
+  /** What shows that the player can do it; without it the last step ends the flow. */
+  until?: string;
+  steps: Step[];
+}
+
+const PROLOGUE = 1;
+
+/**
+ * What the player is shown, and when. The first flow that fits leads him, by the last of its steps whose target he can
+ * touch right now. So a flow lists the way from the home screen on, and needs no steps back.
+ */
+const FLOWS: Flow[] = [
+  {
+    id: 1, when: 'section == 1 && openScenePlayed(1) && !viewOrStoryShowing',
+    steps: [{
+      at: 'node(HangUpView, battle_layer)', say: '点一下小怪，揍它！我在旁边……给你喊加油！', story: PROLOGUE,
+      type: GuideType.Attack, offset: [128, -150], area: '720,760',
+    }],
+  },
+  {
+    id: 2, when: 'unlocked(HeroUpGrade) && canRaiseHero', until: 'highestHeroLevel > 1',
+    steps: [
+      { at: 'node(MainView, btn_hero)', say: '我和咕咕正式入队啦！快来看看我们。' },
+      { at: 'item(HeroMainView, cards, 1, upLevelBtn)', say: '金币花在我身上，绝对不亏。汪！' },
+    ],
+  },
+  {
+    id: 3, when: 'highestHeroLevel > 1',
+    steps: [{ at: 'node(MainView, btn_risk)', say: '浑身是劲！走，小怪们该等急了。' }],
+  },
+  {
+    id: 4, when: 'unlocked(HeroGaCha) && canDraw', until: 'draws > 0',
+    steps: [
+      { at: 'homeButton(Gacha)', say: '宠物店开门了！好像有人在灯笼里敲……' },
+      { at: 'node(GashaponMainView, btn_1)', say: '第一位不要钱。把手伸进去，别怕！' },
+    ],
+  },
+  {
+    id: 5, when: 'draws > 0 && !isDrawing && hasStrongReserve',
+    steps: [
+      { at: 'node(MainView, btn_hero)', say: '我们去给新朋友腾个位置。' },
+      { at: 'node(GashaponMainView, btn_close)', say: '新朋友站在门口，不好意思进来呢。' },
+      { at: 'node(GashaponResultView, btn_confirm)', say: '哇！他冲我们笑了！快请进，快请进！' },
+      { at: 'node(HeroMainView, formationBtn)', say: '谁上场，谁休息，都在这里排。' },
+      { at: 'weakestPlace', say: '让他歇一会儿，他的腿都打结了。', when: 'isTeamFull' },
+      { at: 'item(HeroFormationView, heroList, 5)', say: '来来来，站这儿！', when: '!isTeamFull' },
+    ],
+  },
+  {
+    id: 6, when: 'unlocked(SummonerUpGrade) && canRaiseSummoner', until: 'summonerLevel > 1',
+    steps: [
+      { at: 'node(MainView, btn_hero)', say: '队长，你的手指都点瘦了，也该练练自己。' },
+      { at: 'item(HeroMainView, cards, 0, upLevelBtn)', say: '你每高一级，点一下就更疼——小怪疼。' },
+    ],
+  },
+];
+
+/** The steps of a flow are numbered from its id × 100 + 1 on. */
+const stepId = (flow: number, index: number): number => flow * 100 + index + 1;
+
+export const flowTables = [
+  rowsOf(GuideFlowLO, FLOWS.map(({ id, when, until = '', steps }) =>
+    ({ id, condition: when, finish: until, steps: steps.map((_, index) => stepId(id, index)) }))),
+  rowsOf(GuideStepLO, FLOWS.flatMap(({ id, steps }) => steps.map((step, index) => ({
+    id: stepId(id, index), condition: step.when ?? '', target: step.at, toucharea: step.area ?? '', operation: '', lockID: 0,
+    guideType: step.type ?? GuideType.Lead, storyID: step.story ?? 0, offset: { x: step.offset?.[0] ?? 0, y: step.offset?.[1] ?? 0 },
+    tips: step.say, tipOffset: [],
+  })))),
+];

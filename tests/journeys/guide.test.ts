@@ -1,0 +1,77 @@
+import { beforeAll, expect, test } from 'vitest';
+import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
+import { GuideStepLO } from '#client/config/lo/GuideStepLO';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { GuideModule } from '#client/module/guide/GuideModule';
+import { GuideView } from '#client/module/guide/views/GuideView';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { StoryMgr } from '#client/module/story/StoryMgr';
+import { hostParts, stateFolder } from '#tests/hostParts';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+async function arrive(folder = stateFolder()): Promise<Game> {
+  const game = await play({ account: 'new', guide: true, parts: hostParts(folder) });
+  await game.tap('gp_start');
+  await game.pass(1);
+  return game;
+}
+
+const section = (): number => HangUpModule.Ins.challengeInfo?.sectionId ?? 0;
+const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
+const finished = (game: Game): number[] =>
+  game.host.gameServer.game.change(() => playerOf(game).part<{ finishFlows: number[] }>('Guide', () => ({ finishFlows: [] })).finishFlows);
+
+/** Does what the finger shows. Elsewhere it closes panels, and strikes where enemies stand. */
+async function follow(game: Game): Promise<GuideStepLO | null> {
+  const guide = UIMgr.Ins.getView(GuideView);
+  const top = UIMgr.Ins.getTopView(UILayerType.View)?.name;
+  const step = guide && GuideModule.Ins.getStepVo();
+  if (guide) game.touch(guide.node_shouzhi.toWorld({ x: 0, y: 0 }));
+  else if (StoryMgr.Ins.isStroyPlaying()) game.touch({ x: 0, y: -400 });
+  else if (UIMgr.Ins.isOpen('GuideOpenView')) await game.tap('lb_skip');
+  else if (top === 'HeroGetView') await game.view(top).tap('closeBtn');
+  else game.touch(top ? { x: 300, y: 620 } : { x: 120, y: -110 });
+  await game.pass(0.3);
+  return step;
+}
+
+async function followUntil(game: Game, isSo: () => boolean): Promise<void> {
+  for (let touches = 0; !isSo(); touches++) {
+    if (touches > 1200) throw new Error(`the guide leads nowhere at step ${GuideModule.Ins.getStepVo()?.id}, with ${game}`);
+    await follow(game);
+  }
+}
+
+test('who follows the finger raises, draws and places a hero, gets past section 5, and is left alone on his next device', async () => {
+  const folder = stateFolder();
+  const game = await arrive(folder);
+  const opening = game.view('GuideOpenView');
+  const captions: string[] = [];
+  for (let moment = 0; !opening.shows('lb_next_tips'); moment++) {
+    expect(moment).toBeLessThan(80);
+    captions.push(...GuidePlotLO.store.getValues().map(({ desc }) => desc).filter((text) => opening.shows(text) && !captions.includes(text)));
+    game.touch({ x: 0, y: 0 });
+    await game.pass(0.5);
+  }
+  expect(captions).toEqual(GuidePlotLO.store.getValues().map(({ desc }) => desc));
+  game.touch({ x: 0, y: 0 });
+  await followUntil(game, () => section() > 5 && HeroModule.Ins.heroList.length > 5 && finished(game).includes(5));
+  const heroes = HeroModule.Ins.heroList;
+  expect(Math.max(...heroes.map(({ level }) => level))).toBeGreaterThan(1);
+  // The one who was drawn came last.
+  expect([heroes.length, heroes.at(-1)!.pos > 0]).toEqual([6, true]);
+
+
+  const done = finished(game);
+  await game.host.gameServer.close();
+  const other = await play({ account: 'new', guide: true, parts: hostParts(folder) });
+  await other.tap('gp_start');
+  await other.pass(3);
+  expect([UIMgr.Ins.isOpen('GuideOpenView'), StoryMgr.Ins.isStroyPlaying(), UIMgr.Ins.isOpen(GuideView)]).toEqual([false, false, false]);
+  expect(finished(other)).toEqual(done);
+});
