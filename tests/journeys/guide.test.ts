@@ -1,6 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
+import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
 import { GuideStepLO } from '#client/config/lo/GuideStepLO';
+import { ItemLO } from '#client/config/lo/ItemLO';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GuideModule } from '#client/module/guide/GuideModule';
@@ -8,11 +10,15 @@ import { GuideView } from '#client/module/guide/views/GuideView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { StoryMgr } from '#client/module/story/StoryMgr';
+import { grant, type Entry } from '#host/game/booking';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
+
+/** Those who join in the first sections. */
+const FIRST_FRIENDS = [41004001, 41005301, 41004701, 41005501, 41003901].map((code): Entry => [2, code, 1]);
 
 async function arrive(folder = stateFolder()): Promise<Game> {
   const game = await play({ account: 'new', guide: true, parts: hostParts(folder) });
@@ -74,4 +80,46 @@ test('who follows the finger raises, draws and places a hero, gets past section 
   await other.pass(3);
   expect([UIMgr.Ins.isOpen('GuideOpenView'), StoryMgr.Ins.isStroyPlaying(), UIMgr.Ins.isOpen(GuideView)]).toEqual([false, false, false]);
   expect(finished(other)).toEqual(done);
+});
+
+/** Everything is open, and the player can pay for whatever he is shown. */
+async function makeRich(game: Game): Promise<void> {
+  const { game: server } = game.host.gameServer;
+  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 200, level: 60 } });
+  const things = ItemLO.store.getKeys().map((code): Entry => [3, code, 1000]);
+  server.change(() => grant(playerOf(game), [...FIRST_FRIENDS, ...things, [1, 1, 100_000], [1, 2, 10_000_000]]));
+  await game.reload();
+  await game.tap('gp_start');
+}
+
+const INTERRUPTIONS: ((game: Game) => Promise<unknown>)[] = [
+  async () => (UIMgr.Ins.getTopView(UILayerType.View) ?? UIMgr.Ins.getTopView(UILayerType.ExtGame))?.close(),
+  (game) => game.host.control.run('drop', { account: 'ann' }),
+  async (game) => {
+    await game.reload();
+    await game.tap('gp_start');
+  },
+];
+
+test('whatever interrupts a step, the player goes on from there', async () => {
+  const game = await arrive();
+  const interrupted = new Map<number, number>();
+  const flows = GuideFlowLO.store.getKeys();
+  let isRich = false;
+  for (let touches = 0; finished(game).length < flows.length; touches++) {
+    if (touches > 1200) throw new Error(`stuck after ${finished(game)} at step ${GuideModule.Ins.getStepVo()?.id}, with ${game}`);
+    if (!isRich && finished(game).length) {
+      isRich = true;
+      await makeRich(game);
+    }
+    const step = GuideModule.Ins.getStepVo();
+    const times = interrupted.get(step?.id ?? 0) ?? 0;
+    if (!step || times === INTERRUPTIONS.length) await follow(game);
+    else {
+      interrupted.set(step.id, times + 1);
+      await INTERRUPTIONS[times]!(game);
+      await game.pass(1);
+    }
+  }
+  expect([...interrupted.keys()].sort((a, b) => a - b)).toEqual(GuideStepLO.store.getKeys());
 });
