@@ -121,12 +121,6 @@ const arrow = (color: Fill): Picture => ({
 
 const dim: Picture = { width: 48, height: 45, insets: [20, 20, 20, 20], body: box(0, 0, 48, 45, 14, '#1E0D30', 'opacity="0.55"') };
 const grows: Picture = { width: 42, height: 38, body: path('M2 15H22V7L40 19L22 31V23H2Z', '#8FF06A') };
-/** On the rim of the bench, below what lies on it. */
-const pointer: Picture = {
-  width: 60, height: 44,
-  body: path('M4 34L30 6L56 34Z', INK, `stroke="${INK}" stroke-width="8" stroke-linejoin="round"`) + path('M6 36L30 10L54 36V44H6Z', '#FFD27A') + path('M15 44L30 27L45 44Z', '#56306E'),
-};
-
 /** Boards of the pantry. */
 const shelf: Picture = {
   width: 132, height: 34,
@@ -189,5 +183,4 @@ export const LAMP_ATTIC: Record<string, Picture> = under('magical/new_ui/', {
   shelf,
   skill_light: skillLight,
   grows,
-  pointer,
 });

@@ -35,7 +35,6 @@ export class MagicalUpStarSubView extends BaseView {
   override skinName = 'magical/prefabs/magicalUpStarSubView';
   override isBlockInputEvents = false;
   @child(MagicalBigItem) accessor magicalBigItem!: MagicalBigItem;
-  @child(Node) accessor pointer!: Node;
   @child(EntryComparison) accessor randomAttrGroup!: EntryComparison;
   @child(ListView) accessor upStarAttrList!: ListView<StarChange>;
   @child(LampStove) accessor notMaxStarGroup!: LampStove;
@@ -141,8 +140,6 @@ export class MagicalUpStarSubView extends BaseView {
 
   private _updateCurSelectAttrState(): void {
     const entry = this._getCurSelectEntryInfo();
-    this.pointer.active = entry !== null;
-    if (entry) this.pointer.x = this._attrItems[this._curIndex]!.node.x;
     const now = entry && MagicalUtil.getMagicalUpStarAttr(entry.pos, entry.level)?.[0];
     const next = entry && MagicalUtil.getMagicalUpStarAttr(entry.pos, entry.level + 1)?.[0];
     const step = now && next ? next[1] - now[1] : 0;

@@ -62,7 +62,6 @@ const explanation = (
 
 export default (
   <AtticTab name="magicalUpStarSubView" above={above} front={explanation}>
-    <Picture name="pointer" source={`${LAMP_ART}/pointer`} x={-90} y={324} />
     <node name="randomAttrGroup" y={344} EntryComparison={{}}>
       {side('left', -192)}
       {side('right', 192)}
