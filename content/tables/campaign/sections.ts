@@ -74,7 +74,7 @@ function passRewards(section: number): RewardTriple[] {
   const rune = runeOfSection(section);
   if (rune) rewards.push(rune);
   if (section === FIRST_ARTIFACT) rewards.push(magical('old-key'));
-  if (section >= FIRST_ARTIFACT) rewards.push(item(ITEM.magicalChip, 2));
+  if (section >= FIRST_ARTIFACT) rewards.push(item(ITEM.magicalChip, 3));
   return rewards;
 }
 

@@ -43,12 +43,12 @@ const MAGICALS: Sketch[] = [
 
 /** Oil makes artifacts rise. A blank takes the place of any artifact of its colour when one is raised. */
 const MATERIAL: [...Sketch, exp: number][] = [
-  ['oil-drum', '一小桶灯油', Green, 1100, '闻起来像炸过三次的油条。', 150],
-  ['honey-pot', '一罐萤火蜜', Blue, 900, '萤火虫酿的，晚上不用找罐子。', 600],
-  ['sun', '一块晒干的太阳', Purple, 400, '别舔，会烫。', 2400],
-  ['crystal-ball', '还没名字的紫灯', Purple, 600, '叫它什么，它就是什么。', 0],
-  ['jack-o-lantern', '还没名字的橙灯', Orange, 250, '它练习过很多次自我介绍。', 0],
-  ['red-paper-lantern', '还没名字的红灯', Red, 100, '镇长说，名字要留给它自己挑。', 0],
+  ['oil-drum', '一小桶灯油', Green, 700, '闻起来像炸过三次的油条。', 150],
+  ['honey-pot', '一罐萤火蜜', Blue, 600, '萤火虫酿的，晚上不用找罐子。', 600],
+  ['sun', '一块晒干的太阳', Purple, 350, '别舔，会烫。', 2400],
+  ['crystal-ball', '还没名字的紫灯', Purple, 900, '叫它什么，它就是什么。', 0],
+  ['jack-o-lantern', '还没名字的橙灯', Orange, 550, '它练习过很多次自我介绍。', 0],
+  ['red-paper-lantern', '还没名字的红灯', Red, 250, '镇长说，名字要留给它自己挑。', 0],
 ];
 
 const FIRST = 54_000_001;

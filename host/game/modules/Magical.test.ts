@@ -1,9 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
 import { Compound_Bag_C2S, CompoundR_Bag_S2C } from '#client/proxy/proto/BagProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/MagicalProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { GIFT, magicalSkills } from '#client/rules/magicals';
 import { chosen, seeded, type Random } from '#client/rules/random';
 import { grant } from '#host/game/booking';
+import { findBattle, startTrial } from '#host/game/battles';
 import { GameServer } from '#host/game/GameServer';
 import { campaignTeam, formationHeroes } from '#host/game/heroes';
 import { magicalsOf, type MagicalState } from '#host/game/magicals';
@@ -14,7 +17,7 @@ import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 
-const [KEY, LAMP, OIL, ORANGE_BLANK] = [54000007, 54000009, 54000101, 54000105];
+const [KEY, LAMP, ANCHOR, OIL, ORANGE_BLANK] = [54000007, 54000009, 54000011, 54000101, 54000105];
 const [SWORDS, CHIP] = [30001071, 30001015];
 const HEROES = [41001105, 41001005];
 
@@ -26,14 +29,20 @@ async function collector() {
   const player = server.game.playerOf('ann', 1)!;
   server.game.change(() => {
     player.state.riskLayer = 200;
-    grant(player, [...HEROES.map((code) => [2, code, 1] as const), [6, KEY, 3], [6, LAMP, 2], [6, OIL, 40], [6, ORANGE_BLANK, 4], [3, SWORDS, 1]]);
+    grant(player, [...HEROES.map((code) => [2, code, 1] as const), [6, KEY, 3], [6, LAMP, 2], [6, ANCHOR, 1], [6, OIL, 40], [6, ORANGE_BLANK, 4], [3, SWORDS, 1]]);
   });
   const uuid = (code: number) => magicalsOf(player).all.find((magical) => magical.code === code)!.uuid;
   return { server, ann, player, uuid };
 }
 
+/** Who did what in the player's next battle, by the codes of the skills. */
+function skillsOfBattle({ game }: GameServer, player: Player): number[] {
+  const { uuid } = game.change(() => startTrial(player, { mode: Module.Champion, defence: ['山君'] }));
+  return findBattle(game, uuid)!.rounds!.flatMap(({ steps }) => [...steps].map(({ skillId }) => skillId));
+}
+
 test('an artifact is worn by one hero, makes him stronger and teaches him its skill', async () => {
-  const { ann, player, uuid } = await collector();
+  const { server, ann, player, uuid } = await collector();
   const [first, second] = formationHeroes(player).map((hero) => hero.uuid);
   const puts = (heroUuid = '', code = LAMP) => ann.ask(new Proto.PutOnMagical_Magical_C2S({ uuid: uuid(code), heroUuid }), Proto.PutOnMagicalR_Magical_S2C);
   const skills = () => Object.values(campaignTeam(player)).map(({ skillIds }) => skillIds.length);
@@ -46,7 +55,10 @@ test('an artifact is worn by one hero, makes him stronger and teaches him its sk
   expect((await puts(second)).magicals).toMatchObject([{ code: LAMP, heroUuid: second }]);
   expect(await puts(second)).toEqual({ err: ErrorCode.AlreadyDone });
   expect(await puts(first, OIL)).toEqual({ err: ErrorCode.BadValue });
-  for (const code of [LAMP, KEY]) await ann.ask(new Proto.PutDownMagical_Magical_C2S({ uuid: uuid(code) }), Proto.PutDownMagicalR_Magical_S2C);
+  await puts(first, ANCHOR);
+  const [gift] = magicalSkills({ code: ANCHOR, entries: [{ pos: GIFT, id: magicalsOf(player).get(uuid(ANCHOR))!.entries[0]!.id, level: 0 }] });
+  expect(skillsOfBattle(server, player)).toContain(gift);
+  for (const code of [LAMP, ANCHOR]) await ann.ask(new Proto.PutDownMagical_Magical_C2S({ uuid: uuid(code) }), Proto.PutDownMagicalR_Magical_S2C);
   expect([skills(), player.state.fightCap]).toEqual([bare, power]);
 });
 
