@@ -1,5 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { ItemLO } from '#client/config/lo/ItemLO';
+import type { AttrPair } from '#client/config/lo/shapes';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
@@ -31,6 +32,8 @@ import { engravedEntry, GIFT } from '#client/rules/magicals';
 
 /** Seconds, design units, times. */
 const STRIKE = [0.4, 8, 3] as const;
+
+const attributeText = ([type, value]: AttrPair): string => `${GeneralConfig.getAttrName(type)} +${entryValue(type, value)}`;
 
 /** A stamp makes another attribute of an entry. */
 @RefClass
@@ -105,7 +108,7 @@ export class MagicalEngraveSubView extends BaseView {
     const next = entry && MagicalUtil.getMagicalAttrUpStarCfg(engravedEntry(ItemLO.get(this._curItemCode)), entry.level)?.attr[0];
     const now = entry && MagicalUtil.getMagicalAttrUpStarCfg(entry.id, entry.level)?.attr[0];
     this.preview.string = now && next
-      ? i18n`${GeneralConfig.getAttrName(now[0])} 将变成 ${GeneralConfig.getAttrName(next[0])} +${entryValue(...next)}`
+      ? i18n`${attributeText(now)} 将变成 ${attributeText(next)}`
       : i18n('选一条词条，再选一枚刻印');
   }
 
