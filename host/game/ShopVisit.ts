@@ -62,7 +62,7 @@ export class ShopVisit {
   stock(): void {
     const { shop, player } = this;
     const isNewDay = shop.stocked < player.game.clock.day;
-    const before = new Map(shop.places.slice(-this.#always.length).map(({ id, num }) => [id, num]));
+    const before = new Map(shop.places.filter(isSteady).map(({ id, num }) => [id, num]));
     const always = this.#always.map(({ id }) => ({ id, num: isNewDay ? 0 : before.get(id) ?? 0, discount: FULL_PRICE }));
     shop.places = [...this.#draw(), ...always];
     shop.stocked = this.#now;
@@ -138,10 +138,10 @@ export class ShopVisit {
 
   /** All that there is of what the player has ticked, as long as his money lasts. */
   #buyByItself(): void {
-    for (const [index, { id, num, discount }] of this.shop.places.entries()) {
+    for (const [index, place] of this.shop.places.entries()) {
+      const { id, num, discount } = place;
+      if (isSteady(place) || !this.shop.autoBuyIds.includes(id)) continue;
       const goods = ShopLO.get(id)!;
-      const isSteady = goods.always && discount === FULL_PRICE;
-      if (isSteady || !this.shop.autoBuyIds.includes(id)) continue;
       let count = goods.limit - num;
       while (count > 0 && missing(this.player, [...this.#bill, ...priceOf(goods, discount, count)]).length) count--;
       if (count > 0) this.take(index + 1, id, count);
@@ -154,4 +154,9 @@ export class ShopVisit {
     shop.free = Math.min(most, shop.free + ripe);
     shop.freeSince = shop.free < most ? shop.freeSince + ripe * span : this.#now;
   }
+}
+
+/** Always there, at its usual price; the same thing may also turn up as a bargain. */
+function isSteady({ id, discount }: Place): boolean {
+  return discount === FULL_PRICE && ShopLO.get(id)?.always === 1;
 }

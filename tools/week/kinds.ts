@@ -4,6 +4,7 @@ import { lineUp, raiseHeroes, starHeroes } from '#tools/week/habits/heroes';
 import { takeGoals, takeIncome } from '#tools/week/habits/income';
 import { raiseArtifacts } from '#tools/week/habits/magicals';
 import { wearRunes } from '#tools/week/habits/runes';
+import { buySupplies } from '#tools/week/habits/shop';
 import { raiseSummoner } from '#tools/week/habits/summoner';
 
 const HOUR = 60;
@@ -12,7 +13,7 @@ const HOUR = 60;
 export type Kind = { readonly visits: readonly [hour: number, minutes: number][]; readonly habits: readonly Habit[] };
 
 /** A new feature adds its habit here. */
-const EVERYTHING: readonly Habit[] = [takeIncome, takeGoals, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, raiseSummoner, raiseArtifacts];
+const EVERYTHING: readonly Habit[] = [takeIncome, takeGoals, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, raiseSummoner, raiseArtifacts, buySupplies];
 
 export const KINDS: Readonly<Record<string, Kind>> = {
   /** On the way to work and in bed. */
