@@ -3,6 +3,7 @@ import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
 import { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
+import { RuneLO } from '#client/config/lo/RuneLO';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GuideModule } from '#client/module/guide/GuideModule';
@@ -86,7 +87,7 @@ test('who follows the finger raises, draws and places a hero, gets past section 
 async function makeRich(game: Game): Promise<void> {
   const { game: server } = game.host.gameServer;
   await game.host.control.run('state', { account: 'ann', set: { riskLayer: 200, level: 60 } });
-  const things = ItemLO.store.getKeys().map((code): Entry => [3, code, 1000]);
+  const things = [...ItemLO.store.getKeys().map((code): Entry => [3, code, 1000]), ...RuneLO.store.getKeys().map((code): Entry => [7, code, 3])];
   server.change(() => grant(playerOf(game), [...FIRST_FRIENDS, ...things, [1, 1, 100_000], [1, 2, 10_000_000]]));
   await game.reload();
   await game.tap('gp_start');
@@ -122,4 +123,24 @@ test('whatever interrupts a step, the player goes on from there', async () => {
     }
   }
   expect([...interrupted.keys()].sort((a, b) => a - b)).toEqual(GuideStepLO.store.getKeys());
+});
+
+test('of two ways the first is shown; nobody is held for long, and who wants to go alone is let go', async () => {
+  const game = await arrive();
+  await game.host.control.run('state', { account: 'ann', part: 'Guide', set: { finishFlows: [1], openScenes: [1], stories: [1] } });
+  await makeRich(game);
+  await game.pass(1);
+  const isLed = (): number | undefined => GuideModule.Ins.getStepVo()?.id;
+  const head = game.view('HangUpView').part('playerHead').node.middle;
+  game.touch(head);
+  await game.pass(1);
+  expect([isLed(), UIMgr.Ins.isOpen('PlayerInfoPanel')]).toEqual([201, false]);
+  await game.pass(15);
+  game.touch(head);
+  await game.pass(1);
+  expect(UIMgr.Ins.isOpen('PlayerInfoPanel')).toBe(true);
+  UIMgr.Ins.close('PlayerInfoPanel');
+  await game.pass(5);
+  await game.tap('跳过>>');
+  expect([finished(game), isLed()]).toEqual([[1, 2], 401]);
 });

@@ -4,9 +4,11 @@ import { named } from '#client/extension/basecore/RefDecorator';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GashaponModule, PET_SHOP } from '#client/module/gasha/GashaponModule';
+import { readyHero } from '#client/module/guide/readyHero';
 import { shownView } from '#client/module/guide/shownView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { RuneModule } from '#client/module/rune/RuneModule';
 import { StoryMgr } from '#client/module/story/StoryMgr';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -16,7 +18,9 @@ const CONDITIONS: Record<string, Condition> = {
   // --- the player
   unlocked: ([module]) => UnlockMgr.Ins.checkPass(Module[module as keyof typeof Module]).allow,
   highestHeroLevel: () => Math.max(0, ...HeroModule.Ins.heroList.map(({ level }) => level)),
-  canRaiseHero: () => HeroModule.Ins.heroList.some((hero) => HeroModule.Ins.isHeroCanUpLevelOrUpSection(hero)),
+  /** `canRaise(star)`: somebody of the team, see `readyHero`. */
+  canRaise: ([kind]) => readyHero(kind!) !== null,
+  wearsRunes: () => HeroModule.Ins.heroList.some(({ uuid }) => RuneModule.Ins.getHeroRunes(uuid)?.runeInfo.some((rune) => rune !== null)),
   hasHeroOfSubType: ([family]) => family !== undefined && HeroModule.Ins.hasHeroBySubType(Number(family)),
   isTeamFull: () => HeroModule.Ins.uuidListOnPos.every((uuid) => uuid !== ''),
   /** Somebody who waits is stronger than somebody who fights. */

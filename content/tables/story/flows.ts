@@ -41,10 +41,10 @@ const FLOWS: Flow[] = [
     }],
   },
   {
-    id: 2, when: 'unlocked(HeroUpGrade) && canRaiseHero', until: 'highestHeroLevel > 1',
+    id: 2, when: 'unlocked(HeroUpGrade) && canRaise(level)', until: 'highestHeroLevel > 1',
     steps: [
       { at: 'node(MainView, btn_hero)', say: '我和咕咕正式入队啦！快来看看我们。' },
-      { at: 'item(HeroMainView, cards, 1, upLevelBtn)', say: '金币花在我身上，绝对不亏。汪！' },
+      { at: 'heroCard(level, upLevelBtn)', say: '金币花在我身上，绝对不亏。汪！' },
     ],
   },
   {
@@ -74,6 +74,25 @@ const FLOWS: Flow[] = [
     steps: [
       { at: 'node(MainView, btn_hero)', say: '队长，你的手指都点瘦了，也该练练自己。' },
       { at: 'item(HeroMainView, cards, 0, upLevelBtn)', say: '你每高一级，点一下就更疼——小怪疼。' },
+    ],
+  },
+  {
+    id: 7, when: 'unlocked(HeroUpStar) && canRaise(star)',
+    steps: [
+      { at: 'node(MainView, btn_hero)', say: '攒够碎片啦！有人今晚要变成星星。' },
+      { at: 'heroCard(star)', say: '就是他，鼻子都在发亮。' },
+      { at: 'item(HeroQuickTrainView, tabbar, 2)', say: '升星在这一页。' },
+      { at: 'node(HeroQuickTrainView, upStarBtn)', say: '点它！愿望要在星星掉下来之前许。' },
+    ],
+  },
+  {
+    id: 8, when: 'unlocked(Rune) && canRaise(rune)', until: 'wearsRunes',
+    steps: [
+      { at: 'node(MainView, btn_hero)', say: '捡到一盏孔明灯！上面写着一个“符”字。' },
+      { at: 'heroCard(rune)', say: '把灯挂在他头顶上，他走夜路就不怕了。' },
+      { at: 'item(HeroQuickTrainView, tabbar, 3)', say: '符文都挂在屋顶上。' },
+      { at: 'runeSlot', say: '这个钩子空着呢。' },
+      { at: 'item(RuneSelectView, runes, 0, btn_Node)', say: '挂上去！小心烫。' },
     ],
   },
 ];

@@ -68,7 +68,7 @@ function chain(shot: Shot): void {
   const pull = (reach: number): Key[] => {
     const taut = Array.from({ length: 11 }, (_, i): Key => [CATCH + 0.5 + i * 0.24, { x: i % 2 ? reach * 0.1 : -reach * 0.04, y: i % 2 ? -reach * 0.12 : 0, turn: i % 2 ? 2.5 : -1.5 }]);
     const down = { x: -reach * 0.35, y: reach * 1.1, turn: -30 };
-    return [[0, { x: -420, y: 200, turn: -30 }], [CATCH - 0.2, { x: -420, y: 200, turn: -30 }, 'out'], [CATCH + 0.3, { x: reach * 0.16, y: -reach * 0.3, turn: 8 }], ...taut, [FALL, {}, 'in'], [FALL + 0.35, down], [FALL + 0.5, { ...down, y: reach * 1.1 - 24 }], [FALL + 0.7, down]];
+    return [[0, { x: -620, y: 200, turn: -30 }], [CATCH - 0.2, { x: -620, y: 200, turn: -30 }, 'out'], [CATCH + 0.3, { x: reach * 0.16, y: -reach * 0.3, turn: 8 }], ...taut, [FALL, {}, 'in'], [FALL + 0.35, down], [FALL + 0.5, { ...down, y: reach * 1.1 - 24 }], [FALL + 0.7, down]];
   };
   const hurt = { mood: 'hurt', mouth: 'shout', bare: true } as const;
   shot.add('panda', [-220, ROOF], actor('hero_2', { bare: true, scale: 1.6, over: ['armF'], mood: 'closed', mouth: 'flat', rest: { armF: -150, armB: 130 } }), {
