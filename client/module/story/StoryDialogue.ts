@@ -141,6 +141,7 @@ export class StoryDialogue extends BaseComponent {
   #next(): void {
     TimeMgr.Ins.remove(this._delayTimer);
     this._isEnd = false;
+    this.arrow_img.opacity = 0;
     this._callback?.();
   }
 

@@ -35,6 +35,7 @@ const DARKNESS = 0.45;
 @RefClass
 export class StoryHUD extends BaseComponent {
   @child(GameSprite) accessor ground!: GameSprite;
+  @child(GameSprite) accessor ropes!: GameSprite;
   @child(Node) accessor camera!: Node;
   @child(Node) accessor onlookers!: Node;
   @child(Node) accessor wall!: Node;
@@ -42,7 +43,9 @@ export class StoryHUD extends BaseComponent {
   msgLayer!: Node;
   #stopLoad = (): void => {};
 
-  setStage(): void {
+  /** With `isRobbed` all hooks are empty; else a boss has hung the town's lanterns around himself. */
+  setStage(isRobbed: boolean): void {
+    this.ropes.source = `guide/story/ropes${isRobbed ? '' : '_lit'}`;
     const section = HangUpModule.Ins.challengeInfo?.sectionId ?? 1;
     this.ground.source = ResPathUtils.getShuzhiPath(HangUpChapterLO.get(HangUpLO.get(section)!.chapterID)!.background);
     UIUtils.setBlack(this.ground.node, true, DARKNESS);

@@ -9,6 +9,7 @@ import { StoryBTDataLoader } from '#client/module/story/StoryBTDataLoader';
 import { StoryDialogue } from '#client/module/story/StoryDialogue';
 import { StoryHUD } from '#client/module/story/StoryHUD';
 import '#client/module/story/storyNodes';
+import { StorySide } from '#client/rules/stories';
 import { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {
@@ -29,7 +30,7 @@ export class StoryMain extends BaseComponent {
   play(storyId: number, done: () => void): void {
     Object.assign(this.blackboard, { dialogue: this.dialogue, hud: this.hud });
     this.hud.msgLayer = this.msgLayer;
-    this.hud.setStage();
+    this.hud.setStage(StoryBTDataLoader.Ins.getLines(storyId).every(({ flipX }) => flipX !== StorySide.Right));
     this.tree.addListener(BehaviorTreeEventType.Complete, done, this);
     this.tree.add(BehaviorTreeParserFactory.instance.createParser(StoryBTDataLoader.Ins.getTree(storyId)));
   }

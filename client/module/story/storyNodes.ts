@@ -24,7 +24,7 @@ export class StoryTalkBtNodeParser extends BaseBtNodeParser<StoryTalkBtNodeVo, S
 /** Somebody who watches says what everybody thinks. The dialogue goes on while his bubble still hangs there. */
 @RefClass
 export class StoryRemarkBtNodeVo extends BaseActionBtNodeVo {
-  override Duration = 1.2;
+  override Duration = 0.9;
   line = 0;
 }
 

@@ -1,4 +1,3 @@
-import { shade } from '#content/art/draw/color';
 import { under } from '#content/art/draw/compose';
 import { solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
@@ -44,21 +43,22 @@ function wall(): Picture {
 /** Falls on who speaks. */
 const spot: Picture = { width: 300, height: 300, density: 1, body: glow(150, 150, 150, '#FFC26A', 0.8) };
 
-const ropes: Picture = {
+/** Ropes with empty hooks; the lanterns of the town hang where the thief stands, on the right. */
+const ropes = (isLit: boolean): Picture => ({
   width: 720, height: 260, density: 1,
   body: times(2, (row) => {
     const at = (x: number): number => 30 + row * 66 + 34 * Math.sin((x / 720) * Math.PI);
     const rope = Array.from({ length: 19 }, (_, i) => svg`${i * 42 - 20} ${at(i * 42 - 20)}`).join('L');
     const hooks = times(9, (i) => {
       const x = 40 + i * 80 + row * 38;
-      if (x < 470) return line(svg`M${x} ${at(x)}v12q0 8 -8 6`, '#7A80C8', 4.5);
+      if (!isLit || x < 470) return line(svg`M${x} ${at(x)}v12q0 8 -8 6`, '#7A80C8', 4.5);
       return glow(x, at(x) + 30, 60, '#FFB45A', 0.5) + group(burning(i + row).body, { x, y: at(x) + 34, scale: between(i, row, 0.7, 0.9) });
     });
-    return line(`M${rope}`, shade('#0B0D2E', 0), 4) + hooks;
+    return line(`M${rope}`, '#0B0D2E', 4) + hooks;
   }),
-};
+});
 
 export const STORY: Record<string, Picture> = {
-  ...under('guide/story/', { paper: paper(), paper_light: light, arrow, night, spot, wall: wall(), ropes, black: { width: 8, height: 8, body: box(0, 0, 8, 8, 0, '#05061C') } }),
+  ...under('guide/story/', { paper: paper(), paper_light: light, arrow, night, spot, wall: wall(), ropes: ropes(false), ropes_lit: ropes(true), black: { width: 8, height: 8, body: box(0, 0, 8, 8, 0, '#05061C') } }),
   'guide/opening/night': town,
 };

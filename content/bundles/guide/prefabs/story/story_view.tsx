@@ -46,7 +46,7 @@ export default (
           <Picture name="wall" source={`${ART}/wall`} x={-252} y={-92} />
         </node>
         <node name="effectLayer">
-          <Picture source={`${ART}/ropes`} y={470} />
+          <Picture name="ropes" y={470} />
         </node>
       </node>
     </node>
