@@ -3,6 +3,7 @@ import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
 import { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
+import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -42,6 +43,7 @@ async function follow(game: Game): Promise<GuideStepLO | null> {
   else if (StoryMgr.Ins.isStroyPlaying()) game.touch({ x: 0, y: -400 });
   else if (UIMgr.Ins.isOpen('GuideOpenView')) await game.tap('lb_skip');
   else if (top === 'HeroGetView') await game.view(top).tap('closeBtn');
+  else if (!top && !UIMgr.Ins.isOpenAndShowed('HangUpView')) await game.view('MainView').tap('btn_risk');
   else game.touch(top ? { x: 300, y: 620 } : { x: 120, y: -110 });
   await game.pass(0.3);
   return step;
@@ -87,8 +89,9 @@ test('who follows the finger raises, draws and places a hero, gets past section 
 async function makeRich(game: Game): Promise<void> {
   const { game: server } = game.host.gameServer;
   await game.host.control.run('state', { account: 'ann', set: { riskLayer: 200, level: 60 } });
+  const [artifact] = MagicalLO.store.getKeys();
   const things = [...ItemLO.store.getKeys().map((code): Entry => [3, code, 1000]), ...RuneLO.store.getKeys().map((code): Entry => [7, code, 3])];
-  server.change(() => grant(playerOf(game), [...FIRST_FRIENDS, ...things, [1, 1, 100_000], [1, 2, 10_000_000]]));
+  server.change(() => grant(playerOf(game), [...FIRST_FRIENDS, ...things, [6, artifact!, 1], [1, 1, 100_000], [1, 2, 10_000_000]]));
   await game.reload();
   await game.tap('gp_start');
 }
@@ -122,7 +125,7 @@ test('whatever interrupts a step, the player goes on from there', async () => {
       await game.pass(1);
     }
   }
-  expect([...interrupted.keys()].sort((a, b) => a - b)).toEqual(GuideStepLO.store.getKeys());
+  expect(new Set(interrupted.keys())).toEqual(new Set(GuideStepLO.store.getKeys()));
 });
 
 test('of two ways the first is shown; nobody is held for long, and who wants to go alone is let go', async () => {
@@ -142,5 +145,5 @@ test('of two ways the first is shown; nobody is held for long, and who wants to 
   UIMgr.Ins.close('PlayerInfoPanel');
   await game.pass(5);
   await game.tap('跳过>>');
-  expect([finished(game), isLed()]).toEqual([[1, 2], 401]);
+  expect([finished(game), isLed()]).toEqual([[1, 2], 901]);
 });

@@ -10,9 +10,14 @@ import { RuneBaseItemComp } from '#client/module/rune/items/RuneBaseItemComp';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import type { Node } from '#engine/Node';
 
+/** A child of a view at any depth: `btn_hero`, or `resourceBar/list` where several have the same name. */
+function childOf(view: ViewName, path: string): Node | null {
+  return path.split('/').reduce<Node | null>((node, name) => node?.find(name) ?? null, shownView(view)?.root ?? null);
+}
+
 /** An entry of a list; one that is out of sight is scrolled into it. */
 function entryOf(view: ViewName, list: string, index: number): Node | null {
-  const entries = shownView(view)?.root.find(list)?.getComponent<BaseList<object>>(BaseList);
+  const entries = childOf(view, list)?.getComponent<BaseList<object>>(BaseList);
   const entry = entries?.getItemByIndex(index) ?? null;
   const isSeen = entry !== null && entries!.node.contains(entry.middle);
   if (entries instanceof ScrollerListComponent && !isSeen && index < entries.dataProvider.length) entries.scrollToIndex(index);
@@ -21,8 +26,8 @@ function entryOf(view: ViewName, list: string, index: number): Node | null {
 
 /** How a step names the node at which it points. What isn't there gives null. */
 const TARGETS: Record<string, Condition> = {
-  /** `node(MainView, btn_hero)`: a child of a view, at any depth. */
-  node: ([view, name]) => shownView(view as ViewName)?.root.find(name!) ?? null,
+  /** `node(MainView, btn_hero)`: a child of a view. */
+  node: ([view, path]) => childOf(view as ViewName, path!),
   /** `item(HeroMainView, cards, 0, upLevelBtn)`: an entry of a list, or a child of that entry. */
   item: ([view, list, index, name]) => {
     const entry = entryOf(view as ViewName, list!, Number(index));

@@ -52,6 +52,10 @@ const FLOWS: Flow[] = [
     steps: [{ at: 'node(MainView, btn_risk)', say: '浑身是劲！走，小怪们该等急了。' }],
   },
   {
+    id: 9, when: 'unlocked(HangUpOffline)',
+    steps: [{ at: 'node(HangUpView, btn_offline_reward)', say: '我的饭盆满了！快端走，我可一口都没……就一口。' }],
+  },
+  {
     id: 4, when: 'unlocked(HeroGaCha) && canDraw', until: 'draws > 0',
     steps: [
       { at: 'homeButton(Gacha)', say: '宠物店开门了！好像有人在灯笼里敲……' },
@@ -67,6 +71,20 @@ const FLOWS: Flow[] = [
       { at: 'node(HeroMainView, formationBtn)', say: '谁上场，谁休息，都在这里排。' },
       { at: 'weakestPlace', say: '让他歇一会儿，他的腿都打结了。', when: 'isTeamFull' },
       { at: 'item(HeroFormationView, heroList, 5)', say: '来来来，站这儿！', when: '!isTeamFull' },
+    ],
+  },
+  {
+    id: 10, when: 'unlocked(TouchGoldHand)',
+    steps: [
+      { at: 'item(HangUpView, resourceBar/list, 0, btn_add)', say: '金币不够花？街角有个金光闪闪的艺人。' },
+      { at: 'node(TouchGoldView, btn_touch)', say: '跟他击个掌！他一高兴就掉金币。' },
+    ],
+  },
+  {
+    id: 11, when: 'unlocked(EquipUpGrade) && canRaise(equip)',
+    steps: [
+      { at: 'node(MainView, btn_equip)', say: '衣柜打开了！里面有一股冒险的味道。' },
+      { at: 'node(HeroEquipMainView, oneKeyUpLevelBtn)', say: '从头到脚敲结实点，一下就够。' },
     ],
   },
   {
@@ -93,6 +111,18 @@ const FLOWS: Flow[] = [
       { at: 'item(HeroQuickTrainView, tabbar, 3)', say: '符文都挂在屋顶上。' },
       { at: 'runeSlot', say: '这个钩子空着呢。' },
       { at: 'item(RuneSelectView, runes, 0, btn_Node)', say: '挂上去！小心烫。' },
+    ],
+  },
+  {
+    id: 12, when: 'unlocked(ShopMystical)',
+    steps: [{ at: 'homeButton(Shop)', say: '嘘——三只手在巷子里开了间店，外套里全是宝贝。' }],
+  },
+  {
+    id: 13, when: 'unlocked(Magical) && canRaise(artifact)',
+    steps: [
+      { at: 'node(MainView, btn_equip)', say: '阁楼里翻出一件会发光的老东西！' },
+      { at: 'item(HeroEquipMainView, lowerSlots, 1, operateBtn)', say: '正好，他腰上还空着一格。' },
+      { at: 'item(MagicalSelectPanel, list, 0, selectBtn)', say: '就这件！别问它原来是干什么的。' },
     ],
   },
 ];
