@@ -77,7 +77,6 @@ declare module '#client/extension/basecore/ByName' {
     HandBookMainView: BaseView;
     HangupBuyOfflineTimeView: BaseView;
     HangupOfflineAddFriendView: BaseView;
-    HangupRewardPreviewView: BaseView;
     MailMainPanel: BaseView;
     MineClearanceView: BaseView;
     MinePreView: BaseView;

@@ -31,6 +31,7 @@ import { TAILOR } from '#content/art/pictures/tailor';
 import { TRAINING_BOOK } from '#content/art/pictures/trainingBook';
 import { hash, thingFor } from '#content/art/pictures/words';
 import { button, card, frame, tab } from '#content/art/ui/kit';
+import { TRAIL_MAP } from '#content/art/pictures/trailMap';
 import { WARDROBE } from '#content/art/pictures/wardrobe';
 import { KIT } from '#content/art/ui/pieces';
 
@@ -91,6 +92,7 @@ export const NAMED: Record<string, Picture> = {
   ...SKILL_PICTURES,
   ...PET_SHOP,
   ...NIGHT_PICNIC,
+  ...TRAIL_MAP,
   ...LIVING_STATUE,
   ...BLACK_MARKET,
   ...WARDROBE,

@@ -1,13 +1,12 @@
 import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { EventSubView } from '#client/extension/ui/SubView';
-import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HangupRewardPreviewView } from '#client/module/hangup/home/HangupRewardPreviewView';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { Node } from '#engine/Node';
 
@@ -32,7 +31,7 @@ export class SectionCup extends EventSubView {
     const { goal, isDue } = this;
     if (!goal) return;
     if (isDue) HangUpSystemProxy.Ins.GetAchievementRewardsRequest({ id: goal.id }, []);
-    else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: EntityDataLoader.Ins.getRewardList(goal.rewards.entites) });
+    else UIMgr.Ins.open(HangupRewardPreviewView, UILayerType.View, goal);
   }
 
   get isDue(): boolean {
