@@ -43,6 +43,8 @@ import '#client/extension/list/TabBarItemComponent';
 import '#client/extension/ui/ViewStackComponent';
 import '#client/extension/view/animations/UIAnimationAlpha';
 import '#client/extension/view/animations/UIAnimationScale';
+import '#client/module/bag/view/BagItem';
+import '#client/module/bag/view/BagItemUseComp';
 import '#client/module/battle/skill/EffectManager';
 import '#client/module/battleFormation/BattleFormationComponent';
 import '#client/module/battleFormation/items/HeroFormationChangePosItemComp';

@@ -50,8 +50,6 @@ declare module '#client/extension/basecore/ByName' {
     ActLanternEntrance: BaseView;
     ActMidAutumnEntrance: BaseView;
     ActView14: BaseView;
-    BagItemProbabilityView: BaseView;
-    BagView: BaseView;
     ChampionView: BaseView;
     ChatPmView: BaseView;
     CommonRankAndRewardPanel: BaseView;

@@ -1,40 +1,47 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { Json } from '#client/extension/stream/Json';
-import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { chipRecipe } from '#client/rules/items';
+import { gathered, goldIncome } from '#client/rules/idleIncome';
+import { chipRecipe, choicesOf, contentsOf, piecesPerWhole } from '#client/rules/items';
 import { drawn, type Random } from '#client/rules/random';
 import type { Entry } from '#host/game/booking';
+import { newSeed } from '#host/game/luck';
+import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { vipOf } from '#host/game/vip';
 
 /** What comes out of so many of an item; `choice` is the player's, where he has one. */
-type Use = (item: ItemLO, num: number, choice: number) => Entry[];
+type Use = (player: Player, item: ItemLO, num: number, choice: number) => Entry[];
 
-const ITEM = EEntityType_Common_Enum.EEntityTypeItem;
+const HOUR = 3600;
 
 const USES: Partial<Record<Kind, Use>> = {
-  [Kind.EPropTypeSelectBox]({ effect }, num, choice) {
-    const chosen = Json.parse<Entry[]>(effect)?.[choice];
-    demand(chosen, ErrorCode.BadValue);
-    return [[chosen[0], chosen[1], chosen[2] * num]];
-  },
-
-  /** Universal chips become those of a hero of their colour. */
-  [Kind.EPropTypeSecondChip]({ effect }, num, choice) {
-    const target = ItemLO.get(choice);
-    demand(target?.type === Kind.EPropTypeChip && target.color === Json.parse(effect)?.color, ErrorCode.BadValue);
-    return [[ITEM, choice, num]];
-  },
+  [Kind.EPropTypeRandomBox]: ({ game }, item, num) => contentsByChance(item, num, game.random),
+  [Kind.EPropTypeFixedBox]: (_player, item, num) => contentsOf(item).map((thing) => times(thing, num)),
+  [Kind.EPropTypeSelectBox]: chosen,
+  [Kind.EPropTypeSecondChip]: chosen,
+  /** What the campaign brings in so many hours, at once. */
+  [Kind.EPropTypeQuickOutPut]: (player, item, num) => gathered(player.state.riskLayer, hoursOf(item) * num * HOUR, newSeed(player.game), vipOf(player).level),
+  [Kind.EPropTypeRandomByHangUpSystem]: (player, item, num) => goldIncome(player.state.riskLayer, hoursOf(item) * num * HOUR, vipOf(player).level),
 };
 
-export function useItem(code: number, num: number, choice: number): Entry[] {
+export function useItem(player: Player, code: number, num: number, choice: number): Entry[] {
   const item = ItemLO.get(code);
   const use = USES[item?.type as Kind];
   demand(item && use && num > 0, ErrorCode.BadValue);
-  return use(item, num, choice);
+  return use(player, item, num, choice);
 }
+
+function chosen(_player: Player, item: ItemLO, num: number, wanted: number): Entry[] {
+  const choice = choicesOf(item).find((each) => each.choice === wanted);
+  demand(choice, ErrorCode.BadValue);
+  return [times(choice.thing, num)];
+}
+
+const times = ([type, code, each]: Entry, num: number): Entry => [type, code, each * num];
+const hoursOf = ({ effect }: ItemLO): number => Json.parse<{ hours: number }>(effect)!.hours;
 
 /** How many chips it takes to make something so many times, and what that gives. */
 export function compound(code: number, num: number, random: Random): { chips: number; made: Entry[] } {
@@ -42,7 +49,7 @@ export function compound(code: number, num: number, random: Random): { chips: nu
   const recipe = chipRecipe(item);
   if (recipe) return { chips: recipe.chips * num, made: [[recipe.result[0], recipe.result[1], recipe.result[2] * num]] };
   demand(item?.type === Kind.EPropTypeChip2, ErrorCode.BadValue);
-  return { chips: Json.parse<{ compoundNum: number }>(item.effect)!.compoundNum * num, made: contentsByChance(item, num, random) };
+  return { chips: piecesPerWhole(item) * num, made: contentsByChance(item, num, random) };
 }
 
 /** So many times one of the things that the item shows, each with its probability. */

@@ -18,4 +18,6 @@ export class ItemLO extends Table('id', {
   /** `WayLO` ids */
   ways: intList,
   sort: int,
+  /** The gold for which the bag sells it; 0 = it doesn't. */
+  price: int,
 }) {}

@@ -1,13 +1,18 @@
 import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { ListenerRegistry, type EventHandler } from '#client/extension/eventListener/Listener';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { isDue } from '#client/module/bag/itemAction';
 import { BagModuleEventType as Event } from '#client/module/bag/BagModuleEventType';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import type { CompoundR_Bag_S2C, UsePropR_Bag_S2C } from '#client/proxy/proto/BagProto';
-import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { BagProxy } from '#client/proxy/proxy/BagProxy';
 
 const ITEM = EEntityType_Common_Enum.EEntityTypeItem;
@@ -33,10 +38,15 @@ export class BagModule extends BaseModule<BagEvents> {
 
   override onEnterGame(): void {
     BagProxy.Ins.GetPlayerItemRequest([]);
+    JumpMgr.Ins.addModuleJumpConfig(Module.Bag, openBag);
+    NoticeMgr.Ins.registerCB(NoticeType.bagItemRedpoint, () => this.allItems.some(isDue), this, Module.Bag);
+    NoticeMgr.Ins.setChildType(NoticeType.bagEntryRedpoint, [NoticeType.bagItemRedpoint]);
   }
 
   override onExitGame(): void {
     this.#counts.clear();
+    JumpMgr.Ins.remoModuleJumpConfig(Module.Bag, openBag);
+    NoticeMgr.Ins.removeCB(NoticeType.bagItemRedpoint);
   }
 
   /** All there is, as the server has it. */
@@ -46,7 +56,7 @@ export class BagModule extends BaseModule<BagEvents> {
     for (const { code = 0, num = 0 } of items) this.#counts.set(code, num);
     for (const code of new Set([...before, ...this.#counts.keys()])) this.#watchers.dispatch(code, [this.getItemNumByID(code)]);
     this.dispatchEvent(Event.Refresh);
-    this.dispatchEvent(Event.Update);
+    this.#tellUpdate();
   }
 
   get allItems(): List<ItemDataLoader> {
@@ -87,8 +97,15 @@ export class BagModule extends BaseModule<BagEvents> {
     if (num) this.#counts.set(code, num);
     else this.#counts.delete(code);
     this.#watchers.dispatch(code, [num]);
+    this.#tellUpdate();
+  }
+
+  #tellUpdate(): void {
     this.dispatchEvent(Event.Update);
+    NoticeMgr.Ins.updateNotice(NoticeType.bagItemRedpoint);
   }
 }
+
+const openBag = (): void => CommonModule.Ins.switchMainState(Module.Bag, true);
 
 declare module '#client/extension/basecore/ByName' { interface ByName { BagModule: BagModule } }

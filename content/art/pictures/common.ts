@@ -137,7 +137,6 @@ const COMMON: Record<string, Picture> = {
   'tab/common_btn_tjyeqian2': tab(false),
   'tab/common_btn_yeqian1': tab(true),
   'tab/common_btn_yeqian2': tab(false),
-  'tab/common_btn_suipian': badge('puzzle', 'orange'),
   'tab/common_btn_yxpifu': badge('wolf-head', 'orange'),
   'tab/common_btn_zjpifu': badge('t-shirt', 'blue'),
 

@@ -289,10 +289,6 @@ const OTHERS: Record<string, Picture> = {
   'trial_boss/new_ui/ui/yewaiboss_btn_lan': titlePlate(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
   'trial_boss/new_ui/ui/yewaiboss_btn_hong': titlePlate(['#FF9E8C', '#E24A3A'], '#7A1F16'),
   ...under('ui/', {
-    ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((i) => [`bag/beibao_btn_pinzhi_${i}`, quality(i)])),
-    'bag/beibao_img_pinzhixz': tick(44),
-    'common/btn/common_btn_all': badge('perspective-dice-six-faces-random', 'grey', 44),
-    'common/btn/common_img_allxz': tick(44),
     'gacha/yxzh_txt_yihuode': stamp('check-mark', '#D8402F'),
     'recharge/ui/chongzhi_btn_yeqian0': tab(false),
     'recharge/ui/chongzhi_btn_yeqian1': tab(true),

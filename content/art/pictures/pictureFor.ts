@@ -8,6 +8,7 @@ import { ARTIFACTS } from '#content/art/pictures/artifacts';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { BLACK_MARKET } from '#content/art/pictures/blackMarket';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
+import { DENIM_BAG } from '#content/art/pictures/denimBag';
 import { DRESSER } from '#content/art/pictures/dresser';
 import { FAIR } from '#content/art/pictures/fair';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
@@ -92,6 +93,7 @@ export const NAMED: Record<string, Picture> = {
   ...SKILL_PICTURES,
   ...PET_SHOP,
   ...NIGHT_PICNIC,
+  ...DENIM_BAG,
   ...TRAIL_MAP,
   ...LIVING_STATUE,
   ...BLACK_MARKET,

@@ -71,6 +71,7 @@ function passRewards(section: number): RewardTriple[] {
   rewards.unshift(...(FRIENDS[section] ?? []).map((family) => hero(heroCode(family))));
   if (section % sectionsOfChapter === 0) rewards.push(diamonds(100), item(ITEM.seniorGashaponTicket, 1));
   else if (section % 5 === 0) rewards.push(diamonds(30), item(ITEM.gashaponTicket, 1));
+  if (section % 10 === 8) rewards.push(item(ITEM.surpriseBoxes[section % 50 === 48 ? 2 : 1]!, 1));
   const rune = runeOfSection(section);
   if (rune) rewards.push(rune);
   if (section === FIRST_ARTIFACT) rewards.push(magical('old-key'));
@@ -104,6 +105,7 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
     ...MATERIALS.filter(([, , use]) => openingOf(use) <= id).map(([code, weight]): Drop => [...item(code, at(CAMPAIGN.drop, id)), weight]),
     [...item(ITEM.crystals[0]!, 1), 10],
     [...item(ITEM.gashaponTicket, 1), 5],
+    [...item(ITEM.surpriseBoxes[0]!, 1), 10],
   ],
   fightCapacity: at(POWER, id),
 }));

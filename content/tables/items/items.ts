@@ -7,6 +7,7 @@ import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { MAGICAL_CHANCES } from '#content/tables/collections/magicals';
 import { heroChip, heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
+import { boxChances } from '#content/tables/items/boxes';
 import { ITEM } from '#content/tables/items/codes';
 import { goodsOf } from '#content/tables/items/shop';
 import { sourcesOf } from '#content/tables/items/sources';
@@ -31,12 +32,15 @@ const KINDS: Partial<Record<Kind, string>> = {
   [Kind.EPropTypeRedWrap]: '红包',
 };
 
+/** Food that nobody eats can be sold. */
+const PRICES = new Map([ITEM.dishes, ITEM.baits].flatMap((food) => food.map((code, index) => [code, 500 * 3 ** index] as const)));
+
 function thing(
   id: number, icon: string, name: string, color: Color, desc: string, type = Kind.EPropTypeGemeral, effect?: unknown,
 ): Item {
   return {
     id, type, name, desc, icon: `item_${icon}`, color, goodsId: goodsOf(id), sort: id, ways: sourcesOf(id),
-    effect: effect === undefined ? '' : JSON.stringify(effect),
+    effect: effect === undefined ? '' : JSON.stringify(effect), price: PRICES.get(id) ?? 0,
   };
 }
 
@@ -123,6 +127,12 @@ const families: Item[] = [
   ]),
 ];
 
+const surpriseBoxes = family(ITEM.surpriseBoxes, Kind.EPropTypeRandomBox, [
+  ['package', '街角惊喜箱', Green, '谁放在这里的？轻轻摇一摇，会响。'],
+  ['heart-with-ribbon', '邻居的惊喜盒', Purple, '系着蝴蝶结，里面的东西比外面好看。'],
+  ['top-hat', '镇长的惊喜礼帽', Orange, '把手伸进去，别怕，兔子放假了。'],
+]).map((box, index) => ({ ...box, rewardsShow: boxChances[index]! }));
+
 /** Here `effect` is the picture itself. */
 const avatars: Item[] = [
   ['sun-with-face', '太阳头像', '笑得很灿烂，适合早起的人。'],
@@ -141,6 +151,6 @@ const heroChips: Item[] = HEROES.map(({ family: code, name, quality }) => ({
 }));
 
 export const itemTables = [
-  rowsOf(ItemLO, [...materials, ...byColor, ...families, ...avatars, ...heroChips]),
+  rowsOf(ItemLO, [...materials, ...byColor, ...families, ...surpriseBoxes, ...avatars, ...heroChips]),
   rowsOf(ItemTypeLO, Object.entries(KINDS).map(([type, name]) => ({ type: Number(type), name }))),
 ];

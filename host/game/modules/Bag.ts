@@ -50,5 +50,5 @@ export const Bag = serverModule(BagDefine, {
 function use(player: Player, code: number, num: number, choice: number) {
   demand(num <= MOST, ErrorCode.BadValue);
   const clientCost = pay(player, [[ITEM, code, num]]);
-  return { clientCost, clientReward: grant(player, useItem(code, num, choice)) };
+  return { clientCost, clientReward: grant(player, useItem(player, code, num, choice)) };
 }

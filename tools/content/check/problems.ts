@@ -2,6 +2,7 @@ import type { Content } from '#tools/content/check/Content';
 import { doubleKeys } from '#tools/content/check/doubles';
 import { gaps } from '#tools/content/check/levels';
 import { doubles, missingPictures } from '#tools/content/check/pictures';
+import { wrongOdds } from '#tools/content/check/odds';
 import { unknownReferences } from '#tools/content/check/references';
 import { impossibleRewards } from '#tools/content/check/rewards';
 import { unpayableSteps } from '#tools/content/check/sources';
@@ -17,6 +18,7 @@ export function* problems(content: Content): Generator<string> {
   yield* doubleKeys(content);
   yield* unknownReferences(content);
   yield* impossibleRewards(content);
+  yield* wrongOdds(content);
   yield* gaps(content);
   yield* unpayableSteps(content);
   yield* missingPictures(content);

@@ -1,15 +1,14 @@
 import { Node } from '#engine/Node';
 import { DESIGN_WIDTH } from '#engine/screen';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { ItemLO } from '#client/config/lo/ItemLO';
 import type { EntityDetail, EntityReference, IconRect } from '#client/core/entity/BaseEntityDataLoader';
-import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
-import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { chancesOf, showChances } from '#client/module/bag/chances';
 import { EntityFacts } from '#client/module/common/entites/EntityFacts';
 import { ItemDetailView } from '#client/module/common/entites/ItemDetailView';
 import { offerQuickAdd } from '#client/module/common/entites/QuickAdd';
@@ -55,7 +54,7 @@ export class ItemSimpleDetailView extends EntityFacts {
     this.updateRewardPreView([]);
     this.btn_left.node.active = left !== undefined;
     this.btn_left.string = left?.text ?? '';
-    this.btn_probability.node.active = this.#chances !== null && findClass('BagItemProbabilityView') !== null;
+    this.btn_probability.node.active = chancesOf(entity) !== null;
     this.ColorBtn.node.active = waysTo(entity).length > 0;
     offerQuickAdd(this.needs, this.quickAddResBtn, entity);
     const buttons = this.btn_left.node.parent!;
@@ -80,7 +79,7 @@ export class ItemSimpleDetailView extends EntityFacts {
   }
 
   onBtnProbability(): void {
-    if (this.#chances) openView('BagItemProbabilityView', UILayerType.View, { dataString: JSON.stringify(this.#chances) });
+    if (this.entity) showChances(this.entity);
   }
 
   /** What may be in a box. */
@@ -108,12 +107,6 @@ export class ItemSimpleDetailView extends EntityFacts {
     root.setPosition(clamp(icon.x, reach), Math.min(icon.y + (isBelow ? -distance : distance), highest));
     img_tail.setPosition(clamp(icon.x - root.x, gp_main.width / 2 - 40), isBelow ? half + 6 : -half + 1);
     img_tail.scaleY = isBelow ? 1 : -1;
-  }
-
-  get #chances() {
-    const { entity } = this;
-    const chances = entity?.type === Kind.EEntityTypeItem ? ItemLO.get(entity.code)?.rewardsShow : null;
-    return chances?.length ? chances : null;
   }
 
   #showWays(): void {

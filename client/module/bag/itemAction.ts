@@ -1,0 +1,50 @@
+import type { ItemLO } from '#client/config/lo/ItemLO';
+import type { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
+import { choicesOf, piecesPerWhole } from '#client/rules/items';
+
+/** What the main button does with an item. */
+export type ItemButton = { text: string; run: () => void };
+
+export const BOXES: readonly number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeSelectBox, Kind.EPropTypeFixedBox];
+/** Opened or used up on the spot. */
+const USED_HERE: readonly number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeQuickOutPut, Kind.EPropTypeRandomByHangUpSystem];
+/** Of use only where they belong. */
+const PLACES: Partial<Record<number, Module>> = {
+  [Kind.EPropTypeHangUpSystemTurret]: Module.HangUpSystemTurret,
+  [Kind.EPropTypeCrystalTowerBox]: Module.CrystalTower,
+  [Kind.EPropTypeMagicalEngrave]: Module.Magical,
+  [Kind.EPropTypeGuildTranscriptTimes]: Module.GuildTranscript,
+  [Kind.EPropTypeFishBait]: Module.Fishing,
+  [Kind.EPropTypeFishPower]: Module.Fishing,
+  [Kind.EPropTypeReduceTransformTime]: Module.HeroTransform,
+  [Kind.EPropTypeRedWrap]: Module.Guild,
+};
+
+/** Boxes want to be opened, and complete pieces to be put together. */
+export function isDue({ config, num }: ItemDataLoader): boolean {
+  const pieces = piecesPerWhole(config);
+  return pieces ? num >= pieces : BOXES.includes(config?.type ?? 0);
+}
+
+/** Null for what is spent elsewhere without being used. */
+export function buttonOf(itemInfo: ItemDataLoader): ItemButton | null {
+  const { config } = itemInfo;
+  if (!config) return null;
+  const view = useViewOf(config);
+  if (view) return { text: piecesPerWhole(config) ? i18n('合 成') : i18n('使 用'), run: () => void openView(view, UILayerType.View, { itemInfo }) };
+  const place = PLACES[config.type];
+  const isOpen = place !== undefined && JumpMgr.Ins.leadsTo(place) && UnlockMgr.Ins.checkPass(place).allow;
+  return isOpen ? { text: i18n('前 往'), run: () => JumpMgr.Ins.jumpTo(place) } : null;
+}
+
+function useViewOf(config: ItemLO) {
+  if (USED_HERE.includes(config.type) || piecesPerWhole(config)) return 'BagNonselectableItemUsePanel';
+  return config.type === Kind.EPropTypeFixedBox || choicesOf(config).length ? 'BagItemUseView' : null;
+}

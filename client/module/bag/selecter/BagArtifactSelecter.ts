@@ -1,0 +1,28 @@
+import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { HeroArtifactDataLoader } from '#client/core/entity/loaders/HeroArtifactDataLoader';
+import { List } from '#client/extension/basecore/List';
+import { BagSelecter, pictureOf } from '#client/module/bag/selecter/BagSelecter';
+import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';
+import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { toyAttributes } from '#client/rules/toys';
+
+/** Toys. */
+export class BagArtifactSelecter extends BagSelecter {
+  readonly desc = '玩具';
+  readonly barSource = pictureOf('shuzhi/item_teddy-bear');
+  readonly emptyText = '还没有玩具，去玩具店抓一个吧';
+  override readonly itemType = BAG_ITEM_TYPE.ARTIFACT;
+
+  override getAllInfo(): List<BagEntry> {
+    return List.fromValues(HeroArtifactModule.Ins.artifactList.map((toy) => {
+      const loader = new HeroArtifactDataLoader();
+      loader.init({ type: EEntityType_Common_Enum.EEntityTypeHeroArtifact, code: toy.code, num: toy.num, uuid: toy.uuid, originData: toy });
+      return loader;
+    }));
+  }
+
+  override attributesOf({ originData }: BagEntry): AttrRow[] {
+    return toyAttributes(originData, 0).map(([type, value]) => ({ type, value, valuePrefix: '+' }));
+  }
+}

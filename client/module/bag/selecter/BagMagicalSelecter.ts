@@ -1,0 +1,30 @@
+import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { MagicalDataLoader } from '#client/core/entity/loaders/MagicalDataLoader';
+import { List } from '#client/extension/basecore/List';
+import { BagSelecter, pictureOf } from '#client/module/bag/selecter/BagSelecter';
+import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';
+import { MagicalModule } from '#client/module/magical/MagicalModule';
+import { growthOf } from '#client/module/magical/types/Magical';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { magicalAttributes } from '#client/rules/magicals';
+
+/** Artifacts, and what feeds them. */
+export class BagMagicalSelecter extends BagSelecter {
+  readonly desc = '神器';
+  readonly barSource = pictureOf('shuzhi/item_crystal-ball');
+  readonly emptyText = '还没有神器，攒够残片就能拼一件';
+  override readonly itemType = BAG_ITEM_TYPE.MAGICAL;
+
+  override getAllInfo(): List<BagEntry> {
+    return List.fromValues(MagicalModule.Ins.uuid2MagicalMap.getValues().map((magical) => {
+      const loader = new MagicalDataLoader();
+      const { code, num, uuid } = magical;
+      loader.init({ type: EEntityType_Common_Enum.EEntityTypeMagical, code, num, uuid, originData: magical });
+      return loader;
+    }));
+  }
+
+  override attributesOf({ originData }: BagEntry): AttrRow[] {
+    return Object.entries(magicalAttributes(growthOf(originData))).map(([type, value]) => ({ type: Number(type), value, valuePrefix: '+' }));
+  }
+}

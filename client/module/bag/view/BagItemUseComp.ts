@@ -1,0 +1,36 @@
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { Node } from '#engine/Node';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    BagItemUseComp: BagItemUseComp;
+  }
+}
+
+/** What may come out of the thing that is used. `color`: of that thing. */
+export type Outcome = {
+  type: number; code: number; num: number; isSelect: boolean; color: number; index: number;
+  /** The player may choose it. */
+  isShowToggle: boolean;
+};
+
+/** One outcome, with a tick where it is chosen. */
+@RefClass
+export class BagItemUseComp extends BaseComponent<Outcome> {
+  @child(BaseItem) accessor base_item!: BaseItem;
+  @child(GameSprite) accessor toggle!: GameSprite;
+  @child(Node) accessor img_chosen!: Node;
+
+  override setData(outcome: Outcome): void {
+    super.setData(outcome);
+    this.base_item.loader = EntityDataLoader.Ins.getDataLoader(outcome);
+    this.toggle.node.active = outcome.isShowToggle;
+    this.toggle.source = `resources/ui/kit/check_${outcome.isSelect ? 'on' : 'off'}`;
+    this.img_chosen.active = outcome.isSelect;
+  }
+}

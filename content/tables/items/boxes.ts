@@ -1,0 +1,29 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { ITEM } from '#content/tables/items/codes';
+import { diamonds, item } from '#content/tables/values';
+
+type Odds = [thing: RewardTriple, probability: number][];
+
+const [GREEN_CHIP, , PURPLE_CHIP, ORANGE_CHIP] = ITEM.anyHeroChip as [number, number, number, number];
+const [SMALL_BAG, BAG, LARGE_BAG] = ITEM.goldBags as [number, number, number];
+const [PURPLE_HERO, ORANGE_HERO, RED_HERO] = ITEM.heroBoxes as [number, number, number];
+
+/** What may be in a surprise box, in hundredths of a percent. The host draws by these very numbers, and the player can read them. */
+const SURPRISES: Odds[] = [
+  [
+    [item(SMALL_BAG, 1), 4000], [item(ITEM.summonerLevel, 10), 2500], [item(GREEN_CHIP, 10), 2000], [item(ITEM.gashaponTicket, 1), 1300],
+    [diamonds(50), 199], [item(PURPLE_HERO, 1), 1],
+  ],
+  [
+    [item(BAG, 1), 3500], [item(ITEM.gashaponTicket, 2), 2500], [item(PURPLE_CHIP, 10), 2500], [diamonds(100), 1000],
+    [item(ITEM.seniorGashaponTicket, 1), 400], [item(PURPLE_HERO, 1), 90], [item(ORANGE_HERO, 1), 10],
+  ],
+  [
+    [item(LARGE_BAG, 1), 3000], [item(ITEM.seniorGashaponTicket, 1), 3000], [item(ORANGE_CHIP, 10), 2500], [item(ITEM.awakening, 2), 1000],
+    [item(ORANGE_HERO, 1), 450], [item(RED_HERO, 1), 50],
+  ],
+];
+
+/** As the table of items writes them. */
+export const boxChances = SURPRISES.map((odds) =>
+  odds.map(([[type, code, num], probability]): [type: number, code: number, num: number, probability: number] => [type, code, num, probability]));
