@@ -10,11 +10,12 @@ export function Facts({ width = 480, ...place }: NodeProperties) {
   return (
     <node width={width} height={112} {...place}>
       <Item name="base_item" size={108} x={54 - width / 2} tappable={false} showNum={false} />
-      <Text name="lb_name" size={30} color={INK} align="left" x={left} y={28} width={width - 124} height={40} />
+      <Text name="lb_name" size={30} color={INK} align="left" x={left} y={28} width={width - 194} height={40} />
       <node x={left + 56} y={-22}>
         <Picture name="img_kind" source="resources/new_ui/common/common_frame/common_img_wupinleixing" width={112} height={34} />
         <Caption name="lb_sub_name" size={20} width={100} height={28} outlineColor="#7B4A24" />
       </node>
+      <Picture name="img_tier_icon" width={62} height={34} x={width / 2 - 31} y={28} />
       <Text name="lb_num" size={24} color={SOFT_INK} align="right" x={width / 2} y={-22} width={width - 246} height={32} />
     </node>
   );

@@ -51,15 +51,6 @@ const cardBack = (quality: number, large: boolean): Picture => {
   return large ? panel(fill, outline, outline) : card(fill, outline);
 };
 
-const quality = (index: number): Picture => {
-  const { fill, line: outline } = QUALITIES[index]!;
-  return {
-    width: 44,
-    height: 44,
-    body: disc(22, 22, 20, fill, `stroke="${outline}" stroke-width="4"`) + disc(17, 15, 6, '#fff', 'opacity="0.6"'),
-  };
-};
-
 const crystalChest = (index: number, size = 96): Picture => ({
   width: size,
   height: size,

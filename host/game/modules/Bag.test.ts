@@ -1,6 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
+import { ItemLO } from '#client/config/lo/ItemLO';
 import * as Proto from '#client/proxy/proto/BagProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { ITEM } from '#content/tables/items/codes';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { loadContent } from '#tools/content/load';
@@ -32,4 +34,29 @@ test('chips become heroes, universal chips those of their colour, and a box what
   expect((await compound(1)).clientReward.heros).toMatchObject([{ code: FOX, pos: 1 }]);
   expect(owned(FOX_CHIP)).toBe(1);
   expect((await use(ORANGE_BOX, 1, 1)).clientReward.heros).toMatchObject([{ code: 41000201 }]);
+});
+
+test('boxes give by the odds that they show, and nothing is used that is not there', async () => {
+  const server = new GameServer(hostParts());
+  const ann = await new TestPlayer(server, 'ann').enter();
+  const player = server.game.playerOf('ann', 1)!;
+  const [box, dish, watch] = [ITEM.surpriseBoxes[0]!, ITEM.dishes[1]!, ITEM.quickIncome];
+  server.game.change(() => grant(player, [[3, box, 9999], [3, dish, 3], [3, watch, 1]]));
+  const owned = (code: number) => server.game.change(() => itemsOf(player)[code] ?? 0);
+  const use = (code: number, num: number) => ann.ask(new Proto.UseProp_Bag_C2S({ code, num, choice: 0 }), Proto.UsePropR_Bag_S2C);
+  const sell = (num: number) => ann.ask(new Proto.SellProp_Bag_C2S({ code: dish, num }), Proto.SellPropR_Bag_S2C);
+
+  const got = [...(await use(box, 9999)).clientReward.items];
+  const chances = ItemLO.get(box)!.rewardsShow!;
+  for (const [type, code, num, probability] of chances.filter((chance) => chance[3] > 500)) {
+    const times = got.find((item) => item.type === type && item.code === code)!.num / num;
+    expect(Math.abs(times - probability) / probability, `${type}/${code}`).toBeLessThan(0.15);
+  }
+  expect((await use(watch, 1)).clientReward.items.length).toBeGreaterThan(1);
+
+  for (const num of [0, 4, 2 ** 32 - 1]) expect((await sell(num)).err, String(num)).toBeGreaterThan(0);
+  for (const num of [0, 4]) expect((await use(dish, num)).err, String(num)).toBeGreaterThan(0);
+  expect(owned(dish)).toBe(3);
+  expect((await sell(2)).clientReward.items[0]!.num).toBe(2 * ItemLO.get(dish)!.price);
+  expect(owned(dish)).toBe(1);
 });

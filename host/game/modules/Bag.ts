@@ -1,5 +1,7 @@
+import { ItemLO } from '#client/config/lo/ItemLO';
 import { BagDefine } from '#client/proxy/define/BagDefine';
-import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant, itemsOf, pay } from '#host/game/booking';
 import { compound, useItem } from '#host/game/itemUse';
@@ -7,7 +9,7 @@ import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 
-const ITEM = EEntityType_Common_Enum.EEntityTypeItem;
+const ITEM = Entity.EEntityTypeItem;
 /** Of one kind, at once. */
 const MOST = 9999;
 
@@ -26,9 +28,11 @@ export const Bag = serverModule(BagDefine, {
     return { clientCost, clientReward: grant(player, made) };
   },
 
-  /** Nothing in the bag has a price. */
-  SellProp() {
-    throw new Refusal(ErrorCode.BadValue);
+  SellProp(player, { code = 0, num = 0 }) {
+    const price = ItemLO.get(code)?.price ?? 0;
+    demand(price > 0 && num > 0 && num <= MOST, ErrorCode.BadValue);
+    const clientCost = pay(player, [[ITEM, code, num]]);
+    return { clientCost, clientReward: grant(player, [[Entity.EEntityTypeMoney, Currency.EPropertyTypeGold, price * num]]) };
   },
 
   /** Equipment takes no room, and comes with the heroes who wear it. */

@@ -28,6 +28,8 @@ export class BagItemUseComp extends BaseComponent<Outcome> {
 
   override setData(outcome: Outcome): void {
     super.setData(outcome);
+    // What can be chosen is chosen by a touch.
+    this.base_item.touchEnable = !outcome.isShowToggle;
     this.base_item.loader = EntityDataLoader.Ins.getDataLoader(outcome);
     this.toggle.node.active = outcome.isShowToggle;
     this.toggle.source = `resources/ui/kit/check_${outcome.isSelect ? 'on' : 'off'}`;

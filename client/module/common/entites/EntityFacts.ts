@@ -1,11 +1,13 @@
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { ItemTypeLO } from '#client/config/lo/ItemTypeLO';
+import { HERO_QUALITY_CONFIG } from '#client/core/constant/quality';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 
@@ -16,12 +18,14 @@ export abstract class EntityFacts extends BasePanel {
   @child(GameLabel) accessor lb_sub_name!: GameLabel;
   @child(GameLabel) accessor lb_num!: GameLabel;
   @child(GameLabel) accessor lb_desc!: GameLabel;
+  @child(GameSprite) accessor img_tier_icon!: GameSprite;
   protected entity: BaseEntityDataLoader | null = null;
 
   protected showFacts(entity: BaseEntityDataLoader): void {
     this.entity = entity;
     this.base_item.loader = entity;
     this.lb_name.string = entity.name;
+    this.img_tier_icon.source = HERO_QUALITY_CONFIG[entity.color]?.icon ?? '';
     const kind = kindOf(entity);
     this.lb_sub_name.string = kind;
     this.lb_sub_name.node.parent!.active = kind !== '';

@@ -5,6 +5,7 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import type { WayLO } from '#client/config/lo/WayLO';
 import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -12,10 +13,13 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { buttonOf } from '#client/module/bag/itemAction';
+import { saleOf } from '#client/module/bag/saleOf';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { EntityFacts } from '#client/module/common/entites/EntityFacts';
 import { GetWayItem } from '#client/module/common/entites/GetWayItem';
+import { ItemTerms } from '#client/module/common/entites/ItemTerms';
 import { offerQuickAdd } from '#client/module/common/entites/QuickAdd';
 import { takeWay, waysTo, whyWayClosed } from '#client/module/common/entites/ways';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -48,11 +52,13 @@ export class ItemDetailView extends EntityFacts {
   @child(GameButton) accessor btn_close!: GameButton;
   private _leftFun?: ItemAction;
   private _rightFun?: ItemAction;
+  readonly #terms = new ItemTerms();
   #ways: WayLO[] = [];
   #offered: ItemDetail = { entity: { type: 0, code: 0 } };
 
   override init(): void {
     this.gp_ways.setItemComponent(GetWayItem);
+    this.#terms.init(this.root);
   }
 
   override addEvents(): void {
@@ -70,6 +76,7 @@ export class ItemDetailView extends EntityFacts {
     if (!entity) return this.close();
     this.#offered = data;
     this.showFacts(entity);
+    this.#terms.show(entity);
     const contents = contentsOf(ItemLO.get(entity.code)).map(([type, code, num]) => ({ type, code, num }));
     this.gp_reward.active = contents.length > 0;
     this.contents.dataProvider = contents;
@@ -119,8 +126,9 @@ export class ItemDetailView extends EntityFacts {
 
   #showActions(): void {
     const { left, right } = this.#offered;
-    this._leftFun = left;
-    this._rightFun = right ?? (left ? undefined : this.#bagAction());
+    const isPlain = !left && !right;
+    this._leftFun = isPlain ? saleOf(this.entity!) : left;
+    this._rightFun = isPlain ? this.#bagAction() : right;
     const most = Math.max(this._leftFun?.most ?? 0, this._rightFun?.most ?? 0);
     this.gp_oper.active = Boolean(this._leftFun ?? this._rightFun);
     this.mult_opt_group.node.active = most > 1;
@@ -131,12 +139,16 @@ export class ItemDetailView extends EntityFacts {
     }
   }
 
-  /** Enough chips become what they are chips of. */
+  /** Enough chips become what they are chips of; other things are used as in the bag. */
   #bagAction(): ItemAction | undefined {
-    const { code, hasNum } = this.entity!;
-    const recipe = chipRecipe(ItemLO.get(code));
+    const { entity } = this;
+    if (!(entity instanceof ItemDataLoader) || !entity.hasNum) return undefined;
+    const { code, hasNum } = entity;
+    const recipe = chipRecipe(entity.config);
     const most = recipe ? Math.floor(hasNum / recipe.chips) : 0;
-    return most > 0 ? { text: i18n('合 成'), most, run: (num) => BagProxy.Ins.CompoundRequest({ code, num }, []) } : undefined;
+    if (most > 0) return { text: i18n('合 成'), most, run: (num) => BagProxy.Ins.CompoundRequest({ code, num }, []) };
+    const button = buttonOf(entity);
+    return button ? { text: button.text, run: () => { this.close(); button.run(); } } : undefined;
   }
 }
 

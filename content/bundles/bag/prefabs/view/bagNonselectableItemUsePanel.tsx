@@ -3,7 +3,7 @@ import { BigButton } from '#parts/Button';
 import { Handout } from '#parts/Handout';
 import { Item } from '#parts/Item';
 import { NumberChooser } from '#parts/NumberChooser';
-import { Picture, Surface } from '#parts/Picture';
+import { Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 
 export default (

@@ -1,6 +1,7 @@
 import { INK, SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Facts } from '#parts/Facts';
+import { IconWithNum } from '#parts/IconWithNum';
 import { StackedPanel } from '#parts/Panel';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -25,6 +26,17 @@ export default (
   <StackedPanel name="BaseItemDetailViewSkin" title="物品详情" width={600}>
     <Facts width={500} />
     <Text name="lb_desc" size={24} color={INK} align="left" anchorX={0.5} width={500} />
+    <Text name="lb_dt" size={22} color="#C8321E" width={500} />
+    <node name="gp_limit" width={500} height={32}>
+      <Text name="lb_limit" size={23} color={SOFT_INK} width={500} height={32} />
+    </node>
+    <node name="gp_tips" width={500} height={60}>
+      <Text text="请在活动期间进行兑换，活动结束后道具将无法使用" size={22} color="#C8321E" width={500} height={60} />
+    </node>
+    <node name="gp_sell_reward" width={500} height={44} Layout={{ type: 'row', gapX: 10, align: 'center' }}>
+      <Text text="卖掉一个可得" size={23} color={SOFT_INK} />
+      <IconWithNum name="res_item" size={40} width={150} height={44} />
+    </node>
     <node name="gp_reward" width={540} Layout={{ type: 'column', fit: true, gapY: 8 }}>
       <Text text="预览" size={24} color={SOFT_INK} />
       <Items name="list_reward" type="row" scrolls align="center" width={520} height={172} gap={14} item={<Item size={110} showName />} />
