@@ -3,6 +3,7 @@ import { loadContent } from '#tools/content/load';
 import { KINDS } from '#tools/week/kinds';
 import { live } from '#tools/week/live';
 import { tableOf } from '#tools/week/report';
+import { shortcomings } from '#tools/week/shortcomings';
 
 const { values } = parseArgs({
   options: { kind: { type: 'string' }, days: { type: 'string', default: '7' }, seed: { type: 'string', default: '1' } },
@@ -12,6 +13,10 @@ loadContent();
 for (const [name, kind] of Object.entries(KINDS)) {
   if (values.kind && values.kind !== name) continue;
   const started = performance.now();
-  const guest = live(kind, Number(values.days), Number(values.seed));
-  console.log(`\n${name}, ${((performance.now() - started) / 1000).toFixed(1)} s\n${tableOf(guest)}`);
+  const diary = live(kind, Number(values.days), Number(values.seed));
+  console.log(`\n${name}, ${((performance.now() - started) / 1000).toFixed(1)} s\n${tableOf(diary)}`);
+  for (const shortcoming of shortcomings(diary, kind.isCurious)) {
+    console.log(`✗ ${shortcoming}`);
+    process.exitCode = 1;
+  }
 }

@@ -1,23 +1,30 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { DAY_SECONDS } from '#client/rules/serverDate';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { itemsOf, type Entry } from '#host/game/booking';
 import { heroesOf } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import type { Guest } from '#tools/week/Guest';
+import { nameOf } from '#tools/week/names';
+import { acquaintances } from '#tools/week/news';
+import { Wait } from '#tools/week/Wait';
 
-/** What the player sees on the evening of a day. */
+/** What the player sees on the evening of a day. Things go by their names. */
 export type Page = {
   section: number;
   power: number;
   /** How many of each quality, by `EColorType_Common_Enum`. */
   heroes: number[];
-  /** How often he did what. */
-  deeds: Map<string, number>;
-  /** How often he wished for more of a thing, by its type and code. */
-  lacks: Map<string, number>;
   /** In seconds. */
   longestWait: number;
-  /** What he has of everything, by type and code. */
+  /** What he met for the first time. */
+  news: string[];
+  /** How often he did what. */
+  deeds: Map<string, number>;
+  /** How often he looked for something to do. */
+  looks: number;
+  /** The part of a price that he lacked each time, added up: of everything for the wish that was nearest. */
+  lacks: Map<string, number>;
+  /** What he has of everything. */
   purse: Map<string, number>;
 };
 
@@ -27,49 +34,77 @@ const QUALITIES = 7;
 export class Diary {
   readonly pages: Page[] = [];
   readonly faults = new Set<string>();
-  /** All that was ever spent of a thing, by its type and code. */
+  /** All that was ever spent of a thing. */
   readonly spent = new Map<string, number>();
-  #page = this.#newPage();
-  #since = 0;
+  readonly #wait = new Wait();
+  readonly #known = new Set<string>();
+  readonly #lacking = new Map<string, number>();
+  #farthest = { section: 0, power: 0 };
+  #today = newPage();
 
   constructor(private readonly guest: Guest) {}
 
-  did(deed: string): void {
-    count(this.#page.deeds, deed);
+  came(): void {
+    this.#wait.come(this.#time);
   }
 
-  lacked([type, code]: Entry): void {
-    count(this.#page.lacks, `${type}/${code}`);
+  left(): void {
+    this.#wait.leave(this.#time);
+  }
+
+  did(deed: string): void {
+    count(this.#today.deeds, deed);
+  }
+
+  /** `part`: of the price. */
+  lacked(type: number, code: number, part: number): void {
+    const name = nameOf(type, code);
+    this.#lacking.set(name, Math.min(this.#lacking.get(name) ?? 1, part));
   }
 
   paid([type, code, num]: Entry): void {
-    count(this.spent, `${type}/${code}`, num);
+    count(this.spent, nameOf(type, code), num);
   }
 
   fault(text: string): void {
     this.faults.add(text);
   }
 
-  /** Something went forward: the wait is over. An absence is no wait, unless he found nothing to do afterwards. */
-  step(absence = 0): void {
-    const { time } = this.guest.world;
-    this.#page.longestWait = Math.max(this.#page.longestWait, time - this.#since - absence);
-    this.#since = time;
+  /** He has seen all that there is to do at the moment. */
+  looked(): void {
+    this.#today.looks++;
+    for (const [name, part] of this.#lacking) count(this.#today.lacks, name, part);
+    this.#lacking.clear();
+  }
+
+  /** Answers whether anything has gone forward. */
+  goesOn(): boolean {
+    const { section, player: { state: { fightCap: power } } } = this.guest;
+    if (section <= this.#farthest.section && power <= this.#farthest.power) return false;
+    this.#farthest = { section, power: Math.max(power, this.#farthest.power) };
+    this.#wait.step(this.#time);
+    return true;
   }
 
   endDay(): void {
-    const { player } = this.guest;
+    const { section, player } = this.guest;
     const heroes = Array.from({ length: QUALITIES }, () => 0);
     for (const { code } of heroesOf(player).all) heroes[HeroLO.get(code)!.color]!++;
-    const waiting = Math.min(this.guest.world.time - this.#since, DAY_SECONDS);
-    const longestWait = Math.max(this.#page.longestWait, waiting);
-    this.pages.push({ ...this.#page, section: this.guest.section, power: player.state.fightCap, heroes, longestWait, purse: purseOf(player) });
-    this.#page = this.#newPage();
+    const news = acquaintances(player).filter((name) => !this.#known.has(name));
+    for (const name of news) this.#known.add(name);
+    this.pages.push({
+      ...this.#today, section, power: player.state.fightCap, heroes, news, longestWait: this.#wait.takeLongest(), purse: purseOf(player),
+    });
+    this.#today = newPage();
   }
 
-  #newPage(): Page {
-    return { section: 0, power: 0, heroes: [], deeds: new Map(), lacks: new Map(), longestWait: 0, purse: new Map() };
+  get #time(): number {
+    return this.guest.world.time;
   }
+}
+
+function newPage(): Page {
+  return { section: 0, power: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), purse: new Map() };
 }
 
 function count(counts: Map<string, number>, key: string, num = 1): void {
@@ -77,7 +112,8 @@ function count(counts: Map<string, number>, key: string, num = 1): void {
 }
 
 function purseOf(player: Player): Map<string, number> {
-  const money = player.state.money.map((amount, index) => [`1/${index + 1}`, amount] as const);
-  const items = Object.entries(itemsOf(player)).map(([code, num]) => [`3/${code}`, num] as const);
-  return new Map([...money, ...items].filter(([, num]) => num > 0));
+  const purse = new Map<string, number>();
+  player.state.money.forEach((amount, index) => count(purse, nameOf(Entity.EEntityTypeMoney, index + 1), amount));
+  for (const [code, num] of Object.entries(itemsOf(player))) count(purse, nameOf(Entity.EEntityTypeItem, Number(code)), num);
+  return purse;
 }

@@ -4,6 +4,7 @@ import { Link } from '#client/extension/stream/Link';
 import type { RecordClass } from '#client/extension/stream/Message';
 import { SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import type { SClientCost_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { DealOfflineHangUp_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
 import * as LoginGame from '#client/proxy/proto/LoginGameProto';
 import { Login_Login_C2S } from '#client/proxy/proto/LoginProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
@@ -45,6 +46,7 @@ export class Guest {
     this.#greet(new LoginGame.LoginGame_LoginGame_C2S({ playerId: this.player.id, session: '', received: 0 }));
     this.ask(new LoginGame.GetCommonInfo_LoginGame_C2S());
     this.ask(new LoginGame.Ping_LoginGame_C2S({ inGame: true }));
+    this.ask(new DealOfflineHangUp_HangUpSystem_C2S());
   }
 
   go(): void {
@@ -72,7 +74,10 @@ export class Guest {
   /** Whether he can pay that. If not, he remembers what he lacked. */
   affords(costs: readonly Entry[]): boolean {
     const lacking = missing(this.player, costs);
-    for (const entry of lacking) this.diary.lacked(entry);
+    for (const [type, code, num] of lacking) {
+      const [, , price] = costs.find((cost) => cost[0] === type && cost[1] === code)!;
+      this.diary.lacked(type, code, num / price);
+    }
     return lacking.length === 0;
   }
 

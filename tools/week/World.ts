@@ -15,6 +15,8 @@ export class World {
 
   constructor(seed: number) {
     const parts = openHostParts(this.#folder, true);
+    // Nothing of this world has to outlive a power cut.
+    parts.store.get('PRAGMA synchronous = OFF');
     parts.servers.change(1, { openTime: BEGINNING });
     this.server = new GameServer(parts);
     this.game.random = seeded(seed);

@@ -9,17 +9,22 @@ import { raiseSummoner } from '#tools/week/habits/summoner';
 
 const HOUR = 60;
 
-/** When somebody plays, and what he does then. */
-export type Kind = { readonly visits: readonly [hour: number, minutes: number][]; readonly habits: readonly Habit[] };
+export type Kind = {
+  /** When he plays. */
+  readonly visits: readonly [hour: number, minutes: number][];
+  readonly habits: readonly Habit[];
+  /** He tries out whatever is new. */
+  readonly isCurious: boolean;
+};
 
 /** A new feature adds its habit here. */
 const EVERYTHING: readonly Habit[] = [takeIncome, takeGoals, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, raiseSummoner, raiseArtifacts, buySupplies];
 
 export const KINDS: Readonly<Record<string, Kind>> = {
   /** On the way to work and in bed. */
-  twice: { visits: [[8, 10], [22, 10]], habits: EVERYTHING },
-  hour: { visits: [[8, 15], [13, 15], [20, 30]], habits: EVERYTHING },
-  always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING },
+  twice: { visits: [[8, 10], [22, 10]], habits: EVERYTHING, isCurious: true },
+  hour: { visits: [[8, 15], [13, 15], [20, 30]], habits: EVERYTHING, isCurious: true },
+  always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING, isCurious: true },
   /** Taps what shines on the home screen, and never opens another one but that of his team. */
-  blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, raiseHeroes] },
+  blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, raiseHeroes], isCurious: false },
 };

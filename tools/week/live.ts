@@ -1,5 +1,7 @@
+import { logger } from '#client/extension/log/logger';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { fightWave } from '#tools/week/campaign';
+import type { Diary } from '#tools/week/Diary';
 import { Guest } from '#tools/week/Guest';
 import type { Kind } from '#tools/week/kinds';
 import { World } from '#tools/week/World';
@@ -10,50 +12,54 @@ const TAP = 2;
 const PATIENCE = 300;
 
 /** Plays so many days as somebody of that kind. */
-export function live(kind: Kind, days: number, seed: number): Guest {
+export function live({ visits, habits }: Kind, days: number, seed: number): Diary {
   const world = new World(seed);
   const guest = new Guest(world);
+  const { error } = logger;
+  logger.error = (...values) => guest.diary.fault(values.join(' '));
   try {
     for (let day = 0; day < days; day++) {
-      for (const [hour, minutes] of kind.visits) {
-        const absence = day * DAY_SECONDS + hour * 3600 - world.time;
-        if (absence > 0) world.pass(absence);
-        visit(guest, kind, minutes * 60, absence);
+      for (const [hour, minutes] of visits) {
+        world.pass(Math.max(day * DAY_SECONDS + hour * 3600 - world.time, 0));
+        visit(guest, habits, minutes * 60);
       }
       world.pass((day + 1) * DAY_SECONDS - 1 - world.time);
       guest.diary.endDay();
     }
-    return guest;
+    return guest.diary;
   } finally {
+    logger.error = error;
     world.close();
   }
 }
 
-function visit(guest: Guest, kind: Kind, seconds: number, absence: number): void {
+function visit(guest: Guest, habits: Kind['habits'], seconds: number): void {
   const { world, diary } = guest;
   const end = world.time + seconds;
-  let away = absence;
-  const forward = (): void => {
-    diary.step(away);
-    away = 0;
-  };
   guest.come();
+  diary.came();
+  diary.goesOn();
   while (world.time < end) {
-    const { power, section } = { power: guest.player.state.fightCap, section: guest.section };
-    lookAround(guest, kind);
+    const hasGrown = lookAround(guest, habits);
     const wave = fightWave(guest);
     world.pass(wave.seconds);
-    if (guest.section > section || guest.player.state.fightCap > power) forward();
-    else if (!wave.won) world.pass(PATIENCE);
+    if (!diary.goesOn() && !hasGrown && !wave.won) world.pass(PATIENCE);
   }
   guest.go();
+  diary.left();
 }
 
-function lookAround(guest: Guest, { habits }: Kind): void {
+/** Does all that can be done. Answers whether anything has gone forward by it. */
+function lookAround(guest: Guest, habits: Kind['habits']): boolean {
+  const { world, diary } = guest;
+  let hasGrown = false;
   for (const { name, act } of habits) {
     while (act(guest)) {
-      guest.diary.did(name);
-      guest.world.pass(TAP);
+      diary.did(name);
+      world.pass(TAP);
+      hasGrown = diary.goesOn() || hasGrown;
     }
   }
+  diary.looked();
+  return hasGrown;
 }

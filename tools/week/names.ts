@@ -1,10 +1,14 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
+import { ItemTypeLO } from '#client/config/lo/ItemTypeLO';
 import { PropertyColorLO } from '#client/config/lo/PropertyColorLO';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 
-/** Of a thing that is written as "type/code". */
-export function nameOf(key: string): string {
-  const [type, code] = key.split('/').map(Number) as [number, number];
-  if (type === EEntityType_Common_Enum.EEntityTypeItem) return ItemLO.get(code)?.name ?? key;
-  return PropertyColorLO.store.find((row) => row.type === type && row.code === code)?.name ?? key;
+/** As the player calls it; the chips of all heroes are one thing. */
+export function nameOf(type: number, code: number): string {
+  if (type !== EEntityType_Common_Enum.EEntityTypeItem) {
+    return PropertyColorLO.store.find((row) => row.type === type && row.code === code)?.name ?? `${type}/${code}`;
+  }
+  const item = ItemLO.get(code)!;
+  return item.type === Kind.EPropTypeChip ? ItemTypeLO.get(item.type)!.name : item.name;
 }

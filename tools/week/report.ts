@@ -1,23 +1,50 @@
-import { nameOf } from '#tools/week/names';
-import type { Guest } from '#tools/week/Guest';
+import type { Diary, Page } from '#tools/week/Diary';
 
 const QUALITIES = ['', '白', '绿', '蓝', '紫', '橙', '红'];
+const LABEL = 24;
+const CELL = 8;
+const MOST_LACKS = 5;
+const MOST_NEWS = 8;
 
-/** The week, a line for each day, and what was left over. */
-export function tableOf({ diary }: Guest): string {
-  const lines = diary.pages.map(({ section, power, heroes, deeds, lacks, longestWait }, index) => [
-    `day ${index + 1}`,
-    `section ${section}`.padEnd(12),
-    `power ${power}`.padEnd(15),
-    `wait ${(longestWait / 3600).toFixed(1)} h`.padEnd(11),
-    heroes.flatMap((num, color) => (num ? `${QUALITIES[color]}${num}` : [])).join(' ').padEnd(16),
-    `did ${most(deeds, 8)}`.padEnd(60),
-    `lacked ${most(new Map([...lacks].map(([key, num]) => [nameOf(key), num])), 3)}`,
-  ].join('  '));
-  const idle = [...diary.pages.at(-1)!.purse].filter(([key]) => !diary.spent.has(key)).map(([key, num]) => `${nameOf(key)} ${num}`);
-  return [...lines, `never used: ${idle.join(', ') || 'nothing'}`, ...[...diary.faults].map((fault) => `✗ ${fault}`)].join('\n');
+type Measure = (page: Page) => number | string;
+
+/** The week, a column for each day. */
+export function tableOf({ pages, spent }: Diary): string {
+  const last = pages.at(-1)!;
+  const deeds = keysOf(pages, ({ deeds }) => deeds);
+  const lacks = keysOf(pages, ({ lacks }) => lacks).slice(0, MOST_LACKS);
+  const growing = [...last.purse].flatMap(([thing, num]) => (num && !spent.has(thing) ? thing : []));
+  const rows: [label: string, measure: Measure][] = [
+    ['section', ({ section }) => section],
+    ['fight power', ({ power }) => short(power)],
+    ['longest wait, hours', ({ longestWait }) => (longestWait / 3600).toFixed(1)],
+    ...QUALITIES.flatMap((name, color): [string, Measure][] => (name ? [[`heroes ${name}`, ({ heroes }) => heroes[color]!]] : [])),
+    ...deeds.map((deed): [string, Measure] => [deed, ({ deeds }) => deeds.get(deed) ?? 0]),
+    ...lacks.map((thing): [string, Measure] => [`lacked ${thing}`, ({ lacks, looks }) => percent(lacks.get(thing) ?? 0, looks)]),
+    ...growing.map((thing): [string, Measure] => [`unused ${thing}`, ({ purse }) => short(purse.get(thing) ?? 0)]),
+  ];
+  return [
+    line('', pages.map((_, day) => `day ${day + 1}`)),
+    ...rows.map(([label, measure]) => line(label, pages.map(measure))),
+    ...pages.map(({ news }, day) => `new on day ${day + 1}: ${news.slice(0, MOST_NEWS).join(' ') || 'nothing'}${news.length > MOST_NEWS ? ' …' : ''}`),
+  ].join('\n');
 }
 
-function most(counts: ReadonlyMap<string, number>, size: number): string {
-  return [...counts].sort(([, a], [, b]) => b - a).slice(0, size).map(([name, num]) => `${name} ${num}`).join(', ') || 'nothing';
+/** What the pages count, the most frequent first. */
+function keysOf(pages: readonly Page[], countsOf: (page: Page) => ReadonlyMap<string, number>): string[] {
+  const sums = new Map<string, number>();
+  for (const page of pages) for (const [key, num] of countsOf(page)) sums.set(key, (sums.get(key) ?? 0) + num);
+  return [...sums].sort(([, a], [, b]) => b - a).map(([key]) => key);
+}
+
+function line(label: string, cells: (number | string)[]): string {
+  // A Chinese character is as wide as two letters.
+  const wide = label.match(/[^\x20-\x7e]/g)?.length ?? 0;
+  return `${label.padEnd(LABEL - wide)}${cells.map((cell) => String(cell || '·').padStart(CELL)).join('')}`;
+}
+
+const percent = (part: number, whole: number): string => (part ? `${Math.ceil((100 * part) / whole)} %` : '');
+
+function short(num: number): string {
+  return num < 10_000 ? String(num) : num < 10_000_000 ? `${Math.round(num / 1000)}k` : `${Math.round(num / 1_000_000)}M`;
 }

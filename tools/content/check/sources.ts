@@ -3,17 +3,13 @@ import { MainWayLO } from '#client/config/lo/MainWayLO';
 import { PublicBuyCostLO } from '#client/config/lo/PublicBuyCostLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import type { TableClass } from '#client/config/Table';
-import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { serverModules } from '#host/game/modules';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { keyOf, type Content } from '#tools/content/check/Content';
+import { isHosted } from '#tools/content/hosted';
 import { COSTS, thingsIn, WITHOUT_THINGS } from '#tools/content/things';
 
 /** What shops and ticket windows ask for is a choice; all other costs stand in a player's way. */
 const CHOICES = new Set<TableClass>([ShopLO, PublicBuyCostLO, ...WITHOUT_THINGS]);
-
-/** `PutOn_Hero_C2S` belongs to `Hero`; features are called like their server modules, but for the campaign. */
-const hosted = new Set(serverModules.flatMap(({ define }) => define.messages.map(({ record }) => record.name.split('_')[1])));
-const isThere = (feature: number): boolean => feature === Module.Risk || hosted.has(Module[feature]);
 
 /** Steps that nobody can pay, since what they cost comes only from features that are still to come, or from none. */
 export function* unpayableSteps(content: Content): Generator<string> {
@@ -24,7 +20,7 @@ export function* unpayableSteps(content: Content): Generator<string> {
     if (!COSTS.test(column) || CHOICES.has(table)) continue;
     for (const [type, code] of thingsIn(value)) {
       const thing = type === Entity.EEntityTypeItem ? itemWays.get(code) : type === Entity.EEntityTypeMoney ? moneyWays.get(code) : null;
-      if (!thing || told.has(thing) || thing.ways?.some(isThere)) continue;
+      if (!thing || told.has(thing) || thing.ways?.some(isHosted)) continue;
       told.add(thing);
       yield `${table.name} ${keyOf(table, content.rows(table)[row] as object)} costs ${thing.name}, which no feature gives yet`;
     }
