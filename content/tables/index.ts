@@ -6,6 +6,7 @@ import { fishTables } from '#content/tables/collections/fish';
 import { magicalTables } from '#content/tables/collections/magicals';
 import { runeTables } from '#content/tables/collections/runes';
 import { summonerTables } from '#content/tables/collections/summoner';
+import { toyMakerTables } from '#content/tables/collections/toyMaker';
 import { toyTables } from '#content/tables/collections/toys';
 import { namedConstants } from '#content/tables/constants';
 import { creepTables } from '#content/tables/creeps/creeps';
@@ -40,7 +41,7 @@ import type { TableRows } from '#tools/content/rows';
 export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
-  ...itemTables, ...gashaponTables, currencies, ...shopTables, ...equipmentTables, ...toyTables, ...runeTables, ...magicalTables, ...summonerTables,
+  ...itemTables, ...gashaponTables, currencies, ...shopTables, ...equipmentTables, ...toyTables, ...toyMakerTables, ...runeTables, ...magicalTables, ...summonerTables,
   ...fishTables, dishes,
   ...skillTables,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,

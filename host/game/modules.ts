@@ -19,6 +19,7 @@ import { Summoner } from '#host/game/modules/Summoner';
 import { SummonerDerma } from '#host/game/modules/SummonerDerma';
 import { Test } from '#host/game/modules/Test';
 import { TouchGoldHand } from '#host/game/modules/TouchGoldHand';
+import { ToyMaker } from '#host/game/modules/ToyMaker';
 
 /** All that the game server answers. */
 export const serverModules = [
@@ -43,4 +44,5 @@ export const serverModules = [
   HangUpSystem,
   TouchGoldHand,
   Test,
+  ToyMaker,
 ];

@@ -6,6 +6,6 @@ export class ToyMakerPoolLO extends Table('id', {
   type: int,
   rewards: rewardList,
   weight: int,
-  /** 1 = the tenth grab draws from these. */
+  /** 1 = each tenth grab draws from these. */
   senior: int,
 }) {}

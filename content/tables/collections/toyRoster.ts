@@ -48,3 +48,7 @@ const SKETCHES: Sketch[] = [
 
 export const TOYS: Toy[] = SKETCHES.map(([picture, name, color, talent, owner, desc], index) =>
   ({ family: index + 1, picture, name, color, talent, owner, desc }));
+
+export function toyCode(family: number, star = 1): number {
+  return 51_000_000 + family * 100 + star;
+}

@@ -1,4 +1,3 @@
-import { HeroArtifactExplainLO } from '#client/config/lo/HeroArtifactExplainLO';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
 import { HeroArtifactUpgradeLO } from '#client/config/lo/HeroArtifactUpgradeLO';
@@ -7,7 +6,7 @@ import type { RowOf } from '#client/config/Table';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { at, TOY } from '#content/tables/curves';
-import { TOYS, type Toy } from '#content/tables/collections/toyRoster';
+import { TOYS, toyCode, type Toy } from '#content/tables/collections/toyRoster';
 import { ITEM } from '#content/tables/items/codes';
 import { item, steps, toy } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
@@ -15,10 +14,6 @@ import { rowsOf } from '#tools/content/rows';
 const STARS = 6;
 const BREAK_THROUGHS = 5;
 const colors = [Color.EColorTypeBlue, Color.EColorTypePurple, Color.EColorTypeOrange, Color.EColorTypeRed];
-
-function toyCode(family: number, star = 1): number {
-  return 51_000_000 + family * 100 + star;
-}
 
 /** A toy gives attack, life and what it is known for. */
 function attributes({ color, talent }: Toy, star: number): AttrPair[] {
@@ -74,16 +69,8 @@ const breakThroughs = TOYS.flatMap(({ family, color }) => steps(STARS).flatMap((
   costs: [[color, 1, id + 1] as [number, number, number]],
 }))));
 
-const preview = colors.map((color, index) => ({
-  code: index + 1,
-  icon: JSON.stringify(TOYS.filter((known) => known.color === color).map(({ family }) => toyCode(family))),
-  name: ['精致玩具', '稀有玩具', '珍藏玩具', '传说玩具'][index]!,
-}));
-const extras = { code: preview.length + 1, icon: JSON.stringify([[ITEM.toyLevel, 5, 20], [ITEM.transform, 2, 8]]), name: '零件' };
-
 export const toyTables = [
   rowsOf(HeroArtifactLO, TOYS.flatMap((known) => steps(STARS).map((star) => starStage(known, star)))),
   rowsOf(HeroArtifactUpgradeLO, upgrades),
   rowsOf(HeroArtifactSectionLO, breakThroughs),
-  rowsOf(HeroArtifactExplainLO, [...preview, extras]),
 ];

@@ -1,0 +1,38 @@
+import { ToyMakerGradeLO } from '#client/config/lo/ToyMakerGradeLO';
+import { ToyMakerPoolLO } from '#client/config/lo/ToyMakerPoolLO';
+import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
+
+/** The two claw machines, as tables and messages number them. */
+export enum ToyMakerType { Normal = 1, Senior = 2 }
+
+/** The claw goes down so often for one payment. */
+export const MOST_GRABS = 10;
+/** Each of so many grabs brings one of the prizes that are set apart for it. */
+const GUARANTEE = 10;
+
+/** What players are told, in percent of all grabs, the guaranteed ones included. */
+export const TOY_CHANCES = {
+  [ToyMakerType.Normal]: { [Color.EColorTypeBlue]: 11.99, [Color.EColorTypePurple]: 2.95, [Color.EColorTypeOrange]: 0.06 },
+  [ToyMakerType.Senior]: { [Color.EColorTypeOrange]: 13.536, [Color.EColorTypeRed]: 1.468 },
+} as const;
+
+/** How many grabs it takes until the next guaranteed prize, that one included. */
+export function grabsUntilSure(hTimes: number): number {
+  return GUARANTEE - (hTimes % GUARANTEE);
+}
+
+/** What the next grab can bring. */
+export function prizesOfGrab(type: number, hTimes: number): ToyMakerPoolLO[] {
+  const prizes = ToyMakerPoolLO.store.getValues().filter((row) => row.type === type);
+  const sure = prizes.filter(({ senior }) => senior);
+  return sure.length && grabsUntilSure(hTimes) === 1 ? sure : prizes;
+}
+
+/** The next present for grabs: after how many it is due, and after how many the former one was. The last comes again and again. */
+export function nextGrade(type: number, grade: number) {
+  const rows = ToyMakerGradeLO.store.getValues().filter((row) => row.type === type);
+  const rowOf = (index: number): ToyMakerGradeLO => rows[Math.min(index, rows.length - 1)]!;
+  let from = 0;
+  for (let i = 0; i < grade; i++) from += rowOf(i).times;
+  return { from, to: from + rowOf(grade).times, rewards: rowOf(grade).rewards };
+}
