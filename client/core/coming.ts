@@ -82,8 +82,6 @@ declare module '#client/extension/basecore/ByName' {
     SeasonArenaMainView: BaseView;
     TaskView: BaseView;
     ToyDetailView: BaseView;
-    ToyMakerView: BaseView;
-    ToySelectView: BaseView;
     TrialBossMainView: BaseView;
   }
 }

@@ -28,11 +28,19 @@ export function prizesOfGrab(type: number, hTimes: number): ToyMakerPoolLO[] {
   return sure.length && grabsUntilSure(hTimes) === 1 ? sure : prizes;
 }
 
-/** The next present for grabs: after how many it is due, and after how many the former one was. The last comes again and again. */
-export function nextGrade(type: number, grade: number) {
-  const rows = ToyMakerGradeLO.store.getValues().filter((row) => row.type === type);
+/** Each grab throws stars into a jar. */
+const STARS = { [ToyMakerType.Normal]: 1, [ToyMakerType.Senior]: 3 };
+
+export function starsOf(type: ToyMakerType, grabs: number): number {
+  return STARS[type] * grabs;
+}
+
+/** The jar after `grade` presents for full ones. The last jar comes again and again. */
+export function starJar(normalGrabs: number, seniorGrabs: number, grade: number) {
+  const rows = ToyMakerGradeLO.store.getValues();
   const rowOf = (index: number): ToyMakerGradeLO => rows[Math.min(index, rows.length - 1)]!;
-  let from = 0;
-  for (let i = 0; i < grade; i++) from += rowOf(i).times;
-  return { from, to: from + rowOf(grade).times, rewards: rowOf(grade).rewards };
+  let stars = starsOf(ToyMakerType.Normal, normalGrabs) + starsOf(ToyMakerType.Senior, seniorGrabs);
+  for (let i = 0; i < grade; i++) stars -= rowOf(i).stars;
+  const { stars: room, rewards } = rowOf(grade);
+  return { stars, room, isFull: stars >= room, rewards };
 }

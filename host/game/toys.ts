@@ -1,7 +1,9 @@
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroArtifactInfoP_HeroArtifact_S2C } from '#client/proxy/proto/HeroArtifactProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPlainToy, type ToyRecord } from '#client/rules/toys';
+import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 
@@ -31,7 +33,13 @@ export function addToys(player: Player, code: number, num: number): ToyRecord {
   const stack = { uuid, code, level: 0, sectionLevel: 0, heroUuid: '', num: plainToys(player, code) + num };
   demand(stack.num >= 0, ErrorCode.NotEnough);
   if (!stack.num) toysOf(player).delete(uuid);
-  return stack.num ? toysOf(player).set(uuid, stack) : stack;
+  else toysOf(player).set(uuid, stack);
+  if (num > 0) achieved(player, Deed.HeroArtifactStarNums, starsOf(player));
+  return stack;
+}
+
+function starsOf(player: Player): number {
+  return toysOf(player).all.reduce((sum, { code, num }) => sum + num * HeroArtifactLO.get(code)!.sectionLevel, 0);
 }
 
 /** Changes a single toy of a record. Returns all records that this has changed, the toy's own first. */

@@ -1,18 +1,23 @@
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
 import { spareToys, toyStarCosts } from '#client/rules/toys';
 
 export enum HeroArtifactEventType { ArtifactListUpdate, ArtifactPutOnAndDown }
 const { ArtifactListUpdate, ArtifactPutOnAndDown } = HeroArtifactEventType;
+
+/** Kinds of toys that this device has shown to the player. */
+const MET = 'heroArtifact/met';
 
 /** The player's toys: one record for all that are alike, and one of its own for each that is worn or transformed. */
 @MVCRegister
@@ -31,6 +36,12 @@ export class HeroArtifactModule extends BaseModule<{ [ArtifactListUpdate]: []; [
   override onExitGame(): void {
     this._infos.clear();
     this.curTransformToyUuid = '';
+  }
+
+  /** All that the player has when he comes in: nothing of it is news to him. */
+  initArtifacts(toys: Iterable<HeroArtifact_GameDef_S2C>): void {
+    this.updateArtifacts(toys);
+    for (const { code } of this.artifactList) this.meet(code);
   }
 
   updateArtifacts(toys: Iterable<HeroArtifact_GameDef_S2C>): void {
@@ -52,6 +63,21 @@ export class HeroArtifactModule extends BaseModule<{ [ArtifactListUpdate]: []; [
   /** What the hero wears. */
   getHeroArtifact(heroUuid: string): HeroArtifact_GameDef_S2C | null {
     return this.artifactList.find((toy) => toy.heroUuid === heroUuid) ?? null;
+  }
+
+  /** What the player hasn't met yet, and the finest whenever they come, introduce themselves. */
+  isWorthShowing(code: number): boolean {
+    const toy = HeroArtifactLO.get(code);
+    return toy !== null && (toy.color >= Color.EColorTypeOrange || !this.#met.includes(toy.subType));
+  }
+
+  meet(code: number): void {
+    const { subType } = HeroArtifactLO.get(code)!;
+    if (!this.#met.includes(subType)) UserCacheMgr.Ins.saveData(MET, [...this.#met, subType]);
+  }
+
+  get #met(): number[] {
+    return UserCacheMgr.Ins.getData<number[]>(MET) ?? [];
   }
 
   getWearToyNumByCode(code: number): number {

@@ -7,8 +7,6 @@ export class ToyMaker_ToyMaker_S2C extends Message({
   code: uint32,
   /** His grabs so far. */
   hTimes: uint32,
-  /** The presents for his grabs that he has taken. */
-  grade: uint32,
 }) {}
 
 export class GetToyMakerInfo_ToyMaker_C2S extends Message({}) {}
@@ -16,6 +14,8 @@ export class GetToyMakerInfoR_ToyMaker_S2C extends Message({
   err: uint32,
   toyMakerL1: list(() => ToyMaker_ToyMaker_S2C),
   toyMakerL2: list(() => ToyMaker_ToyMaker_S2C),
+  /** How many presents for full jars he has taken. */
+  grade: uint32,
 }) {}
 
 export class Make_ToyMaker_C2S extends Message({ code: uint32, times: uint32 }) {}
@@ -28,10 +28,10 @@ export class MakeR_ToyMaker_S2C extends Message({
   bingo: uint32,
 }) {}
 
-/** The next present for the grabs with a machine. */
-export class ReceiveGradeReward_ToyMaker_C2S extends Message({ code: uint32 }) {}
+/** For a jar that is full of stars. */
+export class ReceiveGradeReward_ToyMaker_C2S extends Message({}) {}
 export class ReceiveGradeRewardR_ToyMaker_S2C extends Message({
   err: uint32,
-  toyMaker: () => ToyMaker_ToyMaker_S2C,
+  grade: uint32,
   clientReward: () => SClientReward_GameDef_S2C,
 }) {}

@@ -11,7 +11,7 @@ export class HeroArtifactProxy extends BaseProxy(HeroArtifactDefine) {
   static get Ins() { return single(this); }
 
   GetHeroArtifactInfoRResponse({ heroArtifactList }: Proto.GetHeroArtifactInfoR_HeroArtifact_S2C): void {
-    HeroArtifactModule.Ins.updateArtifacts(heroArtifactList);
+    HeroArtifactModule.Ins.initArtifacts(heroArtifactList);
   }
 
   HeroArtifactInfoPPush({ heroArtifactList }: Proto.HeroArtifactInfoP_HeroArtifact_S2C): void {

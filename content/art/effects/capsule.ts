@@ -1,60 +1,76 @@
-import { box, disc, line, path, star, svg, type Fill } from '#content/art/draw/shapes';
-import { breathe, open, propRig, shake, shine } from '#content/art/effects/props';
+import { glow, group, path, star } from '#content/art/draw/shapes';
+import type { Action, Key } from '#content/art/models/Action';
+import { SHADOW } from '#content/art/models/lights';
 import type { Model } from '#content/art/models/Model';
-import type { Part } from '#content/art/models/Part';
+import type { Part, Rig, Slot } from '#content/art/models/Part';
+import { capsule as closed, capsuleCup, capsuleLid } from '#content/art/pictures/toyShop/stuffed';
 
-const BALLS: Record<string, [fill: Fill, line: string]> = {
-  lan: [['#9FE1FF', '#3C97F2'], '#1D4F91'],
-  zi: [['#E9B8FF', '#A65CF0'], '#55278F'],
-  cheng: [['#FFC27A', '#FF7A1F'], '#9A3F0C'],
-  hong: [['#FF9C8F', '#EE3B3B'], '#8C1C22'],
-  huang: [['#FFF0A0', '#FFC62E'], '#A65A10'],
+const SKINS = ['lv', 'lan', 'zi', 'cheng', 'hong', 'huang'];
+const SIZE = 1.5;
+const MIDDLE = -63;
+
+function rig(skin: number): Rig {
+  const part = (body: string): Part => ({ area: [-72, -72, 144, 144], body: group(body, { scale: SIZE }) });
+  const rays = path(star(0, 0, 190, 14, 0.45), '#FFF3B8', 'opacity="0.55"');
+  const slots: Slot[] = [
+    { name: 'shadow', bone: 'shadow', part: SHADOW },
+    { name: 'rays', bone: 'rays', part: { area: [-200, -200, 400, 400], body: rays }, alpha: 0 },
+    { name: 'light', bone: 'light', part: { area: [-150, -150, 300, 300], body: glow(0, 0, 148, '#FFF3A8') }, alpha: 0 },
+    { name: 'lid', bone: 'lid', part: part(capsuleLid(skin)), alpha: 0 },
+    { name: 'cup', bone: 'cup', part: part(capsuleCup(skin)), alpha: 0 },
+    { name: 'ball', bone: 'ball', part: part(closed(skin)) },
+  ];
+  const bones = [
+    { name: 'shadow', x: 0, y: 0 }, { name: 'rays', x: 0, y: MIDDLE }, { name: 'light', x: 0, y: MIDDLE },
+    { name: 'lid', x: 0, y: MIDDLE }, { name: 'cup', x: 0, y: MIDDLE }, { name: 'ball', x: 0, y: MIDDLE },
+  ];
+  return { build: 'capsule', bones, slots, width: 130, height: 130 };
+}
+
+const shown = (keys: [at: number, alpha: number][]) => keys.map(([at, alpha]): [number, { alpha: number }, 'jump'] => [at, { alpha }, 'jump']);
+
+/** It falls down if it comes from above, trembles more and more, and bursts open. */
+function opening(pops: number, falls: boolean): Action {
+  const end = pops + 0.5;
+  const lands = falls ? 0.3 : 0;
+  const trembling = Array.from({ length: Math.floor((pops - lands - 0.25) / 0.07) }, (_, i): Key =>
+    [lands + 0.2 + i * 0.07, { turn: (i % 2 ? 1 : -1) * (3 + i * 0.9), scaleX: 1 + i * 0.008, scaleY: 1 + i * 0.008 }]);
+  const falling: Key[] = falls ? [[0, { y: -700 }, 'in'], [lands, {}], [lands + 0.07, { y: 12, scaleX: 1.2, scaleY: 0.78 }], [lands + 0.17, {}]] : [[0, {}]];
+  return {
+    seconds: end,
+    bones: {
+      ball: [...falling, ...trembling, [pops - 0.05, { scaleX: 1.18, scaleY: 0.84 }], [pops, { scaleX: 0.94, scaleY: 1.14 }], [end, {}]],
+      lid: [[0, {}], [pops, {}, 'out'], [end, { x: 90, y: -260, turn: 150 }]],
+      cup: [[0, {}], [pops, { scaleX: 1.15, scaleY: 0.85 }], [pops + 0.15, {}], [end, {}]],
+      light: [[0, { scaleX: 0.3, scaleY: 0.3 }], [pops - 0.1, { scaleX: 0.7, scaleY: 0.7 }, 'out'], [end, { scaleX: 2.4, scaleY: 2.4 }]],
+      rays: [[0, { scaleX: 0.2, scaleY: 0.2 }], [pops, { scaleX: 0.2, scaleY: 0.2 }, 'out'], [end, { scaleX: 1.3, scaleY: 1.3, turn: 40 }]],
+    },
+    slots: {
+      ball: shown([[0, 1], [pops, 0], [end, 0]]),
+      lid: [[0, { alpha: 0 }, 'jump'], [pops, { alpha: 1 }], [end, { alpha: 0 }]],
+      cup: [[0, { alpha: 0 }, 'jump'], [pops, { alpha: 1 }], [end - 0.15, { alpha: 1 }], [end, { alpha: 0 }]],
+      light: [[0, { alpha: 0 }], [lands, { alpha: 0 }], [pops, { alpha: 1 }], [end, { alpha: 0 }]],
+      rays: [[0, { alpha: 0 }, 'jump'], [pops, { alpha: 1 }], [end, { alpha: 0 }]],
+      shadow: shown([[0, 1], [pops, 0], [end, 0]]),
+    },
+  };
+}
+
+/** Light behind the toy that has come out. */
+const halo: Action = {
+  seconds: 8,
+  loop: true,
+  bones: {
+    rays: [[0, { scaleX: 1.3, scaleY: 1.3 }, 'line'], [8, { scaleX: 1.3, scaleY: 1.3, turn: 180 }]],
+    light: [[0, { scaleX: 1.5, scaleY: 1.5 }], [4, { scaleX: 1.8, scaleY: 1.8 }], [8, { scaleX: 1.5, scaleY: 1.5 }]],
+  },
+  slots: { ball: shown([[0, 0], [8, 0]]), shadow: shown([[0, 0], [8, 0]]), rays: shown([[0, 1], [8, 1]]), light: shown([[0, 1], [8, 1]]) },
 };
 
-/** A clear lid over a coloured cup, with something shining inside. */
-function ball(fill: Fill, line: string): Part {
-  const lid = disc(0, -52, 48, ['#FFFFFF', '#E4F3FF'], `stroke="${line}" stroke-width="5"`);
-  const cup = path(
-    'M-48 -46Q0 -30 48 -46A48 48 0 0 1 -48 -46Z',
-    fill,
-    `stroke="${line}" stroke-width="5" stroke-linejoin="round"`,
-  );
-  const inside = path(star(0, -66, 20, 5, 0.5), '#FFD452', 'stroke="#E59A22" stroke-width="3" stroke-linejoin="round"');
-  return { area: [-54, -106, 108, 110], body: lid + inside + cup + disc(-22, -76, 8, '#fff', 'opacity="0.9"') };
-}
+const wait: Action = { seconds: 1.6, loop: true, bones: { ball: [[0, {}], [0.8, { scaleX: 1.03, scaleY: 0.96 }], [1.6, {}]] } };
 
-/** The capsule that a toy comes in. */
+/** What a toy comes in, in the colour of its quality. */
 export function capsule(): Model {
-  const skins = Object.fromEntries(
-    Object.entries(BALLS).map(([color, look]) => [`ui_hdxwj_${color}`, propRig('capsule', ball(...look))]),
-  );
-  return { rig: skins.ui_hdxwj_lan!, skins, actions: { ui_hdxwj_zi: open, ui_hdxw_xunhuan: shine, daiji: breathe(1.6) } };
-}
-
-/** Glass box, claw and a heap of balls; the chosen one lies in front. */
-function machine(chosen: Part): string {
-  const rim = 'stroke="#55278F" stroke-width="6"';
-  const heap = Object.values(BALLS).map(([fill, line], i) =>
-    disc(i * 34 - 68, -96 - (i % 2) * 12, 19, fill, `stroke="${line}" stroke-width="4"`),
-  );
-  const claw = line('M0 -214V-180M0 -180L-20 -166L-14 -150M0 -180L20 -166L14 -150', '#7C6A94', 7);
-  return (
-    box(-108, -232, 216, 232, 30, ['#D9A6FF', '#9C62EC'], rim) +
-    box(-90, -216, 180, 138, 18, ['#E8F7FF', '#B9E3FB'], rim) +
-    claw +
-    heap.join('') +
-    box(-90, -66, 180, 50, 14, '#6B3F9E') +
-    svg`<g transform="translate(0 -12) scale(0.52)">${chosen.body}</g>`
-  );
-}
-
-/** The claw machine; its skin shows the ball that it will grab. */
-export function clawMachine(): Model {
-  const skins = Object.fromEntries(
-    Object.values(BALLS).map((look, i) => {
-      const figure: Part = { area: [-114, -238, 228, 244], body: machine(ball(...look)) };
-      return [`qiu_0${i + 1}`, propRig('claw', figure, 240)];
-    }),
-  );
-  return { rig: skins.qiu_01!, skins, actions: { daiji: breathe(2), zhua: shake } };
+  const skins = Object.fromEntries(SKINS.map((color, index) => [`ui_hdxwj_${color}`, rig(index + 1)]));
+  return { rig: skins.ui_hdxwj_lan!, skins, actions: { ui_hdxwj_zi: opening(1.45, true), ui_hdxw_xunhuan: halo, daiji: wait, kai: opening(0.5, false) } };
 }

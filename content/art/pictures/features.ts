@@ -273,10 +273,6 @@ const OTHERS: Record<string, Picture> = {
   'task/new_ui/ui/cjrw_img_landi': sky,
   'task/new_ui/ui/renwu_img_list1': card(),
   'task/new_ui/ui/renwu_img_list2': golden,
-  'toyMaker/new_ui/wanjun_img_putong01': titlePlate(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
-  'toyMaker/new_ui/wanjun_img_putong03': card(['#E4F4FF', '#B7DDFA'], '#76A9D6'),
-  'toyMaker/new_ui/wanjun_img_gaoji01': titlePlate(['#CE9CFF', '#8B52DE'], '#4C2886'),
-  'toyMaker/new_ui/wanjun_img_gaoji03': card(['#F1E2FF', '#D3B5F5'], '#9A6FCB'),
   'trial_boss/new_ui/ui/yewaiboss_btn_lan': titlePlate(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
   'trial_boss/new_ui/ui/yewaiboss_btn_hong': titlePlate(['#FF9E8C', '#E24A3A'], '#7A1F16'),
   ...under('ui/', {

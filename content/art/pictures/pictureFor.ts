@@ -30,6 +30,8 @@ import { STORY } from '#content/art/pictures/story';
 import { SKY_LANTERNS } from '#content/art/pictures/skyLanterns';
 import { TAILOR } from '#content/art/pictures/tailor';
 import { TRAINING_BOOK } from '#content/art/pictures/trainingBook';
+import { TOY_MACHINE } from '#content/art/pictures/toyShop/machine';
+import { street } from '#content/art/pictures/toyShop/street';
 import { hash, thingFor } from '#content/art/pictures/words';
 import { button, card, frame, tab } from '#content/art/ui/kit';
 import { TRAIL_MAP } from '#content/art/pictures/trailMap';
@@ -100,6 +102,7 @@ export const NAMED: Record<string, Picture> = {
   ...WARDROBE,
   ...ARTIFACTS,
   ...LAMP_ATTIC,
+  ...TOY_MACHINE,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
   ),
@@ -108,8 +111,7 @@ export const NAMED: Record<string, Picture> = {
   'battle/bg/jingjichang_bg_zdcj': arena(),
   'season_arena/new_ui/jjc_img_di2': scene('arena'),
   'season_arena/new_ui/jjc_img_di3': scene('dojo'),
-  'toyMaker/bg/wanjun_img_putong02': scene('factory'),
-  'toyMaker/bg/wanjun_img_gaoji02': scene('theatre'),
+  'toyMaker/bg/street': street,
   'activity/new_ui/71/ui/zdpd_bg_tyt': scene('pond'),
   'activity/new_ui/356/lmqy_bg_zhcq': scene('beach'),
   'activity/ui/355/stpd_bg_ghmy': scene('forest'),

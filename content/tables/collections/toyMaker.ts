@@ -42,16 +42,13 @@ function prizesOf(type: ToyMakerType): Prize[] {
   return [...toys, ...parts];
 }
 
-/** Presents for so many further grabs; the last comes again and again. */
-const GRADES: [type: ToyMakerType, times: number, reward: RewardTriple][] = [
-  [Normal, 5, item(ITEM.toyToken, 2)],
-  [Normal, 10, item(ITEM.toyLevel, 60)],
-  [Normal, 20, item(ITEM.toyToken, 5)],
-  [Normal, 30, item(ITEM.seniorToyToken, 1)],
-  [Senior, 5, item(ITEM.toyLevel, 100)],
-  [Senior, 10, item(ITEM.toyToken, 10)],
-  [Senior, 20, item(ITEM.seniorToyToken, 2)],
-  [Senior, 30, item(ITEM.seniorToyToken, 3)],
+/** What is in a jar of so many stars; the last comes again and again. */
+const JARS: [stars: number, reward: RewardTriple][] = [
+  [5, item(ITEM.toyToken, 3)],
+  [15, item(ITEM.toyLevel, 60)],
+  [30, item(ITEM.seniorToyToken, 1)],
+  [40, item(ITEM.toyToken, 10)],
+  [50, item(ITEM.seniorToyToken, 2)],
 ];
 
 /** The preview lists the finest first. */
@@ -68,6 +65,6 @@ export const toyMakerTables = [
     { type: Senior, itemCosts: [item(ITEM.seniorToyToken, 1)] },
   ]),
   rowsOf(ToyMakerPoolLO, [...prizesOf(Normal), ...prizesOf(Senior)].map((prize, index) => ({ id: index + 1, ...prize }))),
-  rowsOf(ToyMakerGradeLO, GRADES.map(([type, times, reward], index) => ({ id: index + 1, type, times, rewards: [reward] }))),
+  rowsOf(ToyMakerGradeLO, JARS.map(([stars, reward], index) => ({ id: index + 1, stars, rewards: [reward] }))),
   rowsOf(HeroArtifactExplainLO, [...groups, parts]),
 ];

@@ -1,3 +1,4 @@
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { HeroArtifactDefine } from '#client/proxy/define/HeroArtifactDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -35,6 +36,10 @@ export const HeroArtifact = serverModule(HeroArtifactDefine, {
     return { heroArtifactList };
   },
 }, {
+  create(player, preset) {
+    if (preset !== 'late game') return;
+    for (const { code, sectionLevel } of HeroArtifactLO.store.getValues()) if (sectionLevel === 1) addToys(player, code, 2);
+  },
   owns: {
     [EEntityType_Common_Enum.EEntityTypeHeroArtifact]: {
       owned: plainToys,

@@ -25,7 +25,7 @@ test.each([Normal, Senior])('a million grabs with machine %i keep to the chances
   }));
   const counts = new Map<number, number>();
   for (let i = 0; i < 1_000_000; i++) {
-    const { color } = drawn(prizes[i % 10]!, random);
+    const { color } = drawn(prizes[i % 10]!, ({ weight }) => weight, random)!;
     counts.set(color, (counts.get(color) ?? 0) + 1);
   }
   counts.delete(0);
@@ -74,17 +74,17 @@ test('grabs are paid and counted; each tenth senior one brings an orange toy or 
   expect(new Map(heroArtifactList.map(({ code, num }) => [code, num]))).toEqual(received);
 });
 
-test('presents for many grabs come one after the other, each once', async () => {
+test('a jar full of stars brings a present, once', async () => {
   const server = new GameServer(hostParts());
   const ann = await new TestPlayer(server, 'ann').enter();
   const player = server.game.playerOf('ann', 1)!;
   server.game.change(() => {
     player.state.riskLayer = 50;
-    grant(player, [[3, SENIOR_TOKEN, 10]]);
+    grant(player, [[3, SENIOR_TOKEN, 2]]);
   });
-  const take = () => ann.ask(new Proto.ReceiveGradeReward_ToyMaker_C2S({ code: Senior }), Proto.ReceiveGradeRewardR_ToyMaker_S2C);
+  const take = () => ann.ask(new Proto.ReceiveGradeReward_ToyMaker_C2S(), Proto.ReceiveGradeRewardR_ToyMaker_S2C);
   expect(await take()).toEqual({ err: ErrorCode.NotNow });
-  await ann.ask(new Proto.Make_ToyMaker_C2S({ code: Senior, times: 10 }), Proto.MakeR_ToyMaker_S2C);
-  expect((await take()).toyMaker.grade).toBe(1);
+  await ann.ask(new Proto.Make_ToyMaker_C2S({ code: Senior, times: 2 }), Proto.MakeR_ToyMaker_S2C);
+  expect((await take()).grade).toBe(1);
   expect(await take()).toEqual({ err: ErrorCode.NotNow });
 });

@@ -1,50 +1,60 @@
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { ToyMakerEntryLO } from '#client/config/lo/ToyMakerEntryLO';
+import type { RewardList } from '#client/config/RewardList';
 import { ToyMakerDefine } from '#client/proxy/define/ToyMakerDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { drawn } from '#client/rules/random';
-import { MOST_GRABS, nextGrade, prizesOfGrab, ToyMakerType } from '#client/rules/toyMaker';
+import { MOST_GRABS, prizesOfGrab, starJar, ToyMakerType } from '#client/rules/toyMaker';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
-import { chance } from '#host/game/chance';
+import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 
-type Machine = { code: number; hTimes: number; grade: number };
-
-function machineOf(player: Player, code = 0): Machine {
-  demand(ToyMakerEntryLO.get(code), ErrorCode.BadValue);
-  return (player.part('ToyMaker', (): Record<number, Machine> => ({}))[code] ??= { code, hTimes: 0, grade: 0 });
-}
+/** Grabs so far with the two machines, and presents taken for full jars. */
+const stateOf = (player: Player) =>
+  player.part('ToyMaker', () => ({ [ToyMakerType.Normal]: 0, [ToyMakerType.Senior]: 0, grade: 0 }));
+const infoOf = (player: Player, code: ToyMakerType) => ({ code, hTimes: stateOf(player)[code] });
 
 /** The claw machines out of which toys come. */
 export const ToyMaker = serverModule(ToyMakerDefine, {
   GetToyMakerInfo: (player) => ({
-    toyMakerL1: [machineOf(player, ToyMakerType.Normal)],
-    toyMakerL2: [machineOf(player, ToyMakerType.Senior)],
+    toyMakerL1: [infoOf(player, ToyMakerType.Normal)],
+    toyMakerL2: [infoOf(player, ToyMakerType.Senior)],
+    grade: stateOf(player).grade,
   }),
 
   Make(player, { code = 0, times = 0 }) {
     demandUnlocked(player, Module.ToyMaker);
-    const machine = machineOf(player, code);
-    demand(times >= 1 && times <= MOST_GRABS, ErrorCode.BadValue);
-    const tokens = entriesOf(ToyMakerEntryLO.get(code)!.itemCosts).map(([type, token, num]): Entry => [type, token, num * times]);
-    const clientCost = pay(player, tokens);
-    const prizes = Array.from({ length: times }, () => drawn(prizesOfGrab(code, machine.hTimes++), chance));
+    const machine = ToyMakerEntryLO.get(code);
+    demand(machine && times >= 1 && times <= MOST_GRABS, ErrorCode.BadValue);
+    const clientCost = pay(player, timesOver(machine.itemCosts, times));
+    const state = stateOf(player);
+    const type = code as ToyMakerType;
+    const prizes = Array.from({ length: times }, () => drawn(prizesOfGrab(type, state[type]++), ({ weight }) => weight, player.game.random)!);
     const rewards = prizes.flatMap((prize) => entriesOf(prize.rewards));
-    return { toyMaker: machine, clientReward: grant(player, rewards), clientCost, bingo: finestToy(rewards) };
+    did(player, Deed.ToyMakerEntryTimes, times);
+    return { toyMaker: infoOf(player, type), clientReward: grant(player, rewards), clientCost, bingo: finestToy(rewards) };
   },
 
-  ReceiveGradeReward(player, { code }) {
-    const machine = machineOf(player, code);
-    const { to, rewards } = nextGrade(machine.code, machine.grade);
-    demand(machine.hTimes >= to, ErrorCode.NotNow);
-    machine.grade++;
-    return { toyMaker: machine, clientReward: grant(player, entriesOf(rewards)) };
+  ReceiveGradeReward(player) {
+    const state = stateOf(player);
+    const { isFull, rewards } = starJar(state[ToyMakerType.Normal], state[ToyMakerType.Senior], state.grade);
+    demand(isFull, ErrorCode.NotNow);
+    return { grade: ++state.grade, clientReward: grant(player, entriesOf(rewards)) };
+  },
+}, {
+  create(player, preset) {
+    if (preset !== 'late game') return;
+    for (const { itemCosts } of ToyMakerEntryLO.store.getValues()) grant(player, timesOver(itemCosts, TOKENS_OF_A_LATE_GAME));
   },
 });
+
+const TOKENS_OF_A_LATE_GAME = 40;
+const timesOver = (costs: RewardList, times: number): Entry[] => entriesOf(costs).map(([type, code, num]) => [type, code, num * times]);
 
 function finestToy(rewards: readonly Entry[]): number {
   const toys = rewards.filter(([type]) => type === EEntityType_Common_Enum.EEntityTypeHeroArtifact).map(([, code]) => HeroArtifactLO.get(code)!);

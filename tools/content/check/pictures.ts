@@ -1,5 +1,6 @@
 import { hasEmblem, hasThing } from '#content/art/draw/icons';
 import { castNames } from '#content/art/figures/cast';
+import { NAMED } from '#content/art/pictures/pictureFor';
 import { sceneNames } from '#content/art/pictures/scenes';
 import { BUTTONS } from '#content/art/ui/palette';
 import { CREEPS, TARGETS } from '#content/tables/creeps/roster';
@@ -23,7 +24,7 @@ const NAMED_BY_KIND = new RegExp(`^(${Object.keys(KINDS).join('|')})_(.+)$`);
 export function* missingPictures(content: Content): Generator<string> {
   for (const cell of content.cells()) {
     const [, kind, name] = (typeof cell.value === 'string' && NAMED_BY_KIND.exec(cell.value)) || [];
-    if (kind && !KINDS[kind]!(name!)) yield `${place(content, cell)}: there is no picture for ${cell.value}`;
+    if (kind && !KINDS[kind]!(name!) && !Object.hasOwn(NAMED, `shuzhi/${cell.value}`)) yield `${place(content, cell)}: there is no picture for ${cell.value}`;
   }
 }
 

@@ -1,10 +1,10 @@
-import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
-import { IconWithNum } from '#parts/IconWithNum';
+import { KIT } from '#content/parts/palette';
+import { DrawButton } from '#parts/DrawButton';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
-import { RedDot } from '#parts/Pieces';
 import { ResourceBar } from '#parts/ResourceBar';
 import { Screen } from '#parts/Screen';
+import { ShopCounter } from '#parts/ShopCounter';
 import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
@@ -20,28 +20,6 @@ function Guest({ name, quality, ...place }: NodeProperties & { quality: number }
       </node>
       <Picture source={`${LANTERN}/lower_${quality}`} y={-43} />
       <Picture source={`${LANTERN}/upper_${quality}`} x={-4} y={100} angle={7} />
-    </node>
-  );
-}
-
-/** The sign of a shop. */
-function Shop({ name, text, picture, isHere = false, x }: { name: string; text: string; picture: string; isHere?: boolean; x: number }) {
-  return (
-    <node name={name} width={352} height={120} x={x} y={isHere ? 64 : 56} GameButton={{ ClickSound: 'UI_Click1' }}>
-      {isHere && <Surface piece="btn_yellow" width={352} height={138} />}
-      <Picture source={`${SHOP}/${picture}`} width={92} height={92} x={-90} />
-      <Caption text={text} size={36} outline={5} x={60} width={212} height={96} />
-    </node>
-  );
-}
-
-function DrawButton({ name, text, color, size, cost, ...place }: NodeProperties & { text: string; color: string; size: number; cost: string }) {
-  const { width = 0, height = 0 } = place;
-  return (
-    <node name={name} {...place} GameButton={{ ClickSound: 'UI_Click1' }}>
-      <Surface piece={`btn_${color}`} width={width} height={height} />
-      <Caption text={text} size={size} outline={5} outlineColor={BUTTON_OUTLINE} y={20} width={width - 30} height={58} />
-      <IconWithNum name={cost} size={46} y={-26} />
     </node>
   );
 }
@@ -100,10 +78,7 @@ export default (
       <Surface piece="btn_small_red" width={316} height={50} x={162} y={302}>
         <Caption name="lb_sure" size={25} y={2} width={296} height={38} />
       </Surface>
-      <Picture source={`${SHOP}/counter`} y={56} />
-      <Shop name="btn_enter_2" text="玩具店" picture="toys" x={180} />
-      <Shop name="btn_enter_1" text="宠物店" picture="pets" isHere x={-180} />
-      <RedDot x={300} y={90} active={false} />
+      <ShopCounter here="pets" />
     </node>
   </Screen>
 );

@@ -1,0 +1,118 @@
+import { ToyMakerEntryLO } from '#client/config/lo/ToyMakerEntryLO';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { List } from '#client/extension/basecore/List';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BagModule } from '#client/module/bag/BagModule';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type { GetToyMakerInfoR_ToyMaker_S2C, ToyMaker_ToyMaker_S2C } from '#client/proxy/proto/ToyMakerProto';
+import { ToyMakerProxy } from '#client/proxy/proxy/ToyMakerProxy';
+import { starJar, ToyMakerType } from '#client/rules/toyMaker';
+
+export enum ToyMakerEventType {
+  /** The claw has brought something up. */
+  toyMaker,
+  /** The player's state has come, or he has taken a present. */
+  InfoUpdate,
+}
+
+export type Grabbed = {
+  code: ToyMakerType;
+  clientReward: SClientReward_GameDef_S2C;
+  clientCost: SClientCost_GameDef_S2C;
+  /** The finest toy among it, 0 for none. */
+  bingo: number;
+};
+type ToyMakerEvents = { [ToyMakerEventType.toyMaker]: [grabbed: Grabbed]; [ToyMakerEventType.InfoUpdate]: [] };
+
+/** Toys are what the machines are for. */
+const MODULES = [Module.ToyMaker, Module.HeroArtifact];
+
+/** The claw machines out of which toys come. */
+@MVCRegister
+@RefClass
+export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
+  static get Ins() { return single(this); }
+
+  private _toyMakerL1 = new List<ToyMaker_ToyMaker_S2C>();
+  private _toyMakerL2 = new List<ToyMaker_ToyMaker_S2C>();
+  #grade = 0;
+  readonly #request = new OneAtATime();
+
+  override onEnterGame(): void {
+    ToyMakerProxy.Ins.GetToyMakerInfoRequest([]);
+    const { toyMakerCommonRedpoint: notice, GashaponAndTormaker } = NoticeType;
+    NoticeMgr.Ins.registerCB(notice, () => tokenOf(ToyMakerType.Normal).hasNum > 0, this, Module.ToyMaker);
+    NoticeMgr.Ins.setChildType(GashaponAndTormaker, [notice]);
+    BagModule.Ins.addItemListen(tokenOf(ToyMakerType.Normal).code, this.updateRedPoint, this);
+    for (const module of MODULES) JumpMgr.Ins.addModuleJumpConfig(module, openMachine);
+  }
+
+  override onExitGame(): void {
+    this._toyMakerL1.clear();
+    this._toyMakerL2.clear();
+    NoticeMgr.Ins.removeCB(NoticeType.toyMakerCommonRedpoint);
+    BagModule.Ins.removeItemListen(tokenOf(ToyMakerType.Normal).code, this.updateRedPoint, this);
+    for (const module of MODULES) JumpMgr.Ins.remoModuleJumpConfig(module, openMachine);
+  }
+
+  initInfo({ toyMakerL1, toyMakerL2, grade }: GetToyMakerInfoR_ToyMaker_S2C): void {
+    this._toyMakerL1 = toyMakerL1;
+    this._toyMakerL2 = toyMakerL2;
+    this.updateGrade(grade);
+  }
+
+  /** So many presents for full jars have been taken. */
+  updateGrade(grade: number): void {
+    this.#grade = grade;
+    this.dispatchEvent(ToyMakerEventType.InfoUpdate);
+  }
+
+  /** Nothing is sent twice: until the answer comes, other calls do nothing. */
+  grab(code: ToyMakerType, times: number): void {
+    this.#request.ask(() => ToyMakerProxy.Ins.MakeRequest({ code, times }, []));
+  }
+
+  toyMakerCallBack(info: ToyMaker_ToyMaker_S2C, event: ToyMakerEventType.toyMaker, grabbed: Grabbed): void {
+    this.#request.answered();
+    const list = info.code === ToyMakerType.Normal ? this._toyMakerL1 : this._toyMakerL2;
+    list.clear();
+    list.add(info);
+    this.dispatchEvent(event, grabbed);
+  }
+
+  getCommonInfo(): ToyMaker_ToyMaker_S2C | null {
+    return this._toyMakerL1[0] ?? null;
+  }
+
+  getSpecialInfo(): ToyMaker_ToyMaker_S2C | null {
+    return this._toyMakerL2[0] ?? null;
+  }
+
+  /** The jar that grabs fill with stars. */
+  get starJar() {
+    return starJar(this.getCommonInfo()?.hTimes ?? 0, this.getSpecialInfo()?.hTimes ?? 0, this.#grade);
+  }
+
+  updateRedPoint(): void {
+    NoticeMgr.Ins.updateNotice(NoticeType.toyMakerCommonRedpoint);
+  }
+}
+
+/** What a grab is paid with. */
+export function tokenOf(type: ToyMakerType) {
+  return EntityDataLoader.Ins.getDataLoader(ToyMakerEntryLO.get(type)!.itemCosts.entites[0]!)!;
+}
+
+const openMachine = (): void => void openView('ToyMakerView', UILayerType.View);
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ToyMakerModule: ToyMakerModule } }

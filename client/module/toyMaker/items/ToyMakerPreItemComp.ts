@@ -1,0 +1,33 @@
+import { Node } from '#engine/Node';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ToyMakerPreItemComp: ToyMakerPreItemComp;
+  }
+}
+
+const SCALE = 0.6;
+
+/** A toy that the machines hold. */
+@RefClass
+export class ToyMakerPreItemComp extends BaseComponent<EntityReference> {
+  @child(Node) accessor itemNode!: Node;
+  @child(BaseItem) accessor frame!: BaseItem;
+  @child(GameLabel) accessor itemName!: GameLabel;
+
+  override setData(entity: EntityReference): void {
+    super.setData(entity);
+    const loader = EntityDataLoader.Ins.getDataLoader(entity)!;
+    this.itemNode.scale = SCALE;
+    this.frame.touchEnable = true;
+    this.frame.data = loader;
+    this.itemName.string = loader.name;
+  }
+}
