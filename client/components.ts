@@ -69,6 +69,7 @@ import '#client/module/magical/items/MagicalDetailPanelRandomAttrItem';
 import '#client/module/magical/items/MagicalUpStarAttrItem';
 import '#client/module/magical/items/MagicalUpStarSubViewAttrItem';
 import '#client/module/rune/items/RuneBaseItemComp';
+import '#client/module/heroArtifact/items/ToyRowItem';
 import '#client/module/toyMaker/items/ToyMakerPreGroupComp';
 import '#client/module/toyMaker/items/ToyMakerPreItemComp';
 import '#client/module/summoner/items/StrengthTester';

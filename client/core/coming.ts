@@ -81,7 +81,7 @@ declare module '#client/extension/basecore/ByName' {
     MinGameFull: BaseView;
     SeasonArenaMainView: BaseView;
     TaskView: BaseView;
-    ToyDetailView: BaseView;
+    ToyUpStarView: BaseView;
     TrialBossMainView: BaseView;
   }
 }

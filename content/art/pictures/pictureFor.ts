@@ -30,6 +30,7 @@ import { STORY } from '#content/art/pictures/story';
 import { SKY_LANTERNS } from '#content/art/pictures/skyLanterns';
 import { TAILOR } from '#content/art/pictures/tailor';
 import { TRAINING_BOOK } from '#content/art/pictures/trainingBook';
+import { TOY_BOXES } from '#content/art/pictures/toyShop/box';
 import { TOY_MACHINE } from '#content/art/pictures/toyShop/machine';
 import { street } from '#content/art/pictures/toyShop/street';
 import { hash, thingFor } from '#content/art/pictures/words';
@@ -102,6 +103,7 @@ export const NAMED: Record<string, Picture> = {
   ...WARDROBE,
   ...ARTIFACTS,
   ...LAMP_ATTIC,
+  ...TOY_BOXES,
   ...TOY_MACHINE,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),

@@ -7,6 +7,7 @@ import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { at, TOY } from '#content/tables/curves';
 import { TOYS, toyCode, type Toy } from '#content/tables/collections/toyRoster';
+import { toySkillCode } from '#content/tables/skills/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { item, steps, toy } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
@@ -15,10 +16,16 @@ const STARS = 6;
 const BREAK_THROUGHS = 5;
 const colors = [Color.EColorTypeBlue, Color.EColorTypePurple, Color.EColorTypeOrange, Color.EColorTypeRed];
 
+/** Every second star, and the last break-through. */
+const skillLevel = (star: number): number => Math.ceil(star / 2);
+
+/** Whole percents, by colour. */
+const shareOf = (color: Color): number => 100 * Math.floor(color / 2);
+
 /** A toy gives attack, life and what it is known for. */
 function attributes({ color, talent }: Toy, star: number): AttrPair[] {
   const attack = TOY.attack * color * (1 + star);
-  return [[Attr.Atk, attack], [Attr.Life, attack * 10], [talent, 50 * color * star]];
+  return [[Attr.Atk, attack], [Attr.Life, attack * 10], [talent, shareOf(color) * star]];
 }
 
 function starStage(known: Toy, star: number): RowOf<typeof HeroArtifactLO> {
@@ -41,7 +48,7 @@ function starStage(known: Toy, star: number): RowOf<typeof HeroArtifactLO> {
     starPoint: color * star,
     exType: owner,
     exAttr: JSON.stringify(owner ? [[talent, 200 * star]] : []),
-    exSkill: '[]',
+    exSkill: JSON.stringify([toySkillCode(family, skillLevel(star))]),
     exSkillDesc: '[]',
     iconBig: `toy_${picture}`,
     step: star,
@@ -64,8 +71,9 @@ const breakThroughs = TOYS.flatMap(({ family, color }) => steps(STARS).flatMap((
   code: toyCode(family, star),
   id,
   level: (id * TOY.levels) / BREAK_THROUGHS,
-  attr: [[Attr.Hurt, 50 * color * id], [Attr.FreeHurt, 50 * color * id]] as AttrPair[],
-  exSkill: [],
+  attr: [[Attr.Hurt, shareOf(color) * id], [Attr.FreeHurt, shareOf(color) * id]] as AttrPair[],
+  // Whoever has finished a toy gets more out of it.
+  exSkill: id === BREAK_THROUGHS ? [toySkillCode(family, skillLevel(star) + 1)] : [],
   costs: [[color, 1, id + 1] as [number, number, number]],
 }))));
 

@@ -10,6 +10,7 @@ const SUMMONER_OWNER = 4000;
 const SUIT_OWNER = 4100;
 const MAGICAL_OWNER = 4200;
 const EQUIP_SUIT_OWNER = 4400;
+const TOY_OWNER = 4300;
 
 export type SkillColumns = {
   normalSkill: number;
@@ -45,6 +46,10 @@ export function magicalSkillCode(index: number, level: number): number {
 
 export function equipSuitSkillCode(section: number): number {
   return skillCode(EQUIP_SUIT_OWNER + section, 2, 1);
+}
+
+export function toySkillCode(family: number, level: number): number {
+  return skillCode(TOY_OWNER + family, 2, level);
 }
 
 function passiveCount(quality: EColorType_Common_Enum): number {

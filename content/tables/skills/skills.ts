@@ -7,12 +7,14 @@ import { ESkillActionType_Battle_Enum as Action } from '#client/proxy/proto/Batt
 import { AI_TORCH_ENTITY_SKILL_ID } from '#client/rules/battle/BattleClientDef';
 import { MAGICAL_STARS } from '#client/rules/magicals';
 import { LAST_RUNE_LEVEL } from '#client/rules/runes';
+import { TOYS } from '#content/tables/collections/toyRoster';
 import { HABITATS } from '#content/tables/creeps/roster';
 import { SUITS } from '#content/tables/collections/suits';
 import { buffLook } from '#content/tables/skills/buffLooks';
 import { buffWords } from '#content/tables/skills/buffWords';
 import {
   creepOwner, equipSuitSkillCode, magicalSkillCode, runeSuitSkillCode, SKILL_LEVELS, skillCode, summonerSkillCode,
+  toySkillCode,
 } from '#content/tables/skills/codes';
 import { EARLY_CHAPTERS } from '#content/tables/skills/creeps/chapters1to10';
 import { LATE_CHAPTERS } from '#content/tables/skills/creeps/chapters11to20';
@@ -26,6 +28,7 @@ import type { Kit, Skill } from '#content/tables/skills/sketch';
 import { RUNE_SUITS } from '#content/tables/skills/runeSuits';
 import { SUMMONER_SKILLS } from '#content/tables/skills/summoner';
 import { TAP_SKILLS } from '#content/tables/skills/taps';
+import { TOY_SKILLS } from '#content/tables/skills/toys';
 import { tapTree, treeOf } from '#content/tables/skills/trees';
 import { rowsOf } from '#tools/content/rows';
 
@@ -82,6 +85,10 @@ Object.values(MAGICAL_SKILLS).forEach((skill, index) => {
 SUITS.forEach(({ skill }, section) => {
   if (skill) add(skill, { code: equipSuitSkillCode(section), action: Action.Passive, level: 1 });
 });
+
+for (const { family, picture } of TOYS) {
+  for (let level = 1; level <= SKILL_LEVELS; level++) add(TOY_SKILLS[picture]!, { code: toySkillCode(family, level), action: Action.Passive, level });
+}
 
 const usedBuffs = [...new Set(rows.buffs.map((buff) => buff.type))];
 

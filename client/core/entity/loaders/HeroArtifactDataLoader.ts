@@ -28,7 +28,7 @@ export class HeroArtifactDataLoader extends BaseEntityDataLoader<HeroArtifactLO,
   }
 
   override showDetails(_action: EntityActionType, posInfo: IconRect): void {
-    this.openDetails('ToyDetailView', posInfo, this._originData ? { toyInfo: this._originData } : { isHandBook: true, toyCode: this.code });
+    this.openDetails('ToyDetailView', posInfo, this._originData ? { toyInfo: this._originData, isShowUpStar: true } : { isHandBook: true, toyCode: this.code });
   }
 
   override getItemRenderData(itemType: BaseItemType): BaseItemRenderData {

@@ -10,13 +10,14 @@ import { UnseenRewards } from '#client/core/entity/UnseenRewards';
 import { i18n } from '#client/core/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { openView } from '#client/extension/ui/openView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -29,7 +30,6 @@ import type { RewardEntry } from '#client/module/common/entites/CommonRewardBase
 import { fitGrid } from '#client/module/common/entites/fitGrid';
 import { RewardAd, type RewardAdConfig } from '#client/module/common/entites/RewardAd';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { HeroGetView } from '#client/module/hero/views/HeroGetView';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 type Rewards = RewardList<BaseEntityDataLoader>;
@@ -70,6 +70,8 @@ const GLOW = 36;
 const [ENTRANCE, STEP] = [0.25, 0.09];
 /** Somebody new introduces himself over the rewards; these wait. */
 const REVEALS = ['HeroGetView', 'toyGetView'];
+type Newcomer = { code: number; name: string; view: 'HeroGetView' | 'toyGetView' };
+const familyOf = (hero: number): number => HeroLO.get(hero)?.subType ?? 0;
 
 /** What the player has just received, before the eyes of his team. It counts from the moment in which he has seen it. */
 @RefClass
@@ -103,8 +105,8 @@ export class CommonRewardView extends BasePanel {
   #data!: RewardViewData;
   #ad!: RewardAd;
   #isPlaying = false;
-  /** Families that have introduced themselves over this view. */
-  readonly #introduced = new Set<number>();
+  /** Who has introduced himself over this view. */
+  readonly #introduced = new Set<string>();
   #isIntroducing = false;
 
   override init(): void {
@@ -182,13 +184,13 @@ export class CommonRewardView extends BasePanel {
     const newcomers = this.#newcomers();
     if (REVEALS.some((name) => UIMgr.Ins.isOpen(name))) {
       // Whoever gave the reward introduces them himself.
-      if (!this.#isIntroducing) for (const { family } of newcomers) this.#introduced.add(family);
+      if (!this.#isIntroducing) for (const { name } of newcomers) this.#introduced.add(name);
       return;
     }
     this.#isIntroducing = newcomers.length > 0;
     if (newcomers[0]) {
-      this.#introduced.add(newcomers[0].family);
-      return UIMgr.Ins.open(HeroGetView, UILayerType.View, { code: newcomers[0].code });
+      this.#introduced.add(newcomers[0].name);
+      return void openView(newcomers[0].view, UILayerType.View, { code: newcomers[0].code });
     }
     const entries = entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] }));
     const isSkipped = this.#isSkipped;
@@ -198,12 +200,16 @@ export class CommonRewardView extends BasePanel {
     this.needs.later(ENTRANCE + STEP * Math.min(entries.length, CommonRewardView.maxShow), () => this.#moveOn());
   }
 
-  /** Heroes of families that the player hasn't had yet come in person, once each. */
-  #newcomers(): { code: number; family: number }[] {
-    if (!HeroModule.Ins.getHeroInfoRequestDone) return [];
-    const heroes = this.#data.entityList.entites.filter(({ type }) => type === EEntityType_Common_Enum.EEntityTypeHero);
-    return heroes.map(({ code }) => ({ code, family: HeroLO.get(code)?.subType ?? 0 }))
-      .filter(({ family }) => !this.#introduced.has(family) && !HeroModule.Ins.hasHeroBySubType(family));
+  /** Heroes of families that the player hasn't had yet come in person, and so do the toys that are worth it; once each. */
+  #newcomers(): Newcomer[] {
+    const { entites } = this.#data.entityList;
+    const codesOf = (kind: number): number[] => entites.filter(({ type }) => type === kind).map(({ code }) => code);
+    const heroes = HeroModule.Ins.getHeroInfoRequestDone ? codesOf(EEntityType_Common_Enum.EEntityTypeHero) : [];
+    const toys = codesOf(EEntityType_Common_Enum.EEntityTypeHeroArtifact).filter((code) => named('HeroArtifactModule')?.isWorthShowing(code));
+    return [
+      ...heroes.filter((code) => !HeroModule.Ins.hasHeroBySubType(familyOf(code))).map((code): Newcomer => ({ code, name: `hero ${familyOf(code)}`, view: 'HeroGetView' })),
+      ...toys.map((code): Newcomer => ({ code, name: `toy ${code}`, view: 'toyGetView' })),
+    ].filter(({ name }) => !this.#introduced.has(name));
   }
 
   #moveOn(): void {

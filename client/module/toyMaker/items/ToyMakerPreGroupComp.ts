@@ -1,3 +1,4 @@
+import { Layout } from '#engine/Layout';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -29,6 +30,8 @@ export class ToyMakerPreGroupComp extends BaseComponent<ToyGroup> {
     super.setData(group);
     this.title.string = titleOf(group.index);
     this.list.dataProvider = group.list;
+    // The next group stands below this one in the same frame.
+    this.node.getComponent(Layout)!.updateLayout();
   }
 }
 

@@ -131,6 +131,9 @@ function token(ring1: Fill, edge: string): Picture {
   return { width: 120, height: 120, density: 1.5, body: solid(shape, face, { border: 5, light: 'litHead' }) };
 }
 
+/** Holds the parts of a label together. */
+const seam: Picture = { width: 480, height: 8, body: line('M4 4H476', '#C98A58', 3.5, 'stroke-dasharray="12 10"') };
+
 const toy = (name: keyof typeof STUFFED): Picture => ({ width: 150, height: 140, body: group(STUFFED[name](), { x: 75, y: 72 }) });
 
 export const TOY_MACHINE: Record<string, Picture> = {
@@ -159,6 +162,7 @@ export const TOY_MACHINE: Record<string, Picture> = {
   'toyMaker/new_ui/machine/duck': toy('duck'),
   'toyMaker/new_ui/machine/octopus': toy('octopus'),
   'toyMaker/new_ui/machine/bear': toy('bear'),
+  'toyMain/new_ui/seam': seam,
   'shuzhi/item_toy-token': token(['#6FC4FF', '#2A6FD8'], '#E0F6FF'),
   'shuzhi/item_senior-toy-token': token(['#C86AF0', '#7A30C0'], '#FFF3B0'),
 };

@@ -1,0 +1,25 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import type { ToyRow } from '#client/module/heroArtifact/toyRows';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ToyRowItem: ToyRowItem;
+  }
+}
+
+@RefClass
+export class ToyRowItem extends ListItemRenderComponent<ToyRow> {
+  img_icon(): ChildState {
+    return { source: this.data.icon ?? '' };
+  }
+
+  lb_name(): ChildState {
+    return { string: this.data.name, color: this.data.color };
+  }
+
+  lb_value(): ChildState {
+    return { string: this.data.value, color: this.data.color };
+  }
+}

@@ -1,0 +1,36 @@
+import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import type { AttrPair } from '#client/config/lo/shapes';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { i18n } from '#client/core/i18n/i18n';
+import { Json } from '#client/extension/stream/Json';
+
+/** An attribute, or an effect that has none, as players read it. */
+export type ToyRow = { name: string; value: string; icon?: string; color?: string };
+
+export function attrRow([type, value]: AttrPair): ToyRow {
+  return {
+    name: GeneralConfig.getAttrName(type) || i18n('无配置'),
+    value: GeneralConfig.getAttrValueStr(type, value, 0),
+    icon: GeneralConfig.getAttrIcon(type),
+  };
+}
+
+const rowsOf = (attributes: string): ToyRow[] => (Json.parse<AttrPair[]>(attributes) ?? []).map(attrRow);
+
+/** What a toy always gives, and what only those get whom it suits. */
+export function toyRows({ baseAttr, exAttr, exType, exSkillDesc }: HeroArtifactLO): { common: ToyRow[]; special: ToyRow[] } {
+  const described = (Json.parse<[name: string, value: string][]>(exSkillDesc) ?? []).map(([name, value]) => ({ name, value }));
+  const special = rowsOf(exAttr);
+  return {
+    common: [...rowsOf(baseAttr), ...(exType ? [] : described)],
+    special: special.length && exType ? [...special, ...described] : special,
+  };
+}
+
+/** The name of a hero family. */
+export function familyName(subType: number): string {
+  const hero = HeroLO.store.getValues().find((row) => row.subType === subType);
+  return AvatarLO.get(hero?.avatarCode ?? 0)?.name ?? '';
+}

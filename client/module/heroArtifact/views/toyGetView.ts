@@ -1,0 +1,180 @@
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { stopTweens, tween, type Tween } from '#engine/tween';
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ListView } from '#client/extension/list/ListView';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import { familyName, toyRows, type ToyRow } from '#client/module/heroArtifact/toyRows';
+import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
+import { toySkill } from '#client/rules/toys';
+
+const BALL = 'resources/spine/new_ui/ui_hdxwj_zi/ui_hdxwj_zi';
+const SKINS: Partial<Record<Color, string>> = {
+  [Color.EColorTypeBlue]: 'ui_hdxwj_lan', [Color.EColorTypePurple]: 'ui_hdxwj_zi', [Color.EColorTypeOrange]: 'ui_hdxwj_cheng',
+  [Color.EColorTypeRed]: 'ui_hdxwj_hong', [Color.EColorTypeLegend]: 'ui_hdxwj_huang',
+};
+/** In ms: so long the ball plays before its card unrolls. */
+const BALL_TIME = 1900;
+/** Of an attribute, with the gap to the next. */
+const ROW = 33;
+/** Rim and name of the card. */
+const FRAME = 164;
+const UNROLLING = 0.001;
+
+/** A new toy comes out of its ball, and tells about itself. */
+@RefClass
+export class toyGetView extends BasePanel {
+  override skinName = 'toyMain/prefabs/view/toyGetView';
+  override isClickMaskerToClose = false;
+  @child(GameSpine) accessor sp_ball!: GameSpine;
+  @child(GameSpine) accessor sp_shine!: GameSpine;
+  @child(GameSprite) accessor img_toy!: GameSprite;
+  @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(GameLabel) accessor lb_name!: GameLabel;
+  @child(GameLabel) accessor lb_family!: GameLabel;
+  @child(GameLabel) accessor lb_skill!: GameLabel;
+  @child(GameLabel) accessor lb_skill_desc!: GameLabel;
+  @child(SkillItemComponent) accessor skillItem!: SkillItemComponent;
+  @child(ListView) accessor list_common!: ListView<ToyRow>;
+  @child(ListView) accessor list_special!: ListView<ToyRow>;
+  @child(Node) accessor gp_skill!: Node;
+  @child(Node) accessor gp_mask!: Node;
+  @child(Node) accessor gp_card!: Node;
+  @child(Node) accessor lb_close!: Node;
+  private _isPass = false;
+  private _isShown = false;
+  private _timeOut = 0;
+  private _tween: Tween<Node> | null = null;
+
+  override addEvents(): void {
+    this.needs.add(onTap(this.root, () => void (this.isSeen && this.#tapped())));
+  }
+
+  override updateView({ code }: { code: number }): void {
+    const toy = HeroArtifactLO.get(code);
+    this._isPass = this._isShown = false;
+    UIUtils.setNodeRenderAble(this.img_toy.node, false);
+    UIUtils.setNodeRenderAble(this.lb_title.node, false);
+    this.sp_shine.node.active = this.lb_close.active = false;
+    this.sp_ball.node.active = true;
+    this.gp_mask.height = 0;
+    if (!toy) return void this.needs.nextFrame(() => this.closeView());
+    HeroArtifactModule.Ins.meet(code);
+    this.#write(toy);
+    const skin = this.getSpineSkillNameByColor(toy.color);
+    this.sp_ball.setLoadCompletedHandle(() => {
+      this.sp_ball.setSkin(skin);
+      this.spineLoaded();
+    });
+    this.sp_ball.source = BALL;
+    this.sp_ball.play('ui_hdxwj_zi', false, true);
+    this.sp_shine.setLoadCompletedHandle(() => this.sp_shine.setSkin(skin));
+    this.sp_shine.source = BALL;
+    this.sp_shine.play('ui_hdxw_xunhuan', true, true);
+    AudioMgr.Ins.playSound(AudioConfig.UI_OpenBox);
+  }
+
+  override onClose(): void {
+    this.stopAnimation_toyGet();
+    this.stopTimeOut();
+    stopTweens(this.img_toy.node);
+    for (const spine of [this.sp_ball, this.sp_shine]) {
+      spine.removeLoadCompletedHandle();
+      spine.source = '';
+    }
+  }
+
+  spineLoaded(): void {
+    this.playEffect(() => this.showView());
+  }
+
+  playEffect(callback: () => void): void {
+    this.stopTimeOut();
+    this._timeOut = TimeMgr.Ins.callLater(BALL_TIME / 1000, callback, this);
+  }
+
+  /** The card unrolls. */
+  showView(): void {
+    this.stopTimeOut();
+    this._isShown = true;
+    this.sp_ball.removeLoadCompletedHandle();
+    this.sp_ball.node.active = false;
+    this.sp_shine.node.active = this.lb_close.active = true;
+    UIUtils.setNodeRenderAble(this.lb_title.node, true);
+    UIUtils.setNodeRenderAble(this.img_toy.node, true);
+    AudioMgr.Ins.playSound(AudioConfig.UI_Reward_Get);
+    this.img_toy.node.scale = 0.3;
+    tween(this.img_toy.node).to(0.3, { scale: 1 }, easing.backOut).start();
+    this.stopAnimation_toyGet();
+    const height = this.gp_card.height;
+    if (this._isPass) this.gp_mask.height = height;
+    else this._tween = tween(this.gp_mask).to(height * UNROLLING, { height }).start();
+  }
+
+  closeView(): void {
+    this.close();
+  }
+
+  stopAnimation_toyGet(): void {
+    this._tween?.stop();
+    this._tween = null;
+  }
+
+  stopTimeOut(): void {
+    TimeMgr.Ins.remove(this._timeOut);
+    this._timeOut = 0;
+  }
+
+  getSpineSkillNameByColor(color: number): string {
+    return SKINS[color as Color] ?? 'ui_hdxwj_lan';
+  }
+
+  /** Whoever taps has seen enough of the ball, or of the card. */
+  #tapped(): void {
+    if (this._isShown) return this.closeView();
+    this._isPass = true;
+    this.showView();
+  }
+
+  #write(toy: HeroArtifactLO): void {
+    const { common, special } = toyRows(toy);
+    const skill = toy.exSkillDesc && toy.exSkillDesc !== '[]' ? null : SkillBaseLO.get(toySkill({ code: toy.code, sectionLevel: 0 }));
+    const plus = (rows: ToyRow[]): ToyRow[] => rows.map((row) => ({ ...row, value: `+${row.value}` }));
+    this.lb_name.string = toy.name;
+    this.img_toy.source = ResPathUtils.getShuzhiPath(toy.iconBig);
+    this.list_common.dataProvider = plus(common);
+    this.lb_family.node.active = toy.exType > 0;
+    this.lb_family.string = `[${familyName(toy.exType)}]`;
+    this.list_special.node.active = special.length > 0;
+    this.list_special.dataProvider = plus(special);
+    this.gp_skill.active = skill !== null;
+    if (skill) {
+      this.skillItem.data = { code: skill.id, showSkillType: false };
+      this.lb_skill.string = skill.name;
+      this.lb_skill_desc.string = skill.desc;
+    }
+    this.gp_card.height = FRAME + cardHeight(common.length, special.length, toy.exType > 0, skill !== null);
+  }
+}
+
+/** What is written on a card takes so much room. */
+export function cardHeight(common: number, special: number, hasFamily: boolean, hasSkill: boolean): number {
+  const ofSpecial = special ? ROW * (special - 1) : -ROW;
+  return 316 + ROW * (common - 3) + ofSpecial - (hasFamily ? 0 : 45) - (hasSkill ? 0 : 120);
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { toyGetView: toyGetView } }
