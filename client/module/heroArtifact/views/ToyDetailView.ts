@@ -56,7 +56,7 @@ export class ToyDetailView extends BasePanel {
   override skinName = 'toyMain/prefabs/view/toyDetailView';
   @child(GameSprite) accessor img_box!: GameSprite;
   @child(GameSprite) accessor img_toy!: GameSprite;
-  @child(GameLabel) accessor lb_name!: GameLabel;
+  @child(GameLabel) accessor lb_toy!: GameLabel;
   @child(GameLabel) accessor lb_level!: GameLabel;
   @child(HeroStarComponent) accessor stars!: HeroStarComponent;
   @child(Node) accessor gp_wearer!: Node;
@@ -180,7 +180,7 @@ export class ToyDetailView extends BasePanel {
     const level = this.#data.isHandBook ? 0 : (this.#toy?.level ?? 0);
     this.img_box.source = `toyMain/new_ui/box_${row.color}`;
     this.img_toy.source = ResPathUtils.getShuzhiPath(row.iconBig);
-    this.lb_name.string = row.name;
+    this.lb_toy.string = row.name;
     this.lb_level.string = level ? `+${level}` : '';
     this.stars.data = row.sectionLevel;
     const code = this.#wearerCode;

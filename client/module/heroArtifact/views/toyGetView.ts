@@ -44,7 +44,7 @@ export class toyGetView extends BasePanel {
   @child(GameSpine) accessor sp_shine!: GameSpine;
   @child(GameSprite) accessor img_toy!: GameSprite;
   @child(GameLabel) accessor lb_title!: GameLabel;
-  @child(GameLabel) accessor lb_name!: GameLabel;
+  @child(GameLabel) accessor lb_toy!: GameLabel;
   @child(GameLabel) accessor lb_family!: GameLabel;
   @child(GameLabel) accessor lb_skill!: GameLabel;
   @child(GameLabel) accessor lb_skill_desc!: GameLabel;
@@ -154,7 +154,7 @@ export class toyGetView extends BasePanel {
     const { common, special } = toyRows(toy);
     const skill = toy.exSkillDesc && toy.exSkillDesc !== '[]' ? null : SkillBaseLO.get(toySkill({ code: toy.code, sectionLevel: 0 }));
     const plus = (rows: ToyRow[]): ToyRow[] => rows.map((row) => ({ ...row, value: `+${row.value}` }));
-    this.lb_name.string = toy.name;
+    this.lb_toy.string = toy.name;
     this.img_toy.source = ResPathUtils.getShuzhiPath(toy.iconBig);
     this.list_common.dataProvider = plus(common);
     this.lb_family.node.active = toy.exType > 0;

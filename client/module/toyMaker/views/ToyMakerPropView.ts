@@ -67,7 +67,7 @@ export class ToyMakerPropView extends BasePanel {
     this.model.qualityLevel = MODEL_QUALITY.HIGH;
     this.model.source = ResPathUtils.getModelPath(model);
     this.model.play('daiji', true);
-    Object.assign(this.mult_opt_group, { min: 0, max: this._hasNum, num: this.standardNum });
+    Object.assign(this.mult_opt_group, { maxTips: i18n('道具不足'), min: 0, max: this._hasNum, num: this.standardNum });
     this.#showNumber();
   }
 

@@ -27,6 +27,8 @@ import { getMore } from '#client/module/common/component/ResourceBarConfig';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { mark } from '#client/module/notice/mark';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import { ClawShow } from '#client/module/toyMaker/ClawShow';
 import { ToyMakerEventType, ToyMakerModule, tokenOf, type Grabbed } from '#client/module/toyMaker/ToyMakerModule';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -70,6 +72,7 @@ export class ToyMakerView extends BaseView {
   override init(): void {
     this.#show = new ClawShow(this);
     this.btn_help.node.active = Boolean(findClass('CommonRulerHelperView'));
+    NoticeMgr.Ins.addNoticeListener(NoticeType.gashapon1, this.btn_enter_1.node, { x: 150, y: 40 });
   }
 
   override initRunData(): void {

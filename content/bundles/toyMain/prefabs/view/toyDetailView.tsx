@@ -49,7 +49,7 @@ export default (
       <Picture name="img_box" />
       <Picture name="img_toy" width={168} height={168} x={-161} y={-28} />
       <Caption name="lb_level" size={30} color="#B8FF8A" outline={4} x={-96} y={66} />
-      <Caption name="lb_name" size={34} outline={4} align="left" x={-28} y={70} width={300} height={84} />
+      <Caption name="lb_toy" size={34} outline={4} align="left" x={-28} y={70} width={300} height={84} />
       <Stars name="stars" size={40} x={-8} y={8} />
       <node name="gp_wearer" x={-28} y={-72}>
         <Item name="wearer" size={76} x={38} tappable={false} showNum={false} />

@@ -1,0 +1,110 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { List } from '#client/extension/basecore/List';
+import { BaseList } from '#client/extension/list/BaseList';
+import { openView, type ViewName } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BagModule } from '#client/module/bag/BagModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import { ToyMakerModule } from '#client/module/toyMaker/ToyMakerModule';
+import { GetToyMakerInfoR_ToyMaker_S2C, ToyMaker_ToyMaker_S2C } from '#client/proxy/proto/ToyMakerProto';
+import { ToyMakerProxy } from '#client/proxy/proxy/ToyMakerProxy';
+import { ToyMakerType } from '#client/rules/toyMaker';
+import { toySkill } from '#client/rules/toys';
+import { campaignTeam } from '#host/game/heroes';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+const { Normal, Senior } = ToyMakerType;
+const SENIOR_TOKEN = 30001010;
+
+beforeAll(loadContent);
+
+async function enter(): Promise<Game> {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  return game;
+}
+
+async function open(game: Game, view: ViewName, data?: object): Promise<void> {
+  openView(view, UILayerType.View, data);
+  await game.pass(1);
+}
+
+const ownedToys = () => new Map(HeroArtifactModule.Ins.artifactList.map(({ code, num }) => [code, num]));
+
+test('ten grabs take ten tokens and bring ten prizes; the finest introduces itself, and all stay', async () => {
+  const game = await enter();
+  const tokens = BagModule.Ins.getItemNumByID(SENIOR_TOKEN);
+  const toys = ownedToys();
+  await open(game, 'ToyMakerView');
+  await game.tap('高级抓取');
+  await game.view('ToyMakerPropView').tap('确 定');
+  expect(BagModule.Ins.getItemNumByID(SENIOR_TOKEN)).toBe(tokens - 10);
+  for (let seconds = 0; !UIMgr.Ins.isOpen('toyGetView') && seconds < 10; seconds++) await game.pass(1);
+  const toy = game.view('toyGetView').label('lb_toy');
+  // One tap for the ball, one for the card.
+  while (UIMgr.Ins.isOpen('toyGetView')) await game.view('toyGetView').tap();
+  await game.pass(3);
+  expect(game.view('CommonRewardView').part('list').node.getComponent(BaseList)!.dataProvider).toHaveLength(10);
+
+  const more = ownedToys();
+  const gained = [...more].filter(([code, num]) => num > (toys.get(code) ?? 0)).map(([code]) => HeroArtifactLO.get(code)!.name);
+  expect(gained).toContain(toy);
+  await game.reload();
+  await game.tap('gp_start');
+  expect(ownedToys()).toEqual(more);
+});
+
+test('the shop says how many senior grabs the next orange toy takes', async () => {
+  const game = await enter();
+  await open(game, 'ToyMakerView');
+  for (const [hTimes, left] of [[0, 10], [9, 1], [10, 10]]) {
+    const toyMakerL2 = List.fromValues([new ToyMaker_ToyMaker_S2C({ code: Senior, hTimes })]);
+    ToyMakerModule.Ins.initInfo(new GetToyMakerInfoR_ToyMaker_S2C({ toyMakerL1: new List(), toyMakerL2, grade: 0 }));
+    expect(game.view('ToyMakerView').label('rt_sure')).toContain(`再高级抓取${left}次`);
+  }
+});
+
+test.each<[owned: number, start: number, wanted: number[], chosen: number, tips: string[]]>([
+  [25, 10, [11], 10, ['每轮最大进行10次抓取']],
+  [6, 6, [5, 7], 6, ['道具不足']],
+  [3, 3, [2, 1], 1, ['不能再少了']],
+  [0, 0, [1], 0, []],
+])('with %i tokens the player begins at %i; who wants %j gets %i', async (owned, start, wanted, chosen, tips) => {
+  const game = await enter();
+  vi.spyOn(BagModule.Ins, 'getItemNumByID').mockReturnValue(owned);
+  const sent = vi.spyOn(ToyMakerProxy.Ins, 'MakeRequest').mockReturnValue();
+  await open(game, 'ToyMakerPropView', { type: 1, toyMakerType: Normal });
+  const question = game.view('ToyMakerPropView');
+  expect(question.label('useNum')).toBe(String(start));
+  game.messages.length = 0;
+  for (const num of wanted) question.part('mult_opt_group').node.getComponent(MultOptGroup)!.num = num;
+  await game.pass(1);
+  expect([question.label('useNum'), game.messages]).toEqual([String(chosen), tips]);
+  await question.tap('确 定');
+  expect(sent.mock.calls.map(([request]) => request)).toEqual(chosen ? [{ code: Normal, times: chosen }] : []);
+});
+
+test('a hero who gets the toy that suits him is stronger, and knows what to do with it', async () => {
+  const game = await enter();
+  const hero = HeroModule.Ins.getHero(HeroModule.Ins.uuidListOnPos[0]!)!;
+  const player = game.host.gameServer.game.playerOf('ann', 1)!;
+  const skills = () => campaignTeam(player)[1]!.skillIds;
+  const power = () => HeroModule.Ins.getHero(hero.uuid)!.fightCap;
+  const before = [power(), skills()];
+  await open(game, 'ToySelectView', { heroUuid: hero.uuid });
+  await game.tap('就它了');
+  const toy = HeroArtifactModule.Ins.getHeroArtifact(hero.uuid)!;
+  expect(power()).toBeGreaterThan(before[0] as number);
+  expect(skills()).toEqual([...(before[1] as number[]), toySkill(toy)]);
+
+  await open(game, 'ToyDetailView', { toyInfo: toy });
+  expect(game.view('ToyDetailView').label('lb_wearer')).toContain('正在玩');
+  await game.tap('卸 下');
+  expect(UIMgr.Ins.isOpen('ToyDetailView')).toBe(false);
+  expect([power(), skills()]).toEqual(before);
+});
