@@ -125,7 +125,7 @@ const wait: Action = {
     ...fingers([[0, 0], [2.2, 0], [2.4, 14], [2.6, 0], [2.8, 14], [3, 0], [4, 0]]),
   },
   // Somebody may have broken off a grab.
-  slots: { ball: visible(4, 4, 4), falling: visible(4, 4, 4) },
+  slots: { ball: [[0, { alpha: 0 }], [4, { alpha: 0 }]], falling: [[0, { alpha: 0 }], [4, { alpha: 0 }]] },
 };
 
 /** What lies behind the glass; the skin is the colour of the ball that the claw brings up. */

@@ -55,6 +55,7 @@ export const HeroArtifact = serverModule(HeroArtifactDefine, {
     const skill = toy && isToySpecialFor(toy.code, familyOf(player, uuid)) ? toySkill(toy) : 0;
     return skill ? [skill] : [];
   },
+  gear: (player, heroUuids) => ({ heroArtifactList: toysOf(player).all.filter(({ heroUuid }) => heroUuids.includes(heroUuid)) }),
 });
 
 const familyOf = (player: Player, uuid: string): number => HeroLO.get(ownedHero(player, uuid).code)!.subType;
