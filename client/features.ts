@@ -135,3 +135,4 @@ import '#client/module/shop/ShopMgr';
 import '#client/module/shop/ShopRefreshView';
 import '#client/module/shop/ShopBuyNumView';
 import '#client/module/shop/ShopAutoBuyPanel';
+import '#client/module/hero/views/CommonHeroInfoDetailView';

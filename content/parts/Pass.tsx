@@ -73,7 +73,7 @@ export function TeamPhoto({ name = 'formation', ...place }: NodeProperties) {
 
 function Member({ number }: { number: number }) {
   const [x, y, scale] = PLACES[number - 1]!;
-  return <node name={`pos${number}`} x={x} y={y} scale={scale} RoleSpine={{ defaultAnimation: 'daiji' }} />;
+  return <node name={`pos${number}`} width={110} height={130} anchorY={0} x={x} y={y} scale={scale} RoleSpine={{ defaultAnimation: 'daiji' }} />;
 }
 
 /** Before all figures, so that it can be read. */

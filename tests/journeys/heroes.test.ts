@@ -13,7 +13,7 @@ import { GashaponModule } from '#client/module/gasha/GashaponModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
-import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroQuickTrainView';
+import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { HeroUpSectionSuccessView } from '#client/module/hero/views/HeroUpSectionSuccessView';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';

@@ -5,7 +5,7 @@ import { BTN_COLOR } from '#client/core/constant/screen';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroQuickTrainView';
+import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { grant } from '#host/game/booking';

@@ -36,6 +36,11 @@ export class OtherPlayerInfoPanel extends PlayerCard {
   baseData: PublicPlayerInfo_PlayerInfo_S2C | null = null;
   private _canArrest = false;
 
+  override init(): void {
+    super.init();
+    this.formation.onChoose = (hero) => openView('CommonHeroInfoDetailView', UILayerType.View, { hero, playerId: this.playerId });
+  }
+
   override addEvents(): void {
     const { needs } = this;
     needs.tap(this.btn_close, this.close);

@@ -5,6 +5,7 @@ import { RoleSpine } from '#client/extension/game/RoleSpine';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { Label } from '#engine/Label';
+import { onTap } from '#engine/tap';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -18,6 +19,9 @@ export type Photographed = { code: number; pos?: number; level?: number; dermaCo
 /** A team on its places, alive, each with his level. */
 @RefClass
 export class TeamPhotoComponent extends BaseComponent<readonly Photographed[]> {
+  /** Where a tap on one of them leads. */
+  onChoose: ((hero: Photographed) => void) | null = null;
+
   override setData(heroes: readonly Photographed[]): void {
     super.setData(heroes);
     for (let place = 1; place <= FORMATION_PLACES; place++) {
@@ -29,6 +33,12 @@ export class TeamPhotoComponent extends BaseComponent<readonly Photographed[]> {
       level!.find('lb_level')!.getComponent(Label)!.string = String(hero.level ?? 1);
     }
     this.node.getChildByName('lb_empty')!.active = !heroes.some(({ pos = 0 }) => pos > 0);
+  }
+
+  protected override onLoad(): void {
+    for (let place = 1; place <= FORMATION_PLACES; place++) {
+      onTap(this.node.getChildByName(`pos${place}`)!, () => this.onChoose!(this.data.find(({ pos }) => pos === place)!), () => this.onChoose !== null);
+    }
   }
 }
 

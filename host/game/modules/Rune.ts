@@ -67,6 +67,10 @@ export const Rune = serverModule(RuneDefine, {
       },
     },
   },
+  gear: (player, heroUuids) => ({
+    // Empty slots, too: what others see has no other order.
+    runeList: heroUuids.flatMap((heroUuid) => (runesOf(player).worn[heroUuid] ?? []).map((code, index) => inSlot(heroUuid, index + 1, code))),
+  }),
   heroBonus(player, uuid) {
     const bonus: StoredAttributes = {};
     for (const [type, value] of codesOf(player, uuid).flatMap(runeAttributes)) bonus[type] = (bonus[type] ?? 0) + value;
@@ -103,6 +107,8 @@ function stack(player: Player, code: number) {
 
 function wornBy(player: Player, heroUuid: string) {
   const runes = runesOf(player).worn[heroUuid]!.flatMap((code, index) =>
-    (code ? [{ pos: index + 1, rune: { uuid: `${heroUuid}-rune-${index + 1}`, code, heroUuid, num: 1 } }] : []));
+    (code ? [{ pos: index + 1, rune: inSlot(heroUuid, index + 1, code) }] : []));
   return { heroUuid, runes };
 }
+
+const inSlot = (heroUuid: string, slot: number, code: number) => ({ uuid: `${heroUuid}-rune-${slot}`, code, heroUuid, num: 1 });

@@ -1,44 +1,25 @@
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
-import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
-import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BaseView } from '#client/extension/ui/BaseView';
-import type { ViewName } from '#client/extension/ui/openView';
-import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
-import { TAB_LOOK } from '#client/module/common/tabLook';
 import { whyClosed } from '#client/module/common/whyClosed';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { inOrder } from '#client/module/hero/utils/heroOrder';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import { HeroQuickTrainSubViewType, HeroStagePanel, TABS } from '#client/module/hero/views/HeroStagePanel';
+import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
+import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
 import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
-export enum HeroQuickTrainSubViewType { UpLevel, Equip, UpStar, Rune }
 const { UpLevel, Equip, UpStar, Rune } = HeroQuickTrainSubViewType;
 
-type TabKind = { text: string; title: string; view: ViewName; module: Module; sign: string };
-
-const TABS: Record<HeroQuickTrainSubViewType, TabKind> = {
-  [UpLevel]: { text: '培养', title: '培 养', view: 'HeroUpLevelSubView', module: Module.Hero, sign: 'shuzhi/item_seedling' },
-  [Equip]: { text: '装备', title: '装 备', view: 'HeroEquipSubView', module: Module.Equip, sign: 'shuzhi/item_shield' },
-  [UpStar]: { text: '升星', title: '升 星', view: 'HeroUpStarSubView', module: Module.HeroUpStar, sign: 'shuzhi/item_star' },
-  [Rune]: { text: '符文', title: '符 文', view: 'HeroRuneSubView', module: Module.Rune, sign: 'shuzhi/item_diya-lamp' },
-};
 /** How far a finger moves to turn the page. */
 const SWIPE = 70;
 
@@ -47,28 +28,11 @@ export type HeroToTrain = { uuid: string; heroes?: readonly string[]; tab?: Hero
 
 /** Where a hero is raised. The arrows or a swipe lead to the next one. */
 @RefClass
-export class HeroQuickTrainView extends BasePanel {
+export class HeroQuickTrainView extends HeroStagePanel {
   override skinName = 'hero/prefabs/heroTrainPanel';
-  override useDefaultAnimation = false;
-  override hasShade = false;
-  override isClickMaskerToClose = false;
-  override isOpaque = true;
-  @child(Node) accessor top!: Node;
-  @child(Node) accessor bottom!: Node;
-  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
-  @child(GameSprite) accessor pedestal!: GameSprite;
   @child(GameButton) accessor lastOneBtn!: GameButton;
   @child(GameButton) accessor nextOneBtn!: GameButton;
-  @child(GameLabel) accessor heroFight!: GameLabel;
-  @child(Node) accessor onFormationGroup!: Node;
-  @child(TabBarComponent) accessor tabbar!: TabBarComponent;
-  @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;
-  @child(HeroStarComponent) accessor heroStarBig!: HeroStarComponent;
-  @child(GameLabel) accessor title!: GameLabel;
-  @child(GameLabel) accessor heroName!: GameLabel;
-  @child(GameSprite) accessor hero_name_bg!: GameSprite;
   @child(Node) accessor touchChangeNode!: Node;
-  @child(GameButton) accessor closeBtn!: GameButton;
   private _curHero: Hero | null = null;
   private _curViewType = UpLevel;
   private _getLastestInfoRecord = new Set<string>();
@@ -77,7 +41,7 @@ export class HeroQuickTrainView extends BasePanel {
   #swipeFrom: number | null = null;
 
   override init(): void {
-    this.heroStarBig.node.scale = 0.65;
+    super.init();
     this.touchChangeNode.on(TouchType.Start, this._onTouchStart, this);
     this.touchChangeNode.on(TouchType.Move, this._onTouchMove, this);
     this.touchChangeNode.on(TouchType.End, this.#touchEnded, this);
@@ -97,6 +61,7 @@ export class HeroQuickTrainView extends BasePanel {
     this.needs.tap(this.nextOneBtn, () => this.#turn(1));
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this._onHeroInfoUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this._updateRed);
+    this.needs.listen(HeroEquipModule.Ins, EHeroEquipEventType.EquipListUpdate, this._updateRed);
     this.needs.listen(RuneModule.Ins, RuneModuleEventType.RuneListUpdate, this._updateRed);
     this.needs.tap(this.closeBtn, this.close);
   }
@@ -113,14 +78,8 @@ export class HeroQuickTrainView extends BasePanel {
     const hero = this._curHero;
     if (!hero) return;
     this.#askForLatest(hero);
-    const loader = HeroDataLoader.of(hero);
-    this.heroDynamicModel.model = loader.model;
+    this.drawHero(hero);
     if (isOther) HeroUtils.playHeroVoice(hero.code);
-    this.pedestal.source = `hero/new_ui/stage/pedestal_${loader.color}`;
-    this.heroFight.string = NumberFormatUtils.formatNumStyle1(hero.fightCap);
-    this.heroStarBig.data = { starLevel: hero.starLevel, isBig: true };
-    this.heroName.string = loader.name + HeroUtils.getHeroNameSuffix(hero);
-    this.hero_name_bg.source = HeroUtils.getHeroNameBg(hero);
     this.#showPlace();
     this._updateRed();
   }
@@ -174,12 +133,7 @@ export class HeroQuickTrainView extends BasePanel {
   // --- the tabs
 
   private _initTabbar(): void {
-    const kinds = [UpLevel, Equip, UpStar, Rune].filter((kind) => kind !== Rune || this.#checkRuneIsOpen());
-    this.tabbar.setData(kinds.map((kind) => ({ index: kind, text: TABS[kind].text, icon: `${TAB_LOOK.background}.png`, ...TAB_LOOK })));
-    kinds.forEach((kind, place) => {
-      const sign = this.tabbar.getItemByIndex(place)?.getChildByName('sign')?.getComponent(GameSprite);
-      if (sign) sign.source = TABS[kind].sign;
-    });
+    this.offerTabs([UpLevel, Equip, UpStar, Rune].filter((kind) => kind !== Rune || this.#checkRuneIsOpen()));
   }
 
   #checkRuneIsOpen(): boolean {
@@ -194,11 +148,8 @@ export class HeroQuickTrainView extends BasePanel {
       return this.tabbar.setIndex(this._curViewType, false);
     }
     this._curViewType = kind;
-    const isRune = kind === Rune;
-    this.top.active = !isRune;
-    this.bottom.children.slice(0, 2).forEach((frame) => (frame.active = !isRune));
+    this.frame(kind);
     this.#showPlace();
-    this.title.string = i18n(TABS[kind].title);
     this.#openTab();
   }
 
@@ -211,6 +162,7 @@ export class HeroQuickTrainView extends BasePanel {
     const hero = this._curHero;
     if (!hero) return;
     this._updateNodeRed(UpLevel, HeroModule.Ins.isHeroCanUpLevelOrUpSection(hero));
+    this._updateNodeRed(Equip, HeroEquipModule.Ins.isHeroDue(hero.uuid));
     this._updateNodeRed(UpStar, HeroModule.Ins.isHeroCanUpStar(hero) || HeroModule.Ins.isHeroCanAwake(hero));
     this._updateNodeRed(Rune, RuneModule.Ins.checkOneHeroHaveRuneCanUp(hero.uuid));
   }

@@ -5,6 +5,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { MagicalDataLoader } from '#client/core/entity/loaders/MagicalDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -76,10 +77,11 @@ export class HeroEquipSubView extends BaseView {
     onTap(this.emptyMagicalItem, () => this.#choose(MAGICAL));
   }
 
-  /** The piece that can become better is chosen already. */
+  /** A piece that can become better is chosen already. */
   override initRunData(gear: GearOfHero): void {
     this.#gear = gear;
-    const due = this.#equips.find((equip) => this.#isMine && HeroEquipModule.Ins.isEquipDue(equip));
+    const equips = this.#equips;
+    const due = equips.find((equip) => this.#isMine && HeroEquipModule.Ins.isEquipDue(equip)) ?? equips[0];
     this._curSelectEquipUuid = due?.uuid ?? '';
   }
 
@@ -134,7 +136,7 @@ export class HeroEquipSubView extends BaseView {
   #describe(equip: Equip_GameDef_S2C): void {
     const { code, level, sectionLevel } = equip;
     this.equipName.string = equipName(equip, this.#equips);
-    this.equipLevel.string = `${Math.max(level, 1)}/${HeroEquipUtils.getMaxLevel(code, sectionLevel)}`;
+    this.equipLevel.string = i18n`等级${Math.max(level, 1)}/${HeroEquipUtils.getMaxLevel(code, sectionLevel)}`;
     const levels = (this.#isMine && equipOffer(equip)?.levels) || 0;
     const after = equipLevelRow(code, Math.max(level, 1) + levels)!.attr;
     this.attrList.dataProvider = equipLevelRow(code, level)!.attr.map(([type, value], index) => ({ type, value, gain: after[index]![1] - value }));

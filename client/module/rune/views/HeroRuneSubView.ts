@@ -33,7 +33,7 @@ import { RuneProxy } from '#client/proxy/proxy/RuneProxy';
 import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot } from '#client/rules/runes';
 
 /** One's own hero, or another player's with his runes. */
-export type RunesOfHero = { myHeroUuid?: string; hero?: Hero; runeList?: readonly Rune_GameDef_S2C[] };
+export type RunesOfHero = { myHeroUuid?: string; hero?: Hero; runeList?: readonly (Rune_GameDef_S2C | null)[] };
 
 /** Lanterns that lie closer than this are tied together. */
 const THREAD = 110;

@@ -20,15 +20,15 @@ const heading = (text: string, y: number) => (
 );
 
 export default (
-  <node name="equipDetailPanel" width={660} height={640}>
-    <node width={660} height={640} GameSprite={{ source: 'heroEquip/new_ui/tailor/label', type: 'sliced' }} />
-    <Item name="item" size={124} tappable={false} showNum={false} x={-212} y={194} />
-    <Text name="equipName" size={32} color={INK} align="left" x={-128} y={218} width={370} height={44} />
-    <Text name="equipLevel" size={24} color={SOFT_INK} align="left" x={-128} y={172} width={370} height={34} />
-    {heading('升级属性', 98)}
-    <Items name="attrList" gap={12} align="center" width={WIDTH} height={50} y={40} item={<AttrLine width={274} />} />
-    {heading('套装属性', -22)}
-    <Suit width={WIDTH} y={-152} />
-    <CloseButton x={300} y={290} />
+  <node name="equipDetailPanel" width={660} height={600}>
+    <node width={660} height={600} GameSprite={{ source: 'heroEquip/new_ui/tailor/label', type: 'sliced' }} />
+    <Item name="item" size={124} tappable={false} showNum={false} x={-212} y={184} />
+    <Text name="equipName" size={32} color={INK} align="left" x={-128} y={208} width={370} height={44} />
+    <Text name="equipLevel" size={24} color={SOFT_INK} align="left" x={-128} y={162} width={370} height={34} />
+    {heading('升级属性', 88)}
+    <Items name="attrList" gap={12} align="center" width={WIDTH} height={50} y={30} item={<AttrLine width={274} />} />
+    {heading('套装属性', -30)}
+    <Suit width={WIDTH} y={-156} />
+    <CloseButton x={300} y={270} />
   </node>
 );

@@ -9,16 +9,18 @@ import { Caption, Text } from '#parts/Text';
 import type { Children, NodeProperties } from '#prefab/vocabulary';
 
 const ART = 'heroEquip/new_ui';
-const PIECE = 98;
+const PIECE = 92;
 const RAIL = 196;
+/** Red points are placed for this size. */
+const FULL_SIZE = 180;
 
 /** A piece on its hanger. */
 const piece = (name: string, x: number) => (
-  <node name={name} width={108} height={120} x={x} y={RAIL - 86} HeroEquipSubViewItem={{}}>
-    <Picture source={`${ART}/subView/hanger`} width={80} height={44} y={67} />
-    <Picture name="selectedEffect" source={`${ART}/subView/chosen`} width={124} height={124} />
+  <node name={name} width={100} height={120} x={x} y={RAIL - 83} HeroEquipSubViewItem={{}}>
+    <Picture source={`${ART}/subView/hanger`} width={76} height={42} y={64} />
+    <Picture name="selectedEffect" source={`${ART}/subView/chosen`} width={118} height={118} />
     <Item name="item" size={PIECE} tappable={false} showNum={false} />
-    <Caption name="specialLevel" size={24} align="left" x={-41} y={30} />
+    <Caption name="specialLevel" size={24} align="left" x={-38} y={28} />
     <Gain y={20} />
   </node>
 );
@@ -28,14 +30,14 @@ function Shelf({ item, empty, outline, text, children, ...place }: NodePropertie
   item: string; empty: string; outline: string; text: string; children?: Children;
 }) {
   return (
-    <node y={RAIL - 86} {...place}>
-      <node name={empty} width={98} height={98}>
-        <Surface piece="card_dark" width={98} height={98} />
-        <Picture source={`${ART}/mainView/${outline}`} width={88} height={60} />
+    <node y={RAIL - 83} {...place}>
+      <node name={empty} width={FULL_SIZE} height={FULL_SIZE} scale={PIECE / FULL_SIZE}>
+        <Surface piece="card_dark" width={FULL_SIZE} height={FULL_SIZE} />
+        <Picture source={`${ART}/mainView/${outline}`} width={160} height={108} />
       </node>
-      <Item name={item} size={98} showNum={false} />
+      <Item name={item} size={PIECE} showNum={false} />
       {children}
-      <Text text={text} size={22} color={SOFT_INK} y={67} />
+      <Text text={text} size={22} color={SOFT_INK} y={64} />
     </node>
   );
 }
@@ -44,21 +46,21 @@ function Shelf({ item, empty, outline, text, children, ...place }: NodePropertie
 export default (
   <node name="heroEquipSubView" width={692} height={560}>
     <node name="touchNode" width={692} height={560} />
-    <Picture source={`${ART}/subView/rail`} width={452} height={22} x={-106} y={RAIL} />
-    {[-270, -160, -50, 60].map((x, index) => piece(`equipItem${index + 1}`, x))}
-    <Shelf item="artifactItem" empty="emptyArtifactItem" outline="cwpy_img_wanju" text="玩具" x={184} />
-    <Shelf item="magicalItem" empty="emptyMagicalItem" outline="cwpy_img_shenqi" text="神器" x={290}>
-      <Caption name="magicalSpecialLevel" size={24} align="left" x={-41} y={30} />
+    <Picture source={`${ART}/subView/rail`} width={440} height={22} x={-104} y={RAIL} />
+    {[-264, -158, -52, 54].map((x, index) => piece(`equipItem${index + 1}`, x))}
+    <Shelf item="artifactItem" empty="emptyArtifactItem" outline="cwpy_img_wanju" text="玩具" x={172} />
+    <Shelf item="magicalItem" empty="emptyMagicalItem" outline="cwpy_img_shenqi" text="神器" x={276}>
+      <Caption name="magicalSpecialLevel" size={24} align="left" x={-38} y={28} />
     </Shelf>
     <node name="chosen">
       <Text name="equipName" size={28} color={INK} align="left" x={-310} y={20} width={400} height={38} />
       <Text name="equipLevel" size={24} color={SOFT_INK} align="right" x={310} y={20} width={180} height={34} />
       <Items name="attrList" gap={12} width={632} height={74} y={-44} item={<AttrRow width={310} gain />} />
     </node>
-    <Suit width={632} y={-40} />
-    <SmallButton name="oneKeyRebornBtn" text="全部重置" color="blue" width={150} height={64} x={-238} y={-136} />
-    <SmallButton name="oneKeyUpLevelBtn" text="全部强化" color="green" width={150} height={64} x={-76} y={-136} />
-    <GrowthButton name="upLevelBtn" text="强 化" x={138} y={-190} />
-    <Text name="maxLevelTips" text="装备已满级" size={32} color={INK} x={138} y={-190} active={false} />
+    <Suit width={632} y={-42} />
+    <SmallButton name="oneKeyRebornBtn" text="全部重置" color="blue" width={138} height={58} x={-252} y={-226} />
+    <SmallButton name="oneKeyUpLevelBtn" text="全部强化" color="green" width={138} height={58} x={-104} y={-226} />
+    <GrowthButton name="upLevelBtn" text="强 化" x={148} y={-182} />
+    <Text name="maxLevelTips" text="装备已满级" size={32} color={INK} x={148} y={-182} active={false} />
   </node>
 );

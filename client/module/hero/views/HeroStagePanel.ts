@@ -1,0 +1,80 @@
+import { Node } from '#engine/Node';
+import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { ViewName } from '#client/extension/ui/openView';
+import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
+import { TAB_LOOK } from '#client/module/common/tabLook';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+
+export enum HeroQuickTrainSubViewType { UpLevel, Equip, UpStar, Rune }
+const { UpLevel, Equip, UpStar, Rune } = HeroQuickTrainSubViewType;
+
+type TabKind = { text: string; title: string; view: ViewName; module: Module; sign: string };
+
+export const TABS: Record<HeroQuickTrainSubViewType, TabKind> = {
+  [UpLevel]: { text: '培养', title: '培 养', view: 'HeroUpLevelSubView', module: Module.Hero, sign: 'shuzhi/item_seedling' },
+  [Equip]: { text: '装备', title: '装 备', view: 'HeroEquipSubView', module: Module.Equip, sign: 'shuzhi/item_shield' },
+  [UpStar]: { text: '升星', title: '升 星', view: 'HeroUpStarSubView', module: Module.HeroUpStar, sign: 'shuzhi/item_star' },
+  [Rune]: { text: '符文', title: '符 文', view: 'HeroRuneSubView', module: Module.Rune, sign: 'shuzhi/item_diya-lamp' },
+};
+
+/** A hero on his pedestal, and below him one of several sheets about him. */
+export abstract class HeroStagePanel extends BasePanel {
+  override useDefaultAnimation = false;
+  override hasShade = false;
+  override isClickMaskerToClose = false;
+  override isOpaque = true;
+  @child(Node) accessor top!: Node;
+  @child(Node) accessor bottom!: Node;
+  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
+  @child(GameSprite) accessor pedestal!: GameSprite;
+  @child(GameLabel) accessor heroFight!: GameLabel;
+  @child(Node) accessor onFormationGroup!: Node;
+  @child(TabBarComponent) accessor tabbar!: TabBarComponent;
+  @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;
+  @child(HeroStarComponent) accessor heroStarBig!: HeroStarComponent;
+  @child(GameLabel) accessor title!: GameLabel;
+  @child(GameLabel) accessor heroName!: GameLabel;
+  @child(GameSprite) accessor hero_name_bg!: GameSprite;
+  @child(GameButton) accessor closeBtn!: GameButton;
+
+  override init(): void {
+    this.heroStarBig.node.scale = 0.65;
+  }
+
+  protected offerTabs(kinds: readonly HeroQuickTrainSubViewType[]): void {
+    this.tabbar.setData(kinds.map((kind) => ({ index: kind, text: TABS[kind].text, icon: `${TAB_LOOK.background}.png`, ...TAB_LOOK })));
+    kinds.forEach((kind, place) => {
+      const sign = this.tabbar.getItemByIndex(place)?.getChildByName('sign')?.getComponent(GameSprite);
+      if (sign) sign.source = TABS[kind].sign;
+    });
+  }
+
+  protected drawHero(hero: Hero): void {
+    const { model, color, name } = HeroDataLoader.of(hero);
+    this.heroDynamicModel.model = model;
+    this.pedestal.source = `hero/new_ui/stage/pedestal_${color}`;
+    this.heroFight.string = NumberFormatUtils.formatNumStyle1(hero.fightCap);
+    this.heroStarBig.data = { starLevel: hero.starLevel, isBig: true };
+    this.heroName.string = name + HeroUtils.getHeroNameSuffix(hero);
+    this.hero_name_bg.source = HeroUtils.getHeroNameBg(hero);
+  }
+
+  /** The runes have the whole screen for themselves. */
+  protected frame(kind: HeroQuickTrainSubViewType): void {
+    this.title.string = i18n(TABS[kind].title);
+    this.top.active = kind !== Rune;
+    this.bottom.children.slice(0, 2).forEach((part) => (part.active = kind !== Rune));
+  }
+}

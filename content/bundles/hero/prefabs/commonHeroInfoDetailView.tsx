@@ -1,0 +1,3 @@
+import { HeroStage } from '#parts/HeroStage';
+
+export default <HeroStage name="commonHeroInfoDetailView" />;
