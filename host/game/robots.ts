@@ -1,8 +1,10 @@
 import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { EquipUpsectionCostsLO } from '#client/config/lo/EquipUpsectionCostsLO';
 import { HeroHandbookLO } from '#client/config/lo/HeroHandbookLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { HeroSectionLO } from '#client/config/lo/HeroSectionLO';
 import { BaseInfo_GameDef_S2C, Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { equipAttributes, equipMaxLevel, equipsOf, type EquipRecord } from '#client/rules/equipment';
+import { EQUIP_SLOTS, equipAttributes, equipsOf, type EquipRecord } from '#client/rules/equipment';
 import { fightPower } from '#client/rules/fightPower';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { heroAttributes, withPairs } from '#client/rules/hero';
@@ -48,11 +50,12 @@ export function robotTeam(playerId: number): Hero_GameDef_S2C[] {
     const hero = HeroLO.get(code)!;
     const level = Math.min(hero.maxLevel, 1 + Math.floor(riskLayer * 0.8));
     const uuid = `${playerId}-${place + 1}`;
-    const attributes = withPairs(heroAttributes({ code, level }), equipAttributes(robotPieces(uuid, level)));
+    const sectionLevel = HeroSectionLO.store.find(({ maxLevel }) => maxLevel >= level)?.section ?? 0;
+    const attributes = withPairs(heroAttributes({ code, level, sectionLevel }), equipAttributes(robotPieces(uuid, level)));
     return new Hero_GameDef_S2C({
-      uuid, code, level, pos: place + 1, starLevel: hero.initStar, fightCap: fightPower(attributes),
+      uuid, code, level, sectionLevel, pos: place + 1, starLevel: hero.initStar, fightCap: fightPower(attributes),
       attr: Object.entries(attributes).map(([key, value]) => ({ key: Number(key), value })),
-      skillList: heroSkillIds({ code }).map((skill) => ({ code: skill })),
+      skillList: heroSkillIds({ code, sectionLevel }).map((skill) => ({ code: skill })),
     });
   });
 }
@@ -63,11 +66,8 @@ export function robotEquips(playerId: number): EquipRecord[] {
 }
 
 function robotPieces(heroUuid: string, level: number): EquipRecord[] {
-  const [{ code }] = equipsOf(heroUuid) as [EquipRecord];
-  let sectionLevel = 0;
-  while (equipMaxLevel(code, sectionLevel) < level && equipMaxLevel(code, sectionLevel + 1)) sectionLevel++;
-  const steps = { sectionLevel, level: Math.min(level, equipMaxLevel(code, sectionLevel)) };
-  return equipsOf(heroUuid, [steps, steps, steps, steps]);
+  const { section, maxLevel } = EquipUpsectionCostsLO.store.find((row) => row.maxLevel >= level) ?? EquipUpsectionCostsLO.store.getValues().at(-1)!;
+  return equipsOf(heroUuid, Array.from({ length: EQUIP_SLOTS }, () => ({ level: Math.min(level, maxLevel), sectionLevel: section })));
 }
 
 /** The first star stage of five families. */

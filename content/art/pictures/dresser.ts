@@ -85,9 +85,8 @@ function boards(): Picture {
 
 /** An empty place shows in chalk what belongs there. */
 const chalk = (...strokes: string[]): Picture => ({
-  width: 160, height: 108,
-  body: box(0, 0, 160, 108, 0, ['#5E3F2C', '#A67B58']) +
-    group(strokes.map((stroke) => line(stroke, '#FFF8EA', 3.8, 'stroke-dasharray="9 6" opacity="0.95"')).join(''), { x: 80, y: 54, scale: 0.98 }),
+  width: 90, height: 90,
+  body: group(strokes.map((stroke) => line(stroke, '#FFF8EA', 3.8, 'stroke-dasharray="9 6" opacity="0.95"')).join(''), { x: 45, y: 45 }),
 });
 const bear = chalk(
   'M-17 -30A10 10 0 1 0 -30 -18M17 -30A10 10 0 1 1 30 -18M-26 -14A27 25 0 1 1 26 -14A27 25 0 1 1 -26 -14Z',
@@ -95,6 +94,10 @@ const bear = chalk(
   'M-9 -18V-16M9 -18V-16M-5 -7Q0 -3 5 -7',
 );
 const lamp = chalk('M-9 -32A9 9 0 1 1 9 -32M-28 -18Q-12 -22 0 -32Q12 -22 28 -18Z', 'M-22 -16Q-30 4 -22 28H22Q30 4 22 -16M-28 30H28V38H-28Z', 'M0 -8Q14 8 6 20Q0 24 -6 20Q-14 8 0 -8Z');
+/** In a dark niche. */
+const empty = (outline: Picture): Picture => ({
+  width: 160, height: 108, body: box(0, 0, 160, 108, 0, ['#5E3F2C', '#A67B58']) + group(outline.body, { x: 35, y: 9 }),
+});
 
 /** Two of them hold on to the upper edge of the wardrobe. */
 const paws: Picture = {
@@ -117,8 +120,8 @@ const spot: Picture = { width: 200, height: 200, density: 1, body: glow(100, 100
 
 export const DRESSER: Record<string, Picture> = {
   'hero/ui/mainView/juese_img_wkf': boards(),
-  ...under('heroEquip/new_ui/subView/', { rail, hanger, chosen }),
+  ...under('heroEquip/new_ui/subView/', { rail, hanger, chosen, toy: bear, magical: lamp }),
   ...under('heroEquip/new_ui/mainView/', {
-    street: street(), cabinet, cell, light, window, strip, door: door(), paws, spot, cwpy_img_wanju: bear, cwpy_img_shenqi: lamp,
+    street: street(), cabinet, cell, light, window, strip, door: door(), paws, spot, cwpy_img_wanju: empty(bear), cwpy_img_shenqi: empty(lamp),
   }),
 };

@@ -1,8 +1,11 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/EquipProto';
 import { equipLevelCosts, equipSpent } from '#client/rules/equipment';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { seeded } from '#client/rules/random';
+import { findBattle } from '#host/game/battles';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { campaignTeam } from '#host/game/heroes';
@@ -44,6 +47,12 @@ const raiseAll = (heroUuid = dog) =>
   ann.ask(new Proto.EquipOneKeyUpGrade_Equip_C2S({ heroUuid }), Proto.EquipOneKeyUpGradeR_Equip_S2C);
 const reset = (heroUuid = dog) => ann.ask(new Proto.EquipRollback_Equip_C2S({ heroUuid }), Proto.EquipRollbackR_Equip_S2C);
 
+/** The skills that the record of a battle shows. */
+async function castInBattle(): Promise<number[]> {
+  const { uuid } = (await server.game.parts.control.run('battle', { account: 'ann', mode: Module.Champion, defence: ['42000101'] })) as { uuid: string };
+  return findBattle(server.game, uuid)!.rounds!.flatMap(({ steps }) => steps.map(({ skillId }) => skillId));
+}
+
 test('everybody joins with four pieces; what they cost and may become is up to the rules', async () => {
   expect((await pieces()).map(({ level, sectionLevel }) => [level, sectionLevel])).toEqual(Array(8).fill([0, 0]));
   const { uuid, code } = (await worn())[0]!;
@@ -82,6 +91,7 @@ test('four pieces of a section teach a skill, which is forgotten when they start
   await advance(first!.uuid, 0);
   expect(skills()).toBe(before + 1);
   expect(power()).toBeGreaterThan(almost);
+  expect(await castInBattle()).toContain(EquipSuitLO.get(1)!.skill);
   await reset();
   expect([skills(), power(), left()]).toEqual([before, weak, [100_000, 1000]]);
 });

@@ -39,6 +39,7 @@ import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { equipLevelRow } from '#client/rules/equipment';
 
+const [MIDDLE, BELOW] = [-42, -182];
 const EMPTY_DOT = [{ x: 60, y: 65 }, 1.33] as const;
 const ITEM_DOT = [{ x: 60, y: 65 }, 0.67] as const;
 
@@ -106,7 +107,9 @@ export class HeroEquipSubView extends BaseView {
     });
     const chosen = equips.find(({ uuid }) => uuid === this._curSelectEquipUuid) ?? null;
     this.chosen.active = chosen !== null;
-    this.suit.node.active = chosen === null;
+    // Whoever only looks needs no room for buttons.
+    this.suit.node.active = !chosen || !this.#isMine;
+    this.suit.node.y = chosen ? BELOW : MIDDLE;
     this.suit.data = equips;
     if (chosen) this.#describe(chosen);
     this.oneKeyRebornBtn.node.active = this.oneKeyUpLevelBtn.node.active = this.#isMine;

@@ -33,7 +33,7 @@ function Shelf({ item, empty, outline, text, children, ...place }: NodePropertie
     <node y={RAIL - 83} {...place}>
       <node name={empty} width={FULL_SIZE} height={FULL_SIZE} scale={PIECE / FULL_SIZE}>
         <Surface piece="card_dark" width={FULL_SIZE} height={FULL_SIZE} />
-        <Picture source={`${ART}/mainView/${outline}`} width={160} height={108} />
+        <Picture source={`${ART}/subView/${outline}`} width={150} height={150} />
       </node>
       <Item name={item} size={PIECE} showNum={false} />
       {children}
@@ -48,8 +48,8 @@ export default (
     <node name="touchNode" width={692} height={560} />
     <Picture source={`${ART}/subView/rail`} width={440} height={22} x={-104} y={RAIL} />
     {[-264, -158, -52, 54].map((x, index) => piece(`equipItem${index + 1}`, x))}
-    <Shelf item="artifactItem" empty="emptyArtifactItem" outline="cwpy_img_wanju" text="玩具" x={172} />
-    <Shelf item="magicalItem" empty="emptyMagicalItem" outline="cwpy_img_shenqi" text="神器" x={276}>
+    <Shelf item="artifactItem" empty="emptyArtifactItem" outline="toy" text="玩具" x={172} />
+    <Shelf item="magicalItem" empty="emptyMagicalItem" outline="magical" text="神器" x={276}>
       <Caption name="magicalSpecialLevel" size={24} align="left" x={-38} y={28} />
     </Shelf>
     <node name="chosen">
@@ -58,9 +58,9 @@ export default (
       <Items name="attrList" gap={12} width={632} height={74} y={-44} item={<AttrRow width={310} gain />} />
     </node>
     <Suit width={632} y={-42} />
-    <SmallButton name="oneKeyRebornBtn" text="全部重置" color="blue" width={138} height={58} x={-252} y={-226} />
-    <SmallButton name="oneKeyUpLevelBtn" text="全部强化" color="green" width={138} height={58} x={-104} y={-226} />
-    <GrowthButton name="upLevelBtn" text="强 化" x={148} y={-182} />
+    <SmallButton name="oneKeyRebornBtn" text="全部重置" color="blue" width={138} height={58} x={-251} y={-222} />
+    <SmallButton name="oneKeyUpLevelBtn" text="全部强化" color="green" width={138} height={58} x={-104} y={-222} />
+    <GrowthButton name="upLevelBtn" text="强 化" width={350} x={142} y={-180} />
     <Text name="maxLevelTips" text="装备已满级" size={32} color={INK} x={148} y={-182} active={false} />
   </node>
 );
