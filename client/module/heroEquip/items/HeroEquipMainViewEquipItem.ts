@@ -45,9 +45,15 @@ export type EquipSlot = {
 };
 
 const CELL = 'heroEquip/new_ui/mainView/cell';
+/** Of a niche. */
+const TOP = 124;
 const [NARROW, WIDE] = [165, 336];
 const [INK, LIGHT_INK] = ['#7B532D', '#FFF8E6'];
 const BOARDS = 'hero/ui/mainView/juese_img_wkf';
+
+/** What has no attributes to tell lies in a deeper niche; `icon` is the middle of the picture. */
+const FLAT = { niche: 108, icon: 73 };
+const DEEP = { niche: 148, icon: 56 };
 
 /** A compartment of the wardrobe: a piece of equipment, the toy, the artifact, or boards. */
 @RefClass
@@ -55,6 +61,7 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
   @child(GameSprite) accessor ground!: GameSprite;
   @child(GameSprite) accessor itemBg!: GameSprite;
   @child(Node) accessor niche!: Node;
+  @child(Node) accessor light!: Node;
   @child(Node) accessor window!: Node;
   @child(GameSprite) accessor itemIcon!: GameSprite;
   @child(GameSprite) accessor emptyImg!: GameSprite;
@@ -80,11 +87,24 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
     this.niche.active = this.window.active = style !== NotOpen;
     this.node.width = this.ground.node.width = style === NotOpen ? WIDE : NARROW;
     this.ground.source = style === NotOpen ? BOARDS : CELL;
+    this.#shape(FLAT);
     if (style === NotOpen) this.#say(i18n('敬请期待'), LIGHT_INK, 0);
     else if (style === Equip) this.#showEquip(this.data.euqipInfo!);
     else this.#showWorn();
     this.nameBg.active = this.equipName.node.active;
     this.gain.data = this.data.euqipInfo ?? null;
+  }
+
+  /** The name lies below the niche, the stars on its floor. */
+  #shape({ niche, icon }: typeof FLAT): void {
+    const floor = TOP - niche;
+    this.niche.height = this.light.height = niche;
+    this.niche.y = TOP - niche / 2;
+    this.window.height = niche + 6;
+    this.window.y = this.niche.y + 3;
+    this.itemIcon.node.y = icon;
+    this.startNode.node.y = floor + 12;
+    this.nameBg.y = this.equipName.node.y = floor - 12;
   }
 
   #showEquip(equip: Equip_GameDef_S2C): void {
@@ -101,6 +121,7 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
     const kind = this.#wearable;
     const worn = kind.wornBy(heroUuid);
     if (worn) {
+      this.#shape(DEEP);
       const loader = EntityDataLoader.Ins.getDataLoader(worn)!;
       this.#showThing(worn, loader.name, loader.level);
       const { starInfo } = loader.getItemRenderData(BaseItemType.Plus);

@@ -46,9 +46,9 @@ const slot = (
   <node {...CELL} HeroEquipMainViewEquipItem={{}}>
     <node name="ground" {...CELL} GameSprite={{ source: `${ART}/cell`, type: 'sliced' }} />
     <node name="niche" {...NICHE} Mask={{}} GameButton={{}}>
-      <node name="itemBg" width={NICHE.width + 34} height={NICHE.height + 36} GameSprite={{ type: 'sliced' }} />
+      <node name="itemBg" width={NICHE.width + 34} height={190} GameSprite={{ type: 'sliced' }} />
       <Picture name="emptyImg" width={NICHE.width} height={NICHE.height} />
-      <Picture source={`${ART}/light`} width={150} height={108} />
+      <Picture name="light" source={`${ART}/light`} width={150} height={NICHE.height} />
     </node>
     <Picture name="itemIcon" width={88} height={88} x={5} y={73} />
     <node name="nameBg" width={157} height={32} y={4} GameSprite={{ source: `${ART}/strip`, type: 'sliced' }} />
@@ -99,7 +99,9 @@ const wardrobe = (
         <BigButton name="oneKeyUpLevelBtn" text="全部强化" size={40} width={370} height={84} x={155} />
       </node>
     </node>
-    <Empty name="gp_nobody" text="还没有宠物上阵，衣柜里静悄悄的" button="去布阵" y={120} />
+    <node name="gp_nobody" width={560} height={380} y={120} GameSprite={{ source: `${ART}/cell`, type: 'sliced' }}>
+      <Empty name="tip" text="还没有宠物上阵，衣柜里静悄悄的" button="去布阵" />
+    </node>
   </node>
 );
 
