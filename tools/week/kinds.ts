@@ -1,4 +1,5 @@
 import type { Habit } from '#tools/week/Habit';
+import { strengthenPieces } from '#tools/week/habits/equipment';
 import { drawHeroes } from '#tools/week/habits/gashapon';
 import { lineUp, raiseHeroes, starHeroes } from '#tools/week/habits/heroes';
 import { takeGoals, takeIncome } from '#tools/week/habits/income';
@@ -18,7 +19,9 @@ export type Kind = {
 };
 
 /** A new feature adds its habit here. */
-const EVERYTHING: readonly Habit[] = [takeIncome, takeGoals, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, raiseSummoner, raiseArtifacts, buySupplies];
+const EVERYTHING: readonly Habit[] = [
+  takeIncome, takeGoals, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, strengthenPieces, raiseSummoner, raiseArtifacts, buySupplies,
+];
 
 export const KINDS: Readonly<Record<string, Kind>> = {
   /** On the way to work and in bed. */

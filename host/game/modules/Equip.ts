@@ -67,7 +67,8 @@ export const Equip = serverModule(EquipDefine, {
   },
 });
 
-const piecesOf = (player: Player, heroUuid: string): EquipRecord[] => equipsOf(heroUuid, worked(player).get(heroUuid)?.slots);
+/** In the order of the slots. */
+export const piecesOf = (player: Player, heroUuid: string): EquipRecord[] => equipsOf(heroUuid, worked(player).get(heroUuid)?.slots);
 
 function ownedPiece(player: Player, uuid = ''): EquipRecord {
   const piece = piecesOf(player, ownedHero(player, wearerOf(uuid)).uuid).find((other) => other.uuid === uuid);
