@@ -48,7 +48,7 @@ export const PLAYER = {
 
 export const EQUIPMENT = {
   levelsOfSection: 20,
-  levelScrews: { start: 3, stretch: 20, power: 1.4 },
+  levelScrews: { start: 2, stretch: 20, power: 1.5 },
   sectionPlans: { start: 4, stretch: 1.5, power: 1.6 },
   /** What a piece gives at a level: raw attack; the other pieces compare with it. */
   attack: { start: 600, stretch: 8, power: 1.6 },

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -7,6 +8,7 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
+import { equipLevelCosts, equipLevelRow } from '#client/rules/equipment';
 import { grant } from '#host/game/booking';
 import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';
@@ -18,6 +20,8 @@ const [SCREW, PLAN] = [30001003, 30001004];
 const LAST = { level: 200, sectionLevel: 9 };
 
 type Steps = { level: number; sectionLevel: number };
+
+const costOf = (slot: number, from: number, to: number) => equipLevelCosts(53_000_000 + slot, from, to)[0]![2];
 
 /** The wardrobe of a team whose first hero has pieces like these. */
 async function openWardrobe(slots: Steps[], screws: number): Promise<Game> {
@@ -40,7 +44,7 @@ const offerOf = (slot: Part) => [slot.part('operateBtn').label('label'), slot.pa
 const stock = () => [SCREW, PLAN].map((code) => BagModule.Ins.getItemNumByID(code));
 
 test('each piece says what it is, what it gives, and what its button does', async () => {
-  const game = await openWardrobe([{ level: 40, sectionLevel: 1 }, { level: 41, sectionLevel: 2 }, { level: 55, sectionLevel: 2 }, { level: 59, sectionLevel: 2 }], 90);
+  const game = await openWardrobe([{ level: 40, sectionLevel: 1 }, { level: 41, sectionLevel: 2 }, { level: 55, sectionLevel: 2 }, { level: 59, sectionLevel: 2 }], costOf(3, 55, 59));
   expect(pieces(game).map((slot) => [slot.label('equipName'), ...offerOf(slot)])).toEqual([
     ['工匠铁锤(4/4)', '进 阶', BTN_COLOR.PURPLE],
     ['晨跑背心(3/4)', '强化4次', BTN_COLOR.YELLOW],
@@ -54,18 +58,17 @@ test('each piece says what it is, what it gives, and what its button does', asyn
 });
 
 test('untouched pieces show no level, and give what the first one gives; without material the button is grey', async () => {
-  const game = await openWardrobe([], 2);
+  const game = await openWardrobe([], costOf(1, 0, 2) - 1);
   const slots = pieces(game);
-  expect(slots.map((slot) => [slot.label('equipName'), slot.label('attrValue'), slot.shows('itemLevel'), ...offerOf(slot)])).toEqual([
-    ['旧扫帚', '+7', false, '强 化', BTN_COLOR.GRAY], ['旧汗衫', '+72', false, '强 化', BTN_COLOR.GRAY],
-    ['旧球帽', '+3', false, '强 化', BTN_COLOR.GRAY], ['旧拖鞋', '+36', false, '强 化', BTN_COLOR.GRAY],
-  ]);
+  const given = [1, 3, 2, 4].map((slot) => equipLevelRow(53_000_000 + slot, 1)!.attr.at(-1)!);
+  expect(slots.map((slot) => [slot.label('equipName'), slot.label('attrValue'), slot.shows('itemLevel'), ...offerOf(slot)])).toEqual(
+    ['旧扫帚', '旧汗衫', '旧球帽', '旧拖鞋'].map((name, index) => [name, attrText(...given[index]!, '+'), false, '强 化', BTN_COLOR.GRAY]));
   await slots[0]!.tap('强 化');
   expect(game.view('ItemDetailView').shows('强化螺丝')).toBe(true);
 });
 
 test('all pieces are strengthened together; a reset gives back what it has shown', async () => {
-  const game = await openWardrobe([], 1000);
+  const game = await openWardrobe([], 10_000);
   const uuid = HeroModule.Ins.uuidListOnPos[0]!;
   const levels = () => HeroEquipModule.Ins.getHeroEquips(uuid).map(({ level }) => level);
   const [before, power] = [stock(), HeroModule.Ins.getHero(uuid)!.fightCap];

@@ -82,8 +82,9 @@ function passRewards(section: number): RewardTriple[] {
 type Drop = [...triple: RewardTriple, weight: number];
 
 /** What lies about while the team is idle, as soon as the feature that uses it is open. */
-const MATERIALS: [code: number, weight: number, use: Module][] = [
-  [ITEM.equipLevel, 40, Module.Risk],
+const MATERIALS: [code: number, weight: number, use: Module, times?: number][] = [
+  // Twenty pieces of a team share them.
+  [ITEM.equipLevel, 40, Module.Risk, 5],
   [ITEM.summonerLevel, 30, Module.Risk],
   [ITEM.toyLevel, 15, Module.Risk],
   [ITEM.equipSection, 15, Module.EquipUpSection],
@@ -102,7 +103,7 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
   passRewards: passRewards(id),
   hangUpRewards: idleRewards(id),
   drops: [
-    ...MATERIALS.filter(([, , use]) => openingOf(use) <= id).map(([code, weight]): Drop => [...item(code, at(CAMPAIGN.drop, id)), weight]),
+    ...MATERIALS.filter(([, , use]) => openingOf(use) <= id).map(([code, weight, , times = 1]): Drop => [...item(code, times * at(CAMPAIGN.drop, id)), weight]),
     [...item(ITEM.crystals[0]!, 1), 10],
     [...item(ITEM.gashaponTicket, 1), 5],
     [...item(ITEM.surpriseBoxes[0]!, 1), 10],
