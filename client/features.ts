@@ -136,3 +136,4 @@ import '#client/module/shop/ShopRefreshView';
 import '#client/module/shop/ShopBuyNumView';
 import '#client/module/shop/ShopAutoBuyPanel';
 import '#client/module/hero/views/CommonHeroInfoDetailView';
+import '#client/module/battleFormation/BattleFormationRuneSelectView';

@@ -5,10 +5,10 @@ import { Screen } from '#parts/Screen';
 import { Stars } from '#parts/Stars';
 import { SignTab } from '#parts/TabBar';
 import { Caption } from '#parts/Text';
-import type { Children, NodeProperties } from '#prefab/vocabulary';
+import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
-/** A hero on his pedestal in the garden, above a sheet with tabs. `children` stand around him. */
-export function HeroStage({ name, children }: NodeProperties & { children?: Children }) {
+/** A hero on his pedestal in the garden, above a sheet with tabs. `children` stand around him, `over` lies on the sheet. */
+export function HeroStage({ name, over, children }: NodeProperties & { over?: PrefabNode; children?: Children }) {
   return (
     <Screen name={name}>
       <Picture source="hero/new_ui/stage/garden" width={720} height={1680} y={40} />
@@ -34,6 +34,7 @@ export function HeroStage({ name, children }: NodeProperties & { children?: Chil
           <Stars name="heroStarBig" y={326} size={56} />
         </node>
         <node name="subViewContent" y={-150} ViewStackComponent={{}} />
+        {over}
         <Surface piece="menu_bar" width={720} height={212} y={-544} />
         <node name="tabbar" width={712} height={112} y={-492} Layout={{ type: 'row', gapX: 6, align: 'center' }} TabBarComponent={{}}>
           <SignTab name="item" width={172} />

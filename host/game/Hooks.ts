@@ -2,6 +2,7 @@ import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGame
 import type { PublicPlayerDetailInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { StoredAttributes } from '#client/rules/hero';
 import type { Holding } from '#host/game/booking';
+import type { Outfit } from '#host/game/Outfit';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
 import type { Reached } from '#host/game/unlocks';
@@ -27,10 +28,10 @@ export interface Hooks {
   owns?: { readonly [type: number]: Holding };
   /** What it knows of a player that opens features. */
   reached?: Reached;
-  /** What it adds to a hero: equipment, runes and the like. */
-  heroBonus?(player: Player, uuid: string): StoredAttributes;
-  /** What it teaches a hero for battles. */
-  heroSkills?(player: Player, uuid: string): number[];
+  /** What it adds to a hero: equipment, runes and the like. In a saved team the `outfit` counts, not what he wears every day. */
+  heroBonus?(player: Player, uuid: string, outfit?: Outfit): StoredAttributes;
+  /** Likewise what it teaches him for battles. */
+  heroSkills?(player: Player, uuid: string, outfit?: Outfit): number[];
   /** What others see of it on these heroes. */
   gear?(player: Player, heroUuids: readonly string[]): Gear;
   /** Its share of the player's fight power. Whoever changes it calls `updatePower`. */

@@ -8,6 +8,7 @@ import { FORMATION_PLACES } from '#client/rules/formation';
 import { heroAttributes, type StoredAttributes } from '#client/rules/hero';
 import { heroSkillIds } from '#client/rules/heroSkills';
 import { achieved } from '#host/game/deeds';
+import type { Outfit } from '#host/game/Outfit';
 import type { Player } from '#host/game/Player';
 import { heroBonuses, learnedSkills } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
@@ -66,9 +67,9 @@ export function grown(player: Player, hero: HeroState, step: Partial<HeroState>)
 }
 
 /** With all that he wears. */
-function attributesOf(player: Player, hero: HeroState): StoredAttributes {
+function attributesOf(player: Player, hero: HeroState, outfit?: Outfit): StoredAttributes {
   const attributes = heroAttributes(hero);
-  for (const [type, value] of Object.entries(heroBonuses(player, hero.uuid))) {
+  for (const [type, value] of Object.entries(heroBonuses(player, hero.uuid, outfit))) {
     attributes[Number(type)] = (attributes[Number(type)] ?? 0) + value;
   }
   return attributes;
@@ -78,8 +79,8 @@ export function heroPower(player: Player, hero: HeroState): number {
   return fightPower(attributesOf(player, hero));
 }
 
-export function heroRecord(player: Player, hero: HeroState): Hero_GameDef_S2C {
-  const attributes = attributesOf(player, hero);
+export function heroRecord(player: Player, hero: HeroState, outfit?: Outfit): Hero_GameDef_S2C {
+  const attributes = attributesOf(player, hero, outfit);
   return new Hero_GameDef_S2C({
     ...hero,
     starLevel: HeroLO.get(hero.code)!.initStar,
@@ -96,8 +97,9 @@ export function formationHeroes(player: Player): HeroState[] {
 }
 
 /** Ready for a battle, with all that he wears. */
-export function heroInBattle(player: Player, hero: HeroState): Contender {
-  return { ...hero, attributes: attributesOf(player, hero), skillIds: [...heroSkillIds(hero), ...learnedSkills(player, hero.uuid)] };
+export function heroInBattle(player: Player, hero: HeroState, outfit?: Outfit): Contender {
+  const skillIds = [...heroSkillIds(hero), ...learnedSkills(player, hero.uuid, outfit)];
+  return { ...hero, attributes: attributesOf(player, hero, outfit), skillIds };
 }
 
 /** The main formation, ready for a battle. */

@@ -38,6 +38,8 @@ export function ownedMagical(player: Player, uuid = ''): MagicalState {
   return magical;
 }
 
+export const wornMagical = (player: Player, heroUuid: string) => magicalsOf(player).all.find((magical) => magical.heroUuid === heroUuid);
+
 export function growthOf({ code, level, exp, entries }: MagicalState): MagicalGrowth {
   return { code, level, exp, entries: entries.map((entry, index) => ({ pos: index + 1, ...entry })) };
 }

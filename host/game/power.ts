@@ -1,4 +1,5 @@
 import type { StoredAttributes } from '#client/rules/hero';
+import type { Outfit } from '#host/game/Outfit';
 import type { Player } from '#host/game/Player';
 
 /** Call it after whatever changed heroes, what they wear, or who stands in the formation. The client hears of it by itself. */
@@ -7,15 +8,15 @@ export function updatePower(player: Player): void {
 }
 
 /** What all features together teach a hero. */
-export function learnedSkills(player: Player, uuid: string): number[] {
-  return player.game.modules.flatMap((module) => module.heroSkills?.(player, uuid) ?? []);
+export function learnedSkills(player: Player, uuid: string, outfit?: Outfit): number[] {
+  return player.game.modules.flatMap((module) => module.heroSkills?.(player, uuid, outfit) ?? []);
 }
 
 /** What all features together add to a hero's own attributes. */
-export function heroBonuses(player: Player, uuid: string): StoredAttributes {
+export function heroBonuses(player: Player, uuid: string, outfit?: Outfit): StoredAttributes {
   const sums: StoredAttributes = {};
   for (const module of player.game.modules) {
-    for (const [type, value] of Object.entries(module.heroBonus?.(player, uuid) ?? {})) {
+    for (const [type, value] of Object.entries(module.heroBonus?.(player, uuid, outfit) ?? {})) {
       sums[Number(type)] = (sums[Number(type)] ?? 0) + value;
     }
   }

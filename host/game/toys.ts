@@ -18,6 +18,12 @@ export function ownedToy(player: Player, uuid = ''): ToyRecord {
   return toy;
 }
 
+/** That toy, or another of its kind since it has joined them or left them. */
+export function findToy(player: Player, uuid: string): ToyRecord | null {
+  const kind = (id: string): string => id.split('-').slice(0, 3).join('-');
+  return toysOf(player).get(uuid) ?? toysOf(player).all.find((toy) => kind(toy.uuid) === kind(uuid)) ?? null;
+}
+
 export function wornToy(player: Player, heroUuid: string): ToyRecord | null {
   return toysOf(player).all.find((toy) => toy.heroUuid === heroUuid) ?? null;
 }

@@ -115,10 +115,10 @@ test('in a saved team a hero may borrow the levels of another', async () => {
   openView('BattleFormationTeamHeroTrainView', UILayerType.View, { teamId: 1, uuid: first! });
   await game.pass(1);
   const panel = game.view('BattleFormationTeamHeroTrainView');
-  expect(panel.label('heroLevel')).toBe('等级30');
+  expect(panel.label('heroLevel')).toBe('30');
   await panel.items('lenders').find((photo) => !photo.shows('使用中'))!.tap();
-  expect([panel.label('heroLevel'), BattleFormationModule.Ins.getMainHero(1, first!)]).toEqual(['等级120', second]);
-  await panel.tap('btn_close');
+  expect([panel.label('heroLevel'), BattleFormationModule.Ins.getMainHero(1, first!)]).toEqual(['120', second]);
+  await panel.tap('closeBtn');
   await game.items('heroList')[1]!.tap();
   expect([saved(1).length, game.messages.at(-1)]).toEqual([1, expect.stringContaining('他的等级正借给')]);
 });

@@ -16,7 +16,7 @@ import {
   type BattleFormationModuleInfo_BattleFormation_S2C as ModuleTeam,
 } from '#client/proxy/proto/BattleFormationProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import type { HeroArtifact_GameDef_S2C, Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type { HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { BattleFormationProxy } from '#client/proxy/proxy/BattleFormationProxy';
 
 type FormationEvents = { [Event.TeamInfoUpdate]: []; [Event.ModuleInfoUpdate]: []; [Event.RefreshModels]: [] };
@@ -95,6 +95,21 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
   mapHero(teamId: number, uuid: string, originalHeroUuid: string): void {
     this.changeTeam(teamId, this.getTeamFormationHeroInfoList(teamId).map((member) =>
       (member.heroUuid === uuid ? new HeroEntry({ ...member, originalHeroUuid }) : member)));
+  }
+
+  /** Everybody else of the team goes without, when there are no more of it. An empty uuid takes off. */
+  wear(teamId: number, heroUuid: string, kind: 'magicalUuids' | 'heroArtifactUuids', uuid: string, supply = 1): void {
+    let left = supply - 1;
+    this.changeTeam(teamId, this.getTeamFormationHeroInfoList(teamId).map((member) => {
+      const kept = member[kind].filter((worn) => worn !== uuid || left-- > 0);
+      return new HeroEntry({ ...member, [kind]: List.fromValues(member.heroUuid !== heroUuid ? kept : uuid ? [uuid] : []) });
+    }));
+  }
+
+  wearRunes(teamId: number, heroUuid: string, uuids: readonly string[]): void {
+    const runeUuidInfos = List.fromValues(uuids.map((uuid) => ({ uuids: List.fromValues([uuid]) })));
+    this.changeTeam(teamId, this.getTeamFormationHeroInfoList(teamId).map((member) =>
+      (member.heroUuid === heroUuid ? new HeroEntry({ ...member, runeUuidInfos }) : member)));
   }
 
   getTeamInfo(teamId: number): Team | null {
@@ -179,6 +194,11 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
   /** The toy, if this hero wears it in the team. */
   getTeamArtifacrt(teamId: number, uuid: string, heroUuid: string): HeroArtifact_GameDef_S2C | undefined {
     return this.getTeamInfo(teamId)?.heroArtifactList.find((toy) => toy.uuid === uuid && toy.heroUuid === heroUuid);
+  }
+
+  /** In the order of the slots; an empty one comes without a code. */
+  getTeamRunes(teamId: number, heroUuid: string): Rune_GameDef_S2C[] {
+    return [...(this.getTeamInfo(teamId)?.runeList ?? [])].filter((rune) => rune.heroUuid === heroUuid);
   }
 
   #heroes(teamId: number) {

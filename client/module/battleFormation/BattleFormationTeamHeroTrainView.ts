@@ -1,48 +1,43 @@
-import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { EntityLO } from '#client/core/entity/EntityLO';
-import { i18n } from '#client/core/i18n/i18n';
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { Node } from '#engine/Node';
+import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
-import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { BaseView } from '#client/extension/ui/BaseView';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
 import { HeroFormationViewHeroItemComponent, type Candidate } from '#client/module/battleFormation/items/HeroFormationViewHeroItemComponent';
+import { whyClosed } from '#client/module/common/whyClosed';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
-import { RuneModule } from '#client/module/rune/RuneModule';
-import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { HeroQuickTrainSubViewType, HeroStagePanel, TABS } from '#client/module/hero/views/HeroStagePanel';
+
+const { UpLevel, Equip, Rune } = HeroQuickTrainSubViewType;
 
 export type HeroOfTeam = { teamId: number; uuid: string };
 
-/** A hero of a saved team: what he wears, and whose levels he fights with there. */
+/** A hero of a saved team: whose levels he fights with there, and what he wears. */
 @RefClass
-export class BattleFormationTeamHeroTrainView extends BasePanel {
+export class BattleFormationTeamHeroTrainView extends HeroStagePanel {
   override skinName = 'hero/prefabs/battleFormationTeamHeroTrainView';
-  @child(HeroDynamicModel, 'model') accessor model!: HeroDynamicModel;
-  @child(GameLabel) accessor heroName!: GameLabel;
-  @child(GameLabel) accessor heroLevel!: GameLabel;
-  @child(GameLabel) accessor fightNum!: GameLabel;
-  @child(ListView) accessor worn!: ListView<EntityLO>;
+  @child(Node) accessor gp_lenders!: Node;
   @child(ScrollerListComponent) accessor lenders!: ScrollerListComponent<Candidate>;
-  @child(GameButton) accessor btn_close!: GameButton;
   #hero: HeroOfTeam = { teamId: 0, uuid: '' };
+  #kind = UpLevel;
 
   override init(): void {
+    super.init();
     this.lenders.setItemComponent(HeroFormationViewHeroItemComponent);
     this.lenders.addItemTouchEvent((_node, index) => this.#lend(this.lenders.dataProvider[index]!), this);
+    this.offerTabs([UpLevel, Equip, Rune].filter((kind) => !whyClosed(TABS[kind].module, TABS[kind].view)));
+    this.tabbar.onItemSelectCallback = (kind) => this.#openSubView(kind);
   }
 
   override initRunData(hero: HeroOfTeam): void {
     this.#hero = hero;
+    this.#kind = UpLevel;
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.updateView);
   }
 
@@ -50,13 +45,20 @@ export class BattleFormationTeamHeroTrainView extends BasePanel {
     const { teamId, uuid } = this.#hero;
     const hero = BattleFormationModule.Ins.getTeamHero(teamId, uuid);
     if (!hero) return this.close();
-    const loader = HeroDataLoader.of(hero);
-    this.model.model = loader.model;
-    this.heroName.string = loader.name;
-    this.heroLevel.string = i18n`等级${hero.level}`;
-    this.fightNum.string = NumberFormatUtils.formatNumStyle1(hero.fightCap);
-    this.worn.dataProvider = RuneModule.Ins.getHeroRuneList(uuid).map(({ code }) => new EntityLO(Kind.EEntityTypeRune, code, 1));
+    this.drawHero(hero);
     this.#showLenders();
+    this.tabbar.setIndex(this.#kind);
+  }
+
+  /** What he is here is shown as that of anybody else: he is raised where he lives. */
+  #openSubView(kind: HeroQuickTrainSubViewType): void {
+    const { teamId, uuid } = this.#hero;
+    this.#kind = kind;
+    this.frame(kind);
+    this.gp_lenders.active = kind === UpLevel;
+    const view = findClass<BaseView>(TABS[kind].view);
+    const hero = BattleFormationModule.Ins.getTeamHero(teamId, uuid);
+    if (view) this.subViewContent.open(view, kind === UpLevel ? { hero } : { myHeroUuid: uuid, teamId });
   }
 
   /** Nobody lends his levels twice in a team. */

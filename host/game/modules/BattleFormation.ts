@@ -9,13 +9,15 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { FORMATION_PLACES, SAVED_TEAMS } from '#client/rules/formation';
 import { isPlayerName } from '#client/rules/player';
 import { campaignTeam, heroInBattle, heroRecord, ownedHero, type HeroState } from '#host/game/heroes';
+import type { Outfit } from '#host/game/Outfit';
+import { copiesOf, demandOutfits, outfitOf, outfitsOf } from '#host/game/outfits';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 
 /** `original`: the owned hero whose growth he shows. */
-type Member = { uuid: string; pos: number; original: string };
+type Member = { uuid: string; pos: number; original: string; outfit?: Outfit };
 type Team = { name: string; members: Member[] };
 
 /** `chosen`: the team that a game mode fights with, by the mode's id. */
@@ -38,7 +40,7 @@ export const BattleFormation = serverModule(BattleFormationDefine, {
 
   ModifyBattleFormationTeam(player, { team }) {
     const { teamId, heroList = [] } = team ?? {};
-    teamOf(player, teamId).members = checked(player, heroList.map(memberOf));
+    teamOf(player, teamId).members = checked(player, heroList.map((entry) => memberOf(player, entry)));
     return { battleFormationInfo: record(player, teamId!) };
   },
 
@@ -66,8 +68,9 @@ function teamOf(player: Player, teamId = 0): Team {
   return team;
 }
 
-function memberOf({ heroUuid = '', pos = 0, originalHeroUuid }: Partial<HeroEntry>): Member {
-  return { uuid: heroUuid, pos, original: originalHeroUuid || heroUuid };
+function memberOf(player: Player, entry: Partial<HeroEntry>): Member {
+  const { heroUuid = '', pos = 0, originalHeroUuid } = entry;
+  return { uuid: heroUuid, pos, original: originalHeroUuid || heroUuid, outfit: outfitOf(player, entry) };
 }
 
 /** Nobody stands in a team twice, and no hero's growth counts twice. */
@@ -80,6 +83,7 @@ function checked(player: Player, members: Member[]): Member[] {
     ownedHero(player, uuid);
     ownedHero(player, original);
   }
+  demandOutfits(player, members);
   return members;
 }
 
@@ -88,7 +92,8 @@ export function teamFor(player: Player, moduleId: MODULE_Common_Enum): Readonly<
   const { teams, chosen } = teamsOf(player);
   const { members = [] } = teams[(chosen[moduleId] ?? 0) - 1] ?? {};
   if (!members.length) return campaignTeam(player);
-  return Object.fromEntries(members.map((member) => [member.pos, heroInBattle(player, heroOf(player, member))]));
+  const outfits = outfitsOf(player, members);
+  return Object.fromEntries(members.map((member) => [member.pos, heroInBattle(player, heroOf(player, member), outfits.get(member.uuid))]));
 }
 
 /** With the growth of the hero for whom he stands. */
@@ -99,9 +104,14 @@ function heroOf(player: Player, { uuid, original }: Member): HeroState {
 
 function record(player: Player, teamId: number): BattleFormationInfo_BattleFormation_S2C {
   const { name, members } = teamsOf(player).teams[teamId - 1]!;
+  const outfits = outfitsOf(player, members);
   const heroList = members.map((member) =>
-    Object.assign(heroRecord(player, heroOf(player, member)), { pos: member.pos, originalUuid: member.original }));
+    Object.assign(heroRecord(player, heroOf(player, member), outfits.get(member.uuid)), { pos: member.pos, originalUuid: member.original }));
+  const copies = [...outfits].map(([uuid, outfit]) => copiesOf(player, uuid, outfit));
   return new BattleFormationInfo_BattleFormation_S2C({
+    heroArtifactList: copies.flatMap(({ heroArtifactList }) => heroArtifactList),
+    magicalList: copies.flatMap(({ magicalList }) => magicalList),
+    runeList: copies.flatMap(({ runeList }) => runeList),
     teamId, teamName: name, heroList, fightCap: heroList.reduce((sum, { fightCap }) => sum + fightCap, 0),
   });
 }

@@ -10,7 +10,7 @@ import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
-import { addToys, changeToy, newest, ownedToy, plainToys, tellToys, toysOf, wornToy } from '#host/game/toys';
+import { addToys, changeToy, findToy, newest, ownedToy, plainToys, tellToys, toysOf, wornToy } from '#host/game/toys';
 import { demandUnlocked } from '#host/game/unlocks';
 
 /** The toys, one of which each hero can wear. */
@@ -46,12 +46,12 @@ export const HeroArtifact = serverModule(HeroArtifactDefine, {
       add: (player, code, num) => tellToys(player, [addToys(player, code, num)]),
     },
   },
-  heroBonus(player, uuid) {
-    const toy = wornToy(player, uuid);
+  heroBonus(player, uuid, outfit) {
+    const toy = outfit ? findToy(player, outfit.toy) : wornToy(player, uuid);
     return Object.fromEntries(toy ? toyAttributes(toy, familyOf(player, uuid)) : []);
   },
-  heroSkills(player, uuid) {
-    const toy = wornToy(player, uuid);
+  heroSkills(player, uuid, outfit) {
+    const toy = outfit ? findToy(player, outfit.toy) : wornToy(player, uuid);
     const skill = toy && isToySpecialFor(toy.code, familyOf(player, uuid)) ? toySkill(toy) : 0;
     return skill ? [skill] : [];
   },

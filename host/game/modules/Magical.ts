@@ -12,7 +12,7 @@ import {
 import { pay } from '#host/game/booking';
 import { heroRecord, ownedHero } from '#host/game/heroes';
 import {
-  bring, feed, growthOf, isSpare, magicalRecord, magicalsOf, ownedMagical, refundOf, take, type MagicalState,
+  bring, feed, growthOf, isSpare, magicalRecord, magicalsOf, ownedMagical, refundOf, take, type MagicalState, wornMagical,
 } from '#host/game/magicals';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
@@ -34,7 +34,7 @@ export const Magical = serverModule(MagicalDefine, {
     const magical = owned(player, uuid);
     const hero = ownedHero(player, heroUuid);
     demand(magical.heroUuid !== hero.uuid, ErrorCode.AlreadyDone);
-    const [former, wearer] = [wornBy(player, hero.uuid), magical.heroUuid];
+    const [former, wearer] = [wornMagical(player, hero.uuid), magical.heroUuid];
     if (former) former.heroUuid = '';
     magical.heroUuid = hero.uuid;
     tellHeroes(player, [hero.uuid, wearer]);
@@ -118,13 +118,13 @@ export const Magical = serverModule(MagicalDefine, {
   create(player, preset) {
     if (preset === 'late game') for (const [code, num] of LATE_GAME) bring(player, { code, num });
   },
-  gear: (player, heroUuids) => ({ magicalList: heroUuids.flatMap((uuid) => wornBy(player, uuid) ?? []).map(magicalRecord) }),
-  heroBonus(player, uuid) {
-    const magical = wornBy(player, uuid);
+  gear: (player, heroUuids) => ({ magicalList: heroUuids.flatMap((uuid) => wornMagical(player, uuid) ?? []).map(magicalRecord) }),
+  heroBonus(player, uuid, outfit) {
+    const magical = outfit ? magicalsOf(player).get(outfit.magical) : wornMagical(player, uuid);
     return magical ? magicalAttributes(growthOf(magical)) : {};
   },
-  heroSkills(player, uuid) {
-    const magical = wornBy(player, uuid);
+  heroSkills(player, uuid, outfit) {
+    const magical = outfit ? magicalsOf(player).get(outfit.magical) : wornMagical(player, uuid);
     return magical ? magicalSkills(growthOf(magical)) : [];
   },
 });
@@ -142,7 +142,6 @@ function raised(player: Player, uuid = ''): MagicalState {
 }
 
 const refund = (magical: MagicalState) => refundOf(magical).map(([type, code, num]) => ({ type, code, num }));
-const wornBy = (player: Player, heroUuid: string) => magicalsOf(player).all.find((magical) => magical.heroUuid === heroUuid);
 const spareOnes = (player: Player, code: number) => magicalsOf(player).all.filter((magical) => magical.code === code && isSpare(magical));
 
 /** Nothing can be reformed on this server yet. */

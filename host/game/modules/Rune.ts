@@ -4,7 +4,7 @@ import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/p
 import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { RuneInfoP_Rune_S2C } from '#client/proxy/proto/RuneProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import type { StoredAttributes } from '#client/rules/hero';
+import { withPairs } from '#client/rules/hero';
 import {
   isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot,
 } from '#client/rules/runes';
@@ -71,15 +71,20 @@ export const Rune = serverModule(RuneDefine, {
     // Empty slots, too: what others see has no other order.
     runeList: heroUuids.flatMap((heroUuid) => (runesOf(player).worn[heroUuid] ?? []).map((code, index) => inSlot(heroUuid, index + 1, code))),
   }),
-  heroBonus(player, uuid) {
-    const bonus: StoredAttributes = {};
-    for (const [type, value] of codesOf(player, uuid).flatMap(runeAttributes)) bonus[type] = (bonus[type] ?? 0) + value;
-    return bonus;
-  },
-  heroSkills: (player, uuid) => runeSuitSkills(codesOf(player, uuid)),
+  heroBonus: (player, uuid, outfit) => withPairs({}, codesOf(player, uuid, outfit).flatMap(runeAttributes)),
+  heroSkills: (player, uuid, outfit) => runeSuitSkills(codesOf(player, uuid, outfit)),
 });
 
-const codesOf = (player: Player, uuid: string): number[] => (runesOf(player).worn[uuid] ?? []).filter((code) => code > 0);
+/** In the order of the slots, 0 for an empty one. */
+export const wornRunes = (player: Player, uuid: string): readonly number[] => runesOf(player).worn[uuid] ?? [];
+
+const codesOf = (player: Player, uuid: string, { runes } = { runes: wornRunes(player, uuid) }): number[] => runes.filter((code) => code > 0);
+
+/** In the bag and on heroes. */
+export function ownedRunes(player: Player, code: number): number {
+  const { stock, worn } = runesOf(player);
+  return (stock[code] ?? 0) + Object.values(worn).flat().filter((other) => other === code).length;
+}
 
 function change(player: Player, code: number, num: number): void {
   const { stock } = runesOf(player);

@@ -74,8 +74,9 @@ export class HeroEquipSubView extends BaseView {
     this.attrList.setItemComponent(HeroAttrItemComponent);
     new EquipRaiser(this.upLevelBtn, () => HeroEquipModule.Ins.getEquipByUuid(this._curSelectEquipUuid), () => {});
     onTap(this.touchNode, () => this.#select(''));
-    onTap(this.emptyArtifactItem, () => this.#choose(TOY));
-    onTap(this.emptyMagicalItem, () => this.#choose(MAGICAL));
+    // Who only looks sees the details of the thing itself.
+    for (const node of [this.emptyArtifactItem, this.artifactItem.node]) onTap(node, () => this.#choose(TOY), () => this.#isMine);
+    for (const node of [this.emptyMagicalItem, this.magicalItem.node]) onTap(node, () => this.#choose(MAGICAL), () => this.#isMine);
   }
 
   /** A piece that can become better is chosen already. */
@@ -98,6 +99,7 @@ export class HeroEquipSubView extends BaseView {
 
   override updateView(): void {
     const equips = this.#equips;
+    this.artifactItem.touchEnable = this.magicalItem.touchEnable = !this.#isMine;
     [this.equipItem1, this.equipItem2, this.equipItem3, this.equipItem4].forEach((item, index) => {
       const euqipInfo = equips[index];
       item.node.active = euqipInfo !== undefined;
@@ -178,12 +180,12 @@ export class HeroEquipSubView extends BaseView {
     mark(filled, isOpen && kind.canImprove(myHeroUuid), ...ITEM_DOT);
   }
 
-  #choose({ module, selection }: Wearable): void {
-    const { myHeroUuid: heroUuid, teamId } = this.#gear;
-    if (heroUuid === undefined || teamId) return;
-    const reason = whyClosed(module, selection);
+  #choose(kind: Wearable): void {
+    const { myHeroUuid: heroUuid = '', teamId } = this.#gear;
+    const reason = whyClosed(kind.module, kind.selection);
     if (reason) PopMgr.Ins.show(reason);
-    else openView(selection, UILayerType.View, { heroUuid });
+    else if (teamId && kind === TOY) openView('BattleFormationArtifactSelectView', UILayerType.View, { heroUuid, teamId });
+    else openView(kind.selection, UILayerType.View, { heroUuid, teamId });
   }
 }
 

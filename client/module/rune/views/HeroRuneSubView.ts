@@ -20,6 +20,8 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
+import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
@@ -32,8 +34,8 @@ import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { RuneProxy } from '#client/proxy/proxy/RuneProxy';
 import { isRuneSlotOpen, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot } from '#client/rules/runes';
 
-/** One's own hero, or another player's with his runes. */
-export type RunesOfHero = { myHeroUuid?: string; hero?: Hero; runeList?: readonly (Rune_GameDef_S2C | null)[] };
+/** One's own hero, in a saved team with its `teamId`; or another player's with his runes. */
+export type RunesOfHero = { myHeroUuid?: string; teamId?: number; hero?: Hero; runeList?: readonly (Rune_GameDef_S2C | null)[] };
 
 /** Lanterns that lie closer than this are tied together. */
 const THREAD = 110;
@@ -83,6 +85,7 @@ export class HeroRuneSubView extends BaseView {
 
   override addEvents(): void {
     this.needs.listen(RuneModule.Ins, RuneModuleEventType.RuneListUpdate, this.#draw);
+    this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.#draw);
     this.needs.tap(this.changeBtn, () => this.#openSelection(this._curRuneData!));
     this.needs.tap(this.handBookBtn, () => openView('RuneHandBookView', UILayerType.View));
     this.needs.tap(this.resolveBtn, () => openView('RuneAllReSolveView', UILayerType.View));
@@ -103,7 +106,8 @@ export class HeroRuneSubView extends BaseView {
   }
 
   get #slots(): readonly (Rune_GameDef_S2C | null)[] {
-    const { myHeroUuid, runeList = [] } = this.#params;
+    const { myHeroUuid, teamId, runeList = [] } = this.#params;
+    if (teamId) return BattleFormationModule.Ins.getTeamRunes(teamId, myHeroUuid!).map((rune) => (rune.code ? rune : null));
     return myHeroUuid === undefined ? runeList : (RuneModule.Ins.getHeroRunes(myHeroUuid)?.runeInfo ?? []);
   }
 
@@ -119,12 +123,14 @@ export class HeroRuneSubView extends BaseView {
     this._runeCompDic.foreach((pos, comp) => {
       comp.data = { runeData: this.#slots[pos - 1] ?? null, pos, isMyself, heroUuid: hero.uuid };
       comp.setChooseType(0);
+      if (this.#params.teamId) comp.redPoint.active = false;
     });
     for (const { line, ends } of this.#threads) line.source = `rune/new_ui/thread${ends.every((pos) => this.#slots[pos - 1]) ? '_lit' : ''}`;
     const skills = runeSuitSkills(this.#codes).map((code) => SkillBaseLO.get(code)?.name ?? '');
     this.suits.string = skills.join('  ');
-    this.resolveBtn.node.active = this.combineBtn.node.active = isMyself;
-    mark(this.combineBtn.node, isMyself && RuneModule.Ins.canCombine, { x: 50, y: 24 });
+    const isEveryday = isMyself && !this.#params.teamId;
+    this.resolveBtn.node.active = this.combineBtn.node.active = isEveryday;
+    mark(this.combineBtn.node, isEveryday && RuneModule.Ins.canCombine, { x: 50, y: 24 });
     const chosen = this._curRuneData && this._runeCompDic.getValue(this._curRuneData.pos)!.data;
     if (chosen?.runeData) this.#show(chosen);
     else this.hideCurChoose();
@@ -161,7 +167,9 @@ export class HeroRuneSubView extends BaseView {
   }
 
   #openSelection({ heroUuid, pos }: RuneSlot): void {
-    openView('RuneSelectView', UILayerType.View, { heroUuid, pos });
+    const { teamId } = this.#params;
+    if (teamId) openView('BattleFormationRuneSelectView', UILayerType.View, { heroUuid, pos, teamId });
+    else openView('RuneSelectView', UILayerType.View, { heroUuid, pos });
   }
 
   #combine(): void {

@@ -28,7 +28,7 @@ export class RuneSelectView extends BasePanel {
   /** The type of the runes that are shown. */
   protected _curIndex = 0;
   protected _curLevelIndex = 0;
-  #slot: RuneSlotToFill = { heroUuid: '', pos: 0 };
+  protected slot: RuneSlotToFill = { heroUuid: '', pos: 0 };
 
   override init(): void {
     this.runes.setItemComponent(RuneShowItemComp);
@@ -36,7 +36,7 @@ export class RuneSelectView extends BasePanel {
   }
 
   override initRunData(slot: RuneSlotToFill): void {
-    this.#slot = slot;
+    this.slot = slot;
     this._curIndex = runeTypeOfSlot(slot.pos);
     this._levelChooseNode.active = false;
   }
@@ -75,24 +75,41 @@ export class RuneSelectView extends BasePanel {
 
   /** First the one that the slot holds, then the finest. */
   #list(): void {
-    const { heroUuid, pos } = this.#slot;
-    const worn = RuneModule.Ins.getHeroRunes(heroUuid)?.runeInfo[pos - 1] ?? null;
+    const { worn } = this;
     const level = RuneModule.Ins.runeColorArray[this._curLevelIndex];
-    const offers = RuneModule.Ins.runeList.filter((rune) => !rune.heroUuid).map((runeData) => this.#offer(runeData, worn !== null));
+    const offers = this.free.map((runeData) => this.#offer(runeData, worn !== null));
     const fitting = offers.filter(({ runeConfig }) => this.filterTypeFunc(runeConfig) && (level === undefined || runeConfig.level === level));
     fitting.sort((a, b) => b.runeConfig.level - a.runeConfig.level || a.runeConfig.code - b.runeConfig.code);
     this.runes.replaceAll(worn ? [this.#offer(worn, true), ...fitting] : fitting);
   }
 
   #offer(runeData: Rune_GameDef_S2C, have: boolean): RuneOffer {
-    const { heroUuid: heroUUid } = this.#slot;
+    const { heroUuid: heroUUid } = this.slot;
     return { heroUUid, runeData, runeConfig: RuneLO.get(runeData.code)!, have, choose: (rune) => this.#take(rune) };
   }
 
-  #take({ heroUuid: wearer, code }: Rune_GameDef_S2C): void {
-    if (wearer) RuneProxy.Ins.PutDownRuneRequest(this.#slot, []);
-    else RuneProxy.Ins.PutOnRuneRequest({ ...this.#slot, code }, []);
+  #take(rune: Rune_GameDef_S2C): void {
+    if (rune.heroUuid) this.putDown();
+    else this.putOn(rune);
     this.close();
+  }
+
+  /** What the slot holds. */
+  protected get worn(): Rune_GameDef_S2C | null {
+    const { heroUuid, pos } = this.slot;
+    return RuneModule.Ins.getHeroRunes(heroUuid)?.runeInfo[pos - 1] ?? null;
+  }
+
+  protected get free(): Rune_GameDef_S2C[] {
+    return RuneModule.Ins.runeList.filter((rune) => !rune.heroUuid);
+  }
+
+  protected putOn({ code }: Rune_GameDef_S2C): void {
+    RuneProxy.Ins.PutOnRuneRequest({ ...this.slot, code }, []);
+  }
+
+  protected putDown(): void {
+    RuneProxy.Ins.PutDownRuneRequest(this.slot, []);
   }
 }
 

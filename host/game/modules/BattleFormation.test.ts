@@ -1,0 +1,72 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import * as Proto from '#client/proxy/proto/BattleFormationProto';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { findBattle } from '#host/game/battles';
+import { grant } from '#host/game/booking';
+import { GameServer } from '#host/game/GameServer';
+import type { Player } from '#host/game/Player';
+import { changeToy, toysOf } from '#host/game/toys';
+import { loadContent } from '#tools/content/load';
+import { hostParts } from '#tests/hostParts';
+import { TestPlayer } from '#tests/TestPlayer';
+
+const [DOG, PIG] = [41004001, 41004701];
+const MODE = Module.Champion;
+
+let server: GameServer;
+let ann: TestPlayer;
+let player: Player;
+let toy: string;
+const uuidOf = (family: number) => `${player.id}-${family}`;
+
+beforeAll(loadContent);
+beforeEach(async () => {
+  server = new GameServer(hostParts());
+  ann = await new TestPlayer(server, 'ann').enter();
+  player = server.game.playerOf('ann', 1)!;
+  server.game.change(() => {
+    player.state.riskLayer = 200;
+    grant(player, [[Kind.EEntityTypeHero, DOG, 1], [Kind.EEntityTypeHero, PIG, 1], [Kind.EEntityTypeHeroArtifact, HeroArtifactLO.store.getValues()[0]!.code, 1]]);
+    toy = toysOf(player).all[0]!.uuid;
+  });
+});
+
+type Entry = ConstructorParameters<typeof Proto.BattleFormationHeroInfo_BattleFormation_S2C>[0];
+const dressed = (heroUuid: string, pos: number, toys: string[]): Entry => ({ heroUuid, pos, heroArtifactUuids: toys, magicalUuids: [], runeUuidInfos: [] } as never);
+const save = (...heroList: Entry[]) => ann.ask(
+  new Proto.ModifyBattleFormationTeam_BattleFormation_C2S({ team: { teamId: 1, heroList } } as never), Proto.ModifyBattleFormationTeamR_BattleFormation_S2C);
+const choose = (teamId: number) => ann.ask(
+  new Proto.ChooseBattleFormationTeam_BattleFormation_C2S({ moduleId: MODE, teamId }), Proto.ChooseBattleFormationTeamR_BattleFormation_S2C);
+
+/** As they go into a battle of the mode. */
+async function fighters(): Promise<object[]> {
+  const { uuid } = (await server.game.parts.control.run('battle', { account: 'ann', mode: MODE, defence: ['42000101'] })) as { uuid: string };
+  return findBattle(server.game, uuid)!.teams[0]!.entities;
+}
+
+test('a toy that a hero wears only in a saved team fights with that team, and with no other', async () => {
+  const everyday = await fighters();
+  const { battleFormationInfo } = await save(dressed(uuidOf(40), 1, [toy]), dressed(uuidOf(47), 2, []));
+  expect([...battleFormationInfo.heroArtifactList]).toMatchObject([{ uuid: toy, heroUuid: uuidOf(40), num: 1 }]);
+  expect(await fighters()).toEqual(everyday);
+  await choose(1);
+  const [dog, pig] = await fighters();
+  expect([dog, pig]).toEqual([expect.not.objectContaining(everyday[0]!), everyday[1]]);
+  await save(dressed(uuidOf(40), 1, []), dressed(uuidOf(47), 2, []));
+  expect(await fighters()).toEqual(everyday);
+});
+
+test('in a team nothing is worn twice; who has chosen nothing comes as he is', async () => {
+  expect(await save(dressed(uuidOf(40), 1, [toy]), dressed(uuidOf(47), 2, [toy]))).toEqual({ err: ErrorCode.BadValue });
+  expect(await save(dressed(uuidOf(40), 1, ['somebody else\'s']))).toEqual({ err: ErrorCode.BadValue });
+  const worn = server.game.change(() => changeToy(player, toy, (each) => (each.heroUuid = uuidOf(47)))[0]!);
+  const wearers = ({ battleFormationInfo: { heroArtifactList } }: Proto.ModifyBattleFormationTeamR_BattleFormation_S2C) => heroArtifactList.map(({ heroUuid }) => heroUuid);
+  expect(wearers(await save({ heroUuid: uuidOf(40), pos: 1 }, { heroUuid: uuidOf(47), pos: 2 }))).toEqual([uuidOf(47)]);
+  expect(wearers(await save(dressed(uuidOf(40), 1, [worn.uuid]), { heroUuid: uuidOf(47), pos: 2 }))).toEqual([uuidOf(40)]);
+  // It has left its wearer, and is still the same toy.
+  server.game.change(() => changeToy(player, worn.uuid, (each) => (each.heroUuid = '')));
+  const { teams } = await ann.ask(new Proto.GetBattleFormationInfo_BattleFormation_C2S(), Proto.GetBattleFormationInfoR_BattleFormation_S2C);
+  expect(teams[0]!.heroArtifactList.map(({ heroUuid }) => heroUuid)).toEqual([uuidOf(40)]);
+});
