@@ -137,3 +137,4 @@ import '#client/module/shop/ShopBuyNumView';
 import '#client/module/shop/ShopAutoBuyPanel';
 import '#client/module/hero/views/CommonHeroInfoDetailView';
 import '#client/module/battleFormation/BattleFormationRuneSelectView';
+import '#client/module/battleFormation/BattleFormationArtifactSelectView';

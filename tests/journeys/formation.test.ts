@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { RuneLO } from '#client/config/lo/RuneLO';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleModule } from '#client/module/battle/BattleModule';
@@ -7,7 +8,11 @@ import { BattleFormationModuleEventType } from '#client/module/battleFormation/B
 import type { FormationToEdit } from '#client/module/battleFormation/HeroFormationView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import { MagicalModule } from '#client/module/magical/MagicalModule';
+import { RuneModule } from '#client/module/rune/RuneModule';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { grant } from '#host/game/booking';
 import { heroesOf } from '#host/game/heroes';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -121,4 +126,35 @@ test('in a saved team a hero may borrow the levels of another', async () => {
   await panel.tap('closeBtn');
   await game.items('heroList')[1]!.tap();
   expect([saved(1).length, game.messages.at(-1)]).toEqual([1, expect.stringContaining('他的等级正借给')]);
+});
+
+test('in a saved team a hero wears what he likes, and goes about as before', async () => {
+  const game = await edit({ moduleId: Module.SeasonArena });
+  const [first] = HeroModule.Ins.uuidListOnPos;
+  const { game: server } = game.host.gameServer;
+  server.change(() => {
+    const player = server.playerOf('ann', 1)!;
+    player.state.riskLayer = 290;
+    grant(player, [[Kind.EEntityTypeRune, RuneLO.store.find(({ type, level }) => type === 2 && level === 1)!.code, 1]]);
+  });
+  await game.reload();
+  await game.tap('gp_start');
+  await open(game, { moduleId: Module.SeasonArena });
+  await game.tap('队伍1');
+  await game.items('heroList')[0]!.tap();
+  openView('BattleFormationTeamHeroTrainView', UILayerType.View, { teamId: 1, uuid: first! });
+  await game.pass(1);
+  const panel = game.view('BattleFormationTeamHeroTrainView');
+  await panel.tap('装备');
+  await panel.tap('emptyArtifactItem');
+  await game.view('BattleFormationArtifactSelectView').tap('btn_on');
+  expect([panel.shows('artifactItem'), HeroArtifactModule.Ins.getHeroArtifact(first!)]).toEqual([true, null]);
+  await panel.tap('emptyMagicalItem');
+  await game.view('MagicalSelectPanel').items('list')[0]!.tap('穿 戴');
+  expect([panel.shows('magicalItem'), MagicalModule.Ins.getHeroMagical(first!)]).toEqual([true, null]);
+  await panel.tap('符文');
+  await panel.tap('emptyButton');
+  await game.view('BattleFormationRuneSelectView').items('runes')[0]!.tap('穿 戴');
+  const runes = () => BattleFormationModule.Ins.getTeamRunes(1, first!).filter(({ code }) => code > 0).length;
+  expect([runes(), RuneModule.Ins.getHeroRuneList(first!)]).toEqual([1, []]);
 });

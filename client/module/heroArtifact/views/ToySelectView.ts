@@ -48,7 +48,7 @@ export class ToySelectView extends BasePanel {
   @child(GameButton) accessor btn_detail!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
-  #heroUuid = '';
+  protected heroUuid = '';
   #chosen = '';
 
   override init(): void {
@@ -56,8 +56,8 @@ export class ToySelectView extends BasePanel {
   }
 
   override initRunData({ heroUuid }: { heroUuid: string }): void {
-    this.#heroUuid = heroUuid;
-    this.#chosen = (HeroArtifactModule.Ins.getHeroArtifact(heroUuid) ?? this.#toys[0])?.uuid ?? '';
+    this.heroUuid = heroUuid;
+    this.#chosen = this.#toys[0]?.uuid ?? '';
     const hero = HeroModule.Ins.getHero(heroUuid);
     this.sp_hero.source = hero ? HeroDataLoader.of(hero).model : '';
   }
@@ -65,8 +65,8 @@ export class ToySelectView extends BasePanel {
   override addEvents(): void {
     const { needs } = this;
     needs.tap(this.btn_close, this.close);
-    needs.tap(this.btn_on, () => HeroArtifactProxy.Ins.PutOnHeroArtifactRequest({ uuid: this.#chosen, heroUuid: this.#heroUuid }, []));
-    needs.tap(this.btn_down, () => HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid: this.#chosen }, []));
+    needs.tap(this.btn_on, () => this.putOn(this.#toy!));
+    needs.tap(this.btn_down, () => this.takeOff(this.#toy!));
     needs.tap(this.btn_detail, () => openView('ToyDetailView', UILayerType.View, { toyInfo: this.#toy, isShowUpStar: true }));
     needs.tap(this.btn_empty, () => {
       this.close();
@@ -85,12 +85,24 @@ export class ToySelectView extends BasePanel {
     this.sp_hero.source = '';
   }
 
+  protected isWorn(toy: ToyRecord): boolean {
+    return toy.heroUuid === this.heroUuid;
+  }
+
+  protected putOn({ uuid }: ToyRecord): void {
+    HeroArtifactProxy.Ins.PutOnHeroArtifactRequest({ uuid, heroUuid: this.heroUuid }, []);
+  }
+
+  protected takeOff({ uuid }: ToyRecord): void {
+    HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid }, []);
+  }
+
   get #toy(): ToyRecord | null {
     return HeroArtifactModule.Ins.getArtifact(this.#chosen);
   }
 
   get #family(): number {
-    return HeroLO.get(HeroModule.Ins.getHero(this.#heroUuid)?.code ?? 0)?.subType ?? 0;
+    return HeroLO.get(HeroModule.Ins.getHero(this.heroUuid)?.code ?? 0)?.subType ?? 0;
   }
 
   #isFond(code: number): boolean {
@@ -101,7 +113,7 @@ export class ToySelectView extends BasePanel {
   get #toys(): ToyRecord[] {
     const worth = (toy: ToyRecord): number => {
       const { color, sectionLevel } = HeroArtifactLO.get(toy.code)!;
-      return Number(toy.heroUuid === this.#heroUuid) * 1e6 + Number(this.#isFond(toy.code)) * 1e5 + color * 1e4 + sectionLevel * 1e3 + toy.level;
+      return Number(this.isWorn(toy)) * 1e6 + Number(this.#isFond(toy.code)) * 1e5 + color * 1e4 + sectionLevel * 1e3 + toy.level;
     };
     return [...HeroArtifactModule.Ins.artifactList].sort((a, b) => worth(b) - worth(a));
   }
@@ -128,7 +140,7 @@ export class ToySelectView extends BasePanel {
   /** The hero gets it into his paws, and shows what he thinks of it. */
   #showChosen(): void {
     const toy = this.#toy;
-    const isWorn = toy?.heroUuid === this.#heroUuid;
+    const isWorn = toy !== null && this.isWorn(toy);
     this.gp_bubble.active = this.img_held.node.active = this.btn_detail.node.active = toy !== null;
     this.btn_on.node.active = toy !== null && !isWorn;
     this.btn_down.node.active = isWorn;
