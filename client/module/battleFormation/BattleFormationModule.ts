@@ -33,7 +33,7 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
   readonly #teamOfModule = new Map<number, number>();
 
   override onEnterGame(): void {
-    BattleFormationProxy.Ins.GetBattleFormationInfoRequest([]);
+    this.refresh();
     JumpMgr.Ins.addModuleJumpConfig(Module.BattleFormation, openEditor);
   }
 
@@ -41,6 +41,11 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
     JumpMgr.Ins.remoModuleJumpConfig(Module.BattleFormation, openEditor);
     this._clearAllTeamInfo();
     this.#teamOfModule.clear();
+  }
+
+  /** Nobody tells when heroes who stand in saved teams grow, or dress otherwise every day. */
+  refresh(): void {
+    BattleFormationProxy.Ins.GetBattleFormationInfoRequest([]);
   }
 
   // --- what the server tells

@@ -9,6 +9,8 @@ import { HeroFormationViewHeroItemComponent, type Candidate } from '#client/modu
 import { whyClosed } from '#client/module/common/whyClosed';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroQuickTrainSubViewType, HeroStagePanel, TABS } from '#client/module/hero/views/HeroStagePanel';
+import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
+import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
 
 const { UpLevel, Equip, Rune } = HeroQuickTrainSubViewType;
 
@@ -38,16 +40,24 @@ export class BattleFormationTeamHeroTrainView extends HeroStagePanel {
 
   override addEvents(): void {
     this.needs.tap(this.closeBtn, this.close);
-    this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.updateView);
+    this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.#show);
+    this.needs.listen(HeroEquipModule.Ins, EHeroEquipEventType.EquipListUpdate, () => BattleFormationModule.Ins.refresh());
   }
 
   override updateView(): void {
+    this.tabbar.setIndex(this.#kind, false);
+    this.frame(this.#kind);
+    this.#show();
+  }
+
+  /** The other tabs hear of changes themselves. */
+  #show(): void {
     const { teamId, uuid } = this.#hero;
     const hero = BattleFormationModule.Ins.getTeamHero(teamId, uuid);
     if (!hero) return this.close();
     this.drawHero(hero);
     this.#showLenders();
-    this.tabbar.setIndex(this.#kind);
+    if (this.#kind === UpLevel) this.#openSubView(UpLevel);
   }
 
   /** What he is here is shown as that of anybody else: he is raised where he lives. */

@@ -103,6 +103,7 @@ export class HeroFormationView extends BaseView {
     this.#layOut();
     this.#drawTabs();
     this._onMultiTeamItemClick(this.#chosenTeam, true);
+    BattleFormationModule.Ins.refresh();
   }
 
   /** The tabs only take room once the player has a team to change to. */
