@@ -28,4 +28,5 @@ export enum AudioConfig {
   LoginBgm1 = 'login1',
   LoginBgm2 = 'login2',
   StoreBgm = 'store',
+  OpeningBgm = 'opening',
 }

@@ -272,5 +272,41 @@ const login2: Song = {
   ],
 };
 
+/** The opening scene: its three sections are as long as the three animations with the pauses between them. */
+const opening: Song = {
+  tempo: 97,
+  bar: 8,
+  sections: {
+    evening: { chords: 'C Em/B Fmaj7', tune: 'G5:2 E5:2 C5:2 E5:2 | G5:3 A5 B5:4 | C6:2 A5:2 E5:4' },
+    theft: { chords: 'Am F Dm7 E7', tune: 'A4:2 B4 C5 E5:4 | A4:2 C5 D5 F5:4 | D5 E5 F5 G#5 A5:4 | B5:2 G#5:2 E5:4' },
+    lamp: { chords: 'Am F/C C', tune: 'r:2 E5:2 D5:2 C5:2 | A4:3 C5 F5:2 G5:2 | G5 A5 C6:2 E6:4' },
+    friends: { chords: 'F G Em Am F G C C', tune: `
+      A5:3 G5 E5:2 C5:2 | B4:2 D5:2 G5:4 | G5:3 E5 B4:4 | C5:2 E5:2 A5:4
+      A5:3 G5 E5:2 C5:2 | D5:2 G5:2 B5:2 D6:2 | C6:6 r:2 | r:8` },
+  },
+  passes: [
+    { section: 'evening', tune: 'bells', broken: ['harp', '0 2 3 4 5 4 3 2'], held: 'pad' },
+    {
+      section: 'theft',
+      tune: 'strings',
+      octave: -1,
+      broken: ['marimba', '0 0 3 0 2 0 3 0'],
+      held: 'strings',
+      bass: '1 - 1 1 1 - 5 5',
+      drums: { kick: 'x..xx...', tap: '..o...oo', block: '....x...' },
+    },
+    { section: 'lamp', tune: 'kalimba', held: 'pad' },
+    {
+      section: 'friends',
+      tune: 'ocarina',
+      second: 'kalimba',
+      broken: ['harp', '0 2 3 4 5 4 3 2'],
+      held: 'strings',
+      bass: '1 - - 1 5 - - -',
+      drums: { shaker: 'o.o.o.oo', kick: 'x...o...' },
+    },
+  ],
+};
+
 /** By file name in the music folder. */
-export const SONGS: Record<string, Song> = { bgm, home, store, login1, login2 };
+export const SONGS: Record<string, Song> = { bgm, home, store, login1, login2, opening };

@@ -1,4 +1,6 @@
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -47,12 +49,17 @@ export class GuideOpenView extends BaseView {
     this._names = names;
     this._cb = callback;
     this._curIdx = 0;
+    AudioMgr.Ins.playBgm(AudioConfig.OpeningBgm);
     this.#playNext();
   }
 
   override addEvents(): void {
     this.needs.tap(this.bg_shell, () => this._isEnd && this.#end());
     this.needs.tap(this.lb_skip, this.#end);
+  }
+
+  override onClose(): void {
+    AudioMgr.Ins.stopBgm(true);
   }
 
   #end(): void {

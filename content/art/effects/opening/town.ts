@@ -6,7 +6,7 @@ import { Shot } from '#content/art/effects/opening/Shot';
 import type { Key } from '#content/art/models/Action';
 import type { Part } from '#content/art/models/Part';
 
-const SECONDS = 7.2;
+const SECONDS = 6.4;
 /** Ropes over the town, from the upper one to the lower. */
 const ROPES = [{ y: -350, sag: 60, lamps: 5, scale: 0.86 }, { y: -210, sag: 74, lamps: 6, scale: 1.06 }, { y: -30, sag: 56, lamps: 5, scale: 1.3 }];
 
@@ -27,7 +27,7 @@ export function town(name: string) {
   ROPES.forEach(({ y, sag, lamps, scale }, row) => {
     for (let i = 0; i < lamps; i++) {
       const [x, top] = hanging(y, sag, (i + 0.5) / lamps);
-      const at = 0.7 + lit * 0.2;
+      const at = 0.6 + lit * 0.18;
       const place = [x, top + 34 * scale] as const;
       const grown = (by: number) => ({ scaleX: scale * by, scaleY: scale * by });
       const sway: Key[] = [[0, { ...grown(1), turn: -3 }], [at, { ...grown(1), turn: 3 }], [at + 0.12, grown(1.24)], [at + 0.34, grown(1)], [SECONDS - 1, { ...grown(1), turn: row % 2 ? 4 : -4 }]];
@@ -58,6 +58,6 @@ export function town(name: string) {
     });
   });
   shot.film([[0, { scaleX: 1, scaleY: 1 }, 'line'], [SECONDS, { scaleX: 1.06, scaleY: 1.06 }]]);
-  shot.caption('a', 0, -470, 0.6, 3.2).caption('b', 0, -470, 3.6, 6.8);
+  shot.caption('a', 0, -470, 0.5, 2.9).caption('b', 0, -470, 3.2, 6.1);
   return shot.model(name);
 }
