@@ -5,6 +5,8 @@ import { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { RuneLO } from '#client/config/lo/RuneLO';
+import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GuideModule } from '#client/module/guide/GuideModule';
@@ -108,7 +110,9 @@ const INTERRUPTIONS: ((game: Game) => Promise<unknown>)[] = [
 test('whatever interrupts a step, the player goes on from there', async () => {
   const game = await arrive();
   const interrupted = new Map<number, number>();
+  let reports = 0;
   const flows = GuideFlowLO.store.getKeys();
+  const count = (): void => void reports++;
   let isRich = false;
   for (let touches = 0; finished(game).length < flows.length; touches++) {
     if (touches > 1200) throw new Error(`stuck after ${finished(game)} at step ${GuideModule.Ins.getStepVo()?.id}, with ${game}`);
@@ -116,6 +120,7 @@ test('whatever interrupts a step, the player goes on from there', async () => {
       isRich = true;
       await makeRich(game);
     }
+    NodeRecordMgr.Ins.addListener(NodeRecordEventType.FinishGuide, count, game);
     const step = GuideModule.Ins.getStepVo();
     const times = interrupted.get(step?.id ?? 0) ?? 0;
     if (!step || times === INTERRUPTIONS.length) await follow(game);
@@ -126,6 +131,8 @@ test('whatever interrupts a step, the player goes on from there', async () => {
     }
   }
   expect(new Set(interrupted.keys())).toEqual(new Set(GuideStepLO.store.getKeys()));
+  await game.pass(2);
+  expect(reports).toBe(1);
 });
 
 test('of two ways the first is shown; nobody is held for long, and who wants to go alone is let go', async () => {

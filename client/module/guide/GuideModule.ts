@@ -1,38 +1,25 @@
 import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
-import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
 import type { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
-import { shell } from '#client/core/shell/shell';
-import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { ExpressionParser } from '#client/extension/basecore/ExpressionParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import type { Listener } from '#client/extension/eventListener/Listener';
-import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
-import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { GuideCacheInfo } from '#client/module/guide/GuideCacheInfo';
 import { guideConditionsRegiste } from '#client/module/guide/guideConditions';
 import { GuideModuleEventType, type GuideLockTypes } from '#client/module/guide/GuideEnum';
 import { GuideFlowVo } from '#client/module/guide/GuideFlowVo';
 import { guideTargetsRegiste } from '#client/module/guide/guideTargets';
-import { openingModel } from '#client/module/guide/openingModel';
-import { GuideOpenView } from '#client/module/guide/views/GuideOpenView';
+import { guideTriggers } from '#client/module/guide/guideTriggers';
+import { OpeningScenes } from '#client/module/guide/OpeningScenes';
 import { GuideView } from '#client/module/guide/views/GuideView';
-import { HangUpModuleEventType as Campaign } from '#client/module/hangup/HangUpEnum';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { HeroModule } from '#client/module/hero/HeroModule';
-import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { StoryModule } from '#client/module/story/StoryModule';
 import { StoryMgr } from '#client/module/story/StoryMgr';
-import { SummonerModule } from '#client/module/summoner/SummonerModule';
-import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import type { GuideInfo_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
 
@@ -47,22 +34,17 @@ const GLANCE = 1;
 /** Leads the player through what is new to him: one flow at a time, the first that fits what he sees. */
 @MVCRegister
 @RefClass
-export class GuideModule extends BaseModule<Events> {
+export class GuideModule extends OpeningScenes<Events> {
   static get Ins() { return single(this); }
-  /** In the address of the page it leaves all guidance out, as `isSkip` does. */
-  static readonly SKIP_FLAG = 'GUIDE_SKIP_ALL';
 
-  isSkip = false;
   private _leftFlowID: number[] = [];
   private readonly _leftFlowTable = new Dictionary<number, GuideFlowVo>();
   private _doingFlowID: number[] = [];
   private readonly _expressParser = new ExpressionParser();
   private _lockFlags = 0;
-  private _cache = new GuideCacheInfo();
   #step: GuideStepLO | null = null;
   #pending = 0;
   #watch = 0;
-  #opening = 0;
 
   constructor() {
     super();
@@ -73,8 +55,7 @@ export class GuideModule extends BaseModule<Events> {
   /** What the player has behind him. */
   updateGuideInfo({ finishFlows, openScenes, stories }: GuideInfo_LoginGame_S2C): void {
     this.#stop();
-    this._cache = UserCacheMgr.Ins.getData<GuideCacheInfo>(this.moduleName) ?? new GuideCacheInfo();
-    for (const scene of openScenes) if (!this.hasPlayOpenScene(scene)) this._cache.openSceneRecord.add(scene);
+    this.updateOpenScenes(openScenes);
     StoryModule.Ins.updateKnown(this.isSkipping ? null : stories);
     if (this.isSkipping) return;
     for (const row of GuideFlowLO.store.getValues()) {
@@ -89,39 +70,16 @@ export class GuideModule extends BaseModule<Events> {
     this.#stop();
   }
 
-  /** Nobody explains or tells anything. */
-  get isSkipping(): boolean {
-    return this.isSkip || GuideModule.SKIP_FLAG in shell.urlKV;
-  }
-
   // --- triggers
 
   addEvents(): void {
-    for (const [source, event, handler] of this.#triggers()) source.addListener(event, handler, this);
+    for (const [source, event, handler] of guideTriggers(this)) source.addListener(event, handler, this);
     this.#watch = TimeMgr.Ins.callInterval(GLANCE, () => this.tiggerCheck());
   }
 
   removeEvents(): void {
-    for (const [source, event, handler] of this.#triggers()) source.removeListener(event, handler, this);
+    for (const [source, event, handler] of guideTriggers(this)) source.removeListener(event, handler, this);
     TimeMgr.Ins.remove(this.#watch);
-  }
-
-  #triggers(): [Listener, number, (type: unknown, values: any[]) => void][] {
-    const { onUpdateHandler } = this;
-    return [
-      [UIMgr.Ins, UIEventType.OpenAnimationDone, this.onViewOpenAnimationHandler],
-      [UIMgr.Ins, UIEventType.Close, this.onViewCloseHandler],
-      [UIMgr.Ins, UIEventType.TweenPlayDone, onUpdateHandler],
-      [HangUpModule.Ins, Campaign.Inited, this.onMapLoaded],
-      [HangUpModule.Ins, Campaign.BattleStart, onUpdateHandler],
-      [HangUpModule.Ins, Campaign.TipClickTimeout, onUpdateHandler],
-      [HangUpModule.Ins, Campaign.EmojiChanged, onUpdateHandler],
-      [HangUpModule.Ins, Campaign.EmojiSelectChanged, onUpdateHandler],
-      [HangUpModule.Ins, Campaign.EmojiActiveInfoChanged, onUpdateHandler],
-      [SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, onUpdateHandler],
-      [HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate, onUpdateHandler],
-      [HeroModule.Ins, EHeroEventType.HeroListUpdate, onUpdateHandler],
-    ];
   }
 
   /** The guide's own overlay is no news. */
@@ -146,7 +104,7 @@ export class GuideModule extends BaseModule<Events> {
    * screen come first.
    */
   tiggerCheck(): void {
-    if (this._leftFlowID.length && !HomeMoments.Ins.hasNews) this.#checkSoon();
+    if (this._leftFlowID.length && !HomeMoments.Ins.isNextDue) this.#checkSoon();
   }
 
   manualTrigger(): void {
@@ -243,35 +201,6 @@ export class GuideModule extends BaseModule<Events> {
     return (this._lockFlags & flag) > 0;
   }
 
-  // --- opening scenes
-
-  hasPlayOpenScene(scene: number): boolean {
-    return this._cache.openSceneRecord.contains(scene);
-  }
-
-  getOpenSceneResPath(scene: number): string[] {
-    return sceneNames(scene).map(openingModel);
-  }
-
-  /** Once for each player; calls back when the way is free. */
-  playOpenScene(scene: number, delay: number, callback: (played?: boolean) => void): void {
-    const names = sceneNames(scene);
-    if (this.isSkipping || this.hasPlayOpenScene(scene) || !names.length) return callback();
-    this.#opening = TimeMgr.Ins.callLater(delay, () => UIMgr.Ins.open(GuideOpenView, UILayerType.ExtGame, {
-      names,
-      callback: () => {
-        this._cache.openSceneRecord.add(scene);
-        this.saveCacheData();
-        LoginGameProxy.Ins.FinishGuideRequest({ sceneId: scene }, []);
-        callback(false);
-      },
-    }));
-  }
-
-  saveCacheData(): void {
-    UserCacheMgr.Ins.saveData(this.moduleName, this._cache);
-  }
-
   #checkSoon(): void {
     this.#pending ||= TimeMgr.Ins.callFew(() => this.forceTrigger());
   }
@@ -288,7 +217,7 @@ export class GuideModule extends BaseModule<Events> {
 
   #stop(): void {
     this.removeEvents();
-    for (const timer of [this.#pending, this.#opening]) TimeMgr.Ins.remove(timer);
+    TimeMgr.Ins.remove(this.#pending);
     this.#pending = 0;
     this.#step = null;
     this._leftFlowID = [];
@@ -296,18 +225,9 @@ export class GuideModule extends BaseModule<Events> {
     this._leftFlowTable.clear();
     this.#lock(0);
     UIMgr.Ins.close(GuideView);
-    UIMgr.Ins.close(GuideOpenView);
+    this.stopOpenScene();
     StoryMgr.Ins.clear();
   }
-}
-
-/** Of the animations that make up a scene. Its rows stand together. */
-function sceneNames(scene: number): string[] {
-  const rows = GuidePlotLO.store.getValues();
-  const first = rows.findIndex((row) => row.scene === scene);
-  if (first < 0) return [];
-  const end = rows.findIndex((row, index) => index > first && row.scene !== scene);
-  return [...new Set(rows.slice(first, end < 0 ? undefined : end).map(({ name }) => name))];
 }
 
 declare module '#client/extension/basecore/ByName' { interface ByName { GuideModule: GuideModule } }

@@ -22,9 +22,9 @@ export class HomeMoments {
     return UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isLayerFree(UILayerType.View);
   }
 
-  /** Something is about to be shown. */
-  get hasNews(): boolean {
-    return this.#waiting.length > 0;
+  /** The next one comes in a moment. */
+  get isNextDue(): boolean {
+    return this.#waiting.length > 0 && this.isHomeFree;
   }
 
   add(show: () => void): void {

@@ -19,6 +19,9 @@ const PATIENCE = 4;
 const LONGEST_BLOCK = 15;
 /** Between the target and the tip. */
 const GAP = 34;
+/** So far from the target is a tip that leaves room for the finger. */
+const HAND = 190;
+const SKIP = 230;
 /** Below this height the finger points from above. */
 const LOW = -440;
 
@@ -104,8 +107,11 @@ export class GuideView extends BaseView {
     this.lb_attack.setPosition(x, y + 110);
     const { node } = this.tips1;
     const [dx = 0, dy = 0] = this.#step!.tipOffset ?? [];
-    const away = area.height / 2 + GAP + node.height / 2;
-    node.setPosition(dx, y + (y < 0 ? Math.max(away, isLow ? 190 : 0) : -Math.max(away, 190)) + dy);
+    // The finger lies between target and tip, the way out on the tip's other side.
+    const inwards = y < 0 ? 1 : -1;
+    const hand = isLow || y >= 0 ? HAND : 0;
+    node.setPosition(dx, y + inwards * Math.max(area.height / 2 + GAP + node.height / 2, hand) + dy);
+    this.skip_btn.node.setPosition(SKIP, node.y + inwards * (node.height / 2 + GAP));
   }
 
   /** Through the bright part touches reach the target. */

@@ -26,8 +26,6 @@ export default (
       </node>
       <Text name="lb_tip1" size={27} color={INK} align="left" width={424} x={-162} />
     </node>
-    <node width={170} height={60} Widget={{ top: 30, right: 16 }}>
-      <SmallButton name="skip_btn" text="跳过>>" color="grey" width={150} height={60} />
-    </node>
+    <SmallButton name="skip_btn" text="跳过>>" color="grey" width={140} height={60} />
   </Screen>
 );

@@ -39,7 +39,7 @@ export default (
       <node name="camera">
         <node name="bgLayer">
           <Picture name="ground" width={720} height={1600} y={40} />
-          <Picture source={`${ART}/night`} />
+          <node name="masker" GameSprite={{ source: `${ART}/night` }} UIAnimationAlpha={{ seconds: 0.8 }} />
         </node>
         <node name="objsLayer">
           <node name="onlookers" />
@@ -55,7 +55,6 @@ export default (
     <node name="input_blocker" width={720} height={1280} Widget={WHOLE} />
     <node name="top_black" width={720} height={88} Widget={{ left: 0, right: 0, top: 0 }} GameSprite={{ source: `${ART}/black` }} />
     <node name="bottom_black" width={720} height={80} Widget={{ left: 0, right: 0, bottom: 0 }} GameSprite={{ source: `${ART}/black` }} />
-    <node name="masker" width={720} height={1280} Widget={WHOLE} />
     <node name="skip_text" width={150} height={70} Widget={{ top: 10, right: 12 }} GameButton={{}}>
       <Caption text="跳过 >>" size={28} outline={0} width={150} height={40} />
     </node>
