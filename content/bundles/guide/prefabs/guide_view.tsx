@@ -18,13 +18,13 @@ export default (
       </node>
     </node>
     <Caption name="lb_attack" text="点击屏幕攻击" size={30} color="#FFE27A" outline={5} />
-    <node name="tips1" width={600} height={104} GuideTips1={{}}>
-      <Surface name="talk_bg" piece="bubble" width={520} height={104} x={40} />
-      <node name="talk_head_bg" x={-252}>
+    <node name="tips1" width={680} height={104} GuideTips1={{}}>
+      <Surface name="talk_bg" piece="bubble" width={566} height={104} x={50} />
+      <node name="talk_head_bg" x={-268}>
         <Picture source="resources/ui/kit/avatar_frame" width={104} height={104} />
         <Picture name="talk_head" source="shuzhi/head_hero_40" width={88} height={88} />
       </node>
-      <Text name="lb_tip1" size={27} color={INK} align="left" width={424} x={-162} />
+      <Text name="lb_tip1" size={27} color={INK} align="left" width={484} x={-182} />
     </node>
     <SmallButton name="skip_btn" text="跳过>>" color="grey" width={140} height={60} />
   </Screen>
