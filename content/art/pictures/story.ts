@@ -35,9 +35,9 @@ const night: Picture = {
 
 /** The others listen from behind it. */
 function wall(): Picture {
-  const bricks = times(14, (i) => box((i % 2 ? 14 : -30) + Math.floor(i / 7) * 96, 52 + (i % 7) * 54, 84, 42, 6, 'none', 'stroke="#2A2E74" stroke-width="3" opacity="0.7"'));
-  const stones = path('M-10 470V26H214L226 56V470Z', ['#4A50A8', '#23265E']);
-  return { width: 236, height: 460, density: 1.5, body: solid(stones + box(-10, 8, 242, 30, 8, '#6A70C8'), bricks, { border: 3.4 }) };
+  const bricks = times(22, (i) => box((i % 2 ? 14 : -30) + Math.floor(i / 11) * 96, 52 + (i % 11) * 54, 84, 42, 6, 'none', 'stroke="#2A2E74" stroke-width="3" opacity="0.7"'));
+  const stones = path('M-10 660V26H214L226 56V660Z', ['#4A50A8', '#23265E']);
+  return { width: 236, height: 640, density: 1, body: solid(stones + box(-10, 8, 242, 30, 8, '#6A70C8'), bricks, { border: 3.4 }) };
 }
 
 /** Falls on who speaks. */

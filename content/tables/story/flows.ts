@@ -48,7 +48,7 @@ const FLOWS: Flow[] = [
     ],
   },
   {
-    id: 3, when: 'highestHeroLevel > 1',
+    id: 3, when: 'highestHeroLevel > 1', until: 'highestHeroLevel > 1 && viewOpenAndShown(HangUpView)',
     steps: [{ at: 'node(MainView, btn_risk)', say: '浑身是劲！走，小怪们该等急了。' }],
   },
   {

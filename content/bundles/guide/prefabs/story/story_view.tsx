@@ -43,7 +43,7 @@ export default (
         </node>
         <node name="objsLayer">
           <node name="onlookers" />
-          <Picture name="wall" source={`${ART}/wall`} x={-252} y={-92} />
+          <Picture name="wall" source={`${ART}/wall`} x={-252} y={-182} />
         </node>
         <node name="effectLayer">
           <Picture name="ropes" y={470} />
