@@ -1,7 +1,6 @@
 import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
-import { HeroArtifactDataLoader } from '#client/core/entity/loaders/HeroArtifactDataLoader';
-import { List } from '#client/extension/basecore/List';
-import { BagSelecter, pictureOf } from '#client/module/bag/selecter/BagSelecter';
+import type { List } from '#client/extension/basecore/List';
+import { BagSelecter, gearOf, pictureOf } from '#client/module/bag/selecter/BagSelecter';
 import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -15,11 +14,7 @@ export class BagArtifactSelecter extends BagSelecter {
   override readonly itemType = BAG_ITEM_TYPE.ARTIFACT;
 
   override getAllInfo(): List<BagEntry> {
-    return List.fromValues(HeroArtifactModule.Ins.artifactList.map((toy) => {
-      const loader = new HeroArtifactDataLoader();
-      loader.init({ type: EEntityType_Common_Enum.EEntityTypeHeroArtifact, code: toy.code, num: toy.num, uuid: toy.uuid, originData: toy });
-      return loader;
-    }));
+    return gearOf(EEntityType_Common_Enum.EEntityTypeHeroArtifact, HeroArtifactModule.Ins.artifactList);
   }
 
   override attributesOf({ originData }: BagEntry): AttrRow[] {

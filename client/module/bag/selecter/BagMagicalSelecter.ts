@@ -1,7 +1,6 @@
 import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
-import { MagicalDataLoader } from '#client/core/entity/loaders/MagicalDataLoader';
-import { List } from '#client/extension/basecore/List';
-import { BagSelecter, pictureOf } from '#client/module/bag/selecter/BagSelecter';
+import type { List } from '#client/extension/basecore/List';
+import { BagSelecter, gearOf, pictureOf } from '#client/module/bag/selecter/BagSelecter';
 import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { growthOf } from '#client/module/magical/types/Magical';
@@ -16,12 +15,7 @@ export class BagMagicalSelecter extends BagSelecter {
   override readonly itemType = BAG_ITEM_TYPE.MAGICAL;
 
   override getAllInfo(): List<BagEntry> {
-    return List.fromValues(MagicalModule.Ins.uuid2MagicalMap.getValues().map((magical) => {
-      const loader = new MagicalDataLoader();
-      const { code, num, uuid } = magical;
-      loader.init({ type: EEntityType_Common_Enum.EEntityTypeMagical, code, num, uuid, originData: magical });
-      return loader;
-    }));
+    return gearOf(EEntityType_Common_Enum.EEntityTypeMagical, MagicalModule.Ins.uuid2MagicalMap.getValues());
   }
 
   override attributesOf({ originData }: BagEntry): AttrRow[] {

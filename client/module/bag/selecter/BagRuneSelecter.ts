@@ -1,7 +1,6 @@
 import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
-import { RuneDataLoader } from '#client/core/entity/loaders/RuneDataLoader';
-import { List } from '#client/extension/basecore/List';
-import { BagSelecter, pictureOf } from '#client/module/bag/selecter/BagSelecter';
+import type { List } from '#client/extension/basecore/List';
+import { BagSelecter, gearOf, pictureOf } from '#client/module/bag/selecter/BagSelecter';
 import { BAG_ITEM_TYPE, type BagEntry } from '#client/module/bag/types/IBagSelecter';
 import { runeAttributeRows } from '#client/module/rune/items/RuneShowItemComp';
 import { RuneModule } from '#client/module/rune/RuneModule';
@@ -15,11 +14,7 @@ export class BagRuneSelecter extends BagSelecter {
   override readonly itemType = BAG_ITEM_TYPE.RUNE;
 
   override getAllInfo(): List<BagEntry> {
-    return List.fromValues(RuneModule.Ins.runeList.map((rune) => {
-      const loader = new RuneDataLoader();
-      loader.init({ type: EEntityType_Common_Enum.EEntityTypeRune, code: rune.code, num: rune.num, uuid: rune.uuid, originData: rune });
-      return loader;
-    }));
+    return gearOf(EEntityType_Common_Enum.EEntityTypeRune, RuneModule.Ins.runeList);
   }
 
   override showUseBtn(): boolean {

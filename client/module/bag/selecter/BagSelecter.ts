@@ -1,8 +1,9 @@
 import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { List } from '#client/extension/basecore/List';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BAG_ITEM_TYPE, type BagEntry, type BagFilter, type BagSorter, type IBagSelecter } from '#client/module/bag/types/IBagSelecter';
-import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
+import { EColorType_Common_Enum as Color, type EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 const COLORS = [
   Color.EColorTypeWhite, Color.EColorTypeGreen, Color.EColorTypeBlue, Color.EColorTypePurple, Color.EColorTypeOrange, Color.EColorTypeRed,
@@ -44,6 +45,11 @@ export abstract class BagSelecter implements IBagSelecter {
 /** The items of some kinds, by `EPropType_Prop_Enum`. */
 export function itemsOf(isWanted: (kind: number) => boolean): List<BagEntry> {
   return List.fromValues(BagModule.Ins.allItems.filter(({ config }) => config !== null && isWanted(config.type)));
+}
+
+/** What stands in records of its own: toys, artifacts, runes. */
+export function gearOf(type: EEntityType_Common_Enum, records: Iterable<{ code: number; num: number; uuid: string }>): List<BagEntry> {
+  return List.fromValues([...records].map((record) => EntityDataLoader.Ins.getDataLoader({ ...record, type, originData: record })!));
 }
 
 /** A picture of the tab, whether it is chosen or not. */
