@@ -41,7 +41,7 @@ const FOOT = 156;
 /** The width of a tab. */
 const TAB = 220;
 /** The caption of the refresh button, without and with a price. */
-const [ALONE, BESIDE_PRICE] = [0, -70];
+const [ALONE, BESIDE_PRICE] = [{ x: 0, width: 300 }, { x: -70, width: 170 }];
 
 /** The black market: a raccoon opens his coat. The other shops have hung their goods there, too. */
 @RefClass
@@ -169,7 +169,7 @@ export class ShopRefreshView extends BaseView {
     const isFree = freeRefreshTimes > 0;
     this.lb_refresh.string = isFree ? i18n('免费刷新') : i18n('刷新');
     const [price] = ConfigMgr.publicBuyCostConfig(ShopConfig.ShopInfo[type]!.moduleId, buyCount)?.costs.entites ?? [];
-    this.lb_refresh.node.x = isFree ? ALONE : BESIDE_PRICE;
+    Object.assign(this.lb_refresh.node, isFree ? ALONE : BESIDE_PRICE);
     this.btn_refresh.cost = isFree ? null : price;
     this.check_autoBuy.isChecked = isAutoBuy;
   }

@@ -2,9 +2,11 @@ import { ConstLO } from '#client/config/ConstLO';
 import { RefreshShopLO } from '#client/config/lo/RefreshShopLO';
 import { VipLO } from '#client/config/lo/VipLO';
 import { ShopDefine } from '#client/proxy/define/ShopDefine';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { attemptCosts } from '#client/rules/attempts';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { ShopWork } from '#client/rules/shop';
+import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
@@ -39,8 +41,7 @@ export const Shop = serverModule(ShopDefine, {
       visit.charge(attemptCosts(work.moduleType, buyCount, 1));
       shop.buyCount++;
     }
-    visit.stock();
-    return visit.leave();
+    return restocked(player, visit);
   },
 
   RefreshGoodsByAD(player, { type = 0 }) {
@@ -51,8 +52,7 @@ export const Shop = serverModule(ShopDefine, {
     demand(shop.adRefreshDt + ConstLO.number('ShopADRefreshCD') <= now, ErrorCode.NotNow);
     shop.adRefreshTimes++;
     shop.adRefreshDt = now;
-    visit.stock();
-    return visit.leave();
+    return restocked(player, visit);
   },
 
   SetAutoBuyGoods(player, { type = 0, ids = [] }) {
@@ -69,6 +69,12 @@ export const Shop = serverModule(ShopDefine, {
     return visit.leave();
   },
 });
+
+function restocked(player: Player, visit: ShopVisit) {
+  visit.stock();
+  did(player, Deed.MysticalShopRefreshTime);
+  return visit.leave();
+}
 
 function changingShop(player: Player, type: number): ShopVisit {
   const visit = new ShopVisit(player, type);

@@ -97,7 +97,7 @@ export default (
       </node>
       <node name="speech" x={240} y={-156}>
         <Picture source={`${SHOP}/speech`} />
-        <Text name="tip_lb" size={23} color="#5A3413" x={8} y={10} width={196} height={84} />
+        <Text name="tip_lb" size={23} color="#5A3413" x={6} y={10} width={188} height={84} />
       </node>
       <node name="btn_help" width={76} height={76} x={-308} y={-52} GameButton={{ ClickSound: 'UI_Click1' }}>
         <Picture source={`${KIT}/help`} width={76} height={76} />
@@ -120,8 +120,10 @@ export default (
               <Picture source="shuzhi/item_clipboard" width={50} height={50} y={3} />
             </node>
           </node>
-          <Text name="lb_refresh_left" text="刷新时间" size={25} color="#FFE9A0" align="left" x={-336} y={30} />
-          <Text name="lb_countTime" text="00:00:00" size={25} color="#FFE9A0" align="left" x={-226} y={30} />
+          <node anchorX={0} width={330} height={34} x={-336} y={30} Layout={{ type: 'row', gapX: 10 }}>
+            <Text name="lb_refresh_left" text="刷新时间" size={25} color="#FFE9A0" />
+            <Text name="lb_countTime" text="00:00:00" size={25} color="#FFE9A0" />
+          </node>
           <node name="btn_refresh" width={340} height={100} x={176} y={70} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', offsetX: 30 }}>
             <Surface name="spriteBg" piece="btn_yellow" width={340} height={100} />
             <Caption name="lb_refresh" text="刷新" size={38} outline={5} outlineColor={BUTTON_OUTLINE} x={-70} y={4} width={170} height={60} />
