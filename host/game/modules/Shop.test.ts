@@ -13,7 +13,7 @@ import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 
-const { ShopTypeRefresh: BLACK_MARKET, ShopTypeToyGash: TOYS } = Proto.ShopType_Shop_Enum;
+const { ShopTypeRefresh: BLACK_MARKET, ShopTypeToyGash: TOYS, ShopTypeBait: BAITS } = Proto.ShopType_Shop_Enum;
 const PLANS = 30001004;
 const [HOUR, RICH] = [3600, 1_000_000_000];
 
@@ -118,10 +118,12 @@ test('a watched advertisement brings other goods, after a while another one, fiv
   expect(await watch()).toEqual({ err: ErrorCode.LimitReached });
 });
 
-test('the toy shop always has its tokens, and opens late', async () => {
+test('the toy shop always has its tokens and the angler his baits, each for its own money, once they are open', async () => {
   const { buyRecords: [token] } = await look(TOYS);
   expect((await buy(token!, 500, TOYS)).clientReward.items[0]!.num).toBe(500);
   expect(await ann.ask(new Proto.RefreshGoods_Shop_C2S({ type: TOYS, isFree: true }), Proto.RefreshGoodsR_Shop_S2C)).toEqual({ err: ErrorCode.BadValue });
+  const { buyRecords: [bait] } = await look(BAITS);
+  expect(await buy(bait!, 1, BAITS)).toEqual({ err: ErrorCode.NotEnough });
   server.game.change(() => (player.state.riskLayer = 1));
   expect(await buy(token!, 1, TOYS)).toEqual({ err: ErrorCode.Locked });
 });
