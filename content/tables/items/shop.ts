@@ -7,6 +7,7 @@ import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from 
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { ShopLock, ShopWork } from '#client/rules/shop';
+import { magical } from '#content/tables/collections/magicals';
 import { at, SHOP } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { openingOf } from '#content/tables/unlocks';
@@ -14,8 +15,8 @@ import { diamonds, gold, item } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
 type Goods = RowOf<typeof ShopLO> & { goods: [RewardTriple] };
-/** `rarity` decides over price, pack and limit, see `SHOP` in the curves; `use`: the feature that needs the thing. */
-type Sketch = [code: number, rarity: number, pay: (num: number) => RewardTriple, use: Module];
+/** `thing`: an item, or one of another kind. `rarity` decides over price, pack and limit, see `SHOP` in the curves; `use`: the feature that needs the thing. */
+type Sketch = [thing: number | RewardTriple, rarity: number, pay: (num: number) => RewardTriple, use: Module];
 
 const HOUR = 3600;
 const forGold = (num: number): RewardTriple => gold(num * SHOP.goldOfDiamond);
@@ -46,6 +47,9 @@ const FINDS: Sketch[] = [
   ...ITEM.goldBags.map((bag, index): Sketch => [bag, 2 + index, diamonds, Module.Risk]),
   ...[0, 1, 2, 3, 5].map((rarity, index): Sketch => [ITEM.anyHeroChip[index]!, rarity, diamonds, Module.HeroUpStar]),
   ...ITEM.engravings.map((engraving): Sketch => [engraving, 4, diamonds, Module.Magical]),
+  [magical('crystal-ball'), 6, diamonds, Module.Magical],
+  [magical('jack-o-lantern'), 10, diamonds, Module.Magical],
+  [magical('red-paper-lantern'), 16, diamonds, Module.Magical],
   ...[9, 18, 30].map((rarity, index): Sketch => [ITEM.heroBoxes[index]!, rarity, diamonds, Module.Hero]),
 ];
 
@@ -56,12 +60,16 @@ const COMMON = 24;
 /** Also after others have been added before it, goods keep their id: shops remember it. */
 const goodsId = (type: Shop, code: number): number => type * 10_000 + (code % 10_000);
 
-function pack([code, rarity, pay, use]: Sketch, always: number, sort: number): Goods {
+const tripleOf = ([thing]: Sketch): RewardTriple => (typeof thing === 'number' ? item(thing, 1) : thing);
+
+function pack(sketch: Sketch, always: number, sort: number): Goods {
+  const [, rarity, pay, use] = sketch;
+  const [type, code] = tripleOf(sketch);
   const section = openingOf(use);
   return {
     id: goodsId(Shop.ShopTypeRefresh, code),
     type: Shop.ShopTypeRefresh,
-    goods: [item(code, Math.max(1, at(SHOP.pack, rarity)))],
+    goods: [[type, code, Math.max(1, at(SHOP.pack, rarity))]],
     costs: [pay(at(SHOP.price, rarity))],
     limit: Math.max(1, 5 - rarity),
     always,
@@ -89,7 +97,8 @@ export function goodsOf(code: number): number {
   return dependable.get(code) ?? 0;
 }
 
-const offers = [...ALWAYS, ...FINDS].flatMap(([code, rarity]) => {
+const offers = [...ALWAYS, ...FINDS].flatMap((sketch) => {
+  const [[, code], [, rarity]] = [tripleOf(sketch), sketch];
   // What is there anyway is only worth a place when it is cheaper.
   const bargains = BARGAINS.filter(([discount]) => discount < 100 || !dependable.has(code));
   return bargains.map(([discount, weight]) => ({
