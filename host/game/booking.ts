@@ -1,3 +1,4 @@
+import { PropertyColorLO } from '#client/config/lo/PropertyColorLO';
 import type { RewardList } from '#client/config/RewardList';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C, type Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
@@ -21,16 +22,32 @@ type Given = { items?: readonly Entry[]; heros?: readonly Hero_GameDef_S2C[] };
 /** No message carries more. */
 const sum = (owned: number, more: number) => Math.min(owned + more, Number.MAX_SAFE_INTEGER);
 
+function amountOf({ state }: Player, currency: number): number {
+  const amount = state.money[currency - 1];
+  demand(amount !== undefined, ErrorCode.BadValue);
+  return amount;
+}
+
+/** Another currency that counts as this one: bound diamonds as diamonds. */
+const twinOf = (currency: number): number => PropertyColorLO.find(EEntityType_Common_Enum.EEntityTypeMoney, currency)?.re_code ?? 0;
+
 const money: Holding = {
-  owned({ state }, code) {
-    const amount = state.money[code - 1];
-    demand(amount !== undefined, ErrorCode.BadValue);
-    return amount;
+  owned(player, code) {
+    const twin = twinOf(code);
+    return amountOf(player, code) + (twin ? amountOf(player, twin) : 0);
   },
   add(player, code, num) {
-    player.state.money[code - 1] = sum(money.owned(player, code), num);
+    player.state.money[code - 1] = sum(amountOf(player, code), num);
   },
 };
+
+/** The currencies in which a cost is really paid: the twin goes first. */
+function inCash(player: Player, [type, code, num]: Entry): Entry[] {
+  const twin = type === EEntityType_Common_Enum.EEntityTypeMoney ? twinOf(code) : 0;
+  if (!twin) return [[type, code, num]];
+  const first = Math.min(num, amountOf(player, twin));
+  return [[type, twin, first] as const, [type, code, num - first] as const].filter(([, , part]) => part > 0);
+}
 
 /** How many of each item a player has, by its code. */
 export const itemsOf = (player: Player): Record<string, number> => player.part('Items', () => ({}));
@@ -56,8 +73,9 @@ export function missing(player: Player, costs: readonly Entry[]): Entry[] {
 export function pay(player: Player, costs: readonly Entry[]): SClientCost_GameDef_S2C {
   for (const [, , num] of costs) demand(Number.isInteger(num) && num >= 0, ErrorCode.BadValue);
   demand(missing(player, costs).length === 0, ErrorCode.NotEnough);
-  for (const [type, code, num] of addedUp(costs)) holdingOf(player, type).add(player, code, -num);
-  return new SClientCost_GameDef_S2C({ items: records(costs) });
+  const paid = addedUp(costs).flatMap((cost) => inCash(player, cost));
+  for (const [type, code, num] of paid) holdingOf(player, type).add(player, code, -num);
+  return new SClientCost_GameDef_S2C({ items: records(paid) });
 }
 
 /** Gives the rewards. The result belongs into the reply: the client books what it finds there. */

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { ShopLO } from '#client/config/lo/ShopLO';
 import { List } from '#client/extension/basecore/List';
 import { BaseList } from '#client/extension/list/BaseList';
 import { openView, type ViewName } from '#client/extension/ui/openView';
@@ -10,16 +11,18 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { ToyMakerModule } from '#client/module/toyMaker/ToyMakerModule';
+import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { GetToyMakerInfoR_ToyMaker_S2C, ToyMaker_ToyMaker_S2C } from '#client/proxy/proto/ToyMakerProto';
 import { ToyMakerProxy } from '#client/proxy/proxy/ToyMakerProxy';
 import { ToyMakerType } from '#client/rules/toyMaker';
 import { toySkill } from '#client/rules/toys';
+import { itemsOf } from '#host/game/booking';
 import { campaignTeam } from '#host/game/heroes';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
 const { Normal, Senior } = ToyMakerType;
-const SENIOR_TOKEN = 30001010;
+const [TOKEN, SENIOR_TOKEN] = [30001009, 30001010];
 
 beforeAll(loadContent);
 
@@ -87,6 +90,28 @@ test.each<[owned: number, start: number, wanted: number[], chosen: number, tips:
   expect([question.label('useNum'), game.messages]).toEqual([String(chosen), tips]);
   await question.tap('确 定');
   expect(sent.mock.calls.map(([request]) => request)).toEqual(chosen ? [{ code: Normal, times: chosen }] : []);
+});
+
+test('who has no token gets some for diamonds, as many as he can pay', async () => {
+  const game = await enter();
+  const { game: server } = game.host.gameServer;
+  const player = server.playerOf('ann', 1)!;
+  const price = ShopLO.store.getValues().find(({ type, goods }) => type === Shop.ShopTypeToyGash && goods.triples[0]![1] === TOKEN)!.costs.triples[0]![2];
+  server.change(() => {
+    delete itemsOf(player)[TOKEN];
+    // Of each kind of diamonds, and there are two.
+    player.state.money.fill(price * 2);
+  });
+  await game.reload();
+  await game.tap('gp_start');
+  await open(game, 'ToyMakerView');
+  await game.tap('普通抓取');
+  const offer = game.view('ToyMakerPropView');
+  expect([offer.label('viewTitle'), offer.label('useNum')]).toEqual(['普通兑换', '1']);
+  offer.part('mult_opt_group').node.getComponent(MultOptGroup)!.num = 9;
+  expect([offer.label('useNum'), offer.label('toyMakerTips')]).toEqual(['4', expect.stringContaining(`x${price * 4},进行兑换普通代币吗`)]);
+  await offer.tap('确 定');
+  expect(server.change(() => itemsOf(player)[TOKEN])).toBe(4);
 });
 
 test('a hero who gets the toy that suits him is stronger, and knows what to do with it', async () => {

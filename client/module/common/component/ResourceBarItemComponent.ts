@@ -11,8 +11,8 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-/** What is shown, whether more of it can be got here, and a count in place of what the player has. */
-export type ResourceRow = readonly [type: number, code: number, addButton?: boolean, count?: number];
+/** What is shown, whether more of it can be got here or what its button does, and a count in place of what the player has. */
+export type ResourceRow = readonly [type: number, code: number, addButton?: boolean | (() => void), count?: number];
 
 @RefClass
 export class ResourceBarItemComponent extends ListItemRenderComponent<ResourceRow> {
@@ -25,11 +25,13 @@ export class ResourceBarItemComponent extends ListItemRenderComponent<ResourceRo
   }
 
   btn_add(): ChildState {
-    return { active: this.data[2] === true };
+    return { active: Boolean(this.data[2]) };
   }
 
   onBtnAddTap(): void {
-    getMore(this.data[0], this.data[1]);
+    const [type, code, add] = this.data;
+    if (typeof add === 'function') add();
+    else getMore(type, code);
   }
 
   get #loader() {

@@ -3,6 +3,9 @@ import { onTap } from '#engine/tap';
 import { Toggle, TOGGLED } from '#engine/Toggle';
 import { stopTweens, tween } from '#engine/tween';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import type { ItemLO } from '#client/config/lo/ItemLO';
+import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { i18n } from '#client/core/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
@@ -23,7 +26,6 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonIconWithNumComponent } from '#client/module/common/component/CommonIconWithNumComponent';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
-import { getMore } from '#client/module/common/component/ResourceBarConfig';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { mark } from '#client/module/notice/mark';
@@ -31,6 +33,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { ClawShow } from '#client/module/toyMaker/ClawShow';
 import { ToyMakerEventType, ToyMakerModule, tokenOf, type Grabbed } from '#client/module/toyMaker/ToyMakerModule';
+import { ToyMakerAsks } from '#client/module/toyMaker/views/ToyMakerPropView';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
 import { ToyMakerProxy } from '#client/proxy/proxy/ToyMakerProxy';
@@ -123,7 +126,7 @@ export class ToyMakerView extends BaseView {
   updateCost(): void {
     const tokens = [tokenOf(ToyMakerType.Normal), tokenOf(ToyMakerType.Senior)];
     const diamonds = [Entity.EEntityTypeMoney, Property.EPropertyTypeDiamond, true] as const;
-    this.resourceBar.setData({ data: [diamonds, ...tokens.map(({ type, code }) => [type, code, true] as const)], gap: 12 });
+    this.resourceBar.setData({ data: [diamonds, ...tokens.map(({ type, code }) => [type, code, () => this.showBuyView(EntityDataLoader.Ins.getDataLoader({ type, code, num: 1 })!)] as const)], gap: 12 });
     const left = grabsUntilSure(ToyMakerModule.Ins.getSpecialInfo()?.hTimes ?? 0);
     this.rt_sure.string = i18n`<outline color=#000000  width=3><color=#fffac0>再高级抓取${left}次，必得</color><size=30><color=#FDED69>橙色玩具及以上</color></size></outline>`;
     ToyMakerModule.Ins.updateRedPoint();
@@ -151,11 +154,15 @@ export class ToyMakerView extends BaseView {
     this.updateGrade();
   }
 
-  /** Without a token the player hears how he comes to some. */
+  /** Without a token the player is offered some. */
   #choose(toyMakerType: ToyMakerType): void {
-    const { type, code, hasNum } = tokenOf(toyMakerType);
-    if (hasNum > 0) openView('ToyMakerPropView', UILayerType.View, { type: 1, toyMakerType });
-    else getMore(type, code);
+    const type = tokenOf(toyMakerType).hasNum > 0 ? ToyMakerAsks.Grab : ToyMakerAsks.Exchange;
+    openView('ToyMakerPropView', UILayerType.View, { type, toyMakerType });
+  }
+
+  /** What the shop always has can be bought on the spot. */
+  showBuyView(loader: BaseEntityDataLoader): void {
+    if ((loader.config as ItemLO | null)?.goodsId) loader.showBuyView();
   }
 
   #openJar(): void {
