@@ -17,6 +17,12 @@ import { demandUnlocked } from '#host/game/unlocks';
 /** Grabs so far with the two machines, and presents taken for full jars. */
 const stateOf = (player: Player) =>
   player.part('ToyMaker', () => ({ [ToyMakerType.Normal]: 0, [ToyMakerType.Senior]: 0, grade: 0 }));
+/** The jar that the player's grabs fill with stars. */
+export function jarOf(player: Player) {
+  const { [ToyMakerType.Normal]: normal, [ToyMakerType.Senior]: senior, grade } = stateOf(player);
+  return starJar(normal, senior, grade);
+}
+
 const infoOf = (player: Player, code: ToyMakerType) => ({ code, hTimes: stateOf(player)[code] });
 
 /** The claw machines out of which toys come. */
@@ -41,10 +47,9 @@ export const ToyMaker = serverModule(ToyMakerDefine, {
   },
 
   ReceiveGradeReward(player) {
-    const state = stateOf(player);
-    const { isFull, rewards } = starJar(state[ToyMakerType.Normal], state[ToyMakerType.Senior], state.grade);
+    const { isFull, rewards } = jarOf(player);
     demand(isFull, ErrorCode.NotNow);
-    return { grade: ++state.grade, clientReward: grant(player, entriesOf(rewards)) };
+    return { grade: ++stateOf(player).grade, clientReward: grant(player, entriesOf(rewards)) };
   },
 }, {
   create(player, preset) {

@@ -109,7 +109,7 @@ export class GashaponMainView extends BaseView {
 
   override onClose(): void {
     this.#luckyCat.stop();
-    AudioMgr.Ins.stopBgm(true);
+    if (!UIMgr.Ins.isOpen('ToyMakerView')) AudioMgr.Ins.stopBgm(true);
   }
 
   /** What is being drawn is seen first. */

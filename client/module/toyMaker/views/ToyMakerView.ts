@@ -110,7 +110,8 @@ export class ToyMakerView extends BaseView {
   override onClose(): void {
     this.#show.stop();
     stopTweens(this.btn_jar.node);
-    AudioMgr.Ins.stopBgm(true);
+    // The pet shop next door has the same music.
+    if (!UIMgr.Ins.isOpen('GashaponMainView')) AudioMgr.Ins.stopBgm(true);
   }
 
   updateCommonBtn(): void {

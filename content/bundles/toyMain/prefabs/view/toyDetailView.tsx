@@ -21,7 +21,7 @@ const player = (
 /** A toy in its box: through the window one sees it, on the back stands what it can do. */
 export default (
   <node name="toyDetailView" width={WIDTH} Layout={{ ...column, gapY: -40, reverse: true }}>
-    <node width={WIDTH} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }} Layout={{ ...column, gapY: 14, paddingTop: 58, paddingBottom: 44 }}>
+    <node width={WIDTH} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }} Layout={{ ...column, gapY: 14, paddingTop: 68, paddingBottom: 44 }}>
       <Items name="list_common" type="column" width={INNER} gap={8} fit item={<ToyRow width={INNER} height={34} size={26} />} />
       <node name="gp_transform" width={INNER} Layout={column}>
         <Text text="改造加成" size={24} color={SOFT_INK} align="left" anchorX={0.5} width={INNER} height={32} />

@@ -11,7 +11,7 @@ const WIDTH = 480;
 export default (
   <node name="toyGetView" width={720} height={1280}>
     <node name="sp_shine" y={200} scale={1.5} GameSpine={{}} />
-    <node name="sp_ball" y={150} scale={1.6} GameSpine={{ source: BALL }} />
+    <node name="sp_ball" y={140} scale={2} GameSpine={{ source: BALL }} />
     <Picture name="img_toy" y={290} width={230} height={230} />
     <Caption name="lb_title" text="获得新玩具" size={52} color="#FFE27A" outline={6} y={480} />
     <node name="gp_mask" width={620} height={0} anchorY={1} y={150} Mask={{}}>

@@ -1,0 +1,42 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { ToyMakerEntryLO } from '#client/config/lo/ToyMakerEntryLO';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { PutOnHeroArtifact_HeroArtifact_C2S } from '#client/proxy/proto/HeroArtifactProto';
+import { Make_ToyMaker_C2S, ReceiveGradeReward_ToyMaker_C2S } from '#client/proxy/proto/ToyMakerProto';
+import { fightPower } from '#client/rules/fightPower';
+import { MOST_GRABS } from '#client/rules/toyMaker';
+import { toyAttributes, type ToyRecord } from '#client/rules/toys';
+import { formationHeroes } from '#host/game/heroes';
+import { jarOf } from '#host/game/modules/ToyMaker';
+import { toysOf, wornToy } from '#host/game/toys';
+import { isUnlocked } from '#host/game/unlocks';
+import type { Habit } from '#tools/week/Habit';
+
+/** All tokens go into the machines at once, ten at a time. */
+export const grabToys: Habit = {
+  name: 'toys',
+  act(guest) {
+    if (!isUnlocked(guest.player, Module.ToyMaker)) return false;
+    if (jarOf(guest.player).isFull) return guest.ask(new ReceiveGradeReward_ToyMaker_C2S());
+    return ToyMakerEntryLO.store.getValues().some(({ type, itemCosts }) => {
+      const affordable = (times: number): boolean => guest.affords(itemCosts.triples.map(([kind, code, num]) => [kind, code, num * times]));
+      const times = Array.from({ length: MOST_GRABS }, (_, index) => MOST_GRABS - index).find(affordable);
+      return times !== undefined && guest.ask(new Make_ToyMaker_C2S({ code: type, times }));
+    });
+  },
+};
+
+/** Everybody in the team gets the best that nobody plays with yet. */
+export const wearToys: Habit = {
+  name: 'toys worn',
+  act(guest) {
+    const { player } = guest;
+    if (!isUnlocked(player, Module.HeroArtifact)) return false;
+    return formationHeroes(player).some(({ uuid: heroUuid, code }) => {
+      const worth = (toy: ToyRecord | null): number => (toy ? fightPower(Object.fromEntries(toyAttributes(toy, HeroLO.get(code)!.subType))) : 0);
+      const best = toysOf(player).all.filter((toy) => !toy.heroUuid).sort((a, b) => worth(b) - worth(a))[0];
+      return best !== undefined && worth(best) > worth(wornToy(player, heroUuid))
+        && guest.ask(new PutOnHeroArtifact_HeroArtifact_C2S({ uuid: best.uuid, heroUuid }));
+    });
+  },
+};
