@@ -64,6 +64,9 @@ function idleRewards(section: number): RewardTriple[] {
   ];
 }
 
+/** It opens the toy shop. */
+const FIRST_TOYS = openingOf(Module.ToyMaker);
+
 function passRewards(section: number): RewardTriple[] {
   const [coins, badges, hourOfExperience] = idleRewards(section) as [RewardTriple, RewardTriple, RewardTriple];
   const rewards = [...[coins, badges].map(([type, code, num]): RewardTriple =>
@@ -74,6 +77,9 @@ function passRewards(section: number): RewardTriple[] {
   if (section % 10 === 8) rewards.push(item(ITEM.surpriseBoxes[section % 50 === 48 ? 2 : 1]!, 1));
   const rune = runeOfSection(section);
   if (rune) rewards.push(rune);
+  if (section === FIRST_TOYS) rewards.push(item(ITEM.toyToken, 5));
+  else if (section > FIRST_TOYS && section % 3 === 0) rewards.push(item(ITEM.toyToken, 1));
+  if (section > FIRST_TOYS && section % sectionsOfChapter === 0) rewards.push(item(ITEM.seniorToyToken, 1));
   if (section === FIRST_ARTIFACT) rewards.push(magical('old-key'));
   if (section >= FIRST_ARTIFACT) rewards.push(item(ITEM.magicalChip, 3));
   return rewards;

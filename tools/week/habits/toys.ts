@@ -1,11 +1,13 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { ToyMakerEntryLO } from '#client/config/lo/ToyMakerEntryLO';
+import type { RewardTriple } from '#client/config/RewardList';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { PutOnHeroArtifact_HeroArtifact_C2S } from '#client/proxy/proto/HeroArtifactProto';
 import { Make_ToyMaker_C2S, ReceiveGradeReward_ToyMaker_C2S } from '#client/proxy/proto/ToyMakerProto';
 import { fightPower } from '#client/rules/fightPower';
 import { MOST_GRABS } from '#client/rules/toyMaker';
 import { toyAttributes, type ToyRecord } from '#client/rules/toys';
+import { itemsOf } from '#host/game/booking';
 import { formationHeroes } from '#host/game/heroes';
 import { jarOf } from '#host/game/modules/ToyMaker';
 import { toysOf, wornToy } from '#host/game/toys';
@@ -19,9 +21,9 @@ export const grabToys: Habit = {
     if (!isUnlocked(guest.player, Module.ToyMaker)) return false;
     if (jarOf(guest.player).isFull) return guest.ask(new ReceiveGradeReward_ToyMaker_C2S());
     return ToyMakerEntryLO.store.getValues().some(({ type, itemCosts }) => {
-      const affordable = (times: number): boolean => guest.affords(itemCosts.triples.map(([kind, code, num]) => [kind, code, num * times]));
-      const times = Array.from({ length: MOST_GRABS }, (_, index) => MOST_GRABS - index).find(affordable);
-      return times !== undefined && guest.ask(new Make_ToyMaker_C2S({ code: type, times }));
+      const [[, token, num]] = itemCosts.triples as [RewardTriple];
+      const times = Math.min(MOST_GRABS, Math.floor((itemsOf(guest.player)[token] ?? 0) / num));
+      return guest.affords(itemCosts.triples) && guest.ask(new Make_ToyMaker_C2S({ code: type, times }));
     });
   },
 };
