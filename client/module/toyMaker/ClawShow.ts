@@ -26,6 +26,8 @@ const BALLS: Partial<Record<Color, number>> = {
 const SKINS = ['ui_hdxwj_lv', 'ui_hdxwj_lan', 'ui_hdxwj_zi', 'ui_hdxwj_cheng', 'ui_hdxwj_hong'];
 /** It never goes the same way twice in a row; the last one slips from its fingers first. */
 const WAYS = ['zhua', 'zhua_2', 'zhua_3', 'zhua_4'];
+/** Of what the claw does. */
+const SOUNDS: Record<string, AudioConfig> = { grips: AudioConfig.UI_Equip, drops: AudioConfig.UI_SelectBox3 };
 const [FLAP, MIDDLE] = [{ y: -380, scale: 0.6 }, { y: 40, scale: 2.2 }];
 const MOST_STARS = 10;
 
@@ -36,7 +38,12 @@ export class ClawShow {
   /** Stars on their way into the jar are used again. */
   private readonly _driftNodePool = new List<Node>();
 
-  constructor(private readonly props: Props) {}
+  constructor(private readonly props: Props) {
+    props.sp_machine.setEventListener((_track, { data }) => {
+      const sound = SOUNDS[data.name];
+      if (sound) AudioMgr.Ins.playSound(sound);
+    });
+  }
 
   wait(): void {
     this.props.sp_machine.play('daiji', true, false, 0.2);
@@ -82,7 +89,7 @@ export class ClawShow {
     ball.play('daiji', true, true);
     Object.assign(pop, { active: true, opacity: 255, angle: 0, ...FLAP });
     this.#next = () => {
-      this.stop();
+      this.#clear();
       onDone();
     };
     AudioMgr.Ins.playSound(AudioConfig.UI_OpenBox);
@@ -112,9 +119,18 @@ export class ClawShow {
   }
 
   stop(): void {
-    const { sp_machine: machine, gp_pop: pop, sp_pop: ball, img_burst: burst } = this.props;
+    this.#clear();
+    this.props.sp_machine.setCompleteListener(null);
+    for (const star of this.props.gp_drift.children) {
+      stopTweens(star);
+      if (star.active) this._driftNodePool.add(star);
+      star.active = false;
+    }
+  }
+
+  #clear(): void {
+    const { gp_pop: pop, sp_pop: ball, img_burst: burst } = this.props;
     this.#next = null;
-    machine.setCompleteListener(null);
     ball.setCompleteListener(null);
     for (const node of [pop, burst.node]) stopTweens(node);
     pop.active = false;

@@ -73,6 +73,7 @@ export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
 
   /** So many presents for full jars have been taken. */
   updateGrade(grade: number): void {
+    this.#request.answered();
     this.#grade = grade;
     this.dispatchEvent(ToyMakerEventType.InfoUpdate);
   }
@@ -80,6 +81,11 @@ export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
   /** Nothing is sent twice: until the answer comes, other calls do nothing. */
   grab(code: ToyMakerType, times: number): void {
     this.#request.ask(() => ToyMakerProxy.Ins.MakeRequest({ code, times }, []));
+  }
+
+  /** Takes the present for a jar that is full of stars. */
+  openJar(): void {
+    this.#request.ask(() => ToyMakerProxy.Ins.ReceiveGradeRewardRequest([]));
   }
 
   toyMakerCallBack(info: ToyMaker_ToyMaker_S2C, event: ToyMakerEventType.toyMaker, grabbed: Grabbed): void {

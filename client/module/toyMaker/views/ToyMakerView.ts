@@ -36,7 +36,6 @@ import { ToyMakerEventType, ToyMakerModule, tokenOf, type Grabbed } from '#clien
 import { ToyMakerAsks } from '#client/module/toyMaker/views/ToyMakerPropView';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
-import { ToyMakerProxy } from '#client/proxy/proxy/ToyMakerProxy';
 import { grabsUntilSure, MOST_GRABS, starsOf, ToyMakerType } from '#client/rules/toyMaker';
 
 const BACKS = { [ToyMakerType.Normal]: 'toyMaker/bg/wanjun_img_putong02', [ToyMakerType.Senior]: 'toyMaker/bg/wanjun_img_gaoji02' };
@@ -96,7 +95,7 @@ export class ToyMakerView extends BaseView {
     this.needs.tap(this.btn_preview, () => openView('ToyMakerPreView', UILayerType.View));
     this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.ToyMaker }));
     this.needs.tap(this.btn_jar, this.#openJar);
-    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_close, this.closeView);
     this.needs.tap(this.btn_enter_1, this.#visitPetShop);
     this.needs.listen(ToyMakerModule.Ins, ToyMakerEventType.toyMaker, (_type, [grabbed]) => this.#play(grabbed));
     this.needs.listen(ToyMakerModule.Ins, ToyMakerEventType.InfoUpdate, this.#updateInfo);
@@ -112,6 +111,11 @@ export class ToyMakerView extends BaseView {
     stopTweens(this.btn_jar.node);
     // The pet shop next door has the same music.
     if (!UIMgr.Ins.isOpen('GashaponMainView')) AudioMgr.Ins.stopBgm(true);
+  }
+
+  /** What the claw is bringing up is seen first. */
+  closeView(): void {
+    if (!this._isPlaySpine) this.close();
   }
 
   updateCommonBtn(): void {
@@ -168,7 +172,7 @@ export class ToyMakerView extends BaseView {
 
   #openJar(): void {
     const { isFull, rewards } = ToyMakerModule.Ins.starJar;
-    if (isFull) ToyMakerProxy.Ins.ReceiveGradeRewardRequest([]);
+    if (isFull) ToyMakerModule.Ins.openJar();
     else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: rewards });
   }
 
