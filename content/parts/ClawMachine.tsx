@@ -33,7 +33,7 @@ export function Flap({ children, ...place }: NodeProperties & { children?: Child
   return (
     <node {...place}>
       <Picture source={`${MACHINE}/flap`} />
-      <node width={284} height={96} y={-6} Mask={{ radius: 16 }}>{children}</node>
+      <node width={284} height={76} y={-1} Mask={{ radius: 16 }}>{children}</node>
       <Picture source={`${MACHINE}/flap_rim`} y={36} />
     </node>
   );

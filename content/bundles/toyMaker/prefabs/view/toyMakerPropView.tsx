@@ -48,10 +48,10 @@ export default (
         </node>
         <Caption name="lb_desc" size={24} color="#E8CFFF" outline={0} y={-98} width={560} height={36} />
       </node>
-      <Button name="cancelBtn" color="blue" width={216} x={-204} y={-WINDOW_END - 346}>
+      <Button name="cancelBtn" color="blue" width={208} x={-196} y={-WINDOW_END - 346}>
         {[<Caption text="取 消" size={34} outline={5} outlineColor={BUTTON_OUTLINE} y={4} width={190} height={60} />]}
       </Button>
-      <Button name="confirmBtn" color="yellow" width={376} x={118} y={-WINDOW_END - 346}>
+      <Button name="confirmBtn" color="yellow" width={368} x={116} y={-WINDOW_END - 346}>
         {[
           <Caption text="确 定" size={42} outline={5} outlineColor={BUTTON_OUTLINE} x={-70} y={4} width={200} height={70} />,
           <IconWithNum name="ciw_cost" size={54} x={94} y={3} />,
