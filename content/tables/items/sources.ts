@@ -1,6 +1,7 @@
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { sectionTables } from '#content/tables/campaign/sections';
+import { toyMakerTables } from '#content/tables/collections/toyMaker';
 import { gashaponTables } from '#content/tables/items/gashapon';
 import { shopTables } from '#content/tables/items/shop';
 import { bossTables } from '#content/tables/modes/bosses';
@@ -28,7 +29,7 @@ const GIVERS: [module: Module, tables: readonly TableRows[]][] = [
   [Module.Risk, sectionTables],
   [Module.Task, tasks],
   [Module.Shop, shelvesOf(Shop.ShopTypeRefresh)],
-  [Module.ToyMaker, shelvesOf(Shop.ShopTypeToyGash)],
+  [Module.ToyMaker, [...shelvesOf(Shop.ShopTypeToyGash), ...toyMakerTables]],
   [Module.Gashapon, gashaponTables],
   [Module.DailyFortress, fortressTables],
   [Module.Champion, [tower]],
