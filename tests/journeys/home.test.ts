@@ -24,7 +24,9 @@ async function rename(game: Game, name: string): Promise<void> {
 
 test('a player takes a name for nothing and the next one for its price', async () => {
   const game = await enter('rich');
-  const start = WalletModule.Ins.getCurrency(1);
+  // Bound diamonds are spent first.
+  const diamonds = () => WalletModule.Ins.getCurrency(1) + WalletModule.Ins.getCurrency(23);
+  const start = diamonds();
   const faults = { '': '请输入角色名字', a_b: '不能包含特殊字符', [PlayerModule.Ins.playerInfo!.name]: '该名称已存在' };
   for (const [name, answer] of Object.entries(faults)) {
     await rename(game, name);
@@ -33,14 +35,14 @@ test('a player takes a name for nothing and the next one for its price', async (
   await rename(game, '点灯的人');
   expect(game.messages.at(-1)).toBe('改名成功');
   expect(game.view('HangUpView').label('playerName')).toBe('点灯的人');
-  expect(WalletModule.Ins.getCurrency(1)).toBe(start);
+  expect(diamonds()).toBe(start);
   await rename(game, '吹灯的人');
-  expect(WalletModule.Ins.getCurrency(1)).toBe(start - 200);
+  expect(diamonds()).toBe(start - 200);
 
   await game.reload();
   await game.tap('gp_start');
   expect(game.view('HangUpView').label('playerName')).toBe('吹灯的人');
-  expect(WalletModule.Ins.getCurrency(1)).toBe(start - 200);
+  expect(diamonds()).toBe(start - 200);
 });
 
 test('a name that the server refuses stays in its panel, ready to be changed', async () => {

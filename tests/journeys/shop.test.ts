@@ -13,7 +13,8 @@ import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
-const diamonds = () => WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond);
+/** Of both kinds: the bound ones are spent first. */
+const diamonds = () => WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond) + WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond2);
 const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
 
 async function enter(switches = {}): Promise<Game> {
