@@ -1,6 +1,9 @@
 import type { RewardTriple } from '#client/config/RewardList';
+import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
+import { heroCode } from '#content/tables/heroes/codes';
+import { HEROES } from '#content/tables/heroes/roster';
 import { ITEM } from '#content/tables/items/codes';
-import { diamonds, item } from '#content/tables/values';
+import { diamonds, hero, item } from '#content/tables/values';
 
 type Odds = [thing: RewardTriple, probability: number][];
 
@@ -27,3 +30,9 @@ const SURPRISES: Odds[] = [
 /** As the table of items writes them. */
 export const boxChances = SURPRISES.map((odds) =>
   odds.map(([[type, code, num], probability]): [type: number, code: number, num: number, probability: number] => [type, code, num, probability]));
+
+/** Who may come out of the large lantern: heroes of each colour, everybody with so many hundredths of a percent. */
+const GUESTS: [color: Color, chance: number][] = [[Color.EColorTypePurple, 500], [Color.EColorTypeOrange, 230], [Color.EColorTypeRed, 85]];
+
+export const lanternChances = GUESTS.flatMap(([color, chance]) =>
+  HEROES.filter(({ quality }) => quality === color).map(({ family }): [number, number, number, number] => [...hero(heroCode(family)), chance]));

@@ -7,7 +7,7 @@ import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { MAGICAL_CHANCES } from '#content/tables/collections/magicals';
 import { heroChip, heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
-import { boxChances } from '#content/tables/items/boxes';
+import { boxChances, lanternChances } from '#content/tables/items/boxes';
 import { ITEM } from '#content/tables/items/codes';
 import { goodsOf } from '#content/tables/items/shop';
 import { sourcesOf } from '#content/tables/items/sources';
@@ -63,7 +63,10 @@ const materials: Item[] = [
   thing(ITEM.transformTime, 'hourglass-not-done', '改造沙漏', Blue, '倒过来，改造就快一小时。', Kind.EPropTypeReduceTransformTime,
     { seconds: 3600 }),
   thing(ITEM.gashaponTicket, 'ticket', '招募券', Blue, '转一下，看看谁从灯笼里探出头来。'),
-  thing(ITEM.seniorGashaponTicket, 'admission-tickets', '高级招募券', Orange, '大灯笼专用，里面的客人会自己挑主人。'),
+  {
+    ...thing(ITEM.seniorGashaponTicket, 'admission-tickets', '高级招募券', Orange, '大灯笼专用，里面的客人会自己挑主人。', Kind.EPropTypeRandomBox),
+    rewardsShow: lanternChances,
+  },
   {
     ...thing(ITEM.magicalChip, 'amphora', '神器残片', Purple, '集齐二十片，就能拼成一件神器，拼出什么要看缘分。', Kind.EPropTypeChip2, { compoundNum: 20 }),
     rewardsShow: MAGICAL_CHANCES,
