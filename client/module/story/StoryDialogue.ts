@@ -171,8 +171,8 @@ export class StoryDialogue extends BaseComponent {
     if (speaker?.node.name !== npcUrl) {
       if (speaker) this.#leave(own, direction);
       speaker = this.getNewRole(npcUrl, speakerModel(npcUrl), quality, scale);
-      this.#rolesOn(1).pop();
-      this.#rolesOn(own).push(speaker);
+      // New ones wait on the left.
+      this.#rolesOn(own).push(this.#rolesOn(1).pop()!);
       speaker.isFlipX = direction > 0;
       speaker.node.x = direction * MODEL_DISAPPEAR_POS;
     }
