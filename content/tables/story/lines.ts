@@ -5,7 +5,7 @@ export type Line = [speaker: Speaker, text: string, aside?: 'aside'];
 
 /** After the opening scene, before the first blow. */
 export const PROLOGUE: Line[] = [
-  [40, '队长！灯飞走的时候，你睡得比灯还黑！'],
+  [40, '队长！灯飞走时你睡得比灯还黑！'],
   ['captain', '……一盏都没剩？'],
   [40, '剩一盏。月团抱住的。她到现在还不肯松手。'],
   [5, '（抱紧）', 'aside'],
