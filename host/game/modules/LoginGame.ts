@@ -37,16 +37,18 @@ export function enterGame(player: Player, wanted: string | undefined): { session
   return { session, reply };
 }
 
-/** What the guide and the stories have shown to a player. */
-const shownTo = (player: Player) =>
-  player.part('Guide', () => ({ finishFlows: [] as number[], openScenes: [] as number[], stories: [] as number[] }));
-
 /** All that there is to show. */
 const everything = () => ({
   finishFlows: GuideFlowLO.store.getValues().map(({ id }) => id),
   openScenes: [...new Set(GuidePlotLO.store.getValues().map(({ scene }) => scene))],
   stories: [...new Set(StorySubLO.store.getValues().map(({ id }) => storyOfLine(id)))],
 });
+
+type Shown = ReturnType<typeof everything>;
+
+/** What the guide and the stories have shown to a player. Whoever begins far into the game has his first steps behind him. */
+const shownTo = (player: Player): Shown =>
+  player.part('Guide', () => (player.state.riskLayer > 1 ? everything() : { finishFlows: [], openScenes: [], stories: [] }));
 
 /** How the game begins, and what keeps it going. */
 export const LoginGame = serverModule(LoginGameDefine, {
@@ -77,7 +79,7 @@ export const LoginGame = serverModule(LoginGameDefine, {
 
   FinishGuide(player, { flowId, sceneId, storyId }) {
     const [shown, all] = [shownTo(player), everything()];
-    const news = Object.entries({ finishFlows: flowId, openScenes: sceneId, stories: storyId }) as [keyof typeof shown, number | undefined][];
+    const news = Object.entries({ finishFlows: flowId, openScenes: sceneId, stories: storyId }) as [keyof Shown, number | undefined][];
     for (const [kind, id] of news) {
       if (!id) continue;
       demand(all[kind].includes(id), ErrorCode.BadValue);
@@ -85,9 +87,5 @@ export const LoginGame = serverModule(LoginGameDefine, {
     }
   },
 }, {
-  /** Whoever begins far into the game has its first steps behind him. */
-  create(player, preset) {
-    if (preset === 'late game') Object.assign(shownTo(player), everything());
-  },
   loginData: (player) => ({ guideInfo: shownTo(player) }),
 });
