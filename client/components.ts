@@ -80,3 +80,6 @@ import '#client/module/shop/component/ShopAutoBuyItem';
 import '#client/module/shop/component/ShopPageItem';
 import '#client/module/shop/component/ShopUIItem';
 import '#client/module/shop/component/ShopUIItem2';
+import '#client/module/task/items/AlbumPhoto';
+import '#client/module/task/items/DailyTaskRewardBoxComp';
+import '#client/module/task/items/TaskItem';

@@ -138,3 +138,6 @@ import '#client/module/shop/ShopAutoBuyPanel';
 import '#client/module/hero/views/CommonHeroInfoDetailView';
 import '#client/module/battleFormation/BattleFormationRuneSelectView';
 import '#client/module/battleFormation/BattleFormationArtifactSelectView';
+import '#client/module/task/views/TaskPopView';
+import '#client/module/task/views/TaskView';
+import '#client/proxy/proxy/TaskProxy';

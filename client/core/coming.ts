@@ -80,7 +80,6 @@ declare module '#client/extension/basecore/ByName' {
     MinePreView: BaseView;
     MinGameFull: BaseView;
     SeasonArenaMainView: BaseView;
-    TaskView: BaseView;
     ToyUpStarView: BaseView;
     TrialBossMainView: BaseView;
   }

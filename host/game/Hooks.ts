@@ -1,5 +1,6 @@
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import type { PublicPlayerDetailInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import type { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import type { StoredAttributes } from '#client/rules/hero';
 import type { Holding } from '#host/game/booking';
 import type { Outfit } from '#host/game/Outfit';
@@ -21,6 +22,8 @@ export interface Hooks {
   newDay?(player: Player): void;
   /** Likewise; before `newDay`. */
   newWeek?(player: Player): void;
+  /** He has done something that tasks may count; `before` is how often, or how far, until then. See `deeds.ts`. */
+  deed?(player: Player, deed: TaskSubType_Task_Enum, before: number): void;
 
   /** The module's own fields of what the game starts with. */
   loginData?(player: Player): Sent<Partial<GetCommonInfoR_LoginGame_S2C>>;

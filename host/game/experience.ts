@@ -5,17 +5,26 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, grant, type Entry, type Holding } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { addAchievementPoints, addPoints } from '#host/game/taskPoints';
 
-/** Experience is spent at once: on levels, each of which has its rewards. */
+const KINDS: { readonly [kind: number]: ((player: Player, num: number) => void) | undefined } = {
+  [EExpType_Exp_Enum.EExpTypeRole]: rise,
+  [EExpType_Exp_Enum.EExpTypeSecondAchievement]: addAchievementPoints,
+  [EExpType_Exp_Enum.EExpTypeDailyTask]: (player, num) => addPoints(player, 'day', num),
+  [EExpType_Exp_Enum.EExpTypeWeekTask]: (player, num) => addPoints(player, 'week', num),
+};
+
+/** Nobody keeps experience: it goes into something at once. */
 export const experience: Holding = {
   owned: () => 0,
   add(player, code, num) {
-    demand(code === EExpType_Exp_Enum.EExpTypeRole && num > 0, ErrorCode.BadValue);
-    rise(player, num);
+    const spend = KINDS[code];
+    demand(spend && num > 0, ErrorCode.BadValue);
+    spend(player, num);
   },
 };
 
-/** The client books what the silent push brings, and shows the other one. */
+/** On levels, each of which has its rewards. The client books what the silent push brings, and shows the other one. */
 function rise(player: Player, num: number): void {
   const { state } = player;
   const oldLevel = state.level;

@@ -55,6 +55,7 @@ export function welcome(player: Player, code: number): HeroState {
   if (!history.includes(code)) history.push(code);
   const newcomer = heroesOf(player).set(uuid, hero);
   achieved(player, Deed.HeroSubTypeNum, heroesOf(player).size);
+  achieved(player, Deed.HeroPutOnNum, formationHeroes(player).length);
   return grown(player, newcomer, {});
 }
 

@@ -17,6 +17,7 @@ import { Rune } from '#host/game/modules/Rune';
 import { Shop } from '#host/game/modules/Shop';
 import { Summoner } from '#host/game/modules/Summoner';
 import { SummonerDerma } from '#host/game/modules/SummonerDerma';
+import { Task } from '#host/game/modules/Task';
 import { Test } from '#host/game/modules/Test';
 import { TouchGoldHand } from '#host/game/modules/TouchGoldHand';
 import { ToyMaker } from '#host/game/modules/ToyMaker';
@@ -43,6 +44,7 @@ export const serverModules = [
   Battle,
   HangUpSystem,
   TouchGoldHand,
+  Task,
   Test,
   ToyMaker,
 ];

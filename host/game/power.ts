@@ -1,10 +1,13 @@
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { StoredAttributes } from '#client/rules/hero';
 import type { Outfit } from '#host/game/Outfit';
+import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 
 /** Call it after whatever changed heroes, what they wear, or who stands in the formation. The client hears of it by itself. */
 export function updatePower(player: Player): void {
   player.state.fightCap = player.game.modules.reduce((sum, module) => sum + (module.power?.(player) ?? 0), 0);
+  achieved(player, Deed.FightCap, player.state.fightCap);
 }
 
 /** What all features together teach a hero. */

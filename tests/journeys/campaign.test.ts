@@ -236,10 +236,12 @@ test.each(['new', 'late game'] as const)('for a %s player every button leads som
   const buttons = ['HangUpView', 'MainView'].flatMap((view) => buttonsIn(game.view(view).node).map(({ name }) => [view, name] as const));
   const silent: string[] = [];
   for (const [view, name] of buttons) {
-    const before = game.messages.length;
+    const seen = () => [game.messages.length, buttonsIn(game.view('HangUpView').node).length].join();
+    const before = seen();
     opened.length = 0;
     await game.view(view).part(name).tap();
-    if (!opened.length && game.messages.length === before) silent.push(name);
+    // A list may unfold, too.
+    if (!opened.length && seen() === before) silent.push(name);
     for (const other of opened) if (other !== 'HangUpView') UIMgr.Ins.close(other as never);
     CommonModule.Ins.switchMainState(Module.Risk, true);
     await game.pass(1);

@@ -7,6 +7,7 @@ import { raiseArtifacts } from '#tools/week/habits/magicals';
 import { wearRunes } from '#tools/week/habits/runes';
 import { buySupplies } from '#tools/week/habits/shop';
 import { raiseSummoner } from '#tools/week/habits/summoner';
+import { takeTasks } from '#tools/week/habits/tasks';
 import { grabToys, wearToys } from '#tools/week/habits/toys';
 
 const HOUR = 60;
@@ -21,7 +22,7 @@ export type Kind = {
 
 /** A new feature adds its habit here. */
 const EVERYTHING: readonly Habit[] = [
-  takeIncome, takeGoals, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, strengthenPieces, raiseSummoner, raiseArtifacts, grabToys, wearToys,
+  takeIncome, takeGoals, takeTasks, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, strengthenPieces, raiseSummoner, raiseArtifacts, grabToys, wearToys,
   buySupplies,
 ];
 

@@ -2,7 +2,7 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 
 const common = ResPathUtils.getCommonTexturePath;
 
-/** The pictures of the tabs below the screens in which something is raised. */
+/** The pictures of the tabs below a screen. */
 export const TAB_LOOK = {
   background: common('tab/common_bth_cwanniu_02'),
   backgroundSelected: common('tab/common_bth_cwanniu_01'),

@@ -11,7 +11,9 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { StoryMgr } from '#client/module/story/StoryMgr';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { TaskModule } from '#client/module/task/TaskModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 
 /** What the flows and steps of the guide ask about the player and his screen. They write values as texts. */
 const CONDITIONS: Record<string, Condition> = {
@@ -34,6 +36,8 @@ const CONDITIONS: Record<string, Condition> = {
   canDraw: () => GashaponModule.Ins.canPay(PET_SHOP, 1),
   summonerLevel: () => SummonerModule.Ins.level,
   canRaiseSummoner: () => SummonerModule.Ins.checkCanUpLevelOrUpSection(),
+  canTakeTask: () => TaskModule.Ins.getTasks(TaskType_Task_Enum.Daily).some(({ isDone }) => isDone),
+  taskPoints: () => TaskModule.Ins.getActivity(TaskType_Task_Enum.Daily)?.points ?? 0,
   championFloorId: () => named('ChampionModule')?.championInfo?.id ?? 0,
 
   // --- the campaign

@@ -21,6 +21,9 @@ import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleE
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 
+/** Both mean the home screen. */
+const HOME = [Module.HangUpSystem, Module.Risk];
+
 /** The campaign: one wave after the other, while the player watches, taps, or does something else. */
 @MVCRegister
 @RefClass
@@ -30,7 +33,7 @@ export class HangUpModule extends CampaignFight {
   private _hasHangupTorchItem = false;
 
   override onEnterGame(): void {
-    JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystem, this.jumpToHangUpView);
+    for (const id of HOME) JumpMgr.Ins.addModuleJumpConfig(id, this.jumpToHangUpView);
     JumpMgr.Ins.addModuleJumpConfig(Module.Ranking, this.jumpToRankView);
     JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView);
     JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystemTurret, this.jumpToTurret);
@@ -50,7 +53,7 @@ export class HangUpModule extends CampaignFight {
 
   override onExitGame(): void {
     this._hasHangupTorchItem = false;
-    JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystem, this.jumpToHangUpView);
+    for (const id of HOME) JumpMgr.Ins.remoModuleJumpConfig(id, this.jumpToHangUpView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Ranking, this.jumpToRankView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemTurret, this.jumpToTurret);

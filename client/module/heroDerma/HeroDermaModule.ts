@@ -1,9 +1,13 @@
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HeroModule } from '#client/module/hero/HeroModule';
 import { isPayable } from '#client/module/hero/utils/nextSteps';
 import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -43,11 +47,13 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
 
   override onEnterGame(): void {
     HeroDermaProxy.Ins.GetDermaInfosRequest([]);
+    JumpMgr.Ins.addModuleJumpConfig(Module.HeroDerma, openWardrobe);
     NoticeMgr.Ins.registerCB(
       NoticeType.PLAYER_AVATAR_HEROSKIN, () => UserCacheMgr.Ins.getData<boolean>(NEW_PORTRAITS) === true, this, Module.HeroDerma);
   }
 
   override onExitGame(): void {
+    JumpMgr.Ins.remoModuleJumpConfig(Module.HeroDerma, openWardrobe);
     NoticeMgr.Ins.removeCB(NoticeType.PLAYER_AVATAR_HEROSKIN);
     this._uuid2DermaInfoMap.clear();
     this._code2DermaUuidMap.clear();
@@ -92,6 +98,12 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
     UserCacheMgr.Ins.saveData(NEW_PORTRAITS, areNew);
     NoticeMgr.Ins.updateNotice(NoticeType.PLAYER_AVATAR_HEROSKIN);
   }
+}
+
+/** That of the first hero in the team. */
+function openWardrobe(): void {
+  const uuid = HeroModule.Ins.uuidListOnPos.find((each) => each !== '');
+  if (uuid) openView('HeroSkinPanel', UILayerType.View, { uuid });
 }
 
 declare module '#client/extension/basecore/ByName' { interface ByName { HeroDermaModule: HeroDermaModule } }

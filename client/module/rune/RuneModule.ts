@@ -1,4 +1,5 @@
 import { RuneLO } from '#client/config/lo/RuneLO';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
@@ -6,7 +7,11 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroRunes_Rune_S2C } from '#client/proxy/proto/RuneProto';
@@ -33,9 +38,11 @@ export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDo
 
   override onEnterGame(): void {
     RuneProxy.Ins.GetRuneInfoRequest([]);
+    JumpMgr.Ins.addModuleJumpConfig(Module.Rune, openRunes);
   }
 
   override onExitGame(): void {
+    JumpMgr.Ins.remoModuleJumpConfig(Module.Rune, openRunes);
     this._infos.clear();
     this.#ofHeroes.clear();
   }
@@ -122,6 +129,12 @@ export class RuneModule extends BaseModule<{ [RuneListUpdate]: []; [RunePutAndDo
     const type = runeTypeOfSlot(slot);
     return this.runeList.some((rune) => !rune.heroUuid && RuneLO.get(rune.code)?.type === type && levelOf(rune.code) > worn);
   }
+}
+
+/** Those of the first hero in the team. */
+function openRunes(): void {
+  const uuid = HeroModule.Ins.uuidListOnPos.find((each) => each !== '');
+  if (uuid) openView('HeroQuickTrainView', UILayerType.View, { uuid, tab: HeroQuickTrainSubViewType.Rune });
 }
 
 declare module '#client/extension/basecore/ByName' { interface ByName { RuneModule: RuneModule } }

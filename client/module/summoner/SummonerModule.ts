@@ -1,4 +1,5 @@
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
@@ -7,6 +8,8 @@ import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { SummonerNotices } from '#client/module/summoner/SummonerNotices';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
@@ -29,10 +32,12 @@ export class SummonerModule extends BaseModule<SummonerEvents> {
   override onEnterGame(): void {
     SummonerProxy.Ins.GetSummonerInfoRequest([]);
     this.#notices.start();
+    JumpMgr.Ins.addModuleJumpConfig(Module.Summoner, openSummoner);
   }
 
   override onExitGame(): void {
     this.#notices.stop();
+    JumpMgr.Ins.remoModuleJumpConfig(Module.Summoner, openSummoner);
     this._info = null;
   }
 
@@ -84,6 +89,7 @@ export class SummonerModule extends BaseModule<SummonerEvents> {
   }
 }
 
+const openSummoner = (): unknown => openView('SummonerMainPanel', UILayerType.View);
 const isOpen = (module: Module): boolean => UnlockMgr.Ins.checkPass(module).allow;
 
 const canPay = (step: Pick<SummonerDestinyLO, 'costs'> | null): boolean =>

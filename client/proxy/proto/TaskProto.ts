@@ -1,3 +1,6 @@
+import { bool, list, Message, uint32 } from '#client/extension/stream/Message';
+import { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+
 /** What a task counts. */
 export enum TaskSubType_Task_Enum {
   // Heroes, equipment and other growth
@@ -83,3 +86,80 @@ export enum TaskType_Task_Enum {
 export enum TaskUpdateType_Task_Enum { cover = 0, Add = 1 }
 
 export enum BranchTaskUnlockType_Task_Enum { Level = 1 }
+
+export class Task_Task_S2C extends Message({
+  code: uint32,
+  /** How much is done. */
+  key: uint32,
+  /** The goal is reached, and the reward waits. */
+  isDone: bool,
+  /** The reward is taken. */
+  isTarget: bool,
+  /** When it was, in seconds of the server's clock. */
+  dt: uint32,
+}) {}
+
+/** The points of a day, and the boxes that the player has opened with them. */
+export class DailyTask_Task_S2C extends Message({ points: uint32, boxes: list(uint32) }) {}
+export class WeekTask_Task_S2C extends Message({ points: uint32, boxes: list(uint32) }) {}
+
+export class SecondAchievementTask_Task_S2C extends Message({
+  level: uint32,
+  /** Points since the level was reached. */
+  exp: uint32,
+  /** The levels whose reward is taken, in their order. */
+  levelTargeted: list(uint32),
+}) {}
+
+export class GetDailyTask_Task_C2S extends Message({}) {}
+export class GetDailyTaskR_Task_S2C extends Message({ err: uint32, info: () => DailyTask_Task_S2C, tasks: list(() => Task_Task_S2C) }) {}
+export class GetWeekTask_Task_C2S extends Message({}) {}
+export class GetWeekTaskR_Task_S2C extends Message({ err: uint32, info: () => WeekTask_Task_S2C, tasks: list(() => Task_Task_S2C) }) {}
+export class GetSecondAchievementTask_Task_C2S extends Message({}) {}
+export class GetSecondAchievementTaskR_Task_S2C extends Message({
+  err: uint32,
+  info: () => SecondAchievementTask_Task_S2C,
+  tasks: list(() => Task_Task_S2C),
+}) {}
+
+export class GetTaskReward_Task_C2S extends Message({ code: uint32 }) {}
+export class GetTaskRewardR_Task_S2C extends Message({
+  err: uint32,
+  /** The `TaskType_Task_Enum` of the task, and all that belong to it now. */
+  type: uint32,
+  tasks: list(() => Task_Task_S2C),
+  clientReward: () => SClientReward_GameDef_S2C,
+}) {}
+/** Of a `TaskType_Task_Enum`. */
+export class GetTaskAllReward_Task_C2S extends Message({ type: uint32 }) {}
+export class GetTaskAllRewardR_Task_S2C extends Message({
+  err: uint32,
+  type: uint32,
+  tasks: list(() => Task_Task_S2C),
+  clientReward: () => SClientReward_GameDef_S2C,
+}) {}
+
+export class ReceieveDailyTaskBoxReward_Task_C2S extends Message({ id: uint32 }) {}
+export class ReceieveDailyTaskBoxRewardR_Task_S2C extends Message({
+  err: uint32,
+  info: () => DailyTask_Task_S2C,
+  clientReward: () => SClientReward_GameDef_S2C,
+}) {}
+export class ReceieveWeekTaskBoxReward_Task_C2S extends Message({ id: uint32 }) {}
+export class ReceieveWeekTaskBoxRewardR_Task_S2C extends Message({
+  err: uint32,
+  info: () => WeekTask_Task_S2C,
+  clientReward: () => SClientReward_GameDef_S2C,
+}) {}
+export class GetSecondAchievementLevelReward_Task_C2S extends Message({ level: uint32 }) {}
+export class GetSecondAchievementLevelRewardR_Task_S2C extends Message({
+  err: uint32,
+  info: () => SecondAchievementTask_Task_S2C,
+  clientReward: () => SClientReward_GameDef_S2C,
+}) {}
+
+/** Tasks that have come on. */
+export class TaskP_Task_S2C extends Message({ tasks: list(() => Task_Task_S2C) }) {}
+export class DailyTaskP_Task_S2C extends Message({ info: () => DailyTask_Task_S2C }) {}
+export class WeekTaskP_Task_S2C extends Message({ info: () => WeekTask_Task_S2C }) {}
+export class SecondAchievementTaskP_Task_S2C extends Message({ info: () => SecondAchievementTask_Task_S2C }) {}

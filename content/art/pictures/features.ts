@@ -271,8 +271,6 @@ const OTHERS: Record<string, Picture> = {
   'task/new_ui/ui/cjrw_icon_lihe': alone('wrapped-gift', 56),
   'task/new_ui/ui/cjrw_img_huangdi': card(['#FFF6C9', '#FFD868'], '#E09A1C'),
   'task/new_ui/ui/cjrw_img_landi': sky,
-  'task/new_ui/ui/renwu_img_list1': card(),
-  'task/new_ui/ui/renwu_img_list2': golden,
   'trial_boss/new_ui/ui/yewaiboss_btn_lan': titlePlate(['#7CCBFF', '#3B8FE6'], '#1D4F88'),
   'trial_boss/new_ui/ui/yewaiboss_btn_hong': titlePlate(['#FF9E8C', '#E24A3A'], '#7A1F16'),
   ...under('ui/', {

@@ -3,6 +3,7 @@ import { alone, onTile, under } from '#content/art/draw/compose';
 import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { bust } from '#content/art/models/portraits';
+import { ALBUM } from '#content/art/pictures/album';
 import { arena } from '#content/art/pictures/arena';
 import { ARTIFACTS } from '#content/art/pictures/artifacts';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
@@ -29,6 +30,7 @@ import { tablePicture } from '#content/art/pictures/tables';
 import { STORY } from '#content/art/pictures/story';
 import { SKY_LANTERNS } from '#content/art/pictures/skyLanterns';
 import { TAILOR } from '#content/art/pictures/tailor';
+import { TASK_STREET } from '#content/art/pictures/taskStreet';
 import { TRAINING_BOOK } from '#content/art/pictures/trainingBook';
 import { TOY_BOXES } from '#content/art/pictures/toyShop/box';
 import { TOY_MACHINE } from '#content/art/pictures/toyShop/machine';
@@ -105,6 +107,8 @@ export const NAMED: Record<string, Picture> = {
   ...LAMP_ATTIC,
   ...TOY_BOXES,
   ...TOY_MACHINE,
+  ...TASK_STREET,
+  ...ALBUM,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),
   ),

@@ -56,6 +56,14 @@ const FLOWS: Flow[] = [
     steps: [{ at: 'node(HangUpView, btn_offline_reward)', say: '我的饭盆满了！快端走，我可一口都没……就一口。' }],
   },
   {
+    id: 14, when: 'unlocked(Task) && canTakeTask', until: 'taskPoints > 0',
+    steps: [
+      { at: 'node(HangUpView, btn_left_bottom)', say: '路牌后面贴着今天的活儿！' },
+      { at: 'homeButton(TASK)', say: '干活有饭吃。我闻过了，是真的。' },
+      { at: 'item(TaskView, list_task, 0, go_btn)', say: '来报到也算一件？这活儿我能干一辈子！' },
+    ],
+  },
+  {
     id: 4, when: 'unlocked(HeroGaCha) && canDraw', until: 'draws > 0',
     steps: [
       { at: 'homeButton(Gacha)', say: '宠物店开门了！好像有人在灯笼里敲……' },

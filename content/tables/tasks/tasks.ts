@@ -12,7 +12,7 @@ import { rowsOf } from '#tools/content/rows';
 
 export type Task = RowOf<typeof TaskLO>;
 
-type Sketch = [counts: Counts, goal: number, desc: string, jump: Module, reward: RewardTriple];
+type Sketch = [counts: Counts, goal: number, desc: string, jump: Module, reward: RewardTriple, points?: number];
 
 export function task(code: number, type: List, [subType, goal, desc, jumpModule, reward]: Sketch, points: RewardTriple): Task {
   return {
@@ -21,46 +21,55 @@ export function task(code: number, type: List, [subType, goal, desc, jumpModule,
   };
 }
 
+/** With everything up to the first empty line the last box opens, on whatever day of his way a player is. */
 const DAILY: Sketch[] = [
-  [Counts.LoginDay, 1, '登录游戏', Module.Zero, diamonds(20)],
-  [Counts.HangUpSystemPassSection, 2, '推进冒险2关', Module.Risk, gold(20000)],
-  [Counts.ReceiveHangUpRewardTimes, 2, '领取2次挂机奖励', Module.Risk, item(ITEM.heroSection, 10)],
-  [Counts.HangUpSystemClickTimes, 100, '亲手攻击100下', Module.Risk, gold(20000)],
-  [Counts.HeroUpGradeTimes, 10, '宠物升级10次', Module.Hero, item(ITEM.heroSection, 10)],
-  [Counts.TouchGoldHand, 1, '使用1次点金手', Module.TouchGoldHand, diamonds(10)],
-  [Counts.HighGashaponTimes, 1, '扭蛋1次', Module.Gashapon, item(ITEM.gashaponTicket, 1)],
-  [Counts.EquipUpGradeTimes, 5, '强化装备5次', Module.Equip, item(ITEM.equipLevel, 15)],
-  [Counts.CrystalTowerOpenTowerBox, 3, '打开3颗水晶', Module.CrystalTower, item(ITEM.crystals[1]!, 1)],
-  [Counts.ChampionTimes, 1, '挑战1次荣耀之塔', Module.Champion, item(ITEM.equipSection, 2)],
-  [Counts.DailyFortressChallengeNum, 1, '挑战1次远古遗迹', Module.DailyFortress, item(ITEM.summonerLevel, 15)],
+  [Counts.LoginDay, 1, '来这条街上报个到', Module.Zero, diamonds(20)],
+  [Counts.HangUpSystemClickTimes, 100, '亲手揍怪兽100下', Module.HangUpSystem, gold(20000), 20],
+  [Counts.HangUpChallengeTimes, 20, '给队伍加油20场', Module.HangUpSystem, item(ITEM.heroSection, 10), 20],
+  [Counts.ReceiveHangUpRewardTimes, 2, '清空2次饭盆', Module.HangUpSystem, gold(20000), 20],
+  [Counts.HeroUpGradeTimes, 5, '陪宠物练5级', Module.Hero, item(ITEM.heroSection, 10), 20],
+  [Counts.HangUpSystemPassSection, 1, '往前闯1关', Module.HangUpSystem, gold(20000)],
+  [Counts.HighGashaponTimes, 1, '去宠物店招募1次', Module.Gashapon, item(ITEM.gashaponTicket, 1)],
+
+  [Counts.TouchGoldHand, 1, '摸1次点金手', Module.TouchGoldHand, diamonds(10)],
+  [Counts.EquipUpGradeTimes, 5, '叮叮当当强化5次装备', Module.Equip, item(ITEM.equipLevel, 15)],
+  [Counts.CrystalTowerOpenTowerBox, 3, '听3颗水晶唱歌', Module.CrystalTower, item(ITEM.crystals[1]!, 1)],
+  [Counts.ChampionTimes, 1, '爬1次荣耀之塔', Module.Champion, item(ITEM.equipSection, 2)],
+  [Counts.DailyFortressChallengeNum, 1, '挖1次远古遗迹', Module.DailyFortress, item(ITEM.summonerLevel, 15)],
   [Counts.FriendInteractTimes, 1, '去朋友家串1次门', Module.FriendHome, item(ITEM.friendPower, 5)],
   [Counts.ShopBuyTimes, 1, '在黑市买1样东西', Module.Shop, item(ITEM.dishes[0]!, 1)],
 ];
 
+/** Likewise. */
 const WEEKLY: Sketch[] = [
-  [Counts.LoginDay, 5, '本周登录5天', Module.Zero, diamonds(100)],
-  [Counts.HangUpSystemPassSection, 15, '推进冒险15关', Module.Risk, item(ITEM.gashaponTicket, 3)],
-  [Counts.HighGashaponTimes, 10, '扭蛋10次', Module.Gashapon, item(ITEM.seniorGashaponTicket, 1)],
-  [Counts.ToyMakerEntryTimes, 10, '抓玩具10次', Module.ToyMaker, item(ITEM.toyToken, 3)],
-  [Counts.TrialBossTimes, 3, '参加3次怪兽入侵', Module.TrialBoss, item(ITEM.toyLevel, 60)],
+  [Counts.LoginDay, 5, '来报到5天', Module.Zero, diamonds(100), 20],
+  [Counts.HangUpSystemClickTimes, 1000, '亲手揍怪兽1000下', Module.HangUpSystem, gold(200000), 20],
+  [Counts.HangUpChallengeTimes, 150, '给队伍加油150场', Module.HangUpSystem, item(ITEM.heroSection, 100), 20],
+  [Counts.ReceiveHangUpRewardTimes, 10, '清空10次饭盆', Module.HangUpSystem, gold(200000), 20],
+  [Counts.HeroUpGradeTimes, 40, '陪宠物练40级', Module.Hero, item(ITEM.heroSection, 100), 20],
+
+  [Counts.HangUpSystemPassSection, 10, '往前闯10关', Module.HangUpSystem, item(ITEM.gashaponTicket, 3)],
+  [Counts.HighGashaponTimes, 10, '去宠物店招募10次', Module.Gashapon, item(ITEM.seniorGashaponTicket, 1)],
+  [Counts.ToyMakerEntryTimes, 10, '抓10次玩具', Module.ToyMaker, item(ITEM.toyToken, 3)],
+  [Counts.TrialBossTimes, 3, '赶走3次入侵的怪兽', Module.TrialBoss, item(ITEM.toyLevel, 60)],
   [Counts.GuildTranscriptTimes, 5, '挑战5次联盟首领', Module.GuildTranscript, item(ITEM.summonerSection, 10)],
-  [Counts.GuildDevoteTimes, 5, '为联盟出力5次', Module.Guild, item(ITEM.redPacket, 1)],
-  [Counts.CrystalTowerOpenTowerBox, 20, '打开20颗水晶', Module.CrystalTower, item(ITEM.crystals[2]!, 2)],
+  [Counts.GuildDevoteTimes, 5, '为联盟出5次力', Module.Guild, item(ITEM.redPacket, 1)],
+  [Counts.CrystalTowerOpenTowerBox, 20, '听20颗水晶唱歌', Module.CrystalTower, item(ITEM.crystals[2]!, 2)],
   [Counts.FriendCanGet, 10, '吃完10盘料理', Module.FriendHome, item(ITEM.friendPower, 20)],
 ];
 
-const DAILY_POINTS = 10;
-const WEEKLY_POINTS = 15;
-const points = (kind: Exp, num: number): RewardTriple => [Entity.EEntityTypeExp, kind, num];
+const POINTS = 10;
 
-/** Five boxes; the last opens when nearly everything is done. */
+const tasks = (list: List, first: number, exp: Exp, sketches: readonly Sketch[]): Task[] =>
+  sketches.map((sketch, index) => task(first + index, list, sketch, [Entity.EEntityTypeExp, exp, sketch[5] ?? POINTS]));
+
 const boxes = (most: number, gift: (box: number) => RewardTriple[]) =>
   [1, 2, 3, 4, 5].map((id) => ({ id, points: (most * id) / 5, rewards: gift(id) }));
 
 export const dailyTables = [
   rowsOf(TaskLO, [
-    ...DAILY.map((sketch, index) => task(10001 + index, List.Daily, sketch, points(Exp.EExpTypeDailyTask, DAILY_POINTS))),
-    ...WEEKLY.map((sketch, index) => task(20001 + index, List.Week, sketch, points(Exp.EExpTypeWeekTask, WEEKLY_POINTS))),
+    ...tasks(List.Daily, 10001, Exp.EExpTypeDailyTask, DAILY),
+    ...tasks(List.Week, 20001, Exp.EExpTypeWeekTask, WEEKLY),
   ]),
   rowsOf(DailyTaskBoxRewardLO, boxes(100, (box) => [diamonds(10 * box), gold(10000 * box)])),
   rowsOf(WeekTaskBoxRewardLO, boxes(100, (box) => [diamonds(40 * box), item(ITEM.anyHeroChip[2]!, 2 * box)])),

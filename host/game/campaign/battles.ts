@@ -50,6 +50,7 @@ export function issueBattle(player: Player): void {
     uuid: battle.uuid,
     lives: Object.fromEntries([...entities, ...(destiny ? [destiny] : [])].map(({ entityId, lifeMax }) => [entityId, lifeMax])),
   };
+  did(player, Deed.HangUpChallengeTimes);
   player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));
 }
 

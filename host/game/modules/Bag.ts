@@ -2,8 +2,10 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import { BagDefine } from '#client/proxy/define/BagDefine';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant, itemsOf, pay } from '#host/game/booking';
+import { did } from '#host/game/deeds';
 import { compound, useItem } from '#host/game/itemUse';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
@@ -25,6 +27,7 @@ export const Bag = serverModule(BagDefine, {
     demand(num > 0 && num <= MOST, ErrorCode.BadValue);
     const { chips, made } = compound(code, num, player.game.random);
     const clientCost = pay(player, [[ITEM, code, chips]]);
+    if (made.some(([type]) => type === Entity.EEntityTypeHero)) did(player, Deed.CompoundHeroTimes, num);
     return { clientCost, clientReward: grant(player, made) };
   },
 

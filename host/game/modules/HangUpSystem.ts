@@ -9,7 +9,7 @@ import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
 import { march, takeAdIncome, takeIncome } from '#host/game/campaign/absence';
 import { countTaps, issueBattle, settle } from '#host/game/campaign/battles';
 import { campaignOf, challengeInfo, hangUpInfo } from '#host/game/campaign/progress';
-import { did } from '#host/game/deeds';
+import { achieved, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
@@ -99,6 +99,7 @@ export const HangUpSystem = serverModule(HangUpSystemDefine, {
   },
 }, {
   enter(player) {
+    achieved(player, Deed.HangUpSystemSection, player.state.riskLayer - 1);
     campaignOf(player).away += player.game.clock.now - player.state.lastSeen;
   },
   newDay(player) {

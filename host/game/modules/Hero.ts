@@ -10,7 +10,7 @@ import {
   sectionCosts, starCosts,
 } from '#client/rules/heroGrowth';
 import { grant, pay, type Entry } from '#host/game/booking';
-import { did } from '#host/game/deeds';
+import { achieved, did } from '#host/game/deeds';
 import {
   formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
 } from '#host/game/heroes';
@@ -125,6 +125,7 @@ function grow(player: Player, hero: HeroState, costs: readonly Entry[], step: Pa
 function rearrange(player: Player, pos: number, change: (formation: string[]) => void) {
   demand(pos >= 1 && pos <= FORMATION_PLACES, ErrorCode.BadValue);
   change(rosterOf(player).formation);
+  achieved(player, Deed.HeroPutOnNum, formationHeroes(player).length);
   updatePower(player);
   return formationReply(player);
 }

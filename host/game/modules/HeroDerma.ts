@@ -3,9 +3,11 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { HeroDermaDefine } from '#client/proxy/define/HeroDermaDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { DermaInfoP_HeroDerma_S2C } from '#client/proxy/proto/HeroDermaProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { StoredAttributes } from '#client/rules/hero';
 import { pay } from '#host/game/booking';
+import { achieved } from '#host/game/deeds';
 import { heroesOf, heroRecord, ownedHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
@@ -18,6 +20,13 @@ export const skinsOf = (player: Player) => player.part('HeroDerma', () => ({ own
 const infoOf = (player: Player, code: number) => ({ uuid: `${player.id}-skin-${code}`, code });
 const familyOf = (code: number): number => HeroLO.get(code)!.subType;
 
+function own(player: Player, code: number): void {
+  const { owned } = skinsOf(player);
+  owned.push(code);
+  achieved(player, Deed.FashionTypeActivatedNum, owned.length);
+  updatePower(player);
+}
+
 /** The skins of the heroes: another look, and strength that stays also while it isn't worn. */
 export const HeroDerma = serverModule(HeroDermaDefine, {
   GetDermaInfos: (player) => ({ dermas: skinsOf(player).owned.map((code) => infoOf(player, code)) }),
@@ -29,8 +38,7 @@ export const HeroDerma = serverModule(HeroDermaDefine, {
     demandUnlocked(player, Module.HeroDerma);
     demand(!skinsOf(player).owned.includes(code), ErrorCode.AlreadyDone);
     const clientCost = pay(player, skin.costs);
-    skinsOf(player).owned.push(code);
-    updatePower(player);
+    own(player, code);
     return { derma: infoOf(player, code), hero: heroRecord(player, wearer), clientCost };
   },
 
@@ -53,10 +61,8 @@ export const HeroDerma = serverModule(HeroDermaDefine, {
       /** One is enough. */
       add(player, code, num) {
         demand(HeroDermaLO.get(code) && num > 0, ErrorCode.BadValue);
-        const { owned } = skinsOf(player);
-        if (owned.includes(code)) return;
-        owned.push(code);
-        updatePower(player);
+        if (skinsOf(player).owned.includes(code)) return;
+        own(player, code);
         player.push(new DermaInfoP_HeroDerma_S2C({ dermas: [infoOf(player, code)] }));
       },
     },

@@ -3,11 +3,13 @@ import { RuneDefine } from '#client/proxy/define/RuneDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { RuneInfoP_Rune_S2C } from '#client/proxy/proto/RuneProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { withPairs } from '#client/rules/hero';
 import {
   isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot,
 } from '#client/rules/runes';
+import { achieved } from '#host/game/deeds';
 import { heroRecord, ownedHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
@@ -100,6 +102,8 @@ function exchange(player: Player, heroUuid: string, pos: number, code: number) {
   slots[pos - 1] = code;
   if (code) change(player, code, -1);
   if (former) change(player, former, 1);
+  const lit = Object.keys(runesOf(player).worn).flatMap((uuid) => codesOf(player, uuid));
+  achieved(player, Deed.RuneLevelNums, lit.reduce((sum, each) => sum + RuneLO.get(each)!.level, 0));
   updatePower(player);
   player.push(new HeroInfoP_Hero_S2C({ heros: [heroRecord(player, hero)] }));
   const changed = [...new Set([code, former])].filter((each) => each > 0);

@@ -4,9 +4,11 @@ import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
 import type { RewardList } from '#client/config/RewardList';
 import { SummonerDefine } from '#client/proxy/define/SummonerDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { CAST_SLOTS, destinySkills, isSummonerSectionDue, summonerMaxLevel } from '#client/rules/summoner';
 import { entriesOf, pay } from '#host/game/booking';
+import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
@@ -55,5 +57,7 @@ export const Summoner = serverModule(SummonerDefine, {
 
 function grow(player: Player, costs: RewardList, step: Partial<SummonerState>) {
   const clientCost = pay(player, entriesOf(costs));
-  return { clientCost, info: Object.assign(summonerOf(player), step) };
+  const info = Object.assign(summonerOf(player), step);
+  achieved(player, Deed.LevelUpRole, info.level);
+  return { clientCost, info };
 }

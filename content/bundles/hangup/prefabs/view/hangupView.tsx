@@ -80,6 +80,8 @@ function Folded({ side, x, children }: NodeProperties & { side: 'left' | 'right'
   );
 }
 
+/** What the signpost leads to; the list grows upwards from it. */
+const signs = { type: 'grid', gapX: 6, gapY: 20, align: 'center', fit: true, paddingTop: 24, paddingBottom: 36, paddingLeft: 12, paddingRight: 12 } as const;
 const column = { type: 'column', gapY: 14, fit: true } as const;
 
 export default (
@@ -147,9 +149,8 @@ export default (
         <node name="btn_left_bottom_red" x={30} y={30} />
       </node>
       <node name="gp_chat" x={-70} y={-94} width={380} height={56} active={false} />
-      <node name="gp_list" x={-180} y={560} active={false}>
-        <Surface name="img_list" piece="panel" width={336} height={300} y={-450} />
-        <node name="LEFT" width={320} Layout={{ type: 'grid', gapX: 6, gapY: 30, align: 'center', fit: true }} />
+      <node name="gp_list" x={-180} y={-44} active={false}>
+        <node name="LEFT" width={348} anchorY={0} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }} Layout={signs} />
       </node>
     </node>
   </Screen>

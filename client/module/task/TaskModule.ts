@@ -1,0 +1,188 @@
+import type { TaskLO } from '#client/config/lo/TaskLO';
+import { DailyTaskBoxRewardLO } from '#client/config/lo/DailyTaskBoxRewardLO';
+import { WeekTaskBoxRewardLO } from '#client/config/lo/WeekTaskBoxRewardLO';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { Json } from '#client/extension/stream/Json';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { achievementNews, type TaskAchievePopInfoVo } from '#client/module/task/achievementNews';
+import type { TaskViewType } from '#client/module/task/views/TaskView';
+import { taskVoOf, type TaskVo } from '#client/module/task/TaskVo';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import {
+  TaskType_Task_Enum as List, type DailyTask_Task_S2C, type SecondAchievementTask_Task_S2C, type Task_Task_S2C,
+  type WeekTask_Task_S2C,
+} from '#client/proxy/proto/TaskProto';
+import { TaskProxy } from '#client/proxy/proxy/TaskProxy';
+
+export enum TaskModuleEventType { TaskInfoUpdate }
+
+/** The points of a day or a week, and the boxes that they open. */
+type Activity = DailyTask_Task_S2C | WeekTask_Task_S2C;
+export type ActivityList = List.Daily | List.Week;
+
+const boxesOf = (list: ActivityList): DailyTaskBoxRewardLO[] =>
+  (list === List.Daily ? DailyTaskBoxRewardLO : WeekTaskBoxRewardLO).store.getValues();
+const NOTICES = { [List.Daily]: NoticeType.Task_Daily, [List.Week]: NoticeType.Task_Weekly, [List.SecondAchievement]: NoticeType.Task_SecondAchievemen };
+
+/** What the player can do today, this week, and on his way. */
+@MVCRegister
+@RefClass
+export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate]: [] }> {
+  static get Ins() { return single(this); }
+
+  readonly #tasks = new Map<number, TaskVo>();
+  readonly #activities = new Map<List, Activity>();
+  /** Toasts that the player hasn't seen yet. */
+  readonly news: TaskAchievePopInfoVo[] = [];
+  readonly #claim = new OneAtATime();
+  private _secAchInfo: SecondAchievementTask_Task_S2C | null = null;
+
+  override onEnterGame(): void {
+    for (const [list, id] of Object.entries(NOTICES)) NoticeMgr.Ins.registerCB(id, () => this.isSomethingDue(Number(list)), this, Module.Task);
+    NoticeMgr.Ins.setChildType(NoticeType.Task_Main, Object.values(NOTICES));
+    JumpMgr.Ins.addModuleJumpConfig(Module.Task, openTasks);
+    CommonModule.Ins.addListener(CommonModuleEventType.UnlockTypeUpdate, this.#ask, this);
+    this.#ask();
+  }
+
+  override onUpdateData(): void {
+    this.#ask();
+  }
+
+  override onExitGame(): void {
+    for (const id of [NoticeType.Task_Main, ...Object.values(NOTICES)]) NoticeMgr.Ins.removeCB(id);
+    JumpMgr.Ins.remoModuleJumpConfig(Module.Task, openTasks);
+    CommonModule.Ins.removeListener(CommonModuleEventType.UnlockTypeUpdate, this.#ask, this);
+    this.#tasks.clear();
+    this.#activities.clear();
+    this._secAchInfo = null;
+    this.news.length = 0;
+  }
+
+  /** What has opened may bring tasks. */
+  #ask(): void {
+    TaskProxy.Ins.GetDailyTaskRequest([]);
+    TaskProxy.Ins.GetWeekTaskRequest([]);
+    TaskProxy.Ins.GetSecondAchievementTaskRequest([]);
+  }
+
+  // --- what the server tells
+
+  /** All tasks of a list. */
+  updateTasks(list: List, tasks: Iterable<Task_Task_S2C>): void {
+    for (const { code, config } of this.#tasks.values()) if (config.type === list) this.#tasks.delete(code);
+    for (const task of tasks) this.#tasks.set(task.code, taskVoOf(task));
+    this.#claim.answered();
+    this.#changed();
+  }
+
+  /** Tasks that have come on. */
+  updateProgress(tasks: Iterable<Task_Task_S2C>): void {
+    for (const task of [...tasks].map(taskVoOf)) {
+      if (!UIMgr.Ins.isOpen('TaskView')) this.news.push(...achievementNews(task, this.#tasks.get(task.code)?.key));
+      this.#tasks.set(task.code, task);
+    }
+    if (this.news.length) openView('TaskPopView', UILayerType.Post);
+    this.#changed();
+  }
+
+  updateActivity(list: ActivityList, info: Activity): void {
+    this.#activities.set(list, info);
+    this.#changed();
+  }
+
+  updateAchievementInfo(info: SecondAchievementTask_Task_S2C): void {
+    this._secAchInfo = info;
+    this.#changed();
+  }
+
+  #changed(): void {
+    this.dispatchEvent(TaskModuleEventType.TaskInfoUpdate);
+    for (const id of Object.values(NOTICES)) NoticeMgr.Ins.updateNotice(id);
+  }
+
+  // --- the player's tasks
+
+  /** What waits to be taken comes first, what is taken last. Tasks that lead to a feature which isn't there yet stay away. */
+  getTasks(list: List): TaskVo[] {
+    return [...this.#tasks.values()]
+      .filter(({ config: { type, jumpModule } }) => type === list && (!jumpModule || JumpMgr.Ins.leadsTo(jumpModule)))
+      .sort((a, b) => orderOf(a) - orderOf(b) || b.dt - a.dt || a.code - b.code);
+  }
+
+  /** Null until the server has told. */
+  getActivity(list: ActivityList): Activity | null {
+    return this.#activities.get(list) ?? null;
+  }
+
+  get secAchInfo(): SecondAchievementTask_Task_S2C | null {
+    return this._secAchInfo;
+  }
+
+  /** The achievement level whose reward can be taken now; 0 when none. */
+  getReceiveLevel(): number {
+    if (!this._secAchInfo) return 0;
+    const next = (this._secAchInfo.levelTargeted.at(-1) ?? 0) + 1;
+    return next <= this._secAchInfo.level ? next : 0;
+  }
+
+  isSomethingDue(list: List): boolean {
+    if (this.getTasks(list).some(({ isDone }) => isDone)) return true;
+    if (list === List.SecondAchievement) return this.getReceiveLevel() > 0;
+    return this.getBoxes(list as ActivityList).some(({ isDue }) => isDue);
+  }
+
+  getBoxes(list: ActivityList) {
+    const { points = 0, boxes = new Array<number>() } = this.getActivity(list) ?? {};
+    return boxesOf(list).map((row) => {
+      const isOpened = boxes.includes(row.id);
+      return { row, isOpened, isDue: !isOpened && points >= row.points };
+    });
+  }
+
+  // --- what the player does
+
+  takeReward({ code }: TaskVo): void {
+    this.#claim.ask(() => TaskProxy.Ins.GetTaskRewardRequest({ code }, []));
+  }
+
+  takeAll(type: List): void {
+    this.#claim.ask(() => TaskProxy.Ins.GetTaskAllRewardRequest({ type }, []));
+  }
+
+  takeLevelReward(): void {
+    this.#claim.ask(() => TaskProxy.Ins.GetSecondAchievementLevelRewardRequest({ level: this.getReceiveLevel() }, []));
+  }
+
+  openBox(list: ActivityList, id: number): void {
+    this.#claim.ask(() => {
+      if (list === List.Daily) TaskProxy.Ins.ReceieveDailyTaskBoxRewardRequest({ id }, []);
+      else TaskProxy.Ins.ReceieveWeekTaskBoxRewardRequest({ id }, []);
+    });
+  }
+
+  /** To where the task is done. */
+  goTo({ jumpModule, jumpModuleParams }: TaskLO): void {
+    UIMgr.Ins.close('TaskView');
+    JumpMgr.Ins.jumpTo(jumpModule, Json.parse(jumpModuleParams));
+  }
+}
+
+const orderOf = ({ isDone, isTarget }: TaskVo): number => (isDone ? 0 : isTarget ? 2 : 1);
+
+function openTasks(data?: unknown): void {
+  openView('TaskView', UILayerType.View, data as { tab?: TaskViewType });
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { TaskModule: TaskModule } }

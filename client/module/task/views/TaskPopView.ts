@@ -1,0 +1,60 @@
+import { Node } from '#engine/Node';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { TaskModule } from '#client/module/task/TaskModule';
+import { TaskPopMsgSubView } from '#client/module/task/views/TaskPopMsgSubView';
+import { TaskViewType } from '#client/module/task/views/TaskView';
+
+/** Where a toast rests, below the upper edge of the screen. */
+const REST = -76;
+
+/** Shows the toasts of the achievements one after the other. It stays open, and touches beside them go through it. */
+@RefClass
+export class TaskPopView extends BaseView {
+  override skinName = 'task/prefabs/taskPopView';
+  override isPlayDefaultCloseSound = false;
+  override useDefaultAnimation = false;
+  override isBlockInputEvents = false;
+  @child(Node) accessor toast!: Node;
+  readonly #toast = new TaskPopMsgSubView();
+  #stay = 0;
+
+  override init(): void {
+    this.#toast.init(this.toast);
+    this.#toast.onTapped = () => {
+      openView('TaskView', UILayerType.View, { tab: TaskViewType.Achievement });
+      this.#leave();
+    };
+    this.toast.active = false;
+  }
+
+  override updateView(): void {
+    if (!this.toast.active) this.#showNext();
+  }
+
+  override onClose(): void {
+    TimeMgr.Ins.remove(this.#stay);
+  }
+
+  #showNext(): void {
+    const info = TaskModule.Ins.news.shift();
+    this.toast.active = info !== undefined;
+    if (!info) return;
+    this.#toast.updateInfo(info);
+    this.toast.y = this.#toast.height;
+    this.#toast.toY(REST, () => {
+      this.#stay = TimeMgr.Ins.callLater(TaskPopMsgSubView.MoveStayTime, () => this.#leave(), this);
+    });
+  }
+
+  #leave(): void {
+    TimeMgr.Ins.remove(this.#stay);
+    this.#toast.toTopY(() => this.#showNext());
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { TaskPopView: TaskPopView } }

@@ -1,0 +1,72 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import type { TabRecord } from '#client/extension/list/TabRecord';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { ViewClass } from '#client/extension/ui/UIMgr';
+import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
+import { TAB_LOOK } from '#client/module/common/tabLook';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { AchievementTaskView } from '#client/module/task/views/AchievementTaskView';
+import { DailyTaskView } from '#client/module/task/views/DailyTaskView';
+import { WeeklyTaskView } from '#client/module/task/views/WeeklyTaskView';
+
+export enum TaskViewType { DailyTask, WeeklyTask, Achievement }
+const { DailyTask, WeeklyTask, Achievement } = TaskViewType;
+
+const VIEWS: Record<TaskViewType, ViewClass> = {
+  [DailyTask]: DailyTaskView, [WeeklyTask]: WeeklyTaskView, [Achievement]: AchievementTaskView,
+};
+
+const tab = (index: TaskViewType, text: string, icon: string, notice: number): TabRecord => ({
+  index,
+  text,
+  notice,
+  icon,
+  noticeParams: { scale: 0.8 },
+  ...TAB_LOOK,
+});
+
+/** What the player can do today, this week, and the album of his way. */
+@RefClass
+export class TaskView extends BasePanel {
+  override skinName = 'task/prefabs/taskView';
+  override useDefaultAnimation = false;
+  override hasShade = false;
+  override isClickMaskerToClose = false;
+  override isOpaque = true;
+  @child(GameLabel) accessor titleLb!: GameLabel;
+  @child(GameButton) accessor backBtn!: GameButton;
+  @child(TabBarComponent) accessor tabbar!: TabBarComponent;
+  @child(ViewStackComponent) accessor gp_content!: ViewStackComponent;
+
+  override addEvents(): void {
+    this.needs.tap(this.backBtn, this.close);
+  }
+
+  override updateView(data?: { tab?: TaskViewType } | null): void {
+    this.initTabbar(data?.tab);
+  }
+
+  override onClose(): void {
+    this.gp_content.closeCurrent();
+  }
+
+  initTabbar(index = DailyTask): void {
+    this.tabbar.onItemSelectCallback = (selected, { text }: TabRecord) => {
+      this.titleLb.string = i18n(text!);
+      this.gp_content.open(VIEWS[selected as TaskViewType]);
+    };
+    this.tabbar.setData([
+      tab(DailyTask, '每日任务', 'shuzhi/item_sun', NoticeType.Task_Daily),
+      tab(WeeklyTask, '每周任务', 'shuzhi/item_spiral-calendar', NoticeType.Task_Weekly),
+      tab(Achievement, '成 就', 'shuzhi/item_framed-picture', NoticeType.Task_SecondAchievemen),
+    ]);
+    this.tabbar.setIndex(index);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { TaskView: TaskView } }

@@ -1,0 +1,97 @@
+import { DailyTaskBoxRewardLO } from '#client/config/lo/DailyTaskBoxRewardLO';
+import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
+import { TaskLO } from '#client/config/lo/TaskLO';
+import { WeekTaskBoxRewardLO } from '#client/config/lo/WeekTaskBoxRewardLO';
+import { TaskDefine } from '#client/proxy/define/TaskDefine';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import {
+  Task_Task_S2C, TaskP_Task_S2C, TaskSubType_Task_Enum as Deed, TaskType_Task_Enum as List,
+} from '#client/proxy/proto/TaskProto';
+import { addedUp } from '#client/rules/entries';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { entriesOf, grant, type Entry } from '#host/game/booking';
+import { deedsOf, did } from '#host/game/deeds';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { newPeriod, tasksOf } from '#host/game/taskPoints';
+import { dealtTasks, goalOf, isDealt, isDue, progressOf, taskRecord, taskRecords } from '#host/game/tasks';
+import { demandUnlocked, isUnlocked } from '#host/game/unlocks';
+
+const SHOWN = [List.Daily, List.Week, List.SecondAchievement];
+
+/** What the player can do today, this week, and on his way. */
+export const Task = serverModule(TaskDefine, {
+  GetDailyTask: (player) => ({ info: tasksOf(player).day, tasks: taskRecords(player, List.Daily) }),
+  GetWeekTask: (player) => ({ info: tasksOf(player).week, tasks: taskRecords(player, List.Week) }),
+  GetSecondAchievementTask: (player) => ({ info: tasksOf(player).achievement, tasks: taskRecords(player, List.SecondAchievement) }),
+
+  GetTaskReward(player, { code = 0 }) {
+    const task = TaskLO.get(code);
+    demand(task && isDealt(player, task), ErrorCode.BadValue);
+    demand(!tasksOf(player).taken[code], ErrorCode.AlreadyDone);
+    demand(isDue(player, task), ErrorCode.NotNow);
+    return reward(player, task.type, take(player, task));
+  },
+  GetTaskAllReward(player, { type = 0 }) {
+    const rewards: Entry[] = [];
+    // The next achievement of a chain may have been reached long ago.
+    for (let due = dueTasks(player, type); due.length; due = dueTasks(player, type)) rewards.push(...due.flatMap((task) => take(player, task)));
+    demand(rewards.length, ErrorCode.NotNow);
+    return reward(player, type, addedUp(rewards));
+  },
+
+  ReceieveDailyTaskBoxReward: (player, { id }) => openBox(player, 'day', DailyTaskBoxRewardLO.get(id ?? 0)),
+  ReceieveWeekTaskBoxReward: (player, { id }) => openBox(player, 'week', WeekTaskBoxRewardLO.get(id ?? 0)),
+  GetSecondAchievementLevelReward(player, { level = 0 }) {
+    const { achievement } = tasksOf(player);
+    demandUnlocked(player, Module.Task);
+    demand(level > achievement.levelTargeted.at(-1)!, ErrorCode.AlreadyDone);
+    demand(level === achievement.levelTargeted.at(-1)! + 1 && level <= achievement.level, ErrorCode.NotNow);
+    achievement.levelTargeted.push(level);
+    return { info: achievement, clientReward: grant(player, entriesOf(SecondAchievementLevelLO.get(level)!.rewards)) };
+  },
+}, {
+  newWeek(player) {
+    begin(player, 'week', List.Week);
+  },
+  newDay(player) {
+    begin(player, 'day', List.Daily);
+    did(player, Deed.LoginDay);
+  },
+  deed(player, deed, before) {
+    // Whoever is still on his way in asks for all tasks when he is there.
+    if (!player.game.sessionOf(player)?.inGame || !isUnlocked(player, Module.Task)) return;
+    const moved = TaskLO.store.getValues().filter((task) => task.subType === deed && SHOWN.includes(task.type) &&
+      !tasksOf(player).taken[task.code] && progressOf(player, task, { [deed]: before }) < goalOf(task) && isDealt(player, task));
+    if (moved.length) player.push(new TaskP_Task_S2C({ tasks: moved.map((task) => new Task_Task_S2C(taskRecord(player, task))) }));
+  },
+});
+
+function begin(player: Player, period: 'day' | 'week', type: List): void {
+  const tasks = tasksOf(player);
+  tasks[period] = newPeriod(deedsOf(player));
+  for (const { code } of TaskLO.store.getValues().filter((task) => task.type === type)) delete tasks.taken[code];
+}
+
+const dueTasks = (player: Player, type: List): TaskLO[] => dealtTasks(player, type).filter((task) => isDue(player, task));
+
+function take(player: Player, task: TaskLO): Entry[] {
+  demandUnlocked(player, Module.Task);
+  tasksOf(player).taken[task.code] = player.game.clock.now;
+  return entriesOf(task.rewards);
+}
+
+function reward(player: Player, type: List, rewards: readonly Entry[]) {
+  return { type, clientReward: grant(player, rewards), tasks: taskRecords(player, type) };
+}
+
+function openBox(player: Player, period: 'day' | 'week', box: DailyTaskBoxRewardLO | null) {
+  const info = tasksOf(player)[period];
+  demandUnlocked(player, Module.Task);
+  demand(box, ErrorCode.BadValue);
+  demand(!info.boxes.includes(box.id), ErrorCode.AlreadyDone);
+  demand(info.points >= box.points, ErrorCode.NotNow);
+  info.boxes.push(box.id);
+  return { info, clientReward: grant(player, entriesOf(box.rewards)) };
+}

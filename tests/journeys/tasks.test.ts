@@ -1,0 +1,133 @@
+import { expect, test, vi } from 'vitest';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
+import { TaskLO } from '#client/config/lo/TaskLO';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { GrayEffect } from '#client/extension/components/GrayEffect';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BagModule } from '#client/module/bag/BagModule';
+import { TaskModule } from '#client/module/task/TaskModule';
+import type { TaskVo } from '#client/module/task/TaskVo';
+import { TaskViewType } from '#client/module/task/views/TaskView';
+import { SecondAchievementTask_Task_S2C, TaskSubType_Task_Enum as Deed, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
+import { did } from '#host/game/deeds';
+import { play, type Game } from '#tests/play';
+
+const { GREEN, YELLOW, GRAY } = BTN_COLOR;
+const BADGE = 30001001;
+
+/** After the section that opens the tasks. */
+async function enter(deed: Deed, times: number): Promise<Game> {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 4 } });
+  await game.reload();
+  await game.tap('gp_start');
+  const { game: server } = game.host.gameServer;
+  server.change(() => did(server.playerOf('ann', 1)!, deed, times));
+  await game.pass(0.2);
+  return game;
+}
+
+async function openTasks(game: Game, tab = TaskViewType.DailyTask): Promise<void> {
+  openView('TaskView', UILayerType.View, { tab });
+  await game.pass(1);
+}
+
+const rowOf = (game: Game, text: string) => game.view('TaskView').items('list_task').find((row) => row.shows(text))!;
+
+test('a done task pays once, also for two taps, and keeps its stamp', async () => {
+  const game = await enter(Deed.HeroUpGradeTimes, 5);
+  await game.tap('btn_left_bottom');
+  await game.tap('任务');
+  const task = rowOf(game, '陪宠物练5级');
+  expect([task.label('label'), task.part('go_btn').node.getComponent(CommonButtonComponent)!.color]).toEqual(['领 取', GREEN]);
+  const { middle } = task.part('go_btn').node;
+  game.touch(middle);
+  game.touch(middle);
+  await game.pass(1);
+  await game.tap('点击任意空白地方关闭');
+  for (const isAgain of [false, true]) {
+    if (isAgain) {
+      await game.reload();
+      await game.tap('gp_start');
+      await openTasks(game);
+    }
+    const stamped = rowOf(game, '陪宠物练5级');
+    expect([stamped.shows('gone_img'), stamped.shows('go_btn'), BagModule.Ins.getItemNumByID(BADGE)]).toEqual([true, false, 10]);
+  }
+});
+
+test('all that is done is taken at once, opens lamps, and the rest leads to where it is done', async () => {
+  const game = await enter(Deed.HangUpSystemClickTimes, 100);
+  await openTasks(game);
+  await game.tap('一键领取');
+  await game.tap('点击任意空白地方关闭');
+  expect(game.label('lb_points')).toBe('30');
+  await game.tap('reward_box_01');
+  await game.tap('点击任意空白地方关闭');
+  expect(TaskModule.Ins.getBoxes(List.Daily).map(({ isOpened }) => isOpened)).toEqual([true, false, false, false, false]);
+  await rowOf(game, '陪宠物练5级').tap('go_btn');
+  expect([UIMgr.Ins.isOpen('TaskView'), UIMgr.Ins.isOpen('HeroMainView')]).toEqual([false, true]);
+});
+
+test('no task is dealt that leads nowhere', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const tasks = [List.Daily, List.Week, List.SecondAchievement].flatMap((list) => TaskModule.Ins.getTasks(list));
+  expect(tasks.length).toBeGreaterThan(20);
+  expect(tasks.filter(({ config: { jumpModule } }) => jumpModule && !JumpMgr.Ins.leadsTo(jumpModule)).map(({ config }) => config.desc)).toEqual([]);
+});
+
+const RANK = Deed.HangUpSectionRank;
+test.each<[string, Partial<TaskVo>, Partial<TaskLO>, [text: string, color: BTN_COLOR] | null, string]>([
+  ['is on its way', { key: 3 }, { jumpModule: 1701 }, ['前 往', YELLOW], '3/5'],
+  ['leads nowhere', { key: 3 }, { jumpModule: 0 }, ['未达成', GRAY], '3/5'],
+  ['is shared with friends', { key: 0 }, { jumpModule: 0, subType: Deed.FriendShare }, ['前 往', YELLOW], '0/5'],
+  ['is a rank', { key: 3 }, { subType: RANK, jumpModule: 0 }, ['未达成', GRAY], '0/1'],
+  ['is a rank that is reached', { key: 3, isDone: true }, { subType: RANK }, ['领 取', GREEN], '1/1'],
+  ['is a rank that has paid', { key: 3, isTarget: true }, { subType: RANK }, null, '1/1'],
+])('a task that %s', async (_name, state, row, button, progress) => {
+  const game = await enter(Deed.ChatTimes, 1);
+  const { type, desc, rewards } = TaskLO.get(10001)!;
+  const config = { type, desc, rewards, ...row } as TaskLO;
+  const task = { code: 10001, key: 0, target: 5, isDone: false, isTarget: false, dt: 0, ...state, config };
+  vi.spyOn(TaskModule.Ins, 'getTasks').mockReturnValue([task]);
+  await openTasks(game);
+  const [item] = game.view('TaskView').items('list_task');
+  const shown = item!.shows('go_btn') ? [item!.label('label'), item!.part('go_btn').node.getComponent(CommonButtonComponent)!.color] : null;
+  expect([shown, item!.label('lb_progress')]).toEqual([button, progress]);
+});
+
+test.each([
+  { level: 2, exp: 5, reached: 2, missing: '15', have: '15/30', bar: [5, 20], box: true },
+  { level: 3, exp: 0, reached: 2, missing: '0', have: '30/30', bar: [30, 30], box: true },
+  { level: 4, exp: 0, reached: 4, missing: '', have: '60/60', bar: [40, 40], box: false },
+])('the album tells on level $level how much is missing', async ({ level, exp, reached, missing, have, bar, box }) => {
+  const game = await enter(Deed.ChatTimes, 1);
+  const store = new Dictionary<number, SecondAchievementLevelLO>();
+  for (const [index, points] of [10, 20, 30, 40].entries()) store.add(index + 1, { level: index + 1, exp: points } as SecondAchievementLevelLO);
+  vi.spyOn(SecondAchievementLevelLO, 'store', 'get').mockReturnValue(store);
+  const levelTargeted = Array.from({ length: reached }, (_, index) => index + 1);
+  TaskModule.Ins.updateAchievementInfo(new SecondAchievementTask_Task_S2C({ level, exp, levelTargeted }));
+  await openTasks(game, TaskViewType.Achievement);
+  const album = game.view('TaskView');
+  const { curValue, maxValue } = album.part('taskProgressBar').node.getComponent(commonProgressBar)!;
+  const hasPresent = album.node.getComponentsInChildren(GrayEffect).some(({ node }) => node.activeInTree);
+  const label = (name: string) => (album.shows(name) ? album.label(name) : '');
+  expect([label('grade_lb1_2'), label('grade_lb2_2') + label('grade_lb2_3'), curValue, maxValue, hasPresent]).toEqual([missing, have, ...bar, box]);
+});
+
+test('an achievement is told over other screens, and a tap leads to the album', async () => {
+  const game = await enter(Deed.HangUpSystemClickTimes, 500);
+  await game.pass(0.5);
+  expect(game.view('TaskPopView').label('desc_lb')).toBe('亲手揍怪兽500下');
+  await game.tap('toast');
+  expect(game.view('TaskView').label('titleLb')).toBe('成 就');
+  expect(game.view('TaskPopView').shows('toast')).toBe(false);
+});
