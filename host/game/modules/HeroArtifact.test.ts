@@ -1,7 +1,10 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/HeroArtifactProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { toySkill } from '#client/rules/toys';
+import { findBattle } from '#host/game/battles';
 import { grant, pay } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { heroesOf } from '#host/game/heroes';
@@ -11,8 +14,8 @@ import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 
-/** The disc belongs to the dog, the yo-yo to nobody. */
-const [DISC, YO_YO] = [51001101, 51000101];
+/** The disc belongs to the dog, the others to everybody. */
+const [DISC, YO_YO, BALLOON] = [51001101, 51000101, 51000201];
 
 let server: GameServer;
 let ann: TestPlayer;
@@ -60,6 +63,20 @@ test('what is special about a toy acts for the family that it belongs to', async
     return server.game.change(() => heroBonuses(player, hero)[Attr.Hurt]!);
   };
   expect(await hurt(dog)).toBeGreaterThan(await hurt(pig));
+});
+
+test('what a toy teaches is seen in the record of the next battle, as long as it is worn', async () => {
+  const cast = async (): Promise<number[]> => {
+    const { uuid } = (await server.game.parts.control.run('battle', { account: 'ann', mode: Module.Champion, defence: ['42000101'] })) as { uuid: string };
+    return findBattle(server.game, uuid)!.rounds!.flatMap(({ steps }) => steps.map(({ skillId }) => skillId));
+  };
+  server.game.change(() => grant(player, [[9, BALLOON, 1]]));
+  const skill = toySkill({ code: BALLOON, sectionLevel: 0 });
+  expect(await cast()).not.toContain(skill);
+  await putOn((await found(BALLOON)).uuid, dog);
+  expect(await cast()).toContain(skill);
+  await putDown((await found(BALLOON, dog)).uuid);
+  expect(await cast()).not.toContain(skill);
 });
 
 test('a worn toy can be spent by nobody, and unknown ones are refused', async () => {
