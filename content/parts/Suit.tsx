@@ -22,3 +22,15 @@ export function Suit({ name = 'suit', width = 600, ...place }: NodeProperties) {
     </node>
   );
 }
+
+/** The same in a narrow place. */
+export function TallSuit({ name = 'suit', width = 310, ...place }: NodeProperties) {
+  return (
+    <node name={name} width={width} height={240} {...place} SuitComponent={{}}>
+      <SkillIcon name="suitSkill" size={74} badge={false} x={37 - width / 2} y={84} />
+      <Text name="suitName" size={25} color={INK} align="left" x={88 - width / 2} y={84} width={width - 92} height={68} />
+      <Text name="suitDesc" size={22} color={SOFT_INK} align="left" x={-width / 2} y={4} width={width} height={86} />
+      <Items name="suitAttrs" type="column" gap={4} width={width} height={68} y={-78} item={<AttrLine width={width} height={32} />} />
+    </node>
+  );
+}

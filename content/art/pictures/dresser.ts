@@ -3,8 +3,9 @@ import { under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, glow, group, line, oval, path, radiant, star, within } from '#content/art/draw/shapes';
 import { paw } from '#content/art/pictures/town';
-import { hazy } from '#content/art/scenes/air';
+import { cloud, hazy } from '#content/art/scenes/air';
 import { garland } from '#content/art/scenes/borders';
+import { times } from '#content/art/scenes/chance';
 import { skyline } from '#content/art/scenes/skylines';
 
 /** The wardrobe of the team: an open door for one of them, and lit compartments for what he wears. */
@@ -14,14 +15,18 @@ const INK = '#3B2236';
 const WOOD = ['#8A5630', '#6A3F22'];
 const BRASS = '#FFC24A';
 
-/** The street over which the team looks; the wardrobe hides its lower half. */
+/** The street over which the team looks; the wardrobe hides its lower half. High screens see the moon above the roofs. */
 function street(): Picture {
   const height = 1760;
-  const roofs = 640;
-  const houses = hazy(group(skyline({ kind: 'roofs', foot: roofs, height: 190, colors: ['#4A3A8A', '#7A5AA0'], accent: '#FFD36A' }, 11), {}), 1.4);
+  const foot = 640;
+  const night = box(0, 0, WIDTH, height, 0, ['#1A174A', '#3B2E7A', '#8A5A98', '#5A3A6A']);
+  const stars = times(60, (i) => disc((i * 193) % WIDTH, 60 + ((i * 127) % 400), 1 + (i % 3) * 0.7, '#fff', `opacity="${0.4 + (i % 4) * 0.15}"`));
+  const moon = glow(566, 300, 170, '#FFF0C8', 0.6) + disc(566, 300, 44, ['#FFF8DC', '#F6DFA4']) + disc(552, 290, 8, '#E6CF94', 'opacity="0.7"') + disc(578, 312, 11, '#E6CF94', 'opacity="0.7"');
+  const clouds = group(cloud(150, 330, 0.9) + cloud(690, 380, 0.7) + cloud(330, 230, 0.6), { opacity: 0.28 });
+  const far = hazy(skyline({ kind: 'towers', foot, height: 300, colors: ['#3A2E78', '#5A4490'], accent: '#FFC86A' }, 23), 2.2);
+  const near = hazy(skyline({ kind: 'roofs', foot, height: 190, colors: ['#4A3A8A', '#7A5AA0'], accent: '#FFD36A' }, 11), 1.4);
   const lamps = [[-30, 240], [240, 480], [480, 750]].map(([from, to]) => garland([from!, 452], [to!, 452], 30, 4, 0.7)).join('');
-  const night = box(0, 0, WIDTH, height, 0, ['#1E1B52', '#3B2E7A', '#8A5A98', '#5A3A6A']);
-  return { width: WIDTH, height, density: 1, body: night + houses + lamps };
+  return { width: WIDTH, height, density: 1, body: night + stars + moon + clouds + far + near + lamps };
 }
 
 const cabinet: Picture = {

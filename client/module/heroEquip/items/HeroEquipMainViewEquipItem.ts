@@ -47,7 +47,6 @@ export type EquipSlot = {
 const CELL = 'heroEquip/new_ui/mainView/cell';
 /** Of a niche. */
 const TOP = 124;
-const [NARROW, WIDE] = [165, 336];
 const [INK, LIGHT_INK] = ['#7B532D', '#FFF8E6'];
 const BOARDS = 'hero/ui/mainView/juese_img_wkf';
 
@@ -85,14 +84,13 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
     for (const { node } of [this.itemIcon, this.emptyImg, this.emptyTips, this.equipName, this.startNode, this.itemLevel, this.attrList, this.operateBtn]) node.active = false;
     this.redImg1.active = this.redImg2.active = false;
     this.niche.active = this.window.active = style !== NotOpen;
-    this.node.width = this.ground.node.width = style === NotOpen ? WIDE : NARROW;
     this.ground.source = style === NotOpen ? BOARDS : CELL;
     this.#shape(FLAT);
     if (style === NotOpen) this.#say(i18n('敬请期待'), LIGHT_INK, 0);
     else if (style === Equip) this.#showEquip(this.data.euqipInfo!);
     else this.#showWorn();
     this.nameBg.active = this.equipName.node.active;
-    this.gain.data = this.data.euqipInfo ?? null;
+    this.gain.data = style === Equip ? this.data.euqipInfo! : null;
   }
 
   /** The name lies below the niche, the stars on its floor. */

@@ -1,13 +1,12 @@
 import { Node } from '#engine/Node';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
 import { EquipLO } from '#client/config/lo/EquipLO';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { BaseView } from '#client/extension/ui/BaseView';
@@ -26,9 +25,9 @@ import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { HeroEquipUtils } from '#client/module/heroEquip/HeroEquipUtils';
 import { HeroEquipMainViewEquipItem, HeroEquipMainViewEquipItemStyle as Style, type EquipSlot } from '#client/module/heroEquip/items/HeroEquipMainViewEquipItem';
 import { HeroEquipMainViewHeroItem, type HeroTab } from '#client/module/heroEquip/items/HeroEquipMainViewHeroItem';
+import { SuitComponent } from '#client/module/heroEquip/items/SuitComponent';
 import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
 import { resetEquips, strengthenEquips } from '#client/module/heroEquip/utils/allEquips';
-import { suitAhead } from '#client/module/heroEquip/utils/suitAhead';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -45,8 +44,7 @@ export class HeroEquipMainView extends BaseView {
   @child(ListView) accessor lowerSlots!: ListView<EquipSlot>;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(GameSprite) accessor pedestal!: GameSprite;
-  @child(SkillItemComponent) accessor suitSkill!: SkillItemComponent;
-  @child(GameLabel) accessor suitNum!: GameLabel;
+  @child(SuitComponent) accessor suit!: SuitComponent;
   @child(Node) accessor gp_door!: Node;
   @child(Node) accessor gp_nobody!: Node;
   @child(GameButton) accessor btn_empty!: GameButton;
@@ -96,19 +94,19 @@ export class HeroEquipMainView extends BaseView {
     const { model, color } = HeroDataLoader.of(hero);
     if (this.heroDynamicModel.model !== model) this.heroDynamicModel.model = model;
     this.pedestal.source = `hero/new_ui/stage/pedestal_${color}`;
-    const [weapon, hat, clothes, shoes] = HeroEquipModule.Ins.getHeroEquips(heroUuid).map((euqipInfo) => ({ style: Style.Equip, heroUuid, euqipInfo }));
+    const equips = HeroEquipModule.Ins.getHeroEquips(heroUuid);
+    const [weapon, hat, clothes, shoes] = equips.map((euqipInfo, index) => ({ style: isOpen(index) ? Style.Equip : Style.NotOpen, heroUuid, euqipInfo }));
     this.leftSlots.dataProvider = weapon && clothes ? [weapon, clothes] : [];
     this.rightSlots.dataProvider = hat && shoes ? [hat, shoes] : [];
     this.lowerSlots.dataProvider = [
       { style: Style.Toy, heroUuid, onClickPutOnBtn: () => openView('ToySelectView', UILayerType.View, { heroUuid }) },
       { style: Style.Magical, heroUuid, onClickPutOnBtn: () => openView('MagicalSelectPanel', UILayerType.View, { heroUuid }) },
-      { style: Style.NotOpen, heroUuid },
     ];
-    const { skill, num, isWorn } = suitAhead(HeroEquipModule.Ins.getHeroEquips(heroUuid));
-    this.suitSkill.data = { code: skill, unlock: isWorn };
-    this.suitNum.string = `${num}/4`;
+    this.suit.data = equips;
   }
 }
+
+const isOpen = (slot: number): boolean => UnlockMgr.Ins.checkPass(Module.EquipSlot1 + slot).allow;
 
 /** What strengthening costs, each once. */
 function materials(): ResourceRow[] {

@@ -1,14 +1,13 @@
 import { BUTTON_OUTLINE, INK, SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Empty } from '#parts/Empty';
-import { SkillIcon } from '#parts/Growth';
 import { Items } from '#parts/List';
 import { Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { IconTile, RedDot } from '#parts/Pieces';
 import { ResourceBar } from '#parts/ResourceBar';
 import { Screen } from '#parts/Screen';
-import { Gain } from '#parts/Suit';
+import { Gain, TallSuit } from '#parts/Suit';
 import { Stars } from '#parts/Stars';
 import { Caption, Text } from '#parts/Text';
 
@@ -80,7 +79,7 @@ const column = (name: string, x: number) => (
 const wardrobe = (
   <node name="wardrobe" width={720} height={966} Widget={{ bottom: MENU, left: 0, right: 0 }}>
     <Picture source={`${ART}/street`} width={720} height={1760} y={243} />
-    <node width={732} height={1000} y={-20} GameSprite={{ source: `${ART}/cabinet`, type: 'sliced' }} />
+    <node width={732} height={1120} y={-80} GameSprite={{ source: `${ART}/cabinet`, type: 'sliced' }} />
     <Items name="heroList" gap={6} align="center" width={700} height={150} y={536} item={tab} />
     <node name="gp_door">
       {column('leftSlots', -258)}
@@ -88,11 +87,10 @@ const wardrobe = (
       <Picture source={`${ART}/door`} width={338} height={528} y={190} />
       <Picture name="pedestal" width={260} height={102} y={-14} />
       <node name="heroDynamicModel" width={240} height={330} anchorY={0} y={2} scale={1.55} HeroDynamicModel={{}} />
-      <node name="suit" x={-116} y={-22}>
-        <SkillIcon name="suitSkill" size={76} badge={false} />
-        <Caption name="suitNum" size={22} y={-38} />
+      <Items name="lowerSlots" gap={GAP} width={CELL.width * 2 + GAP} height={CELL.height} x={-172.5} y={-208} item={slot} />
+      <node width={338} height={CELL.height} x={172.5} y={-208} GameSprite={{ source: `${ART}/cell`, type: 'sliced' }}>
+        <TallSuit width={310} />
       </node>
-      <Items name="lowerSlots" gap={GAP} align="center" width={692} height={CELL.height} y={-208} item={slot} />
       <node width={700} height={100} y={-410}>
         <BigButton name="oneKeyRebornBtn" text="全部重置" color="blue" width={190} height={84} x={-245} />
         <IconTile name="setSkillBtn" icon="shuzhi/item_magic-wand" text="技能" x={-94} />
