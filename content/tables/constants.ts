@@ -33,6 +33,9 @@ const constants: Record<string, unknown> = {
   /** `rates`: [colour, how many chips of a hero who needs none any more become one `chip`]. */
   HeroChipReplacement: { chip: ITEM.anyHeroChip[4], rates: [[Green, 100], [Blue, 60], [Purple, 30], [Orange, 10], [Red, 2]] },
   HeroArtifactRollbackCosts: [diamonds(50)],
+  HeroTransformResetCosts: [diamonds(50)],
+  /** [times a day, seconds each] */
+  HeroTransformAdTimes: [5, 30 * MINUTE],
 
   FriendPowerMax: 30,
   FriendRecoverPowerCD: 30 * MINUTE,

@@ -74,6 +74,16 @@ export const TOY = {
   attack: 2000,
 };
 
+/** A hero in the cabin. */
+export const TRANSFORM = {
+  /** Raw, all steps together. */
+  attack: { start: 2000, stretch: 3, power: 1.4 },
+  /** The first break-through takes twice as many of the hero's own chips, and each later one so many more. */
+  chips: 10,
+  /** How long the five break-throughs take. */
+  minutes: [10, 60, 180, 480, 1200],
+};
+
 export const MAGICAL = {
   levels: 40,
   exp: { start: 100, stretch: 6, power: 1.8 },

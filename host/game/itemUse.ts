@@ -7,6 +7,7 @@ import { gathered, goldIncome } from '#client/rules/idleIncome';
 import { chipRecipe, choicesOf, contentsOf, piecesPerWhole } from '#client/rules/items';
 import { drawn, type Random } from '#client/rules/random';
 import type { Entry } from '#host/game/booking';
+import { shortenBreakThrough } from '#host/game/heroTransform';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -25,6 +26,10 @@ const USES: Partial<Record<Kind, Use>> = {
   /** What the campaign brings in so many hours, at once. */
   [Kind.EPropTypeQuickOutPut]: (player, item, num) => gathered(player.state.riskLayer, hoursOf(item) * num * HOUR, newSeed(player.game), vipOf(player).level),
   [Kind.EPropTypeRandomByHangUpSystem]: (player, item, num) => goldIncome(player.state.riskLayer, hoursOf(item) * num * HOUR, vipOf(player).level),
+  [Kind.EPropTypeReduceTransformTime](player, { effect }, num) {
+    shortenBreakThrough(player, Json.parse<{ seconds: number }>(effect)!.seconds * num);
+    return [];
+  },
 };
 
 export function useItem(player: Player, code: number, num: number, choice: number): Entry[] {

@@ -21,6 +21,7 @@ import { Task } from '#host/game/modules/Task';
 import { Test } from '#host/game/modules/Test';
 import { TouchGoldHand } from '#host/game/modules/TouchGoldHand';
 import { ToyMaker } from '#host/game/modules/ToyMaker';
+import { TransformHero } from '#host/game/modules/TransformHero';
 
 /** All that the game server answers. */
 export const serverModules = [
@@ -47,4 +48,5 @@ export const serverModules = [
   Task,
   Test,
   ToyMaker,
+  TransformHero,
 ];

@@ -26,6 +26,7 @@ import { MAGICAL_SKILLS } from '#content/tables/skills/magicals';
 import { addSkill, type Place, type SkillRows } from '#content/tables/skills/rows';
 import type { Kit, Skill } from '#content/tables/skills/sketch';
 import { RUNE_SUITS } from '#content/tables/skills/runeSuits';
+import { TRANSFORM_BUFFS, transformBuffCode } from '#content/tables/skills/transformBuffs';
 import { SUMMONER_SKILLS } from '#content/tables/skills/summoner';
 import { TAP_SKILLS } from '#content/tables/skills/taps';
 import { TOY_SKILLS } from '#content/tables/skills/toys';
@@ -71,6 +72,9 @@ TAP_SKILLS.forEach((skill, index) => {
 });
 
 SUMMONER_SKILLS.forEach((skill, index) => add(skill, { code: summonerSkillCode(index), action: Action.Action, level: 1 }));
+
+TRANSFORM_BUFFS.forEach((choices, index) => choices.forEach((skill, choice) =>
+  add(skill, { code: transformBuffCode(index + 1, choice), action: Action.Passive, level: 1 })));
 
 RUNE_SUITS.forEach(({ skillAt }, index) => {
   for (let level = 1; level <= LAST_RUNE_LEVEL; level++) add(skillAt(level), { code: runeSuitSkillCode(index, level), action: Action.Passive, level: 1 });

@@ -1,0 +1,80 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { TransformHeroDefine } from '#client/proxy/define/TransformHeroDefine';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { buffsOfStage, isBreakThrough, nextTransform, transformCosts, transformStages } from '#client/rules/heroTransform';
+import { pay } from '#host/game/booking';
+import { heroesOf, heroRecord, ownedHero } from '#host/game/heroes';
+import { beginBreakThrough, cabinOf, chooseBuff, chosenBuffs, shortenBreakThrough, transformInfo } from '#host/game/heroTransform';
+import { updatePower } from '#host/game/power';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+
+/** One hero at a time is rebuilt in the cabin, stage by stage. A break-through takes its time, whether the player is there or not. */
+export const TransformHero = serverModule(TransformHeroDefine, {
+  GetTransformHeroInfo: (player) => ({
+    infos: heroesOf(player).all.filter(({ transformLevel }) => transformLevel > 0).map(({ uuid }) => transformInfo(player, uuid)),
+  }),
+  GetTransformingHeroInfo(player) {
+    const { uuid } = cabinOf(player);
+    return uuid ? { transformInfo: transformInfo(player, uuid) } : {};
+  },
+
+  TransformHero(player, { uuid, transformLevel }) {
+    const hero = ownedHero(player, uuid);
+    const cabin = cabinOf(player);
+    demand(transformLevel === hero.transformLevel, ErrorCode.AlreadyDone);
+    demandUnlocked(player, Module.HeroTransform);
+    demand(!cabin.endDt, ErrorCode.NotNow);
+    const step = nextTransform(hero.transformLevel);
+    demand(step, ErrorCode.LimitReached);
+    const clientCost = pay(player, transformCosts(hero.code, step));
+    cabin.uuid = hero.uuid;
+    if (isBreakThrough(step)) beginBreakThrough(player, step.time);
+    else hero.transformLevel++;
+    updatePower(player);
+    return { transformInfo: transformInfo(player, hero.uuid), hero: heroRecord(player, hero), clientCost };
+  },
+  FinishTransformHero(player, { uuid }) {
+    const hero = ownedHero(player, uuid);
+    const cabin = cabinOf(player);
+    demand(cabin.uuid === uuid, ErrorCode.BadValue);
+    demand(!nextTransform(hero.transformLevel), ErrorCode.NotNow);
+    cabin.uuid = '';
+    return { hero: heroRecord(player, hero) };
+  },
+
+  ChooseTransformBuff(player, { uuid, section = 0, buff = 0 }) {
+    const hero = ownedHero(player, uuid);
+    demand(buffsOfStage(section).includes(buff), ErrorCode.BadValue);
+    demand(section <= transformStages(hero.transformLevel), ErrorCode.NotNow);
+    demand(!chosenBuffs(player, hero.uuid)[section - 1], ErrorCode.AlreadyDone);
+    chooseBuff(player, hero.uuid, section, buff);
+    return { transformInfo: transformInfo(player, hero.uuid) };
+  },
+  ResetTransformHeroBuff(player, { uuid, section = 0 }) {
+    const hero = ownedHero(player, uuid);
+    demand(chosenBuffs(player, hero.uuid)[section - 1], ErrorCode.BadValue);
+    const clientCost = pay(player, ConstLO.json<RewardTriple[]>('HeroTransformResetCosts')!);
+    chooseBuff(player, hero.uuid, section, 0);
+    return { transformInfo: transformInfo(player, hero.uuid), clientCost };
+  },
+
+  ReduceTransformingTimeByAD(player) {
+    const [times, seconds] = ConstLO.json<[times: number, seconds: number]>('HeroTransformAdTimes')!;
+    const cabin = cabinOf(player);
+    demand(cabin.adTimes < times, ErrorCode.LimitReached);
+    cabin.adTimes++;
+    shortenBreakThrough(player, seconds);
+  },
+}, {
+  newDay: (player) => void (cabinOf(player).adTimes = 0),
+  heroBonus(player, uuid) {
+    const { transformLevel } = ownedHero(player, uuid);
+    return Object.fromEntries(HeroTransformLO.get(transformLevel)?.attr ?? []);
+  },
+  heroSkills: (player, uuid) => chosenBuffs(player, uuid).filter((skill) => skill > 0),
+});
