@@ -6,6 +6,7 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { Json } from '#client/extension/stream/Json';
 import type { HeroArtifact_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { addedUp } from '#client/rules/entries';
 
 export type ToyRecord = Pick<HeroArtifact_GameDef_S2C, 'uuid' | 'code' | 'num' | 'level' | 'sectionLevel' | 'heroUuid'>;
 /** What of a toy's record decides its strength; the star is in the code, `sectionLevel` counts the break-throughs. */
@@ -68,4 +69,25 @@ function summedUp(pairs: readonly AttrPair[]): AttrPair[] {
   const sums = new Map<number, number>();
   for (const [type, value] of pairs) sums.set(type, (sums.get(type) ?? 0) + value);
   return [...sums];
+}
+
+/** The break-through that a toy is on its way to; null when all are done. */
+export function nextBreakThrough({ code, sectionLevel }: Pick<ToyGrowth, 'code' | 'sectionLevel'>): HeroArtifactSectionLO | null {
+  return toySection(code, sectionLevel + 1);
+}
+
+export function isBreakThroughDue(toy: ToyGrowth): boolean {
+  return nextBreakThrough(toy)?.level === toy.level;
+}
+
+/** Whether toys of a kind can be fed to this break-through. */
+export function isFood(code: number, { costs }: HeroArtifactSectionLO): boolean {
+  const [color, stars] = costs[0]!;
+  const toy = HeroArtifactLO.get(code);
+  return toy?.color === color && toy.sectionLevel === stars;
+}
+
+/** All that the levels of a toy have cost. */
+export function toyLevelsSpent({ code, level }: Pick<ToyGrowth, 'code' | 'level'>): RewardTriple[] {
+  return addedUp(Array.from({ length: level }, (_, index) => toyUpgrade(code, index + 1)!.costs).flat());
 }

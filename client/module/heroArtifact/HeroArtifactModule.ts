@@ -10,11 +10,23 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type {
+  HeroArtifactRollbackPreviewR_HeroArtifact_S2C, UpGradeHeroArtifactR_HeroArtifact_S2C, UpSectionHeroArtifactR_HeroArtifact_S2C,
+} from '#client/proxy/proto/HeroArtifactProto';
 import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
 import { spareToys, toyStarCosts } from '#client/rules/toys';
 
-export enum HeroArtifactEventType { ArtifactListUpdate, ArtifactPutOnAndDown }
-const { ArtifactListUpdate, ArtifactPutOnAndDown } = HeroArtifactEventType;
+export enum HeroArtifactEventType { ArtifactListUpdate, ArtifactPutOnAndDown, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee }
+const { ArtifactListUpdate, ArtifactPutOnAndDown, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee } = HeroArtifactEventType;
+
+type Events = {
+  [ArtifactListUpdate]: [];
+  [ArtifactPutOnAndDown]: [];
+  [ToyUpGrade]: [replies: [UpGradeHeroArtifactR_HeroArtifact_S2C]];
+  [ToyUpSection]: [replies: [UpSectionHeroArtifactR_HeroArtifact_S2C]];
+  [ToyResetPre]: [HeroArtifactRollbackPreviewR_HeroArtifact_S2C];
+  [ToyResetSuccsee]: [];
+};
 
 /** Kinds of toys that this device has shown to the player. */
 const MET = 'heroArtifact/met';
@@ -22,7 +34,7 @@ const MET = 'heroArtifact/met';
 /** The player's toys: one record for all that are alike, and one of its own for each that is worn or transformed. */
 @MVCRegister
 @RefClass
-export class HeroArtifactModule extends BaseModule<{ [ArtifactListUpdate]: []; [ArtifactPutOnAndDown]: [] }> {
+export class HeroArtifactModule extends BaseModule<Events> {
   static get Ins() { return single(this); }
 
   private readonly _infos = new Dictionary<string, HeroArtifact_GameDef_S2C>();

@@ -2,19 +2,20 @@ import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { HeroArtifactDefine } from '#client/proxy/define/HeroArtifactDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isToySpecialFor, toyAttributes, toySkill } from '#client/rules/toys';
-import { heroesOf, heroRecord, ownedHero } from '#host/game/heroes';
+import { ownedHero } from '#host/game/heroes';
+import { toyGrowth } from '#host/game/modules/heroArtifact/growth';
 import type { Player } from '#host/game/Player';
-import { updatePower } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { addToys, changeToy, findToy, newest, ownedToy, plainToys, tellToys, toysOf, wornToy } from '#host/game/toys';
+import { tellWearers } from '#host/game/toyWearers';
 import { demandUnlocked } from '#host/game/unlocks';
 
 /** The toys, one of which each hero can wear. */
 export const HeroArtifact = serverModule(HeroArtifactDefine, {
+  ...toyGrowth,
   GetHeroArtifactInfo: (player) => ({ heroArtifactList: toysOf(player).all }),
 
   PutOnHeroArtifact(player, { uuid, heroUuid = '' }) {
@@ -59,11 +60,3 @@ export const HeroArtifact = serverModule(HeroArtifactDefine, {
 });
 
 const familyOf = (player: Player, uuid: string): number => HeroLO.get(ownedHero(player, uuid).code)!.subType;
-
-/** Call it after whatever has changed a toy that heroes wear or wore. */
-export function tellWearers(player: Player, uuids: readonly string[]): void {
-  const heros = uuids.flatMap((uuid) => heroesOf(player).get(uuid) ?? []).map((hero) => heroRecord(player, hero));
-  if (!heros.length) return;
-  updatePower(player);
-  player.push(new HeroInfoP_Hero_S2C({ heros }));
-}

@@ -1,0 +1,12 @@
+import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
+import { heroesOf, heroRecord } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { updatePower } from '#host/game/power';
+
+/** Call it after whatever has changed a toy that heroes wear or wore. */
+export function tellWearers(player: Player, uuids: readonly string[]): void {
+  const heros = uuids.flatMap((uuid) => heroesOf(player).get(uuid) ?? []).map((hero) => heroRecord(player, hero));
+  if (!heros.length) return;
+  updatePower(player);
+  player.push(new HeroInfoP_Hero_S2C({ heros }));
+}
