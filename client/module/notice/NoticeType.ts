@@ -142,7 +142,9 @@ export class NoticeType {
   static readonly GuildAvatarCreationTab = this.getId('GuildAvatarCreationTab');
   static readonly GuildTransformEntrance = this.getId('GuildTransform');
   static readonly ToyTransform = this.getId('ToyTransform');
+  /** The entrance to both. */
   static readonly HeroTransform = this.getId('HeroTransform');
+  static readonly HeroTransformStep = this.getId('HeroTransformStep');
   static readonly Champion = this.getId('Champion');
   static readonly ChampionChallengeTimes = this.getId('ChampionChallengeTimes');
   static readonly DailyFortress = this.getId('DailyFortress');

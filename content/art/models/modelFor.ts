@@ -13,6 +13,7 @@ import { pieces } from '#content/art/effects/pieces';
 import { pointer } from '#content/art/effects/pointer';
 import { crystalChest, thingModel } from '#content/art/effects/props';
 import { skillEffect } from '#content/art/effects/skills/skillEffect';
+import { musicBox, robotArm } from '#content/art/effects/workshop';
 import { snore } from '#content/art/effects/snore';
 import { wildlife } from '#content/art/effects/wildlife';
 import { castNames, figureOf, isKnown } from '#content/art/figures/cast';
@@ -46,6 +47,8 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/\/ui_baoxiang\w*$/, crystalChest],
   [/\/ui_hdxwj_(?:zi|lan|cheng|hong|huang)$/, capsule],
   [/\/ui_zhuawawa$/, clawMachine],
+  [/\/ui_jixiebi$/, robotArm],
+  [/\/ui_yinyuehe$/, musicBox],
 ];
 
 /** The model of any path: a character, a scene, a thing that moves, or an effect made of light. */

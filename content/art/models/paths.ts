@@ -73,6 +73,7 @@ toyTransform/ui/finishView/spine/ui_dachengjinjiang_1_01/ui_dachengjinjiang_1_01
 toyTransform/ui/finishView/spine/ui_dachengjinjiang_1_02/ui_dachengjinjiang_1_02
 toyTransform/ui/mainView/spine/ui_piaozi/ui_piaozi
 toyTransform/ui/mainView/spine/ui_wanjugaizao/ui_wanjugaizao
+toyTransform/ui/mainView/spine/ui_yinyuehe/ui_yinyuehe
 `
   .trim()
   .split('\n');

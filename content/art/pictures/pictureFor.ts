@@ -19,6 +19,8 @@ import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
 import { LAMP_ATTIC } from '#content/art/pictures/lampAttic';
 import { LANTERNS } from '#content/art/pictures/lantern';
+import { LAUNDRY } from '#content/art/pictures/laundry';
+import { TOY_DOCTOR } from '#content/art/pictures/toyDoctor';
 import { LIVING_STATUE } from '#content/art/pictures/livingStatue';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
@@ -94,6 +96,8 @@ export const NAMED: Record<string, Picture> = {
   ...TRAINING_BOOK,
   ...SKY_LANTERNS,
   ...LANTERNS,
+  ...LAUNDRY,
+  ...TOY_DOCTOR,
   ...BATTLE_PICTURES,
   ...SKILL_PICTURES,
   ...PET_SHOP,

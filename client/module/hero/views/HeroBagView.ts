@@ -1,7 +1,6 @@
-import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { i18n } from '#client/core/i18n/i18n';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -21,12 +20,14 @@ import { HeroBagViewItem, type HeroBagEntry } from '#client/module/hero/items/He
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { canCompound, chipsOfNewHeroes, type HeroChips } from '#client/module/hero/utils/heroChips';
 import { inOrder } from '#client/module/hero/utils/heroOrder';
+import { ALL_PROFESSIONS as ALL, professionTabs } from '#client/module/hero/utils/professionTabs';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import type { CompoundR_Bag_S2C, UsePropR_Bag_S2C } from '#client/proxy/proto/BagProto';
-import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { BagProxy } from '#client/proxy/proxy/BagProxy';
 
-const ALL = 0;
 /** In seconds. A refused request opens no reveal. */
 const COMPOUND_PATIENCE = 2;
 
@@ -38,6 +39,7 @@ export class HeroBagView extends BaseView {
   @child(TabBarComponent) accessor filterTabBar!: TabBarComponent;
   @child(ScrollerListComponent, 'heroes') accessor content!: ScrollerListComponent<HeroBagEntry>;
   @child(GameButton) accessor closeBtn!: GameButton;
+  @child(GameButton) accessor transformBtn!: GameButton;
   private _curIndex = ALL;
   private _callCompound = false;
   private _timer = 0;
@@ -47,16 +49,12 @@ export class HeroBagView extends BaseView {
     this.content.setItemComponent(HeroBagViewItem);
     this.content.addItemTouchEvent((_node, index) => this.#choose(this.content.dataProvider[index]!), this);
     this.filterTabBar.onItemSelectCallback = (index) => this._updateTab(index);
-    const professions = Object.values(Profession).filter((value) => typeof value === 'number');
-    this.filterTabBar.setData(professions.map((index) => ({
-      index, icon: index === ALL ? 'shuzhi/item_paw-prints' : PROFESSION_CONFIG[index].tabIcon,
-      background: ResPathUtils.getCommonTexturePath('tab/common_btn_yeqian2'),
-      backgroundSelected: ResPathUtils.getCommonTexturePath('tab/common_btn_yeqian1'),
-    })));
+    this.filterTabBar.setData(professionTabs());
   }
 
   override addEvents(): void {
     this.needs.tap(this.closeBtn, this.close);
+    this.needs.tap(this.transformBtn, () => openView('TransformMainView', UILayerType.View));
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this._onHeroListUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this._onHeroListUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.UseBagItem, this._bagItemUseCallBack);
@@ -66,6 +64,8 @@ export class HeroBagView extends BaseView {
   override updateView(): void {
     this._updateAllHero();
     this.filterTabBar.setIndex(ALL);
+    this.transformBtn.node.active = [Module.HeroTransform, Module.HeroArtifactUpSection].some((id) => UnlockMgr.Ins.checkPass(id).allow);
+    NoticeMgr.Ins.addNoticeListener(NoticeType.HeroTransform, this.transformBtn.node, { x: 58, y: 26 });
   }
 
   private _onHeroListUpdate(): void {

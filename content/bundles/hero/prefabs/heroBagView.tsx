@@ -1,5 +1,6 @@
 import { INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
+import { SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { List } from '#parts/List';
 import { CloseButton, Title } from '#parts/Panel';
@@ -35,6 +36,7 @@ export default (
     <Picture source="hero/new_ui/stage/lodge" width={720} height={1680} />
     <node width={720} height={100} Widget={{ top: 0, left: 0, right: 0 }}>
       <Title caption="title" text="宠 物 库" width={280} />
+      <SmallButton name="transformBtn" text="改 造" color="green" width={132} x={-280} />
       <CloseButton name="closeBtn" x={306} />
     </node>
     <node Widget={{ top: 190, bottom: 24, left: 14, right: 14 }} GameSprite={{ source: 'resources/ui/kit/panel', type: 'sliced' }}>

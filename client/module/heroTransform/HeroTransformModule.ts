@@ -1,0 +1,94 @@
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroTransformEventType as Type } from '#client/module/heroTransform/HeroTransformEventType';
+import { TransformNotices } from '#client/module/heroTransform/TransformNotices';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { TransformInfo_TransformHero_S2C as TransformInfo } from '#client/proxy/proto/TransformHeroProto';
+import { TransformHeroProxy } from '#client/proxy/proxy/TransformHeroProxy';
+
+type Events = {
+  [Type.UpdateTransformHeroInfo]: [];
+  [Type.RequestHeroTransformInfo]: [];
+  [Type.ChooseTransformHero]: [];
+  [Type.FinishTransformHero]: [before: TransformInfo];
+  /** What the request was sent with. */
+  [Type.GetCurTransformHeroInfo]: unknown[];
+  [Type.TransformHeroInfoPush]: [];
+};
+
+/** The tabs of the screen that both features share. */
+const JUMPS = [Module.HeroTransform, Module.HeroArtifactUpSection].map((module, subViewType) =>
+  [module, () => openView('TransformMainView', UILayerType.View, { subViewType })] as const);
+
+/** How far each hero is rebuilt, and who is in the cabin. */
+@MVCRegister
+@RefClass
+export class HeroTransformModule extends BaseModule<Events> {
+  static get Ins() { return single(this); }
+
+  readonly #infos = new Dictionary<string, TransformInfo>();
+  #chosen = '';
+  readonly #notices = new TransformNotices();
+
+  override onEnterGame(): void {
+    this.#notices.start();
+    for (const [module, open] of JUMPS) JumpMgr.Ins.addModuleJumpConfig(module, open);
+    TransformHeroProxy.Ins.GetTransformHeroInfoRequest([]);
+    TransformHeroProxy.Ins.GetTransformingHeroInfoRequest([]);
+  }
+
+  override onExitGame(): void {
+    this.#notices.stop();
+    for (const [module, open] of JUMPS) JumpMgr.Ins.remoModuleJumpConfig(module, open);
+    this.#infos.clear();
+    this.#chosen = '';
+  }
+
+  checkIsOpenTransform(): boolean {
+    return UnlockMgr.Ins.checkPass(Module.HeroTransform).allow;
+  }
+
+  updateTransformInfos(infos: Iterable<TransformInfo>): void {
+    for (const info of infos) this.#infos.setValue(info.uuid, info);
+    this.dispatchEvent(Type.RequestHeroTransformInfo);
+  }
+
+  /** Who is in the cabin is also whom the player sees first. */
+  updateTransformInfo(info: TransformInfo | null | undefined): void {
+    if (!info) return;
+    this.#infos.setValue(info.uuid, info);
+    this.#chosen = info.uuid;
+    this.dispatchEvent(Type.UpdateTransformHeroInfo);
+  }
+
+  /** The record of the hero whom the player has chosen; null while there is none. */
+  get transformInfo(): TransformInfo | null {
+    return this.#chosen ? this.infoOf(this.#chosen) : null;
+  }
+
+  infoOf(uuid: string): TransformInfo {
+    const { transformLevel = 0 } = HeroModule.Ins.getHero(uuid) ?? {};
+    return this.#infos.getValue(uuid) ?? new TransformInfo({ uuid, transformLevel, endDt: 0, buffs: [], adTimes: 0 });
+  }
+
+  /** Without a uuid nobody is chosen. */
+  choose(uuid: string): void {
+    this.#chosen = uuid;
+    this.dispatchEvent(Type.ChooseTransformHero);
+  }
+
+  /** A break-through is on its way: nobody else fits in. */
+  get isCabinBusy(): boolean {
+    return this.#infos.getValues().some(({ endDt }) => endDt > 0);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformModule: HeroTransformModule } }

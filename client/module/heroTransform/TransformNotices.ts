@@ -1,0 +1,64 @@
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import { HeroTransformEventType } from '#client/module/heroTransform/HeroTransformEventType';
+import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
+import { waitingStage } from '#client/module/heroTransform/utils/transformOffer';
+import { DueNotices } from '#client/module/notice/DueNotices';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { nextTransform, transformCosts } from '#client/rules/heroTransform';
+import { isBreakThroughDue, isFood, isPlainToy, nextBreakThrough, toyUpgrade, type ToyRecord } from '#client/rules/toys';
+
+const { HeroTransform, HeroTransformStep, ToyTransform, Hero_Bag_Entrance, HeroMenu } = NoticeType;
+const STEPS = [HeroTransformStep, ToyTransform];
+
+/** The red points of the cabin and the workshop. */
+export class TransformNotices extends DueNotices {
+  constructor() {
+    super(STEPS);
+  }
+
+  start(): void {
+    NoticeMgr.Ins.registerCB(HeroTransformStep, canTransformHero, this, Module.HeroTransform);
+    NoticeMgr.Ins.registerCB(ToyTransform, canTransformToy, this, Module.HeroArtifactUpSection);
+    NoticeMgr.Ins.setChildType(HeroTransform, STEPS);
+    for (const parent of [Hero_Bag_Entrance, HeroMenu]) NoticeMgr.Ins.setChildType(parent, HeroTransform);
+    HeroTransformModule.Ins.addListener(HeroTransformEventType.UpdateTransformHeroInfo, this.changed, this);
+    HeroArtifactModule.Ins.addListener(HeroArtifactEventType.ArtifactListUpdate, this.changed, this);
+    BagModule.Ins.addListener(BagModuleEventType.Update, this.changed, this);
+  }
+
+  stop(): void {
+    for (const id of [...STEPS, HeroTransform]) NoticeMgr.Ins.removeCB(id);
+    HeroTransformModule.Ins.removeListener(HeroTransformEventType.UpdateTransformHeroInfo, this.changed, this);
+    HeroArtifactModule.Ins.removeListener(HeroArtifactEventType.ArtifactListUpdate, this.changed, this);
+    BagModule.Ins.removeListener(BagModuleEventType.Update, this.changed, this);
+  }
+}
+
+/** A skill waits to be chosen, or the hero in the cabin can take his next step. */
+function canTransformHero(): boolean {
+  const { Ins } = HeroTransformModule;
+  if (HeroModule.Ins.heroList.some(({ uuid }) => waitingStage(Ins.infoOf(uuid)) > 0)) return true;
+  const info = Ins.transformInfo;
+  const hero = HeroModule.Ins.getHero(info?.uuid ?? '');
+  const step = info?.endDt ? null : nextTransform(info?.transformLevel ?? 0);
+  return hero !== null && step !== null && EntityDataLoader.Ins.checkEnough(transformCosts(hero.code, step));
+}
+
+/** Toys that nobody wears can wait. */
+function canTransformToy(): boolean {
+  const toys = HeroArtifactModule.Ins.artifactList;
+  const canGrow = (toy: ToyRecord): boolean => {
+    const step = nextBreakThrough(toy);
+    if (!step) return false;
+    if (!isBreakThroughDue(toy)) return EntityDataLoader.Ins.checkEnough(toyUpgrade(toy.code, toy.level + 1)!.costs);
+    const food = toys.filter((other) => isPlainToy(other) && isFood(other.code, step));
+    return food.reduce((sum, { num }) => sum + num, 0) >= step.costs[0]![2];
+  };
+  return toys.some((toy) => toy.heroUuid !== '' && canGrow(toy));
+}

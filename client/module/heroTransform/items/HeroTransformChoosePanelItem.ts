@@ -1,0 +1,27 @@
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { BaseItemType } from '#client/core/constant/screen';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
+
+/** A hero who could get into the cabin, and how far he is. */
+@RefClass
+export class HeroTransformChoosePanelItem extends BaseComponent<Hero> {
+  @child(BaseItem) accessor heroItem!: BaseItem;
+  @child(GameLabel) accessor heroName!: GameLabel;
+  @child(GameLabel) accessor heroStage!: GameLabel;
+
+  override setData(hero: Hero): void {
+    super.setData(hero);
+    const loader = HeroDataLoader.of(hero);
+    this.heroItem.itemType = BaseItemType.Plus;
+    this.heroItem.data = loader;
+    this.heroName.string = loader.name;
+    this.heroStage.string = HeroTransformUtil.progressOf(hero.transformLevel) ?? i18n(HeroTransformUtil.sectionNames.at(-1)!);
+  }
+}

@@ -1,0 +1,33 @@
+import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
+import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
+
+/** What the cabin has made of a hero, and what it will have in the end. */
+@RefClass
+export class HeroTransformAttrDetailPanel extends BasePanel {
+  override skinName = 'heroTransform/prefabs/heroTransformAttrDetailPanel';
+  @child(ListView) accessor listAttr!: ListView<BeforeAndAfter>;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView({ uuid }: { uuid: string }): void {
+    const now = new Map(HeroTransformLO.get(HeroTransformModule.Ins.infoOf(uuid).transformLevel)?.attr);
+    const last = HeroTransformLO.store.getValues().reduce((best, row) => (row.level > best.level ? row : best));
+    this.listAttr.dataProvider = (last.attr ?? []).map(([type, most]) => ({
+      name: GeneralConfig.getAttrName(type),
+      leftAttr: GeneralConfig.getAttrValueStr(type, now.get(type)), rightAttr: GeneralConfig.getAttrValueStr(type, most),
+      showBackground: true,
+    }));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformAttrDetailPanel: HeroTransformAttrDetailPanel } }

@@ -1,0 +1,82 @@
+import { Node } from '#engine/Node';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { BaseView } from '#client/extension/ui/BaseView';
+import type { ViewClass } from '#client/extension/ui/UIMgr';
+import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
+import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
+import { HeroTransformView } from '#client/module/heroTransform/views/HeroTransformView';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { ToyTransformView } from '#client/module/toyTransform/ToyTransformView';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+
+export enum TransformSubViewType { HeroTransform, ToyTransform }
+const { HeroTransform, ToyTransform } = TransformSubViewType;
+
+const SUB_VIEWS: Record<TransformSubViewType, { view: ViewClass; module: Module }> = {
+  [HeroTransform]: { view: HeroTransformView, module: Module.HeroTransform },
+  [ToyTransform]: { view: ToyTransformView, module: Module.HeroArtifactUpSection },
+};
+const TAB_LOOK = {
+  background: ResPathUtils.getCommonTexturePath('tab/common_bth_cwanniu_02'),
+  backgroundSelected: ResPathUtils.getCommonTexturePath('tab/common_bth_cwanniu_01'),
+  foreground: ResPathUtils.getCommonTexturePath('tab/common_bth_jiantou'),
+};
+const TABS = [
+  { ...TAB_LOOK, index: HeroTransform, text: '宠物改造', notice: NoticeType.HeroTransformStep },
+  { ...TAB_LOOK, index: ToyTransform, text: '玩具改造', notice: NoticeType.ToyTransform },
+];
+
+/** Where heroes and toys are rebuilt. */
+@RefClass
+export class TransformMainView extends BaseView {
+  override skinName = 'heroTransform/prefabs/transformMainView';
+  override isOpaque = true;
+  @child(Node) accessor tabs!: Node;
+  @child(TabBarComponent) accessor tabbar!: TabBarComponent;
+  @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;
+  @child(GameButton) accessor btnClose!: GameButton;
+  #current: TransformSubViewType | null = null;
+
+  override addEvents(): void {
+    this.needs.tap(this.btnClose, this._onClickCloseBtn);
+  }
+
+  override updateView(data?: { subViewType?: TransformSubViewType } | null): void {
+    this.#current = null;
+    this.tabbar.onItemSelectCallback = (type) => this._openSubView(type);
+    this.tabbar.setData(TABS);
+    this.tabbar.setIndex(this._getSubViewType(data?.subViewType));
+    this.tabs.active = HeroTransformModule.Ins.checkIsOpenTransform() && isOpen(ToyTransform);
+  }
+
+  override onClose(): void {
+    this.subViewContent.closeCurrent();
+  }
+
+  /** What was asked for, or else the first that is open. */
+  private _getSubViewType(wanted?: TransformSubViewType): TransformSubViewType {
+    return [wanted, HeroTransform, ToyTransform].find((type) => type !== undefined && isOpen(type)) ?? HeroTransform;
+  }
+
+  private _openSubView(type: TransformSubViewType): void {
+    if (type === this.#current) return;
+    if (!isOpen(type, true)) return this.tabbar.setIndex(this.#current ?? TabBarComponent.NONE, false);
+    this.#current = type;
+    this.subViewContent.open(SUB_VIEWS[type].view);
+    for (const [index, tab] of this.tabbar.content.children.entries()) UIUtils.setBlack(tab, index !== type, 0.3);
+  }
+
+  private _onClickCloseBtn(): void {
+    this.close();
+  }
+}
+
+const isOpen = (type: TransformSubViewType, tells = false): boolean => UnlockMgr.Ins.checkPass(SUB_VIEWS[type].module, tells).allow;
+
+declare module '#client/extension/basecore/ByName' { interface ByName { TransformMainView: TransformMainView } }

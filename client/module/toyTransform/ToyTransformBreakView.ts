@@ -1,0 +1,52 @@
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import type { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { ToyStepRow } from '#client/module/toyTransform/items/ToyTransformViewAttrItem';
+import { breakRows } from '#client/module/toyTransform/utils/stepRows';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import type { ToyRecord } from '#client/rules/toys';
+
+/** The toy after its break-through, with the rows, stage names and level caps before and after it. */
+export type ToyBreakThrough = {
+  toyInfo: ToyRecord; configSection: HeroArtifactSectionLO; configUpSection: HeroArtifactSectionLO;
+  preLabel: string; nextLabel: string; curLevel: number; nextLevel: number; closeCb: () => void;
+};
+
+/** What a break-through has brought. */
+@RefClass
+export class ToyTransformBreakView extends BasePanel {
+  override skinName = 'toyTransform/prefabs/toyTransformBreakView';
+  @child(BaseItem) accessor toyItem!: BaseItem;
+  @child(HeroStarComponent) accessor toyStars!: HeroStarComponent;
+  @child(GameLabel) accessor lbBefore!: GameLabel;
+  @child(GameLabel) accessor lbAfter!: GameLabel;
+  @child(ListView) accessor listAttr!: ListView<ToyStepRow>;
+  @child(GameButton) accessor btnSure!: GameButton;
+  #closed = (): void => {};
+
+  override addEvents(): void {
+    this.needs.tap(this.btnSure, this.close);
+  }
+
+  override updateView({ toyInfo, configSection, configUpSection, preLabel, nextLabel, closeCb }: ToyBreakThrough): void {
+    this.#closed = closeCb;
+    this.toyItem.data = { type: Entity.EEntityTypeHeroArtifact, code: toyInfo.code };
+    this.toyStars.data = HeroArtifactLO.get(toyInfo.code)!.sectionLevel;
+    this.lbBefore.string = preLabel;
+    this.lbAfter.string = nextLabel;
+    this.listAttr.dataProvider = breakRows(configSection, configUpSection);
+  }
+
+  override onClose(): void {
+    this.#closed();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ToyTransformBreakView: ToyTransformBreakView } }

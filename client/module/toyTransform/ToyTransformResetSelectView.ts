@@ -1,0 +1,27 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { ToyChoice } from '#client/module/toyTransform/items/ToyTransformSelectViewItem';
+
+/** The toys that can be taken apart. */
+@RefClass
+export class ToyTransformResetSelectView extends BasePanel {
+  override skinName = 'toyTransform/prefabs/toyTransformResetSelectView';
+  @child(ScrollerListComponent, 'ScrollView') accessor toys!: ScrollerListComponent<ToyChoice>;
+  @child(GameButton) accessor btnClose!: GameButton;
+
+  override addEvents(): void {
+    this.needs.tap(this.btnClose, this.close);
+  }
+
+  override updateView(list: readonly ToyChoice[]): void {
+    this.toys.replaceAll(list.map((choice) => ({ ...choice, cb: (...chosen) => {
+      this.close();
+      choice.cb?.(...chosen);
+    } })));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ToyTransformResetSelectView: ToyTransformResetSelectView } }

@@ -1,0 +1,44 @@
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
+import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ToyFeedSlot: ToyFeedSlot;
+  }
+}
+
+/** `code`: the first chosen toy, 0 for none; `canFill`: the player has some that fit. */
+export type Feed = { chosen: number; needed: number; code: number; stars: number; canFill: boolean };
+
+const [ENOUGH, SHORT] = ['#00FF00', '#FF6062'];
+
+/** The tray for the toys that a break-through takes. */
+@RefClass
+export class ToyFeedSlot extends BaseComponent<Feed> {
+  @child(Node) accessor addSprite!: Node;
+  @child(GameSprite) accessor feedIcon!: GameSprite;
+  @child(HeroStarComponent) accessor feedStars!: HeroStarComponent;
+  @child(GameLabel) accessor feedNum!: GameLabel;
+
+  override setData(feed: Feed): void {
+    super.setData(feed);
+    const { chosen, needed, code, stars, canFill } = feed;
+    const toy = HeroArtifactLO.get(code);
+    this.feedNum.string = `${chosen}/${needed}`;
+    this.feedNum.color = chosen >= needed ? ENOUGH : SHORT;
+    this.feedIcon.source = toy ? ResPathUtils.getShuzhiPath(toy.icon) : '';
+    this.feedStars.data = chosen ? stars : 0;
+    this.addSprite.active = chosen === 0;
+    stopTweens(this.addSprite);
+    this.addSprite.opacity = 255;
+    if (!chosen && canFill) tween(this.addSprite).to(1, { opacity: 0 }).to(1, { opacity: 255 }).repeat(Infinity).start();
+  }
+}

@@ -1,0 +1,109 @@
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
+import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import type { Needs } from '#client/extension/ui/Needs';
+import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';
+import type { ToyRecord } from '#client/rules/toys';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ToyWorkbench: ToyWorkbench;
+  }
+}
+
+const HOP = 46;
+const STAGES = 5;
+
+/** The toy on its turning plate, under the arm that works on it. */
+@RefClass
+export class ToyWorkbench extends BaseComponent<ToyRecord | null> {
+  @child(GameSprite) accessor toyIcon!: GameSprite;
+  @child(GameLabel) accessor toyName!: GameLabel;
+  @child(HeroStarComponent) accessor toyStars!: HeroStarComponent;
+  @child(Node) accessor stage!: Node;
+  @child(commonProgressBar) accessor _progressBar!: commonProgressBar;
+  @child(GameLabel) accessor _labelSection!: GameLabel;
+  @child(GameLabel) accessor levelLabel!: GameLabel;
+  @child(GameSpine) accessor _spineCan!: GameSpine;
+  @child(GameSpine) accessor spineArm!: GameSpine;
+  @child(GameSpine) accessor spineEffect!: GameSpine;
+  @child(GameSpine) accessor spineLabel!: GameSpine;
+
+  override setData(toy: ToyRecord | null): void {
+    super.setData(toy);
+    this.toyIcon.node.active = this.stage.active = toy !== null;
+    if (!toy) return this._spineCan.play('jingzhi1', true) as never;
+    const row = HeroArtifactLO.get(toy.code)!;
+    const next = ToyTransformUtil._getUpSectionConfig(toy, true)!;
+    const from = ToyTransformUtil._getUpSectionConfig(toy, false)!.level;
+    this.toyIcon.source = ResPathUtils.getShuzhiPath(row.iconBig);
+    this.toyName.string = row.name;
+    this.toyStars.data = row.sectionLevel;
+    this._labelSection.string = i18n(ToyTransformUtil.sectionNames[toy.sectionLevel]!);
+    this._progressBar.init(toy.level - from, next.level - from);
+    this.levelLabel.string = `${toy.level}/${next.level}`;
+    this._spineCan.play(`jingzhi${toy.sectionLevel + 1}`, true);
+  }
+
+  /** A level more. */
+  improve(): void {
+    this.#shine();
+    const { node } = this.toyIcon;
+    stopTweens(node);
+    node.y = 0;
+    tween(node).to(0.14, { y: HOP }, easing.quadOut).to(0.3, { y: 0 }, easing.bounceOut).start();
+  }
+
+  /** The arm works on the toy until it has reached the section. */
+  breakThrough(sectionLevel: number, needs: Needs, done: () => void): void {
+    this.spineArm.setCompleteListener(() => {
+      this.spineArm.setCompleteListener(null);
+      this.spineArm.play('daiji', true);
+      this.#announce(done);
+    });
+    this.spineArm.play('tupo', false, true);
+    needs.later(0.6, () => this.#shine());
+    if (sectionLevel + 1 > STAGES) return;
+    this._spineCan.setCompleteListener(() => {
+      this._spineCan.setCompleteListener(null);
+      this._spineCan.play(`jingzhi${sectionLevel + 1}`, true);
+    });
+    this._spineCan.play(`kaiqi${sectionLevel + 1}`, false, true);
+  }
+
+  stop(): void {
+    for (const spine of [this.spineArm, this.spineLabel, this._spineCan]) spine.setCompleteListener(null);
+    this.spineEffect.node.active = this.spineLabel.node.active = false;
+    this.spineArm.play('daiji', true);
+    stopTweens(this.toyIcon.node);
+  }
+
+  #shine(): void {
+    this.spineEffect.node.active = true;
+    this.spineEffect.play('ui_wanjugaizao', false, true);
+  }
+
+  #announce(done: () => void): void {
+    const { spineLabel } = this;
+    spineLabel.node.active = true;
+    const caption = spineLabel.findBone('gaizaochenggong');
+    if (caption) caption.active = false;
+    spineLabel.setCompleteListener(() => {
+      spineLabel.setCompleteListener(null);
+      spineLabel.node.active = false;
+      done();
+    });
+    spineLabel.play('ui_piaozi', false, true);
+  }
+}

@@ -1,0 +1,23 @@
+import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { BigButton } from '#parts/Button';
+import { Item } from '#parts/Item';
+import { Items } from '#parts/List';
+import { StackedPanel } from '#parts/Panel';
+import { Picture } from '#parts/Picture';
+import { Stars } from '#parts/Stars';
+import { Text } from '#parts/Text';
+import { ToyStep } from '#parts/Toys';
+
+export default (
+  <StackedPanel name="toyTransformBreakView" title="突 破 成 功" closable={false} gap={20}>
+    <Item name="toyItem" size={140} tappable={false} showNum={false} />
+    <Stars name="toyStars" size={36} height={40} />
+    <node width={520} height={44}>
+      <Text name="lbBefore" size={28} color={SOFT_INK} align="right" x={-40} width={220} height={40} />
+      <Picture source={`${KIT}/arrow_right`} width={36} height={36} />
+      <Text name="lbAfter" size={28} color={INK} align="left" x={40} width={220} height={40} />
+    </node>
+    <Items name="listAttr" type="column" gap={4} width={540} fit item={<ToyStep width={540} />} />
+    <BigButton name="btnSure" text="好 的" />
+  </StackedPanel>
+);

@@ -1,0 +1,102 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
+import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
+import { chipsInstead } from '#client/rules/heroGrowth';
+import { buffsOfStage } from '#client/rules/heroTransform';
+import { grant } from '#host/game/booking';
+import { campaignTeam, formationHeroes } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
+import { changeToy, toysOf } from '#host/game/toys';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+const [BATTERY, GEARS] = [30001011, 30001008];
+/** All are red and have one star. */
+const [ROCKET, TROPHY, SNOWMAN] = [51002101, 51002201, 51002301];
+
+beforeAll(loadContent);
+
+async function enter(prepare: (player: Player) => void): Promise<{ game: Game; player: Player }> {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const { game: server } = game.host.gameServer;
+  const player = server.playerOf('ann', 1)!;
+  server.change(() => prepare(player));
+  await game.reload();
+  await game.tap('gp_start');
+  return { game, player };
+}
+
+test.each([[0, '阶段Ⅰ：(0/5)'], [17, '阶段Ⅲ：(5/5)'], [18, '阶段Ⅳ：(0/5)'], [29, '阶段Ⅴ：(5/5)'], [30, null]])(
+  'transform level %i reads %s', (level, text) => expect(HeroTransformUtil.progressOf(level)).toBe(text));
+
+test('a hero is washed while the player is away, and fights with the skill that he then chooses', async () => {
+  const { game, player } = await enter((owner) => {
+    grant(owner, [[3, BATTERY, 5], [3, chipsInstead(formationHeroes(owner)[0]!.code)[0]![1], 20]]);
+  });
+  await game.tap('宠物');
+  await game.view('HeroMainView').tap('宠物');
+  await game.tap('改 造');
+  await game.tap('选择宠物');
+  await game.view('HeroTransformChoosePanel').items('heroes')[0]!.tap();
+  for (let battery = 0; battery < 5; battery++) await game.tap('充 电');
+  expect(game.label('lbTitle')).toBe('阶段Ⅰ：(5/5)');
+  await game.tap('开始改造');
+  await game.tap('btnSelect');
+  expect(game.messages.at(-1)).toBe('正在改造，等他出舱再换吧');
+
+  await game.leave(600);
+  await game.reload();
+  await game.tap('gp_start');
+  openView('TransformMainView', UILayerType.View);
+  await game.pass(1);
+  expect(game.label('lbTitle')).toBe('阶段Ⅱ：(0/5)');
+  await game.tap('挑选本领');
+  const panel = game.view('HeroTransformBreakView');
+  await panel.tap('就穿这件');
+  expect(game.messages.at(-1)).toBe('先挑一件本领吧');
+  await panel.items('listBuff')[1]!.tap();
+  await panel.tap('就穿这件');
+  expect(campaignTeam(player)[1]!.skillIds).toContain(buffsOfStage(1)[1]);
+  expect(game.shows('充 电')).toBe(true);
+});
+
+test('a toy at the end of a stage is fed with others, and resetting it gives back what the preview shows', async () => {
+  const { game, player } = await enter((owner) => {
+    grant(owner, [[9, ROCKET, 1], [9, TROPHY, 2], [9, SNOWMAN, 1], [3, GEARS, 1000]]);
+    changeToy(owner, toysOf(owner).all.find(({ code }) => code === ROCKET)!.uuid, (toy) => Object.assign(toy, { level: 19, sectionLevel: 1 }));
+  });
+  const owned = () => toysOf(player).all.filter(({ code }) => code !== ROCKET).map(({ code, num }) => [code, num]);
+  const before = owned();
+  openView('TransformMainView', UILayerType.View, { subViewType: 1 });
+  await game.pass(1);
+  await game.view('ToyTransformSelectView').items('ScrollView')[0]!.tap();
+  expect(game.label('lbTitle')).toBe('玩具改造');
+  await game.tap('改 造');
+  expect(game.label('lbTitle')).toBe('阶段突破');
+  await game.tap('突 破');
+  expect(game.messages.at(-1)).toBe('请选择消耗玩具');
+
+  await game.tap('btnFeed');
+  const panel = game.view('ToyTransformSelectView');
+  for (const copy of panel.items('ScrollView').slice(0, 4)) await copy.tap();
+  expect(panel.label('labelTip')).toBe('需放入1星红色品质玩具：3/3');
+  await panel.tap('确 定');
+  const send = vi.spyOn(HeroArtifactProxy.Ins, 'UpSectionHeroArtifactRequest');
+  await game.tap('突 破');
+  expect(send.mock.calls[0]![0].uuidInfos!.map(({ num }) => num)).toEqual([2, 1]);
+  await game.pass(4);
+  expect(game.view('ToyTransformBreakView').label('lbAfter')).toBe('调试阶段');
+  await game.tap('好 的');
+
+  await game.tap('重置');
+  await game.tap('btnMiddle');
+  await game.view('ToyTransformResetSelectView').items('ScrollView')[0]!.tap();
+  const returns = game.view('ToyTransformResetView').items('listReturns').map((item) => item.label('num'));
+  expect(returns).toHaveLength(3);
+  await game.view('ToyTransformResetView').tap('btnReset');
+  await game.pass(3);
+  expect(owned()).toEqual(before);
+});
