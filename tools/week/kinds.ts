@@ -9,6 +9,7 @@ import { buySupplies } from '#tools/week/habits/shop';
 import { raiseSummoner } from '#tools/week/habits/summoner';
 import { takeTasks } from '#tools/week/habits/tasks';
 import { grabToys, wearToys } from '#tools/week/habits/toys';
+import { growToys, transformHeroes } from '#tools/week/habits/transform';
 
 const HOUR = 60;
 
@@ -23,6 +24,7 @@ export type Kind = {
 /** A new feature adds its habit here. */
 const EVERYTHING: readonly Habit[] = [
   takeIncome, takeGoals, takeTasks, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, strengthenPieces, raiseSummoner, raiseArtifacts, grabToys, wearToys,
+  growToys, transformHeroes,
   buySupplies,
 ];
 
