@@ -93,3 +93,5 @@ import '#client/module/toyTransform/items/ToyFeedSlot';
 import '#client/module/toyTransform/items/ToyTransformSelectViewItem';
 import '#client/module/toyTransform/items/ToyTransformViewAttrItem';
 import '#client/module/toyTransform/items/ToyWorkbench';
+import '#client/module/heroArtifact/items/ToyCostItem';
+import '#client/module/heroArtifact/items/ToyUpStarPropertyComp';

@@ -155,3 +155,5 @@ import '#client/module/toyTransform/ToyTransformFinishView';
 import '#client/module/toyTransform/ToyTransformSelectView';
 import '#client/module/toyTransform/ToyTransformResetView';
 import '#client/module/toyTransform/ToyTransformResetSelectView';
+import '#client/module/heroArtifact/views/ToyUpStarSuccessView';
+import '#client/module/heroArtifact/views/ToyUpStarView';

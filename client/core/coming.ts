@@ -81,7 +81,6 @@ declare module '#client/extension/basecore/ByName' {
     MinePreView: BaseView;
     MinGameFull: BaseView;
     SeasonArenaMainView: BaseView;
-    ToyUpStarView: BaseView;
     TrialBossMainView: BaseView;
   }
 }

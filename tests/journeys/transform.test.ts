@@ -100,3 +100,30 @@ test('a toy at the end of a stage is fed with others, and resetting it gives bac
   await game.pass(3);
   expect(owned()).toEqual(before);
 });
+
+test('a star takes another toy, but neither the one that gets it nor one that somebody wears', async () => {
+  const { game, player } = await enter((owner) => grant(owner, [[9, ROCKET, 1]]));
+  const spare = () => toysOf(player).all.find(({ code, heroUuid }) => code === ROCKET && !heroUuid)!;
+  const price = async () => {
+    openView('ToyUpStarView', UILayerType.View, { toyInfo: spare() });
+    await game.pass(1);
+    return game.view('ToyUpStarView').items('listCost')[0]!.label('costNum');
+  };
+  const wear = async (place: number) => {
+    HeroArtifactProxy.Ins.PutOnHeroArtifactRequest({ uuid: spare().uuid, heroUuid: formationHeroes(player)[place]!.uuid }, []);
+    await game.pass(1);
+  };
+  expect([spare().num, await price()]).toEqual([3, '2/1']);
+  await wear(0);
+  expect(await price()).toBe('1/1');
+  await wear(1);
+  expect(await price()).toBe('0/1');
+  await game.view('ToyUpStarView').tap('升 星');
+  expect(game.messages.at(-1)).toBe('道具不足');
+  HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid: toysOf(player).all.find(({ code, heroUuid }) => code === ROCKET && heroUuid)!.uuid }, []);
+  await game.pass(1);
+  await game.view('ToyUpStarView').tap('升 星');
+  await game.pass(2);
+  expect(game.view('ToyUpStarSuccessView').label('toyName')).toBe('纸箱火箭');
+  expect(toysOf(player).all.find(({ code }) => code === ROCKET + 1)!.num).toBe(1);
+});

@@ -115,7 +115,6 @@ const THINGS: [pattern: RegExp, thing: string, once?: true][] = [
   [/^common_sj/, 'crystal-ball'],
   [/^common_tou/, 'dog-face'],
   [/shouzhi/, 'backhand-index-pointing-up'],
-  [/jixiebi/, 'mechanical-arm'],
 ];
 
 /** Furniture is used in each other's places. */
@@ -133,7 +132,6 @@ export function thingModel(name: string): Model | null {
     daiji1: shine,
     daiji2: shine,
     default: breathe(1),
-    tupo: shake,
     [name]: once ? open : name.endsWith('_03') ? shine : breathe(1.8),
   };
   return { rig: propRig(`prop_${name}`, object(figure)), actions };

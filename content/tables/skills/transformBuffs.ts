@@ -39,7 +39,7 @@ export const TRANSFORM_BUFFS: readonly (readonly [Skill, Skill, Skill])[] = [
     passive('橡皮胳膊', 'lasso_brown', afterActive, throws('knot', 'daze'), hit(backEnemy(1), 60, chance(50, stun(1)))),
   ],
   [
-    passive('静电尾巴', 'lightning-arc_yellow', [onHit, odds(30)], give(opponent, stun(1))),
+    passive('静电尾巴', 'lightning-trio_yellow', [onHit, odds(30)], give(opponent, stun(1))),
     passive('锅盖尾巴', 'round-shield_blue', everyRounds(3), give(self, shield(160, 2))),
     passive('螺旋桨尾巴', 'spinning-blades_purple', atStart, give(enemies, less(BeCrue, 35, 4), less(Speed, 8, 4))),
   ],

@@ -30,7 +30,7 @@ export const transformHeroes: Habit = {
 
 /** Raises the toys that somebody wears, with all the others. */
 export const growToys: Habit = {
-  name: 'toys',
+  name: 'toys raised',
   act(guest) {
     const { player } = guest;
     const worn = toysOf(player).all.filter(({ heroUuid }) => heroUuid !== '');

@@ -94,7 +94,7 @@ export class ToyDetailView extends BasePanel {
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_down, () => HeroArtifactProxy.Ins.PutDownHeroArtifactRequest({ uuid: this.#toy!.uuid }, []));
     this.needs.tap(this.btn_change, () => openView('ToySelectView', UILayerType.View, { heroUuid: this.#toy!.heroUuid }));
-    this.needs.tap(this.btn_star, () => openView('ToyUpStarView', UILayerType.View, { toyInfo: this.#toy }));
+    this.needs.tap(this.btn_star, () => openView('ToyUpStarView', UILayerType.View, { toyInfo: this.#toy! }));
     this.needs.tap(this.btn_self, () => {
       this.#data.cb?.(this.#toy!);
       this.close();

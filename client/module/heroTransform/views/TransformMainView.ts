@@ -1,6 +1,5 @@
 import { Node } from '#engine/Node';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { UIUtils } from '#client/core/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -9,6 +8,7 @@ import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BaseView } from '#client/extension/ui/BaseView';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
+import { TAB_LOOK } from '#client/module/common/tabLook';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { HeroTransformView } from '#client/module/heroTransform/views/HeroTransformView';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -21,11 +21,6 @@ const { HeroTransform, ToyTransform } = TransformSubViewType;
 const SUB_VIEWS: Record<TransformSubViewType, { view: ViewClass; module: Module }> = {
   [HeroTransform]: { view: HeroTransformView, module: Module.HeroTransform },
   [ToyTransform]: { view: ToyTransformView, module: Module.HeroArtifactUpSection },
-};
-const TAB_LOOK = {
-  background: ResPathUtils.getCommonTexturePath('tab/common_bth_cwanniu_02'),
-  backgroundSelected: ResPathUtils.getCommonTexturePath('tab/common_bth_cwanniu_01'),
-  foreground: ResPathUtils.getCommonTexturePath('tab/common_bth_jiantou'),
 };
 const TABS = [
   { ...TAB_LOOK, index: HeroTransform, text: '宠物改造', notice: NoticeType.HeroTransformStep },

@@ -43,17 +43,8 @@ export class ToyWorkbench extends BaseComponent<ToyRecord | null> {
   override setData(toy: ToyRecord | null): void {
     super.setData(toy);
     this.toyIcon.node.active = this.stage.active = toy !== null;
-    if (!toy) return this._spineCan.play('jingzhi1', true) as never;
-    const row = HeroArtifactLO.get(toy.code)!;
-    const next = ToyTransformUtil._getUpSectionConfig(toy, true)!;
-    const from = ToyTransformUtil._getUpSectionConfig(toy, false)!.level;
-    this.toyIcon.source = ResPathUtils.getShuzhiPath(row.iconBig);
-    this.toyName.string = row.name;
-    this.toyStars.data = row.sectionLevel;
-    this._labelSection.string = i18n(ToyTransformUtil.sectionNames[toy.sectionLevel]!);
-    this._progressBar.init(toy.level - from, next.level - from);
-    this.levelLabel.string = `${toy.level}/${next.level}`;
-    this._spineCan.play(`jingzhi${toy.sectionLevel + 1}`, true);
+    this._spineCan.play(`jingzhi${(toy?.sectionLevel ?? 0) + 1}`, true);
+    if (toy) this.#showToy(toy);
   }
 
   /** A level more. */
@@ -87,6 +78,18 @@ export class ToyWorkbench extends BaseComponent<ToyRecord | null> {
     this.spineEffect.node.active = this.spineLabel.node.active = false;
     this.spineArm.play('daiji', true);
     stopTweens(this.toyIcon.node);
+  }
+
+  #showToy(toy: ToyRecord): void {
+    const { iconBig, name, sectionLevel } = HeroArtifactLO.get(toy.code)!;
+    const next = ToyTransformUtil._getUpSectionConfig(toy, true)!;
+    const from = ToyTransformUtil._getUpSectionConfig(toy, false)!.level;
+    this.toyIcon.source = ResPathUtils.getShuzhiPath(iconBig);
+    this.toyName.string = name;
+    this.toyStars.data = sectionLevel;
+    this._labelSection.string = i18n(ToyTransformUtil.sectionNames[toy.sectionLevel]!);
+    this._progressBar.init(toy.level - from, next.level - from);
+    this.levelLabel.string = `${toy.level}/${next.level}`;
   }
 
   #shine(): void {

@@ -9,10 +9,10 @@ import { Text } from '#parts/Text';
 const stage = (
   <node width={612} height={124} TransformStageItem={{}}>
     <node width={612} height={122} GameSprite={{ source: 'heroTransform/new_ui/label', type: 'sliced' }} />
-    <Picture name="stageSign" width={66} height={66} x={-252} y={14} />
-    <Text name="stageName" size={22} color={INK} x={-252} y={-33} width={100} height={30} />
+    <Picture name="stageSign" width={66} height={66} x={-240} y={14} />
+    <Text name="stageName" size={22} color={INK} x={-240} y={-33} width={96} height={30} />
     {[0, 1, 2].map((choice) => (
-      <node x={choice * 96 - 148}>
+      <node x={choice * 94 - 136}>
         <Surface name={`chosen${choice}`} piece="frame_5" width={92} height={92} active={false} />
         {{ ...<SkillIcon size={76} badge={false} />, name: `skill${choice}` }}
       </node>

@@ -81,8 +81,8 @@ export default (
         <Price y={-54} />
       </node>
       <BigButton name="btnFun" width={290} height={104} size={42} x={180} y={206} />
-      <node name="btnAd" width={290} height={80} x={180} y={296} GameButton={{ ClickSound: 'UI_Click1' }}>
-        <Surface piece="btn_small_green" width={290} height={56} />
+      <node name="btnAd" width={290} height={80} x={180} y={287} GameButton={{ ClickSound: 'UI_Click1' }}>
+        <Surface piece="btn_small_green" width={290} height={50} />
         <Caption name="lbAd" size={23} outlineColor={BUTTON_OUTLINE} y={2} width={270} height={36} />
       </node>
     </node>

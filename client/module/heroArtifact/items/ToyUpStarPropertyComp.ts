@@ -1,0 +1,40 @@
+import { Node } from '#engine/Node';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ToyUpStarPropertyComp: ToyUpStarPropertyComp;
+  }
+}
+
+/** What a toy gives now, and after its next star. */
+export type StarProperty = { lbName: string; lbCurNUm: string; lbupNUm?: string; type?: number; showBg?: boolean; unShowArrow?: boolean };
+
+@RefClass
+export class ToyUpStarPropertyComp extends BaseComponent<StarProperty | null> {
+  @child(GameSprite) accessor icon!: GameSprite;
+  @child(GameSprite) accessor bg!: GameSprite;
+  @child(Node) accessor arrow!: Node;
+  @child(GameLabel) accessor lbName!: GameLabel;
+  @child(GameLabel) accessor lbCurNum!: GameLabel;
+  @child(GameLabel) accessor lbUpNum!: GameLabel;
+
+  override setData(row: StarProperty | null): void {
+    if (!row) return;
+    super.setData(row);
+    const { lbName, lbCurNUm, lbupNUm, type, showBg = false, unShowArrow = false } = row;
+    this.lbName.string = lbName;
+    this.lbName.color = type ? GeneralConfig.getAttrColor(type) : '#FFFFFF';
+    this.lbCurNum.string = lbCurNUm;
+    this.lbUpNum.string = lbupNUm ?? '';
+    this.icon.source = '';
+    this.bg.enabled = showBg;
+    UIUtils.setNodeRenderAble(this.arrow, !unShowArrow);
+  }
+}

@@ -1,0 +1,42 @@
+import { KIT } from '#content/parts/palette';
+import { SkillIcon } from '#parts/Growth';
+import { Picture, Surface } from '#parts/Picture';
+import { Stars } from '#parts/Stars';
+import { Caption, Text } from '#parts/Text';
+import type { NodeProperties } from '#prefab/vocabulary';
+
+const arrow = <Picture source={`${KIT}/arrow_right`} width={38} height={38} />;
+
+/** What a toy gives now, and after its next star. */
+export function StarProperty({ width = 540, height = 50, ...place }: NodeProperties) {
+  return (
+    <node width={width} height={height} {...place} ToyUpStarPropertyComp={{}}>
+      <Surface name="bg" piece="card_dark" width={width} height={height - 4} />
+      <Picture name="icon" width={30} height={30} x={24 - width / 2} />
+      <Caption name="lbName" size={24} align="left" x={20 - width / 2} width={190} height={34} />
+      <Text name="lbCurNum" size={25} align="right" x={46} width={130} height={34} />
+      <Picture name="arrow" source={`${KIT}/arrow_right`} width={26} height={26} x={84} />
+      <Text name="lbUpNum" size={25} color="#B8FF8A" align="left" x={118} width={width / 2 - 130} height={34} />
+    </node>
+  );
+}
+
+export function StarsBeforeAndAfter({ name, ...place }: NodeProperties) {
+  return (
+    <node name={name} width={520} height={50} {...place}>
+      <Stars name="starBefore" x={-140} size={38} />
+      {arrow}
+      <Stars name="starAfter" x={140} size={38} />
+    </node>
+  );
+}
+
+export function SkillsBeforeAndAfter(place: NodeProperties) {
+  return (
+    <node name="skillView" width={520} height={105} {...place}>
+      {{ ...<SkillIcon size={88} badge={false} x={-120} />, name: 'skillBefore' }}
+      {arrow}
+      {{ ...<SkillIcon size={88} badge={false} x={120} />, name: 'skillAfter' }}
+    </node>
+  );
+}
