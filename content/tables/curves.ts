@@ -79,7 +79,7 @@ export const TRANSFORM = {
   /** Raw, all steps together. */
   attack: { start: 2000, stretch: 3, power: 1.4 },
   /** The first break-through takes twice as many of the hero's own chips, and each later one so many more. */
-  chips: 10,
+  chips: 5,
   /** How long the five break-throughs take. */
   minutes: [10, 60, 180, 480, 1200],
 };
