@@ -23,6 +23,7 @@ import '#client/proxy/proxy/TestProxy';
 import '#client/proxy/proxy/ToyMakerProxy';
 import '#client/proxy/proxy/TransformHeroProxy';
 import '#client/module/heroTransform/utils/HeroTransformUtil';
+import '#client/module/heroTransform/views/HeroTransformTaskPanel';
 import '#client/module/heroTransform/views/HeroTransformView';
 import '#client/module/heroTransform/views/HeroTransformFinishView';
 import '#client/module/heroTransform/views/HeroTransformBreakView';

@@ -75,7 +75,6 @@ declare module '#client/extension/basecore/ByName' {
     HandBookMainView: BaseView;
     HangupBuyOfflineTimeView: BaseView;
     HangupOfflineAddFriendView: BaseView;
-    HeroTransformTaskPanel: BaseView;
     MailMainPanel: BaseView;
     MineClearanceView: BaseView;
     MinePreView: BaseView;

@@ -14,6 +14,7 @@ import { errorCodes } from '#content/tables/errorCodes';
 import { growthTables } from '#content/tables/heroes/growth';
 import { heroTables } from '#content/tables/heroes/heroes';
 import { transformTables } from '#content/tables/heroes/transform';
+import { transformTasks } from '#content/tables/heroes/transformTasks';
 import { currencies } from '#content/tables/items/currencies';
 import { gashaponTables } from '#content/tables/items/gashapon';
 import { itemTables } from '#content/tables/items/items';
@@ -45,7 +46,7 @@ export const tables: readonly TableRows[] = [
   ...itemTables, ...gashaponTables, currencies, ...shopTables, ...equipmentTables, ...toyTables, ...toyMakerTables, ...runeTables, ...magicalTables, ...summonerTables,
   ...fishTables, dishes,
   ...skillTables,
-  ...transformTables,
+  ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
   tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables,
   ...dailyTables, ...achievementTables, unlocks, ...wayTables, help, touchGold, attributeDescriptions, ...nameTables, ...vipTables,

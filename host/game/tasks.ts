@@ -21,7 +21,7 @@ export function isDealt(player: Player, { code, type, jumpModule }: TaskLO): boo
 /** Whoever had done `deeds` since he began stood there. */
 export function progressOf(player: Player, { type, subType }: TaskLO, deeds: Deeds = deedsOf(player)): number {
   const { day, week } = tasksOf(player);
-  const start = { [List.Daily]: day.start, [List.Week]: week.start }[type as number];
+  const start = { [List.Daily]: day.start, [List.Week]: week.start, [List.HeroTransform]: week.start }[type as number];
   return (deeds[subType as keyof Deeds] ?? 0) - (start?.[subType as keyof Deeds] ?? 0);
 }
 

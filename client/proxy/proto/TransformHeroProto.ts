@@ -1,5 +1,6 @@
 import { list, Message, string, uint32 } from '#client/extension/stream/Message';
 import { Hero_GameDef_S2C, SClientCost_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { Task_Task_S2C } from '#client/proxy/proto/TaskProto';
 
 export class TransformInfo_TransformHero_S2C extends Message({
   /** The hero's. */
@@ -13,9 +14,13 @@ export class TransformInfo_TransformHero_S2C extends Message({
   adTimes: uint32,
 }) {}
 
-/** Everybody who has taken a step. */
+/** Everybody who has taken a step, and the tasks that earn batteries. */
 export class GetTransformHeroInfo_TransformHero_C2S extends Message({}) {}
-export class GetTransformHeroInfoR_TransformHero_S2C extends Message({ err: uint32, infos: list(() => TransformInfo_TransformHero_S2C) }) {}
+export class GetTransformHeroInfoR_TransformHero_S2C extends Message({
+  err: uint32,
+  infos: list(() => TransformInfo_TransformHero_S2C),
+  tasks: list(() => Task_Task_S2C),
+}) {}
 
 /** The next step after this level. */
 export class TransformHero_TransformHero_C2S extends Message({ uuid: string, transformLevel: uint32 }) {}

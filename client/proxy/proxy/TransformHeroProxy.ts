@@ -4,7 +4,9 @@ import { single } from '#client/extension/basecore/Single';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroTransformEventType } from '#client/module/heroTransform/HeroTransformEventType';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
+import { TaskModule } from '#client/module/task/TaskModule';
 import { TransformHeroDefine } from '#client/proxy/define/TransformHeroDefine';
+import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import type * as Proto from '#client/proxy/proto/TransformHeroProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
@@ -13,8 +15,9 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 export class TransformHeroProxy extends BaseProxy(TransformHeroDefine) {
   static get Ins() { return single(this); }
 
-  GetTransformHeroInfoRResponse({ infos }: Proto.GetTransformHeroInfoR_TransformHero_S2C): void {
+  GetTransformHeroInfoRResponse({ infos, tasks }: Proto.GetTransformHeroInfoR_TransformHero_S2C): void {
     HeroTransformModule.Ins.updateTransformInfos(infos);
+    TaskModule.Ins.updateTasks(TaskType_Task_Enum.HeroTransform, tasks);
   }
 
   GetTransformingHeroInfoRResponse({ transformInfo }: Proto.GetTransformingHeroInfoR_TransformHero_S2C, args: unknown[]): void {

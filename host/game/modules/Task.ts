@@ -53,7 +53,7 @@ export const Task = serverModule(TaskDefine, {
   },
 }, {
   newWeek(player) {
-    begin(player, 'week', List.Week);
+    begin(player, 'week', List.Week, List.HeroTransform);
   },
   newDay(player) {
     begin(player, 'day', List.Daily);
@@ -68,10 +68,10 @@ export const Task = serverModule(TaskDefine, {
   },
 });
 
-function begin(player: Player, period: 'day' | 'week', type: List): void {
+function begin(player: Player, period: 'day' | 'week', ...lists: List[]): void {
   const tasks = tasksOf(player);
   tasks[period] = newPeriod(deedsOf(player));
-  for (const { code } of TaskLO.store.getValues().filter((task) => task.type === type)) delete tasks.taken[code];
+  for (const { code } of TaskLO.store.getValues().filter(({ type }) => lists.includes(type))) delete tasks.taken[code];
 }
 
 const dueTasks = (player: Player, type: List): TaskLO[] => dealtTasks(player, type).filter((task) => isDue(player, task));

@@ -1,10 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
 import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import * as Bag from '#client/proxy/proto/BagProto';
+import * as Task from '#client/proxy/proto/TaskProto';
 import * as Proto from '#client/proxy/proto/TransformHeroProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { buffsOfStage } from '#client/rules/heroTransform';
 import { grant, itemsOf } from '#host/game/booking';
+import { did } from '#host/game/deeds';
 import { GameServer } from '#host/game/GameServer';
 import { campaignTeam, heroesOf } from '#host/game/heroes';
 import { loadContent } from '#tools/content/load';
@@ -41,10 +43,10 @@ test('a stage is five batteries and a break-through, which ends by the clock of 
   expect(itemsOf(first.player)[BATTERY]).toBe(95);
   expect(await first.step(4)).toEqual({ err: ErrorCode.AlreadyDone });
   const { transformInfo } = await first.step(5);
-  const { time } = HeroTransformLO.get(6)!;
+  const { time, chips } = HeroTransformLO.get(6)!;
   const buffs = buffsOfStage(1);
   expect(transformInfo).toMatchObject({ transformLevel: 5, endDt: first.server.game.clock.now + time });
-  expect(itemsOf(first.player)[DOG_CHIP]).toBe(180);
+  expect(itemsOf(first.player)[DOG_CHIP]).toBe(200 - chips);
   // Nobody else fits in.
   expect(await first.step(0, PIG)).toEqual({ err: ErrorCode.NotNow });
   expect(await first.choose(1, buffs[0]!)).toEqual({ err: ErrorCode.NotNow });
@@ -80,4 +82,24 @@ test('hourglasses and advertisements shorten a break-through, and are not lost w
   server.game.tick();
   await settled();
   expect([dog().transformLevel, told().at(-1)]).toMatchObject([18, { transformLevel: 18, endDt: 0, adTimes: 4 }]);
+});
+
+test('batteries are earned with tasks, anew each week', async () => {
+  const { server, ann, player } = await begin();
+  const due = async () => {
+    const { tasks } = await ann.ask(new Proto.GetTransformHeroInfo_TransformHero_C2S(), Proto.GetTransformHeroInfoR_TransformHero_S2C);
+    return tasks.filter(({ isDone }) => isDone).map(({ code }) => code);
+  };
+  const take = (code: number) => ann.ask(new Task.GetTaskReward_Task_C2S({ code }), Task.GetTaskRewardR_Task_S2C);
+  const train = () => server.game.change(() => did(player, Task.TaskSubType_Task_Enum.HeroUpGradeTimes, 30));
+  train();
+  const [code, ...others] = await due();
+  expect([code! > 0, others]).toEqual([true, []]);
+  const before = itemsOf(player)[BATTERY]!;
+  await take(code!);
+  expect([itemsOf(player)[BATTERY]! > before, await take(code!), await due()]).toEqual([true, { err: ErrorCode.AlreadyDone }, []]);
+  await server.game.parts.control.run('clock', { days: 7 });
+  expect(await due()).toEqual([]);
+  train();
+  expect(await due()).toEqual([code]);
 });

@@ -3,6 +3,7 @@ import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { TransformHeroDefine } from '#client/proxy/define/TransformHeroDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { buffsOfStage, isBreakThrough, nextTransform, transformCosts, transformStages } from '#client/rules/heroTransform';
 import { pay } from '#host/game/booking';
@@ -11,12 +12,14 @@ import { beginBreakThrough, cabinOf, chooseBuff, chosenBuffs, shortenBreakThroug
 import { updatePower } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
+import { taskRecords } from '#host/game/tasks';
 import { demandUnlocked } from '#host/game/unlocks';
 
 /** One hero at a time is rebuilt in the cabin, stage by stage. A break-through takes its time, whether the player is there or not. */
 export const TransformHero = serverModule(TransformHeroDefine, {
   GetTransformHeroInfo: (player) => ({
     infos: heroesOf(player).all.filter(({ transformLevel }) => transformLevel > 0).map(({ uuid }) => transformInfo(player, uuid)),
+    tasks: taskRecords(player, TaskType_Task_Enum.HeroTransform),
   }),
   GetTransformingHeroInfo(player) {
     const { uuid } = cabinOf(player);

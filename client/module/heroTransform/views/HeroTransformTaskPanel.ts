@@ -1,0 +1,43 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { HeroTransformTaskPanelItem } from '#client/module/heroTransform/items/HeroTransformTaskPanelItem';
+import { TaskModule, TaskModuleEventType } from '#client/module/task/TaskModule';
+import type { TaskVo } from '#client/module/task/TaskVo';
+import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
+import { TransformHeroProxy } from '#client/proxy/proxy/TransformHeroProxy';
+
+/** How to earn batteries for the cabin. */
+@RefClass
+export class HeroTransformTaskPanel extends BasePanel {
+  override skinName = 'heroTransform/prefabs/heroTransformTaskPanel';
+  @child(ScrollerListComponent) accessor tasks!: ScrollerListComponent<TaskVo>;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override init(): void {
+    this.tasks.setItemComponent(HeroTransformTaskPanelItem);
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this._onClickCloseBtn);
+    this.needs.listen(TaskModule.Ins, TaskModuleEventType.TaskInfoUpdate, this.#show);
+  }
+
+  /** They come with the heroes' records, and may have gone on since. */
+  override updateView(): void {
+    this.#show();
+    TransformHeroProxy.Ins.GetTransformHeroInfoRequest([]);
+  }
+
+  #show(): void {
+    this.tasks.replaceAll(TaskModule.Ins.getTasks(TaskType_Task_Enum.HeroTransform));
+  }
+
+  private _onClickCloseBtn(): void {
+    this.close();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroTransformTaskPanel: HeroTransformTaskPanel } }
