@@ -53,6 +53,20 @@ test('goods hang in the coat until they are sold out, and a refresh costs what i
   expect(Number(shop.part('btn_refresh').label('costNum'))).toBeGreaterThan(price);
 });
 
+test('the button says so as soon as a refresh is free again', async () => {
+  const game = await enter();
+  const { game: server } = game.host.gameServer;
+  const [SIX_HOURS, MOMENT] = [6 * 3600, 60];
+  server.change(() => Object.assign(playerOf(game).part<Record<number, object>>('Shop', () => ({}))[1]!, { free: 0, freeSince: server.clock.now - SIX_HOURS + MOMENT }));
+  await game.reload();
+  await game.tap('gp_start');
+  await game.tap('黑市');
+  expect(game.view('ShopRefreshView').label('lb_refresh')).toBe('刷新');
+  await game.leave(2 * MOMENT);
+  await game.pass(1);
+  expect(game.view('ShopRefreshView').label('lb_refresh')).toBe('免费刷新');
+});
+
 test('advertisements bring new goods, one after the other, until the day has had enough of them', async () => {
   const game = await enter({ AdvFunction: 1 });
   vi.spyOn(SDKMgr.Ins, 'playAds').mockImplementation((ad) => SDKMgr.Ins.dispatchEvent(SDKMgrEvents.AdWatchDone, ad));

@@ -1,3 +1,4 @@
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -10,6 +11,7 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { CommonModule } from '#client/module/common/CommonModule';
 import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -37,7 +39,8 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
     NoticeMgr.Ins.registerCB(NoticeType.SHOP_ShopTypeRefresh, () => this.#hasNews, this, Module.ShopMystical);
     JumpMgr.Ins.addModuleJumpConfig(Module.Shop, openBlackMarket);
     SDKMgr.Ins.addListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
-    this.#visit();
+    // How far he is, the player learns after he has come in.
+    CommonModule.Ins.addListener(CommonModuleEventType.UnlockTypeUpdate, this.#visitFirst, this);
   }
 
   override onExitGame(): void {
@@ -46,6 +49,7 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
     TimeMgr.Ins.remove(this.#renewal);
     NoticeMgr.Ins.removeCB(NoticeType.SHOP_ShopTypeRefresh);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Shop, openBlackMarket);
+    CommonModule.Ins.removeListener(CommonModuleEventType.UnlockTypeUpdate, this.#visitFirst, this);
     SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
   }
 
@@ -66,7 +70,7 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
     this.#request.answered();
     this.curShopInfo = info;
     this.#infos.set(type, info);
-    if (type === Shop.ShopTypeRefresh) this.#awaitRenewal(info);
+    if (type === Shop.ShopTypeRefresh) this.#awaitNews(info);
     this.dispatchEvent(ShopModuleEventType.SHOP_INFO_UPDATE);
     NoticeMgr.Ins.updateNotice(NoticeType.SHOP_ShopTypeRefresh);
   }
@@ -96,14 +100,20 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
     return UserCacheMgr.Ins.getData<number>(SEEN) !== this.infoOf(Shop.ShopTypeRefresh)?.renewDt;
   }
 
+  #visitFirst(): void {
+    if (!this.infoOf(Shop.ShopTypeRefresh)) this.#visit();
+  }
+
   /** What the player wants bought by itself is bought when somebody looks at new goods. */
   #visit(): void {
     if (UnlockMgr.Ins.checkPass(Module.ShopMystical).allow) this.getShopInfo(Shop.ShopTypeRefresh);
   }
 
-  #awaitRenewal({ renewDt }: ShopInfo_Shop_S2C): void {
+  /** Other goods come by themselves, and so does the next free refresh. */
+  #awaitNews({ renewDt, freeRefreshDt }: ShopInfo_Shop_S2C): void {
     TimeMgr.Ins.remove(this.#renewal);
-    this.#renewal = TimeMgr.Ins.callLater(Math.max(renewDt - TimerManager.Ins.getServerTime(), 0) + 1, () => this.#visit());
+    const next = Math.min(renewDt, freeRefreshDt || Infinity) - TimerManager.Ins.getServerTime();
+    this.#renewal = TimeMgr.Ins.callLater(Math.max(next, 0) + 1, () => this.#visit());
   }
 
   #adWatched(_type: unknown, [ad]: [ad?: Partial<AdParams> | null]): void {
