@@ -7,6 +7,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { seeded } from '#client/rules/random';
 import { itemsOf } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -19,6 +20,7 @@ const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
 
 async function enter(switches = {}): Promise<Game> {
   const game = await play({ account: 'late game', switches });
+  game.host.gameServer.game.random = seeded(19);
   await game.tap('gp_start');
   return game;
 }
@@ -34,22 +36,24 @@ test('goods hang in the coat until they are sold out, and a refresh costs what i
   const { limit, goods } = ShopLO.get(id)!;
   const [[, code, num]] = goods.triples as [RewardTriple];
   expect(find.label('lb_limit')).toBe(`限购 ${limit}/${limit}`);
+  const owned = () => game.host.gameServer.game.change(() => itemsOf(playerOf(game))[code] ?? 0);
+  const before = owned();
   await find.tap('node_purchase');
   await game.view('ShopBuyNumView').tap('最大');
   await game.view('ShopBuyNumView').tap('btn_buy');
   UIMgr.Ins.close('CommonRewardView');
   await game.pass(1);
   expect([find.shows('已售罄'), find.shows('node_purchase')]).toEqual([true, false]);
-  expect(game.host.gameServer.game.change(() => itemsOf(playerOf(game))[code])).toBe(num * limit);
+  expect(owned() - before).toBe(num * limit);
 
   await shop.tap('免费刷新');
   expect(game.messages.at(-1)).toBe('刷新成功');
   const price = Number(shop.part('btn_refresh').label('costNum'));
-  const before = diamonds();
+  const purse = diamonds();
   await shop.tap('btn_refresh');
   expect(['取 消', 'ad_node'].map((name) => game.view('CommonTipsDialog').shows(name))).toEqual([true, false]);
   await game.view('CommonTipsDialog').tap('确 定');
-  expect(before - diamonds()).toBe(price);
+  expect(purse - diamonds()).toBe(price);
   expect(Number(shop.part('btn_refresh').label('costNum'))).toBeGreaterThan(price);
 });
 
@@ -65,6 +69,23 @@ test('the button says so as soon as a refresh is free again', async () => {
   await game.leave(2 * MOMENT);
   await game.pass(1);
   expect(game.view('ShopRefreshView').label('lb_refresh')).toBe('免费刷新');
+});
+
+test('what is on the shopping list is bought with the goods of the next day', async () => {
+  const game = await enter();
+  await game.tap('黑市');
+  await game.tap('check_autoBuy');
+  const list = game.view('ShopAutoBuyPanel');
+  for (const row of list.items('autoBuyList').slice(0, 5)) await row.tap('check_autoBuy');
+  await list.tap('确 定');
+  const wanted = [...ShopModule.Ins.infoOf(1)!.autoBuyIds];
+  expect([wanted.length, ShopModule.Ins.infoOf(1)!.isAutoBuy]).toEqual([5, true]);
+  const { game: server } = game.host.gameServer;
+  server.random = () => 0;
+  await game.host.control.run('clock', { days: 1 });
+  await game.pass(2);
+  const bought = [...ShopModule.Ins.infoOf(1)!.buyRecords].filter(({ id, grid, num }) => grid <= 9 && wanted.includes(id) && num > 0);
+  expect([bought.length > 0, game.view('CommonRewardView').items('list').length]).toEqual([true, bought.length]);
 });
 
 test('advertisements bring new goods, one after the other, until the day has had enough of them', async () => {
