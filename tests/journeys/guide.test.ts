@@ -36,19 +36,25 @@ const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
 const finished = (game: Game): number[] =>
   game.host.gameServer.game.change(() => playerOf(game).part<{ finishFlows: number[] }>('Guide', () => ({ finishFlows: [] })).finishFlows);
 
+/** Whoever isn't shown anything for a while closes what he has open. */
+async function leave(game: Game, view: string): Promise<void> {
+  const isLeft = (): boolean => !UIMgr.Ins.isOpen(GuideView) && UIMgr.Ins.getTopView(UILayerType.View)?.name === view;
+  for (let moments = 0; moments < 20 && isLeft(); moments++) await game.pass(0.5);
+  if (isLeft()) UIMgr.Ins.close(view);
+}
+
 /** Does what the finger shows. Elsewhere it closes panels, and strikes where enemies stand. */
-async function follow(game: Game): Promise<GuideStepLO | null> {
+async function follow(game: Game): Promise<void> {
   const guide = UIMgr.Ins.getView(GuideView);
   const top = UIMgr.Ins.getTopView(UILayerType.View)?.name;
-  const step = guide && GuideModule.Ins.getStepVo();
   if (guide) game.touch(guide.node_shouzhi.toWorld({ x: 0, y: 0 }));
   else if (StoryMgr.Ins.isStroyPlaying()) game.touch({ x: 0, y: -400 });
   else if (UIMgr.Ins.isOpen('GuideOpenView')) await game.tap('lb_skip');
   else if (top === 'HeroGetView') await game.view(top).tap('closeBtn');
+  else if (top && !game.shows('关闭')) await leave(game, top);
   else if (!top && !UIMgr.Ins.isOpenAndShowed('HangUpView')) await game.view('MainView').tap('btn_risk');
   else game.touch(top ? { x: 300, y: 620 } : { x: 120, y: -110 });
   await game.pass(0.3);
-  return step;
 }
 
 async function followUntil(game: Game, isSo: () => boolean): Promise<void> {

@@ -82,6 +82,10 @@ const FLOWS: Flow[] = [
     ],
   },
   {
+    id: 15, when: 'unlocked(Bag) && section > 6',
+    steps: [{ at: 'node(MainView, btn_bag)', say: '背包在动！哦，是囤囤，他说他负责保管。' }],
+  },
+  {
     id: 10, when: 'unlocked(TouchGoldHand)',
     steps: [
       { at: 'item(HangUpView, resourceBar/list, 0, btn_add)', say: '金币不够花？街角有个金光闪闪的艺人。' },
@@ -109,6 +113,13 @@ const FLOWS: Flow[] = [
       { at: 'heroCard(star)', say: '就是他，鼻子都在发亮。' },
       { at: 'item(HeroQuickTrainView, tabbar, 2)', say: '升星在这一页。' },
       { at: 'node(HeroQuickTrainView, upStarBtn)', say: '点它！愿望要在星星掉下来之前许。' },
+    ],
+  },
+  {
+    id: 14, when: 'unlocked(ToyMaker) && !isDrawing',
+    steps: [
+      { at: 'homeButton(Gacha)', say: '宠物店隔壁亮灯了，还有抓娃娃的音乐！' },
+      { at: 'node(GashaponMainView, btn_enter_2)', say: '往这边走。抓到的玩具，谁都想抱着打架。' },
     ],
   },
   {
