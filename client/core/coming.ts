@@ -21,6 +21,7 @@ declare module '#client/extension/basecore/ByName' {
       showEntranceView(entrance: number, constant: string): void;
     };
     CanyonModule: { stageInfo: { stageId: number } | null };
+    /** Its `ChampionInfoUpdate` also belongs to what `guideTriggers` listens to. */
     ChampionModule: { championInfo: { id: number } | null };
     DailyFortressModule: { cTimes: number };
     FishingModule: {

@@ -37,6 +37,8 @@ const GLANCE = 1;
 export class GuideModule extends OpeningScenes<Events> {
   static get Ins() { return single(this); }
 
+  /** For developers: the console tells what is left and what is chosen, and the overlay draws the area that can be touched. */
+  isDebug = false;
   private _leftFlowID: number[] = [];
   private readonly _leftFlowTable = new Dictionary<number, GuideFlowVo>();
   private _doingFlowID: number[] = [];
@@ -124,12 +126,14 @@ export class GuideModule extends OpeningScenes<Events> {
       NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.FinishGuide);
       return this.removeEvents();
     }
+    if (this.isDebug) this.log('现有指引结果', this._leftFlowID);
     this._doingFlowID = [];
     for (const id of this._leftFlowID) {
       const flow = this.#flow(id);
       flow.check(this._expressParser);
       if (flow.isFinish || !flow.isValid) continue;
       this._doingFlowID.push(id);
+      if (this.isDebug) this.log('id:', id);
       break;
     }
     this.excuteFlow();
@@ -170,6 +174,7 @@ export class GuideModule extends OpeningScenes<Events> {
     const isNew = step !== this.#step;
     this.#step = step;
     if (isNew) {
+      this.log('指引步骤', step?.id ?? 0);
       this.#lock(step?.lockID ?? 0);
       this.runOperation(step?.operation ?? '');
     }
@@ -183,6 +188,7 @@ export class GuideModule extends OpeningScenes<Events> {
   markFlow(): void {
     for (const flowId of this._leftFlowID) {
       if (!this.#flow(flowId).isFinish) continue;
+      this.log('指引完成', flowId);
       LoginGameProxy.Ins.FinishGuideRequest({ flowId }, []);
       this.dispatchEvent(GuideModuleEventType.FlowFinish, flowId);
     }

@@ -116,7 +116,7 @@ const FLOWS: Flow[] = [
     ],
   },
   {
-    id: 14, when: 'unlocked(ToyMaker) && !isDrawing',
+    id: 16, when: 'unlocked(ToyMaker) && !isDrawing',
     steps: [
       { at: 'homeButton(Gacha)', say: '宠物店隔壁亮灯了，还有抓娃娃的音乐！' },
       { at: 'node(GashaponMainView, btn_enter_2)', say: '往这边走。抓到的玩具，谁都想抱着打架。' },

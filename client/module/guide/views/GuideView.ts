@@ -39,6 +39,7 @@ export class GuideView extends BaseView {
   @child(GuideTips1) accessor tips1!: GuideTips1;
   @child(Node) accessor lb_attack!: Node;
   @child(GameButton) accessor skip_btn!: GameButton;
+  @child(Drawing) accessor node_touch_debug!: Drawing;
   #step: GuideStepLO | null = null;
   #area: GuideTouchArea | null = null;
 
@@ -100,6 +101,8 @@ export class GuideView extends BaseView {
   #place(area: GuideTouchArea): void {
     const { x, y } = this.root.toLocal(area);
     drawShell(this.shade, this.root, { x, y, width: area.width, height: area.height });
+    this.node_touch_debug.clear();
+    if (GuideModule.Ins.isDebug) this.node_touch_debug.line(cornersOf({ x, y, width: area.width, height: area.height }), '#FF3B3B', 3);
     this.node_guangquan.setPosition(x, y);
     this.node_shouzhi.setPosition(x, y);
     const isLow = y < LOW;
@@ -119,4 +122,10 @@ export class GuideView extends BaseView {
     if (this.#area?.contains(touch)) GuideModule.Ins.followStep(this.#step!);
     else if (this.shellNode.active) touch.keep();
   }
+}
+
+/** Around it once, and back to the first. */
+function cornersOf({ x, y, width, height }: { x: number; y: number; width: number; height: number }): [number, number][] {
+  const [dx, dy] = [width / 2, height / 2];
+  return [[x - dx, y - dy], [x + dx, y - dy], [x + dx, y + dy], [x - dx, y + dy], [x - dx, y - dy]];
 }

@@ -11,7 +11,10 @@ export default (
     <node name="shell" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}>
       <node name="bg_shell" Drawing={{}} />
     </node>
-    <node name="node_guangquan" GameSpine={{ source: RING, defaultAnimation: 'default' }} />
+    <node name="node_guangquan" GameSpine={{ source: RING, defaultAnimation: 'default' }}>
+      <node name="node_guangquan2" scale={1.7} opacity={110} GameSpine={{ source: RING, defaultAnimation: 'default' }} />
+    </node>
+    <node name="node_touch_debug" Drawing={{}} />
     <node name="node_shouzhi">
       <node name="fig">
         <Picture source="hangup/new_ui/finger" x={6} y={-44} />
