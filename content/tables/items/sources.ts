@@ -2,6 +2,7 @@ import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from 
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { sectionTables } from '#content/tables/campaign/sections';
 import { toyMakerTables } from '#content/tables/collections/toyMaker';
+import { transformTasks } from '#content/tables/heroes/transformTasks';
 import { gashaponTables } from '#content/tables/items/gashapon';
 import { shopTables } from '#content/tables/items/shop';
 import { bossTables } from '#content/tables/modes/bosses';
@@ -28,6 +29,7 @@ const tasks = [...dailyTables, ...achievementTables].map(({ table, rows }) => ({
 const GIVERS: [module: Module, tables: readonly TableRows[]][] = [
   [Module.Risk, sectionTables],
   [Module.Task, tasks],
+  [Module.HeroTransform, [transformTasks]],
   [Module.Shop, shelvesOf(Shop.ShopTypeRefresh)],
   [Module.ToyMaker, [...shelvesOf(Shop.ShopTypeToyGash), ...toyMakerTables]],
   [Module.Gashapon, gashaponTables],

@@ -144,6 +144,14 @@ const FLOWS: Flow[] = [
       { at: 'item(MagicalSelectPanel, list, 0, selectBtn)', say: '就这件！别问它原来是干什么的。' },
     ],
   },
+  {
+    id: 20, when: 'unlocked(HeroTransform)',
+    steps: [
+      { at: 'node(MainView, btn_hero)', say: '听见轰隆隆的声音没有？洗衣房开门了！' },
+      { at: 'node(HeroMainView, heroBtn)', say: '先翻翻名册，看谁该洗洗了。别看我。' },
+      { at: 'node(HeroBagView, transformBtn)', say: '进去转几圈，出来就多一样本事。晕是会晕的。' },
+    ],
+  },
 ];
 
 /** The steps of a flow are numbered from its id × 100 + 1 on. */
