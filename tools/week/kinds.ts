@@ -1,4 +1,5 @@
 import type { Habit } from '#tools/week/Habit';
+import { emptyBag, touchGold } from '#tools/week/habits/bag';
 import { strengthenPieces } from '#tools/week/habits/equipment';
 import { drawHeroes } from '#tools/week/habits/gashapon';
 import { lineUp, raiseHeroes, starHeroes } from '#tools/week/habits/heroes';
@@ -24,8 +25,7 @@ export type Kind = {
 /** A new feature adds its habit here. */
 const EVERYTHING: readonly Habit[] = [
   takeIncome, takeGoals, takeTasks, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, strengthenPieces, raiseSummoner, raiseArtifacts, grabToys, wearToys,
-  growToys, transformHeroes,
-  buySupplies,
+  growToys, transformHeroes, touchGold, emptyBag, buySupplies,
 ];
 
 export const KINDS: Readonly<Record<string, Kind>> = {

@@ -23,7 +23,7 @@ const {
 const FIRST_HERO_CHIPS = 30;
 
 const KINDS: Partial<Record<Kind, string>> = {
-  [Kind.EPropTypeGemeral]: '材料', [Kind.EPropTypeRandomBox]: '惊喜箱', [Kind.EPropTypeSelectBox]: '自选箱',
+  [Kind.EPropTypeGemeral]: '材料', [Kind.EPropTypeRandomBox]: '惊喜', [Kind.EPropTypeSelectBox]: '自选箱',
   [Kind.EPropTypeFixedBox]: '礼包', [Kind.EPropTypeChip]: '宠物碎片', [Kind.EPropTypeAvatar]: '头像',
   [Kind.EPropTypeQuickOutPut]: '加速道具', [Kind.EPropTypeSecondChip]: '万能碎片', [Kind.EPropTypeCrystalTowerBox]: '水晶',
   [Kind.EPropTypeHangUpSystemTurret]: '料理', [Kind.EPropTypeRandomByHangUpSystem]: '收益袋',

@@ -17,7 +17,7 @@ import { vipOf } from '#host/game/vip';
 /** `last`: what the last touches have brought, as long as an advertisement can double it. */
 type Hand = Watched & { freeTimes: number; hBuyTimes: number; last: Entry[] };
 
-const handOf = (player: Player): Hand =>
+export const handOf = (player: Player): Hand =>
   player.part('TouchGoldHand', () => ({ freeTimes: 0, hBuyTimes: 0, watchedAdNum: 0, watchAdTime: 0, last: [] }));
 
 /** Turns the time that the player would have to wait into gold. */
