@@ -9,7 +9,7 @@ import { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { AI_TORCH_ENTITY_ID } from '#client/rules/battle/BattleClientDef';
-import { entriesOf, grant } from '#host/game/booking';
+import { entriesOf, itemsOf } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -22,7 +22,7 @@ async function at(section: number, account: Game | null = null): Promise<Game> {
   const player = server.playerOf('ann', 1)!;
   server.change(() => {
     player.state.riskLayer = section;
-    grant(player, entriesOf(HangUpTurretLO.get(1)!.cost));
+    for (const [, code, num] of entriesOf(HangUpTurretLO.get(1)!.cost)) itemsOf(player)[code] = num;
   });
   await game.reload();
   await game.tap('gp_start');

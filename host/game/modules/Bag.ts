@@ -1,10 +1,11 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { BagDefine } from '#client/proxy/define/BagDefine';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { grant, itemsOf, pay } from '#host/game/booking';
+import { grant, itemsOf, pay, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { compound, useItem } from '#host/game/itemUse';
 import type { Player } from '#host/game/Player';
@@ -52,7 +53,17 @@ export const Bag = serverModule(BagDefine, {
 
   /** Nothing expires. */
   GetTimeItemList: () => ({ items: [] }),
+}, {
+  create(player, preset) {
+    if (preset === 'late game') grant(player, fullPockets());
+  },
 });
+
+/** What a test begins with that asks for a late game: some of all that the bag itself can open, use up, sell or put together. */
+function fullPockets(): Entry[] {
+  const items = ItemLO.store.getValues().filter(({ type }) => ![Kind.EPropTypeGemeral, Kind.EPropTypeAvatar].includes(type));
+  return items.map(({ id }, index) => [ITEM, id, 1 + (index * 7) % 40]);
+}
 
 function use(player: Player, code: number, num: number, choice: number) {
   demand(num <= MOST, ErrorCode.BadValue);
