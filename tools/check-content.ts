@@ -1,15 +1,13 @@
 import { mainTables } from '#client/config/lo/mainTables';
 import { tables } from '#content/tables/index';
 import { Content } from '#tools/content/check/Content';
-import { dullness, problems } from '#tools/content/check/problems';
-import { drawLife } from '#tools/content/economy';
+import { problems } from '#tools/content/check/problems';
 import { writeSheet } from '#tools/content/sheet';
-import { drawTrials, lazyLife } from '#tools/content/trial';
+import { drawWalls } from '#tools/content/walls';
 
 const HELP = `npm run content:check                       looks for mistakes in the tables
 npm run content:check -- --show TABLE WORD  prints the rows of a table that hold a word or number
-npm run content:check -- --economy 100      income against cost over the first sections
-npm run content:check -- --battles 15       how a lazy player fares at every 15th section
+npm run content:check -- --walls            how much harder each boss is than the sections around him
 npm run content:check -- --sheet FILE       every hero, enemy and item as one picture`;
 const MOST_PROBLEMS = 40;
 
@@ -17,7 +15,6 @@ const content = new Content(tables);
 
 function check(): void {
   const found = [...problems(content)];
-  if (!found.length) found.push(...dullness(content));
   for (const problem of found.slice(0, MOST_PROBLEMS)) console.error(problem);
   if (found.length > MOST_PROBLEMS) console.error(`… and ${found.length - MOST_PROBLEMS} more`);
   if (found.length) process.exitCode = 1;
@@ -39,7 +36,6 @@ function show(name = '', word = ''): void {
 const [command, first, second] = process.argv.slice(2);
 if (!command) check();
 else if (command === '--show') show(first, second);
-else if (command === '--economy') console.log(drawLife(lazyLife(content, Number(first ?? 100))));
-else if (command === '--battles') console.log(drawTrials(content, Number(first ?? 15)));
+else if (command === '--walls') console.log(drawWalls());
 else if (command === '--sheet') console.log(`${await writeSheet(content, first ?? 'build/sheet.png')} cards`);
 else console.log(HELP);

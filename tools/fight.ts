@@ -1,14 +1,19 @@
 import { parseArgs } from 'node:util';
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { MagicalLO } from '#client/config/lo/MagicalLO';
+import { RuneLO } from '#client/config/lo/RuneLO';
 import { EColorType_Common_Enum as Quality } from '#client/proxy/proto/CommonProto';
 import { loadContent } from '#tools/content/load';
 import { balanceOf } from '#tools/fight/balance';
 import { playMatch, type Team } from '#tools/fight/match';
+import { strongestTeams } from '#tools/fight/search';
 import { Tally } from '#tools/fight/Tally';
 import { arranged, contenderOf } from '#client/rules/battle/lineup';
 
 const USAGE = `npm run fight -- 赤尾 竹圆 星璃 vs 41001105 42000101@70     fights two teams and says who did what
 npm run fight -- --watch 赤尾 vs 42000101                      shows them in the browser
 npm run fight -- --balance                                     how heroes fare in each other's place, by quality
+npm run fight -- --search                                      the strongest teams at equal fight power, in two minutes
   --times 1000   --level 60 (of those without @level)   --seed 1`;
 /** The canyon has places for that many. */
 const MOST_FIGHTERS = 10;
@@ -21,6 +26,7 @@ const { values, positionals } = parseArgs({
     level: { type: 'string', default: '60' },
     seed: { type: 'string', default: '1' },
     balance: { type: 'boolean' },
+    search: { type: 'boolean' },
     watch: { type: 'boolean' },
   },
 });
@@ -36,6 +42,9 @@ const level = counted('level', values.level);
 if (values.balance) {
   loadContent();
   printBalance(counted('times', values.times ?? '100'));
+} else if (values.search) {
+  loadContent();
+  printSearch();
 } else if (versus > 0 && versus < positionals.length - 1) {
   loadContent();
   const words = [positionals.slice(0, versus), positionals.slice(versus + 1)] as const;
@@ -71,4 +80,23 @@ function printBalance(times: number): void {
       console.log(`  ${(winShare * 100).toFixed(0).padStart(3)} % ${bar.padEnd(29)}${hero.name} (${hero.family})`);
     }
   }
+}
+
+function printSearch(): void {
+  const found = strongestTeams(seed);
+  const percent = (share: number): string => `${(share * 100).toFixed(0).padStart(4)} %`;
+  console.log('wins against the others, and against any five');
+  for (const { members, winShare, chanceShare } of found) {
+    console.log(`${percent(winShare)} ${percent(chanceShare)}   ${members.map(({ hero }) => hero.name).join(' ')}`);
+  }
+  const members = found.flatMap((team) => team.members);
+  printCounts('heroes', members.map(({ hero }) => hero.name));
+  printCounts('toys', members.map(({ toy }) => HeroArtifactLO.get(toy)!.name));
+  printCounts('artifacts', members.map(({ magical }) => MagicalLO.get(magical)!.name));
+  printCounts('runes', members.flatMap(({ runes }) => runes.map((rune) => RuneLO.get(rune)!.name)));
+}
+
+function printCounts(what: string, names: readonly string[]): void {
+  const counts = [...new Set(names)].map((name) => [name, names.filter((other) => other === name).length] as const);
+  console.log(`\n${counts.length} ${what}: ${counts.sort(([, a], [, b]) => b - a).map(([name, num]) => `${name} ${num}`).join(', ')}`);
 }

@@ -38,9 +38,11 @@ export function goldIncome(sectionId: number, seconds: number, vipLevel: number)
 export function gathered(sectionId: number, seconds: number, seed: number, vipLevel: number): RewardTriple[] {
   const random = seeded(seed);
   const drops = HangUpLO.get(sectionId)!.drops ?? [];
-  const finds = Array.from({ length: Math.floor(seconds / SPAN_OF_FIND) }, (): RewardTriple[] => {
+  const finds = Array.from({ length: Math.ceil(seconds / SPAN_OF_FIND) }, (_, span): RewardTriple[] => {
+    // Somewhere within its span, so that who often looks into the bowl finds as much as others.
+    const isThere = (span + random()) * SPAN_OF_FIND <= seconds;
     const find = drawn(drops, ([, , , weight]) => weight, random);
-    return find ? [[find[0], find[1], find[2]]] : [];
+    return find && isThere ? [[find[0], find[1], find[2]]] : [];
   });
   return addedUp([...steadyIncome(sectionId, seconds, vipLevel), ...finds.flat()]);
 }

@@ -2,6 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { HERO } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, gold, item } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
@@ -29,7 +30,7 @@ const constants: Record<string, unknown> = {
   BindPhoneRewards: [diamonds(200), gold(50_000)],
   /** [colour, star] of the hero whose picture a player may wear. */
   HeroAvatarUnlock: [Green, Blue, Purple, Orange, Red].map((color) => [color, 1]),
-  HeroAwakenStars: [9, 11, 13, 15],
+  HeroAwakenStars: HERO.awakenStars,
   /** `rates`: [colour, how many chips of a hero who needs none any more become one `chip`]. */
   HeroChipReplacement: { chip: ITEM.anyHeroChip[4], rates: [[Green, 100], [Blue, 60], [Purple, 30], [Orange, 10], [Red, 2]] },
   HeroArtifactRollbackCosts: [diamonds(50)],

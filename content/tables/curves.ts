@@ -1,6 +1,6 @@
 /**
  * What makes the game quick or slow, easy or hard. Tables that rise with something take their values here:
- * change a curve, and a thousand rows follow. `npm run content:check -- --economy` shows what it means for a player.
+ * change a curve, and a thousand rows follow. `npm run week` shows what it means for players.
  */
 export type Curve = {
   start: number;
@@ -32,6 +32,8 @@ export const HERO = {
   sectionBadges: { start: 5, stretch: 1.5, power: 1.9 },
   /** Own chips for one star. */
   starChips: { start: 10, stretch: 4, power: 1.6 },
+  /** The stars at which a hero awakens, step by step. */
+  awakenStars: [5, 8, 11, 14],
   /** Ten-thousandths: what a level adds to a hero's first value, and a section and a star to all he has. */
   levelGrowth: 600,
   sectionGrowth: 900,
@@ -106,7 +108,7 @@ export const SHOP = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 7000, stretch: 17, power: 1.7 };
+export const POWER: Curve = { start: 7000, stretch: 17, power: 2 };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {
@@ -130,7 +132,17 @@ export const CREATURE = {
 export const ENEMY = {
   levels: 400,
   /** How strong an enemy is beside a hero of its level, in ten-thousandths. */
-  rate: { start: 5000, stretch: 12, power: 0.78 },
+  rate: { start: 4800, stretch: 30, power: 2 },
+  /** Ten-thousandths of attack, life, defence and speed. */
+  normal: [14000, 3200, 10000, 9500],
+  elite: [18000, 7000, 10000, 10000],
+  boss: [11500, 16000, 10000, 10500],
+  /**
+   * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
+   * should be a little harder than the sections around him; `npm run content:check -- --walls` measures it.
+   */
+  bosses: [78, 96, 116, 115, 68, 83, 78, 87, 76, 70, 76, 94, 87, 93, 101, 79, 81, 71, 83, 80],
+  target: [0, 7000, 5000, 5000],
 };
 
 /** The curve's value after so many steps. */

@@ -27,15 +27,17 @@ const AFTER_SECTION: [section: number, modules: Module[]][] = [
   [55, [Module.TrialBoss, Module.GuildSkill]],
   [60, [Module.FishTank, Module.MiniGameMgr]],
   [65, [Module.Canyon]],
+  [68, [Module.HeroArtifactUpSection]],
   [70, [Module.FriendPet, Module.HeroDerma, Module.SummonerDerma]],
   [75, [Module.BattleFormation3]],
   [80, [Module.Magical, Module.ServerBoss]],
   [90, [Module.AbyssMaze]],
-  [100, [Module.Qualifying, Module.HeroAwaken]],
+  [95, [Module.HeroAwaken]],
+  [100, [Module.Qualifying]],
+  [105, [Module.HeroTransform]],
   [110, [Module.BattleFormation4]],
-  [120, [Module.HeroArtifactUpSection, Module.ServerArena]],
-  [140, [Module.HeroTransform]],
-  [150, [Module.BattleFormation5]],
+  [120, [Module.ServerArena]],
+  [130, [Module.BattleFormation5]],
 ];
 
 const GUILD_WAR: RowOf<typeof UnlockLO> = {

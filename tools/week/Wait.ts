@@ -1,5 +1,5 @@
-/** In seconds: so soon after he has come back, a player sees that something has happened without him. */
-const AT_ONCE = 90;
+/** In seconds: what he finds when he comes back keeps a player busy for so long. */
+const AT_ONCE = 300;
 
 /**
  * How long a player waits, as he feels it: from the last step forward to the next. An absence after which it goes on

@@ -5,8 +5,8 @@ import { fight } from '#client/rules/battle/fight';
 import type { Guest } from '#tools/week/Guest';
 
 /** In seconds, as films of battles show it at the usual pace. */
-const BEGINNING = 2;
-const ROUND = 3.5;
+const BEGINNING = 1;
+const ROUND = 5;
 /** A wave that the player's taps win alone. */
 const TAPPING = 8;
 

@@ -1,7 +1,8 @@
 import type { Habit } from '#tools/week/Habit';
-import { emptyBag, touchGold } from '#tools/week/habits/bag';
 import { strengthenPieces } from '#tools/week/habits/equipment';
+import { emptyBag } from '#tools/week/habits/bag';
 import { drawHeroes } from '#tools/week/habits/gashapon';
+import { touchGold } from '#tools/week/habits/gold';
 import { lineUp, raiseHeroes, starHeroes } from '#tools/week/habits/heroes';
 import { takeGoals, takeIncome } from '#tools/week/habits/income';
 import { raiseArtifacts } from '#tools/week/habits/magicals';
@@ -11,6 +12,7 @@ import { raiseSummoner } from '#tools/week/habits/summoner';
 import { takeTasks } from '#tools/week/habits/tasks';
 import { grabToys, wearToys } from '#tools/week/habits/toys';
 import { growToys, transformHeroes } from '#tools/week/habits/transform';
+import { feedTurret } from '#tools/week/habits/turret';
 
 const HOUR = 60;
 
@@ -24,8 +26,25 @@ export type Kind = {
 
 /** A new feature adds its habit here. */
 const EVERYTHING: readonly Habit[] = [
-  takeIncome, takeGoals, takeTasks, drawHeroes, lineUp, starHeroes, raiseHeroes, wearRunes, strengthenPieces, raiseSummoner, raiseArtifacts, grabToys, wearToys,
-  growToys, transformHeroes, touchGold, emptyBag, buySupplies,
+  takeIncome,
+  takeGoals,
+  takeTasks,
+  emptyBag,
+  touchGold,
+  drawHeroes,
+  lineUp,
+  starHeroes,
+  raiseHeroes,
+  wearRunes,
+  strengthenPieces,
+  raiseSummoner,
+  raiseArtifacts,
+  grabToys,
+  wearToys,
+  growToys,
+  transformHeroes,
+  feedTurret,
+  buySupplies,
 ];
 
 export const KINDS: Readonly<Record<string, Kind>> = {
@@ -33,6 +52,6 @@ export const KINDS: Readonly<Record<string, Kind>> = {
   twice: { visits: [[8, 10], [22, 10]], habits: EVERYTHING, isCurious: true },
   hour: { visits: [[8, 15], [13, 15], [20, 30]], habits: EVERYTHING, isCurious: true },
   always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING, isCurious: true },
-  /** Taps what shines on the home screen, and never opens another one but that of his team. */
-  blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, raiseHeroes], isCurious: false },
+  /** Taps where a red point is, and never reads what else there might be. */
+  blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, takeTasks, drawHeroes, lineUp, raiseHeroes], isCurious: false },
 };

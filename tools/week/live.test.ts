@@ -3,13 +3,18 @@ import { loadContent } from '#tools/content/load';
 import { KINDS } from '#tools/week/kinds';
 import { live } from '#tools/week/live';
 import { tableOf } from '#tools/week/report';
+import { shortcomings } from '#tools/week/shortcomings';
 
 beforeAll(loadContent);
 
-it('a seed repeats a life without a fault, and another one gives another', () => {
-  const lives = [1, 1, 2].map((seed) => live(KINDS.twice!, 2, seed));
-  const [first, again, other] = lives.map(tableOf);
+it('a seed repeats a life, and another one gives another', () => {
+  const [first, again, other] = [1, 1, 2].map((seed) => tableOf(live(KINDS.twice!, 1, seed)));
   expect(again).toBe(first);
   expect(other).not.toBe(first);
-  expect(lives.flatMap(({ faults }) => [...faults])).toEqual([]);
+});
+
+// Whoever plays all day long meets in two days what others meet in a week.
+it.each([['twice', 7], ['always', 2]])('playing like "%s" for %i days, nobody is refused what he was shown, or waits too long', (kind, days) => {
+  // What is new on a day is left to luck: `npm run week` tells.
+  expect(shortcomings(live(KINDS[kind]!, days, 1), false)).toEqual([]);
 });

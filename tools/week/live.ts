@@ -8,8 +8,11 @@ import { World } from '#tools/week/World';
 
 /** In seconds. */
 const TAP = 2;
-/** So long he watches his team lose before he looks for something else to do. */
-const PATIENCE = 300;
+/** While his team wins. */
+const BETWEEN_LOOKS = 120;
+/** So long he watches his team lose when there is nothing else to do; each time in vain twice as long, but not for ever. */
+const PATIENCE = 30;
+const MOST_PATIENCE = 600;
 
 /** Plays so many days as somebody of that kind. */
 export function live({ visits, habits }: Kind, days: number, seed: number): Diary {
@@ -36,14 +39,22 @@ export function live({ visits, habits }: Kind, days: number, seed: number): Diar
 function visit(guest: Guest, habits: Kind['habits'], seconds: number): void {
   const { world, diary } = guest;
   const end = world.time + seconds;
+  let nextLook = world.time;
+  let patience = PATIENCE;
   guest.come();
   diary.came();
   diary.goesOn();
   while (world.time < end) {
-    const hasGrown = lookAround(guest, habits);
+    if (world.time >= nextLook) {
+      if (lookAround(guest, habits)) patience = PATIENCE;
+      nextLook = world.time + BETWEEN_LOOKS;
+    }
     const wave = fightWave(guest);
     world.pass(wave.seconds);
-    if (!diary.goesOn() && !hasGrown && !wave.won) world.pass(PATIENCE);
+    if (diary.goesOn() || wave.won) continue;
+    world.pass(patience);
+    patience = Math.min(2 * patience, MOST_PATIENCE);
+    nextLook = world.time;
   }
   guest.go();
   diary.left();

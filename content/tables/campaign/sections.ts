@@ -24,7 +24,7 @@ const WAVES = 5;
 /** In the first two sections every wave is an ordinary one, and in the very first the player fights by tapping. */
 const LEARNING = 2;
 /** With it artifacts open, so everybody has one to put on at once. */
-const FIRST_ARTIFACT = 80;
+const FIRST_ARTIFACT = openingOf(Module.Magical);
 
 /** Who joins the team on the way. */
 export const FRIENDS: Record<number, number[]> = { 1: [40, 53], 2: [47], 3: [55], 5: [39], 15: [1], 45: [2] };
@@ -92,7 +92,7 @@ const MATERIALS: [code: number, weight: number, use: Module, times?: number][] =
   // Twenty pieces of a team share them.
   [ITEM.equipLevel, 40, Module.Risk, 5],
   [ITEM.summonerLevel, 30, Module.Risk],
-  [ITEM.toyLevel, 15, Module.Risk],
+  [ITEM.toyLevel, 15, Module.HeroArtifact],
   [ITEM.equipSection, 15, Module.EquipUpSection],
   [ITEM.summonerSection, 8, Module.SummonerUpSection],
   [ITEM.summonerDestiny, 12, Module.SummonerDestiny],
@@ -111,7 +111,8 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
   drops: [
     ...MATERIALS.filter(([, , use]) => openingOf(use) <= id).map(([code, weight, , times = 1]): Drop => [...item(code, times * at(CAMPAIGN.drop, id)), weight]),
     [...item(ITEM.crystals[0]!, 1), 10],
-    [...item(ITEM.gashaponTicket, 1), 5],
+    [...item(ITEM.gashaponTicket, 1), 8],
+    ...(FIRST_TOYS <= id ? [[...item(ITEM.toyToken, 1), 15] as Drop] : []),
     [...item(ITEM.surpriseBoxes[0]!, 1), 10],
   ],
   fightCapacity: at(POWER, id),

@@ -12,7 +12,8 @@ import { creepSkills, type SkillColumns } from '#content/tables/skills/codes';
 import { steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
-enum Factor { Normal = 1, Elite, Boss, Target }
+/** The first boss has the last one, those of later chapters follow. */
+enum Factor { Normal = 1, Elite, Target, Boss }
 
 /** An ordinary enemy, grown big for the end of a section, has a code of its own. */
 export function eliteCode(creep: number): number {
@@ -43,6 +44,11 @@ function heroRow(creep: Creep, quality: Color, skills: SkillColumns): RowOf<type
   };
 }
 
+/** `share`: hundredths of attack and life. */
+function factorRow(id: number, [atk, life, defence, speed]: number[], share = 100) {
+  return { id, atk: (atk! * share) / 100, life: (life! * share) / 100, defence, speed };
+}
+
 const creeps = HABITATS.flatMap((habitat) => habitat.creeps);
 const bosses = HABITATS.map((habitat) => habitat.boss);
 
@@ -55,14 +61,12 @@ export const creepTables = [
   rowsOf(CreepLO, [
     ...creeps.map(({ code }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Normal })),
     ...creeps.map(({ code }) => ({ code: eliteCode(code), heroId: code, type: Role.Boss, factor: Factor.Elite })),
-    ...bosses.map(({ code }) => ({ code, heroId: code, type: Role.Boss, factor: Factor.Boss })),
+    ...bosses.map(({ code }, index) => ({ code, heroId: code, type: Role.Boss, factor: Factor.Boss + index })),
     ...TARGETS.map(({ code }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Target })),
   ]),
   rowsOf(CreepFactorLO, [
-    { id: Factor.Normal, atk: 14000, life: 3200, defence: 10000, speed: 9500 },
-    { id: Factor.Elite, atk: 18000, life: 7000, defence: 10000, speed: 10000 },
-    { id: Factor.Boss, atk: 13000, life: 20000, defence: 10000, speed: 10500 },
-    { id: Factor.Target, atk: 0, life: 7000, defence: 5000, speed: 5000 },
+    factorRow(Factor.Normal, ENEMY.normal), factorRow(Factor.Elite, ENEMY.elite), factorRow(Factor.Target, ENEMY.target),
+    ...bosses.map((_, index) => factorRow(Factor.Boss + index, ENEMY.boss, ENEMY.bosses[index])),
   ]),
   rowsOf(CreepLevelLO, steps(ENEMY.levels).map((level) => ({ level, rate: at(ENEMY.rate, level) }))),
 ];

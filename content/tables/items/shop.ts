@@ -45,7 +45,7 @@ const FINDS: Sketch[] = [
   [ITEM.transformTime, 2, diamonds, Module.HeroTransform],
   [ITEM.quickIncome, 4, diamonds, Module.Risk],
   ...ITEM.goldBags.map((bag, index): Sketch => [bag, 2 + index, diamonds, Module.Risk]),
-  ...[0, 1, 2, 3, 5].map((rarity, index): Sketch => [ITEM.anyHeroChip[index]!, rarity, diamonds, Module.HeroUpStar]),
+  ...[1, 2, 3, 4, 5].map((rarity, index): Sketch => [ITEM.anyHeroChip[index]!, rarity, diamonds, Module.HeroUpStar]),
   ...ITEM.engravings.map((engraving): Sketch => [engraving, 4, diamonds, Module.Magical]),
   [magical('crystal-ball'), 6, diamonds, Module.Magical],
   [magical('jack-o-lantern'), 10, diamonds, Module.Magical],

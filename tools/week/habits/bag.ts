@@ -1,46 +1,41 @@
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
-import { UseProp_Bag_C2S } from '#client/proxy/proto/BagProto';
+import { Compound_Bag_C2S, UseProp_Bag_C2S } from '#client/proxy/proto/BagProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
-import { TouchGold_TouchGoldHand_C2S } from '#client/proxy/proto/TouchGoldHandProto';
-import { starCosts } from '#client/rules/heroGrowth';
-import { choicesOf } from '#client/rules/items';
-import { touchesLeft } from '#client/rules/touchGold';
+import { chipRecipe, choicesOf, type Choice } from '#client/rules/items';
 import { itemsOf } from '#host/game/booking';
-import { formationHeroes } from '#host/game/heroes';
-import { handOf } from '#host/game/modules/TouchGoldHand';
+import { formationHeroes, hasFamily } from '#host/game/heroes';
+import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
-import { vipOf } from '#host/game/vip';
 import type { Habit } from '#tools/week/Habit';
 
-const WELCOME: readonly number[] = [
-  Kind.EPropTypeRandomBox, Kind.EPropTypeFixedBox, Kind.EPropTypeSelectBox, Kind.EPropTypeQuickOutPut, Kind.EPropTypeRandomByHangUpSystem,
-];
+const OPENED_AT_ONCE: number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeFixedBox, Kind.EPropTypeQuickOutPut, Kind.EPropTypeRandomByHangUpSystem];
 
-/** Opens whatever can be opened; universal chips go to whoever of the team wants them for his next star. */
+/** Opens whatever can be opened, and makes heroes of their chips. */
 export const emptyBag: Habit = {
   name: 'bag',
   act(guest) {
     const { player } = guest;
-    const wanted = formationHeroes(player).map(({ code }) => starCosts(code)[0]?.[1]);
-    return Object.entries(itemsOf(player)).some(([key, num]) => {
-      const item = ItemLO.get(Number(key));
-      if (!item || num === 0) return false;
-      const isChip = item.type === Kind.EPropTypeSecondChip;
-      if (!isChip && !WELCOME.includes(item.type)) return false;
-      const choices = choicesOf(item);
-      const choice = isChip ? choices.find(({ thing: [, code] }) => wanted.includes(code)) : choices[0];
-      return (choice !== undefined || !isChip) && guest.ask(new UseProp_Bag_C2S({ code: item.id, num, choice: choice?.choice ?? 0 }));
+    if (!isUnlocked(player, Module.Bag)) return false;
+    return Object.entries(itemsOf(player)).some(([id, num]) => {
+      const code = Number(id);
+      const item = ItemLO.get(code)!;
+      if (OPENED_AT_ONCE.includes(item.type)) return guest.ask(new UseProp_Bag_C2S({ code, num }));
+      const recipe = chipRecipe(item);
+      if (recipe) return num >= recipe.chips && !hasFamily(player, recipe.result[1]) && guest.ask(new Compound_Bag_C2S({ code, num: 1 }));
+      const choice = wish(player, choicesOf(item));
+      return choice !== undefined && guest.ask(new UseProp_Bag_C2S({ code, num: item.type === Kind.EPropTypeSelectBox ? 1 : num, choice }));
     });
   },
 };
 
-/** The busker's high five, as long as it costs nothing. */
-export const touchGold: Habit = {
-  name: 'touch',
-  act(guest) {
-    const { player } = guest;
-    return isUnlocked(player, Module.TouchGoldHand) && touchesLeft(handOf(player), vipOf(player).level).free > 0
-      && guest.ask(new TouchGold_TouchGoldHand_C2S({ times: 1 }));
-  },
-};
+/** A hero whom he hasn't got, or chips for one of his team. */
+function wish(player: Player, choices: readonly Choice[]): number | undefined {
+  const team = formationHeroes(player).map(({ code }) => HeroLO.get(code)!.subType);
+  const isWanted = ({ thing: [, code] }: Choice): boolean => {
+    const hero = chipRecipe(ItemLO.get(code))?.result[1];
+    return hero ? team.includes(HeroLO.get(hero)!.subType) : !hasFamily(player, code);
+  };
+  return (choices.find(isWanted) ?? choices[0])?.choice;
+}

@@ -1,8 +1,11 @@
+import { ItemLO } from '#client/config/lo/ItemLO';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { Compound_Bag_C2S } from '#client/proxy/proto/BagProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { MagicalType_Magical_Enum as Type, PutOnMagical_Magical_C2S, UpGradeMagical_Magical_C2S, UpStarMagical_Magical_C2S } from '#client/proxy/proto/MagicalProto';
-import { barAfter, passesFor, positionRow, STAR_COLOR, starLevel } from '#client/rules/magicals';
+import {
+  EngraveMagical_Magical_C2S, MagicalType_Magical_Enum as Type, PutOnMagical_Magical_C2S, UpGradeMagical_Magical_C2S, UpStarMagical_Magical_C2S,
+} from '#client/proxy/proto/MagicalProto';
+import { barAfter, ENGRAVE_COLOR, engravedEntry, GIFT, isEntryShown, passesFor, positionRow, STAR_COLOR, starLevel } from '#client/rules/magicals';
 import { itemsOf } from '#host/game/booking';
 import { formationHeroes } from '#host/game/heroes';
 import { growthOf, isSpare, magicalsOf, type MagicalState } from '#host/game/magicals';
@@ -14,7 +17,7 @@ import type { Habit } from '#tools/week/Habit';
 const CHIPS = 20;
 const rowOf = ({ code }: MagicalState): MagicalLO => MagicalLO.get(code)!;
 
-/** Makes artifacts of chips, puts the finest on, and feeds them with oil and their namesakes. */
+/** Makes artifacts of chips, puts the finest on, feeds them with oil and their namesakes, and engraves them. */
 export const raiseArtifacts: Habit = {
   name: 'artifacts',
   act(guest) {
@@ -22,10 +25,11 @@ export const raiseArtifacts: Habit = {
     if (!isUnlocked(player, Module.Magical)) return false;
     if ((itemsOf(player)[ITEM.magicalChip] ?? 0) >= CHIPS) return guest.ask(new Compound_Bag_C2S({ code: ITEM.magicalChip, num: 1 }));
     const all = magicalsOf(player).all.sort((a, b) => rowOf(b).color - rowOf(a).color);
-    const bare = formationHeroes(player).find(({ uuid }) => !all.some(({ heroUuid }) => heroUuid === uuid));
     const free = all.find((magical) => !magical.heroUuid && rowOf(magical).type === Type.Normal);
-    if (bare && free) return guest.ask(new PutOnMagical_Magical_C2S({ uuid: free.uuid, heroUuid: bare.uuid }));
-    return all.some((magical) => magical.heroUuid !== '' && (feedOil(guest, magical, all) || raiseEntry(guest, magical, all)));
+    const colorOf = (heroUuid: string): number => Math.max(0, ...all.filter((magical) => magical.heroUuid === heroUuid).map((magical) => rowOf(magical).color));
+    const [plainest] = formationHeroes(player).map(({ uuid }) => uuid).sort((a, b) => colorOf(a) - colorOf(b));
+    if (free && plainest && colorOf(plainest) < rowOf(free).color) return guest.ask(new PutOnMagical_Magical_C2S({ uuid: free.uuid, heroUuid: plainest }));
+    return all.some((magical) => magical.heroUuid !== '' && (feedOil(guest, magical, all) || raiseEntry(guest, magical, all) || engrave(guest, magical)));
   },
 };
 
@@ -42,4 +46,12 @@ function raiseEntry(guest: Guest, magical: MagicalState, all: MagicalState[]): b
   const food = all.find((other) => other !== magical && isSpare(other) && passesFor(other.code, magical.code) && other.num >= (need ?? Infinity));
   if (!need || !food || rowOf(magical).color < STAR_COLOR) return false;
   return guest.ask(new UpStarMagical_Magical_C2S({ uuid: magical.uuid, pos: next.pos, uuidInfo: [{ uuid: food.uuid, num: need }] }));
+}
+
+function engrave(guest: Guest, magical: MagicalState): boolean {
+  if (rowOf(magical).color < ENGRAVE_COLOR) return false;
+  const itemCode = ITEM.engravings.find((code) => itemsOf(guest.player)[code]);
+  const chosen = ITEM.engravings.map((code) => engravedEntry(ItemLO.get(code)));
+  const entry = growthOf(magical).entries.find((one) => one.pos !== GIFT && isEntryShown(magical.code, one) && !chosen.includes(one.id));
+  return itemCode !== undefined && entry !== undefined && guest.ask(new EngraveMagical_Magical_C2S({ uuid: magical.uuid, itemCode, pos: entry.pos }));
 }
