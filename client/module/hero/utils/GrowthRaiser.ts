@@ -20,7 +20,7 @@ export type Growing = {
   module: MODULE_Common_Enum;
   /** Sends the request. */
   raise(levels: number, raised: () => void): void;
-  onRaised(): void;
+  onRaised?(): void;
 };
 
 /** Carries out what a growth button offers. Who keeps it pressed goes on as long as he can pay, up to the end of the section. */
@@ -50,7 +50,7 @@ export class GrowthRaiser {
     this.#request.ask(() => this.growing.raise(levels, () => {
       this.#request.answered();
       AudioMgr.Ins.playSound(AudioConfig.UI_Leve_Up);
-      this.growing.onRaised();
+      this.growing.onRaised?.();
     }));
   }
 }

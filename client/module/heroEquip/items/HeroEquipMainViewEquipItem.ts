@@ -121,9 +121,9 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
     if (worn) {
       this.#shape(DEEP);
       const loader = EntityDataLoader.Ins.getDataLoader(worn)!;
-      this.#showThing(worn, loader.name, loader.level);
+      this.#showThing(worn, loader.name, kind === MAGICAL ? loader.level : 0);
       const { starInfo } = loader.getItemRenderData(BaseItemType.Plus);
-      this.startNode.node.active = starInfo !== null;
+      this.startNode.node.active = starInfo !== undefined;
       if (starInfo) this.startNode.data = starInfo;
       this.#offer(i18n('卸 下'), BTN_COLOR.GREEN);
     } else {
@@ -173,7 +173,7 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
 
   protected override onLoad(): void {
     this.attrList.setItemComponent(HeroAttrItemComponent);
-    new EquipRaiser(this.operateBtn, () => this.data.euqipInfo ?? null, () => {});
+    new EquipRaiser(this.operateBtn, () => this.data.euqipInfo ?? null);
     this.operateBtn.addListener(BtnEventType.OnTouchTap, this.#press, this);
     onTap(this.niche, () => this.#showDetails());
   }

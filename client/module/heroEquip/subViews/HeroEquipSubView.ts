@@ -72,7 +72,7 @@ export class HeroEquipSubView extends BaseView {
 
   override init(): void {
     this.attrList.setItemComponent(HeroAttrItemComponent);
-    new EquipRaiser(this.upLevelBtn, () => HeroEquipModule.Ins.getEquipByUuid(this._curSelectEquipUuid), () => {});
+    new EquipRaiser(this.upLevelBtn, () => HeroEquipModule.Ins.getEquipByUuid(this._curSelectEquipUuid));
     onTap(this.touchNode, () => this.#select(''));
     // Who only looks sees the details of the thing itself.
     for (const node of [this.emptyArtifactItem, this.artifactItem.node]) onTap(node, () => this.#choose(TOY), () => this.#isMine);

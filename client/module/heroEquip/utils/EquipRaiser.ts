@@ -9,9 +9,8 @@ import { EquipProxy } from '#client/proxy/proxy/EquipProxy';
 
 /** Strengthens a piece. */
 export class EquipRaiser extends GrowthRaiser {
-  constructor(button: ColorCostBtnComponent, current: () => Equip_GameDef_S2C | null, onRaised: () => void) {
+  constructor(button: ColorCostBtnComponent, current: () => Equip_GameDef_S2C | null) {
     super(button, {
-      onRaised,
       module: Module.EquipUpGrade,
       offer: () => {
         const equip = current();
