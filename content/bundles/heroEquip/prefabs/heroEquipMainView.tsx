@@ -21,8 +21,8 @@ const tab = (
   <node width={132} height={150} HeroEquipMainViewHeroItem={{}}>
     <node name="body">
       <Picture name="selectImg" source={`${ART}/spot`} width={200} height={200} y={10} />
-      <Picture name="heroIcon" width={122} height={122} />
-      <Picture source={`${ART}/paws`} width={108} height={24} y={-28} />
+      <Picture name="heroIcon" width={142} height={142} />
+      <Picture source={`${ART}/paws`} width={108} height={24} y={-32} />
       <Surface name="itemBg" piece="btn_small_brown" width={136} height={48} y={-63} />
       <Caption name="heroLevel" size={22} color="#FFE27A" x={-38} y={-62} width={44} height={30} />
       <Caption name="hero_name" size={22} x={24} width={82} height={30} />
