@@ -10,6 +10,7 @@ import { GIFT, isEntryShown, isRaised, MOST_FED, starLevel, type MagicalGrowth }
 import { drawn } from '#client/rules/random';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { teamsOf } from '#host/game/savedTeams';
 
 /** An artifact, or a heap of material. */
 export type MagicalState = {
@@ -51,9 +52,10 @@ export function magicalRecord(magical: MagicalState): Magical_GameDef_S2C {
   });
 }
 
-/** Nobody wears it, and nothing has been made of it. */
-export function isSpare(magical: MagicalState): boolean {
-  return !magical.heroUuid && !isRaised(growthOf(magical));
+/** Nobody wears it, in a saved team neither, and nothing has been made of it. */
+export function isSpare(player: Player, magical: MagicalState): boolean {
+  const isChosen = teamsOf(player).teams.some(({ members }) => members.some(({ outfit }) => outfit?.magical === magical.uuid));
+  return !magical.heroUuid && !isChosen && !isRaised(growthOf(magical));
 }
 
 /** New ones for the player. Artifacts draw their entries, unless they come back with the ones that they had. */
@@ -96,7 +98,7 @@ export function feed(player: Player, eater: MagicalState, units: Units, accepts:
   demand(chosen.length && chosen.length <= MOST_FED, ErrorCode.BadValue);
   const food = chosen.map(({ uuid, num }): Fed & { from: MagicalState } => {
     const from = magicalsOf(player).get(uuid);
-    demand(from && from !== eater && isSpare(from) && accepts(from.code) && num > 0, ErrorCode.BadValue);
+    demand(from && from !== eater && isSpare(player, from) && accepts(from.code) && num > 0, ErrorCode.BadValue);
     demand(from.num >= num, ErrorCode.NotEnough);
     take(player, from, num);
     return { from, code: from.code, num, ids: from.entries.map(({ id }) => id) };

@@ -192,6 +192,11 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
     return this.getTeamInfo(teamId)?.magicalList.find((magical) => magical.heroUuid === heroUuid)?.uuid;
   }
 
+  /** An artifact that somebody wears in one of the teams. */
+  isWorn(magicalUuid: string): boolean {
+    return this._teamId2TeamInfoMap.getValues().some(({ magicalList }) => magicalList.some(({ uuid }) => uuid === magicalUuid));
+  }
+
   getTeamMagical(teamId: number, magicalUuid: string): Magical_GameDef_S2C | undefined {
     return this.getTeamInfo(teamId)?.magicalList.find(({ uuid }) => uuid === magicalUuid);
   }

@@ -7,12 +7,13 @@ import { findBattle } from '#host/game/battles';
 import { grant } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
+import { isSpare, magicalsOf } from '#host/game/magicals';
 import { changeToy, toysOf } from '#host/game/toys';
 import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 
-const [DOG, PIG] = [41004001, 41004701];
+const [DOG, PIG, LAMP] = [41004001, 41004701, 54000009];
 const MODE = Module.Champion;
 
 let server: GameServer;
@@ -69,4 +70,14 @@ test('in a team nothing is worn twice; who has chosen nothing comes as he is', a
   server.game.change(() => changeToy(player, worn.uuid, (each) => (each.heroUuid = '')));
   const { teams } = await ann.ask(new Proto.GetBattleFormationInfo_BattleFormation_C2S(), Proto.GetBattleFormationInfoR_BattleFormation_S2C);
   expect(teams[0]!.heroArtifactList.map(({ heroUuid }) => heroUuid)).toEqual([uuidOf(40)]);
+});
+
+test('an artifact that somebody wears only in a saved team is nobody\'s food', async () => {
+  server.game.change(() => grant(player, [[Kind.EEntityTypeMagical, LAMP, 1]]));
+  const lamp = () => magicalsOf(player).all.find(({ code }) => code === LAMP)!;
+  expect(isSpare(player, lamp())).toBe(true);
+  await save({ heroUuid: uuidOf(40), pos: 1, heroArtifactUuids: [], magicalUuids: [lamp().uuid], runeUuidInfos: [] } as never);
+  expect(isSpare(player, lamp())).toBe(false);
+  await save(dressed(uuidOf(40), 1, []));
+  expect(isSpare(player, lamp())).toBe(true);
 });

@@ -6,25 +6,15 @@ import {
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { FORMATION_PLACES, SAVED_TEAMS } from '#client/rules/formation';
+import { FORMATION_PLACES } from '#client/rules/formation';
 import { isPlayerName } from '#client/rules/player';
 import { campaignTeam, heroInBattle, heroRecord, ownedHero, type HeroState } from '#host/game/heroes';
-import type { Outfit } from '#host/game/Outfit';
 import { copiesOf, demandOutfits, outfitOf, outfitsOf } from '#host/game/outfits';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { teamsOf, type Member, type Team } from '#host/game/savedTeams';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
-
-/** `original`: the owned hero whose growth he shows. */
-type Member = { uuid: string; pos: number; original: string; outfit?: Outfit };
-type Team = { name: string; members: Member[] };
-
-/** `chosen`: the team that a game mode fights with, by the mode's id. */
-const teamsOf = (player: Player) => player.part('BattleFormation', () => ({
-  teams: Array.from({ length: SAVED_TEAMS }, (_, index): Team => ({ name: `队伍${index + 1}`, members: [] })),
-  chosen: {} as Record<number, number>,
-}));
 
 export const BattleFormation = serverModule(BattleFormationDefine, {
   GetBattleFormationInfo: (player) => ({

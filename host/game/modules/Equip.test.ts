@@ -4,12 +4,14 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/EquipProto';
 import { equipLevelCosts, equipSpent } from '#client/rules/equipment';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { seeded } from '#client/rules/random';
+import { chosen, seeded } from '#client/rules/random';
 import { findBattle } from '#host/game/battles';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
-import { campaignTeam } from '#host/game/heroes';
+import { campaignTeam, heroesOf } from '#host/game/heroes';
+import { Equip, piecesOf } from '#host/game/modules/Equip';
 import type { Player } from '#host/game/Player';
+import { Refusal } from '#host/game/Refusal';
 import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
@@ -96,20 +98,34 @@ test('four pieces of a section teach a skill, which is forgotten when they start
   expect([skills(), power(), left()]).toEqual([before, weak, [100_000, 1000]]);
 });
 
-test('whatever a player does, no material is lost or made', async () => {
-  const random = seeded(19);
-  const any = (most: number): number => Math.floor(random() * most);
-  give(30_000, 200);
-  for (let step = 0; step < 500; step++) {
-    const all = await pieces();
-    const { uuid, level, sectionLevel, heroUuid } = all[any(all.length)]!;
-    const deeds = [
-      () => upgrade(uuid, level, any(7)), () => upgrade(uuid, any(30), 1), () => advance(uuid, sectionLevel),
-      () => raiseAll(heroUuid), () => reset(any(4) ? 'nobody' : heroUuid),
-    ];
-    await deeds[any(deeds.length)]!();
-    const spent = Object.fromEntries(equipSpent(await pieces()).map(([, code, num]) => [code, num]));
-    const [screws, plans] = left();
-    expect([screws! + (spent[SCREW] ?? 0), plans! + (spent[PLAN] ?? 0)]).toEqual([30_000, 200]);
+test('in 500 random sequences no material is lost or made', () => {
+  const { game } = server;
+  const heroes = heroesOf(player).ids;
+  const done = new Set<string>();
+  const attempt = (name: string, request: object) => {
+    try {
+      game.change(() => Equip.handlers[name]!(player, request));
+      done.add(name);
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+    }
+  };
+  for (let seed = 1; seed <= 500; seed++) {
+    const random = seeded(seed);
+    const any = (most: number): number => Math.floor(random() * most);
+    for (const heroUuid of heroes) attempt('EquipRollback', { heroUuid });
+    const stock = [any(6000), any(20)];
+    give(stock[0]!, stock[1]);
+    for (let step = 0; step < 10; step++) {
+      const { uuid, level, sectionLevel, heroUuid } = chosen(heroes.flatMap((hero) => piecesOf(player, hero)), random);
+      attempt(...chosen<[string, object]>([
+        ['EquipUpGrade', { uuid, level, levels: any(7) }], ['EquipUpGrade', { uuid, level: any(30), levels: 1 }], ['EquipUpSection', { uuid, sectionLevel }],
+        ['EquipOneKeyUpGrade', { heroUuid }], ['EquipRollback', { heroUuid: any(4) ? 'nobody' : heroUuid }],
+      ], random));
+      const spent = Object.fromEntries(equipSpent(heroes.flatMap((hero) => piecesOf(player, hero))).map(([, code, num]) => [code, num]));
+      const [screws, plans] = left();
+      expect([screws! + (spent[SCREW] ?? 0), plans! + (spent[PLAN] ?? 0)], `seed ${seed}`).toEqual(stock);
+    }
   }
+  expect(done.size).toBe(4);
 });

@@ -1,6 +1,5 @@
 import { EquipDefine } from '#client/proxy/define/EquipDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import {
   equipAttributes, equipLevelCosts, equipMaxLevel, equipSectionCosts, equipsOf, equipSpent, equipSuit, isEquipSectionDue, raisedTogether,
@@ -11,12 +10,12 @@ import { withPairs } from '#client/rules/hero';
 import { LEVELS_OF_A_PRESS } from '#client/rules/heroGrowth';
 import { grant, missing, pay, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
-import { heroesOf, heroRecord, ownedHero } from '#host/game/heroes';
+import { heroesOf, ownedHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
-import { updatePower } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { tellWearers } from '#host/game/wearers';
 
 type Steps = { level: number; sectionLevel: number };
 
@@ -85,8 +84,7 @@ function improve(player: Player, changed: readonly EquipRecord[], costs: readonl
   worked(player).set(heroUuid, { slots: pieces.map(({ level, sectionLevel }) => ({ level, sectionLevel })) });
   did(player, Deed.EquipUpGradeTimes, Math.max(totalLevel(pieces) - totalLevel(before), 0));
   achieved(player, Deed.EquipTotalGrade, totalLevel(worked(player).all.flatMap(({ slots }) => slots)));
-  updatePower(player);
-  player.push(new HeroInfoP_Hero_S2C({ heros: [heroRecord(player, ownedHero(player, heroUuid))] }));
+  tellWearers(player, [heroUuid]);
   return { equips: changed, clientCost };
 }
 

@@ -10,7 +10,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { addToys, changeToy, findToy, newest, ownedToy, plainToys, tellToys, toysOf, wornToy } from '#host/game/toys';
-import { tellWearers } from '#host/game/toyWearers';
+import { tellWearers } from '#host/game/wearers';
 import { demandUnlocked } from '#host/game/unlocks';
 
 /** The toys, one of which each hero can wear. */

@@ -2,7 +2,6 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { MagicalDefine } from '#client/proxy/define/MagicalDefine';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { MagicalInfoP_Magical_S2C } from '#client/proxy/proto/MagicalProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import {
@@ -10,15 +9,15 @@ import {
   passesFor, positionRow, STAR_COLOR, starLevel,
 } from '#client/rules/magicals';
 import { pay } from '#host/game/booking';
-import { heroRecord, ownedHero } from '#host/game/heroes';
+import { ownedHero } from '#host/game/heroes';
 import {
   bring, feed, growthOf, isSpare, magicalRecord, magicalsOf, ownedMagical, refundOf, take, type MagicalState, wornMagical,
 } from '#host/game/magicals';
 import type { Player } from '#host/game/Player';
-import { updatePower } from '#host/game/power';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { tellWearers } from '#host/game/wearers';
 
 const KIND = Entity.EEntityTypeMagical;
 /** What a test begins with that asks for a late game. */
@@ -37,7 +36,7 @@ export const Magical = serverModule(MagicalDefine, {
     const [former, wearer] = [wornMagical(player, hero.uuid), magical.heroUuid];
     if (former) former.heroUuid = '';
     magical.heroUuid = hero.uuid;
-    tellHeroes(player, [hero.uuid, wearer]);
+    tellWearers(player, [hero.uuid, wearer]);
     return { magicals: [...(former ? [former] : []), magical].map(magicalRecord) };
   },
   PutDownMagical(player, { uuid }) {
@@ -45,7 +44,7 @@ export const Magical = serverModule(MagicalDefine, {
     const wearer = magical.heroUuid;
     demand(wearer, ErrorCode.AlreadyDone);
     magical.heroUuid = '';
-    tellHeroes(player, [wearer]);
+    tellWearers(player, [wearer]);
     return { magicals: [magicalRecord(magical)] };
   },
 
@@ -142,7 +141,7 @@ function raised(player: Player, uuid = ''): MagicalState {
 }
 
 const refund = (magical: MagicalState) => refundOf(magical).map(([type, code, num]) => ({ type, code, num }));
-const spareOnes = (player: Player, code: number) => magicalsOf(player).all.filter((magical) => magical.code === code && isSpare(magical));
+const spareOnes = (player: Player, code: number) => magicalsOf(player).all.filter((magical) => magical.code === code && isSpare(player, magical));
 
 /** Nothing can be reformed on this server yet. */
 function noReform(): never {
@@ -150,13 +149,8 @@ function noReform(): never {
 }
 
 function grown(player: Player, magical: MagicalState, others: readonly MagicalState[] = [], gone: readonly string[] = []) {
-  if (magical.heroUuid) tellHeroes(player, [magical.heroUuid]);
+  tellWearers(player, [magical.heroUuid]);
   return { magicals: [magical, ...others].map(magicalRecord), gone };
-}
-
-function tellHeroes(player: Player, uuids: readonly string[]): void {
-  updatePower(player);
-  player.push(new HeroInfoP_Hero_S2C({ heros: uuids.filter(Boolean).map((uuid) => heroRecord(player, ownedHero(player, uuid))) }));
 }
 
 function tell(player: Player, changed: readonly MagicalState[]): void {

@@ -1,7 +1,6 @@
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { RuneDefine } from '#client/proxy/define/RuneDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { RuneInfoP_Rune_S2C } from '#client/proxy/proto/RuneProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -10,12 +9,12 @@ import {
   isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot,
 } from '#client/rules/runes';
 import { achieved } from '#host/game/deeds';
-import { heroRecord, ownedHero } from '#host/game/heroes';
+import { ownedHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
-import { updatePower } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { tellWearers } from '#host/game/wearers';
 
 const KIND = EEntityType_Common_Enum.EEntityTypeRune;
 
@@ -96,18 +95,17 @@ function change(player: Player, code: number, num: number): void {
 
 /** Puts a rune into the slot, or nothing, and what was there back into the bag. */
 function exchange(player: Player, heroUuid: string, pos: number, code: number) {
-  const hero = ownedHero(player, heroUuid);
-  const slots = (runesOf(player).worn[heroUuid] ??= Array.from({ length: RUNE_SLOTS }, () => 0));
+  const { uuid } = ownedHero(player, heroUuid);
+  const slots = (runesOf(player).worn[uuid] ??= Array.from({ length: RUNE_SLOTS }, () => 0));
   const former = slots[pos - 1]!;
   slots[pos - 1] = code;
   if (code) change(player, code, -1);
   if (former) change(player, former, 1);
   const lit = Object.keys(runesOf(player).worn).flatMap((uuid) => codesOf(player, uuid));
   achieved(player, Deed.RuneLevelNums, lit.reduce((sum, each) => sum + RuneLO.get(each)!.level, 0));
-  updatePower(player);
-  player.push(new HeroInfoP_Hero_S2C({ heros: [heroRecord(player, hero)] }));
+  tellWearers(player, [uuid]);
   const changed = [...new Set([code, former])].filter((each) => each > 0);
-  return { runes: changed.map((each) => stack(player, each)), heroRunes: wornBy(player, heroUuid) };
+  return { runes: changed.map((each) => stack(player, each)), heroRunes: wornBy(player, uuid) };
 }
 
 function stack(player: Player, code: number) {

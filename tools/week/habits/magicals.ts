@@ -43,7 +43,7 @@ function raiseEntry(guest: Guest, magical: MagicalState, all: MagicalState[]): b
   const { entries } = growthOf(magical);
   const next = entries.find(({ level }) => level === starLevel(entries));
   const need = next && positionRow(next.pos, next.level + 1)?.entityCost;
-  const food = all.find((other) => other !== magical && isSpare(other) && passesFor(other.code, magical.code) && other.num >= (need ?? Infinity));
+  const food = all.find((other) => other !== magical && isSpare(guest.player, other) && passesFor(other.code, magical.code) && other.num >= (need ?? Infinity));
   if (!need || !food || rowOf(magical).color < STAR_COLOR) return false;
   return guest.ask(new UpStarMagical_Magical_C2S({ uuid: magical.uuid, pos: next.pos, uuidInfo: [{ uuid: food.uuid, num: need }] }));
 }

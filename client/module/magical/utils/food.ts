@@ -1,4 +1,5 @@
 import { MagicalLO } from '#client/config/lo/MagicalLO';
+import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import { growthOf, type Magical } from '#client/module/magical/types/Magical';
@@ -8,9 +9,9 @@ import { barAfter, isRaised, levelOf, passesFor, STAR_COLOR } from '#client/rule
 const rowOf = ({ code }: Magical): MagicalLO => MagicalLO.get(code)!;
 const isArtifact = (magical: Magical): boolean => rowOf(magical).type === Type.Normal;
 
-/** Nobody wears it, and nothing has been made of it: it may be fed. */
+/** Nobody wears it, in a saved team neither, and nothing has been made of it: it may be fed. */
 export function isSpare(magical: Magical): boolean {
-  return !magical.heroUuid && !isRaised(growthOf(magical));
+  return !magical.heroUuid && !BattleFormationModule.Ins.isWorn(magical.uuid) && !isRaised(growthOf(magical));
 }
 
 /** What may make it rise by levels: first what is made for it, then the plainest artifacts. */

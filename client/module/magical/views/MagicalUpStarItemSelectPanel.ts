@@ -6,6 +6,7 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { MagicalUpStarItemSelectPanelItem, type StarFood } from '#client/module/magical/items/MagicalUpStarItemSelectPanelItem';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
@@ -72,6 +73,7 @@ export class MagicalUpStarItemSelectPanel extends BasePanel {
 function whyLocked(magical: Magical): string {
   const wearer = HeroModule.Ins.getHero(magical.heroUuid);
   if (wearer) return i18n`${HeroLO.get(wearer.code)!.name}正戴着它`;
+  if (BattleFormationModule.Ins.isWorn(magical.uuid)) return i18n('编队里有英雄戴着它');
   return isSpare(magical) ? '' : i18n('培养过的神器，重生后才能放入');
 }
 

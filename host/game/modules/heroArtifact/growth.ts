@@ -17,7 +17,7 @@ import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { changeToy, ownedToy, toysOf } from '#host/game/toys';
-import { tellWearers } from '#host/game/toyWearers';
+import { tellWearers } from '#host/game/wearers';
 import { demandUnlocked } from '#host/game/unlocks';
 
 /** The toys that went into a transformed one, by its uuid: resetting gives back these very toys. */

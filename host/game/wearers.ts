@@ -3,7 +3,7 @@ import { heroesOf, heroRecord } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
 
-/** Call it after whatever has changed a toy that heroes wear or wore. */
+/** Call it after whatever has changed what these heroes wear; those who are no more don't matter. */
 export function tellWearers(player: Player, uuids: readonly string[]): void {
   const heros = uuids.flatMap((uuid) => heroesOf(player).get(uuid) ?? []).map((hero) => heroRecord(player, hero));
   if (!heros.length) return;

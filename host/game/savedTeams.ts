@@ -1,0 +1,13 @@
+import { SAVED_TEAMS } from '#client/rules/formation';
+import type { Outfit } from '#host/game/Outfit';
+import type { Player } from '#host/game/Player';
+
+/** `original`: the owned hero whose growth he shows. */
+export type Member = { uuid: string; pos: number; original: string; outfit?: Outfit };
+export type Team = { name: string; members: Member[] };
+
+/** `chosen`: the team that a game mode fights with, by the mode's id. */
+export const teamsOf = (player: Player) => player.part('BattleFormation', () => ({
+  teams: Array.from({ length: SAVED_TEAMS }, (_, index): Team => ({ name: `队伍${index + 1}`, members: [] })),
+  chosen: {} as Record<number, number>,
+}));
