@@ -72,6 +72,13 @@ test('the shop says how many senior grabs the next orange toy takes', async () =
   }
 });
 
+test('a jar that isn\'t full yet shows what will be in it', async () => {
+  const game = await enter();
+  await open(game, 'ToyMakerView');
+  await game.tap('btn_jar');
+  expect(game.view('CommonRewardPreviewView').items('list').map((item) => item.label('num'))).toEqual(['x3']);
+});
+
 test.each<[owned: number, start: number, wanted: number[], chosen: number, tips: string[]]>([
   [25, 10, [11], 10, ['每轮最大进行10次抓取']],
   [6, 6, [5, 7], 6, ['道具不足']],

@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import type { RewardList } from '#client/config/RewardList';
-import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -20,13 +20,13 @@ export class CommonRewardPreviewView extends BasePanel {
   @child(Node) accessor lb_close!: Node;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<RewardEntry>;
 
-  override updateView({ entityList }: { entityList: RewardList<BaseEntityDataLoader> }): void {
+  override updateView({ entityList }: { entityList: RewardList }): void {
     fitGrid(this.list, entityList.length, { columns: 4, rows: 4, margin: 12 });
     this.background.setSize(Math.max(NARROWEST, this.list.node.width + FRAME), this.list.node.height + FRAME);
     // A tap beside the window closes it.
     this.root.setSize(this.background.width, this.background.height);
     this.gp_title.y = this.background.height / 2 + 6;
     this.lb_close.y = -this.background.height / 2 - 34;
-    this.list.dataProvider = entityList.entites.map((entityLoader) => ({ entityLoader }));
+    this.list.dataProvider = EntityDataLoader.Ins.getRewardList(entityList.entites).entites.map((entityLoader) => ({ entityLoader }));
   }
 }

@@ -2,7 +2,6 @@ import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { tween, type Tween } from '#engine/tween';
 import type { DailyTaskBoxRewardLO } from '#client/config/lo/DailyTaskBoxRewardLO';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -48,7 +47,7 @@ export class DailyTaskRewardBoxComp extends BaseComponent<RewardBox> {
     onTap(this.node, () => {
       const { row, isDue, open } = this._data;
       if (isDue) open(row.id);
-      else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: EntityDataLoader.Ins.getRewardList(row.rewards.entites) });
+      else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: row.rewards });
     });
   }
 

@@ -4,7 +4,6 @@ import { tween, type Tween } from '#engine/tween';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -102,7 +101,7 @@ export class AchievementTaskView extends BaseView {
   #tapBox(): void {
     if (TaskModule.Ins.getReceiveLevel()) return TaskModule.Ins.takeLevelReward();
     const next = SecondAchievementLevelLO.get((TaskModule.Ins.secAchInfo?.levelTargeted.at(-1) ?? 0) + 1);
-    if (next) UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: EntityDataLoader.Ins.getRewardList(next.rewards.entites) });
+    if (next) UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: next.rewards });
   }
 }
 
