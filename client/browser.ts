@@ -14,6 +14,8 @@ import { openAllFonts } from '#engine/text/webFonts';
 import { World } from '#engine/World';
 
 const RETRY_MS = 2000;
+/** As it closes, the player sees the home screen for the first time. */
+const HOME_COVER = 'LoginEmptyView';
 
 /** The first screen is small, so that it shows at once; the game comes while the player looks at it. */
 async function loadGame(): Promise<unknown> {
@@ -29,12 +31,13 @@ async function loadGame(): Promise<unknown> {
 async function open(holder: HTMLElement): Promise<void> {
   AudioClip.output = new BrowserSound();
   const { loadMain } = shell;
-  shell.loadMain = (next) => loadMain(() => void loadGame().then(openAllFonts).then(next));
+  shell.loadMain = (next) => loadMain(() => void loadGame().then(next));
   assets.source = await WebAssets.open('/assets');
   const world = new World();
   const stage = await Stage.open(world, holder);
   world.root.addComponent(Main);
   UIMgr.Ins.addListener(UIEventType.Open, () => holder.classList.remove('waiting'), null);
+  UIMgr.Ins.addListener(UIEventType.Close, (_type, [name]) => void (name === HOME_COVER && openAllFonts()), null);
   // Tests and benchmarks look in from here.
   Object.assign(window, { game: { world, stage, openView } });
 }

@@ -2,11 +2,16 @@ import { launchBrowser } from '#tests/browser/browser';
 import { openGame } from '#tests/browser/openGame';
 import { buildWeb } from '#tools/build';
 
-/** From the address to a start screen that can be touched, on a device that has nothing yet, and what it has loaded by then and in the game. */
+/** In ms: nothing more comes for the screen that stands. */
+const QUIET = 1500;
+
+/** From the address to a start screen that can be touched, on a device that has nothing yet, and what it has loaded by then and when the opening scene gives way to the home screen. */
 export async function benchStart(): Promise<{ startScreenSeconds: number; startScreenMegabytes: number; homeScreenMegabytes: number }> {
   await buildWeb();
   const browser = await launchBrowser();
-  const game = await openGame(browser);
+  const game = await openGame(browser, {}, {}, '');
+  // Browsers remember no more than 250 loads by themselves.
+  await game.page.evaluate(() => performance.setResourceTimingBufferSize(5000));
   await game.shows('同意');
   await game.greeted();
   const seconds = await game.page.evaluate(() => performance.now() / 1000);
@@ -16,9 +21,12 @@ export async function benchStart(): Promise<{ startScreenSeconds: number; startS
   });
   const startScreenMegabytes = await loaded();
   await game.press('同意');
-  await game.shows('冒险');
-  await game.page.waitForLoadState('networkidle');
-  const homeScreenMegabytes = await loaded();
+  await game.shows('点击跳过');
+  let homeScreenMegabytes = 0;
+  for (let now = await loaded(); now > homeScreenMegabytes; now = await loaded()) {
+    homeScreenMegabytes = now;
+    await game.page.waitForTimeout(QUIET);
+  }
   await game.close();
   await browser.close();
   return { startScreenSeconds: Number(seconds.toFixed(2)), startScreenMegabytes, homeScreenMegabytes };

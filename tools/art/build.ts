@@ -19,8 +19,8 @@ const SHARED: [file: string, prefix: string][] = [
   ['hangup/pictures', 'hangup/'],
   ['battle/numbers', 'battle/dynamic/msg_icon/'],
 ];
-/** Whole scenes have a file of their own: no device takes files that are too large. In square design units. */
-const SCENE = 720 * 640;
+/** Of a picture that has a file of its own, in square design units: few screens need it, and no device takes files that are too large. */
+const LARGE = 240 * 250;
 
 async function buildPictures(ledger: Ledger, keys: Iterable<string>): Promise<Record<string, PictureInfo>> {
   const groups = new Map(SHARED.map(([file]) => [file, [] as [string, Picture][]]));
@@ -34,7 +34,7 @@ async function buildPictures(ledger: Ledger, keys: Iterable<string>): Promise<Re
   };
   for (const key of keys) {
     const picture = pictureFor(key);
-    const shared = picture.width * picture.height < SCENE && SHARED.find(([, prefix]) => key.startsWith(prefix));
+    const shared = picture.width * picture.height < LARGE && SHARED.find(([, prefix]) => key.startsWith(prefix));
     (shared ? groups.get(shared[0])! : single).push([key, picture]);
   }
   const infos = await Promise.all([

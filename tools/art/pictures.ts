@@ -43,13 +43,19 @@ export function drawTogether(
   return drawLater(ledger, file, { pictures, places, size, quality });
 }
 
-/** One file for many small pictures that are needed together. */
+/** One file for many small pictures that are needed together. Those that get stretched have a second one, which is heavy. */
 export async function buildAtlas(
   ledger: Ledger,
   name: string,
   pictures: [key: string, picture: Picture][],
 ): Promise<[string, PictureInfo][]> {
-  const file = `${name}.webp`;
+  const [stretched, plain] = [true, false].map((isStretched) => pictures.filter(([, { insets }]) => Boolean(insets) === isStretched));
+  const sheets = await Promise.all([buildSheet(ledger, `${name}.webp`, plain!), buildSheet(ledger, `${name}_stretched.webp`, stretched!)]);
+  return sheets.flat();
+}
+
+async function buildSheet(ledger: Ledger, file: string, pictures: [key: string, picture: Picture][]): Promise<[string, PictureInfo][]> {
+  if (!pictures.length) return [];
   const { places, width, height } = pack(pictures.map(([, picture]) => pixelSize(picture)));
   await drawTogether(
     ledger,

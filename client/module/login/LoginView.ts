@@ -9,6 +9,7 @@ import { shell } from '#client/core/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -67,7 +68,6 @@ export class LoginView extends LoadingBarView {
     this.updateProcessTip(LoginStageType.InitGame);
     this.startProgress();
     this.startBg();
-    SplashScreenView.afterwards(() => void (this.visible && AudioMgr.Ins.playBgm('login1')));
     this.#loadPreConfig();
     SplashScreenView.end();
   }
@@ -128,7 +128,9 @@ export class LoginView extends LoadingBarView {
     else if (this.loadLoginOptObjId < 0) this.#loadOptions();
   }
 
+  /** Only who stays here gets to hear the music: whoever goes right on shouldn't wait for it. */
   showLoginOptObjView(): void {
+    AudioMgr.Ins.playBgm(AudioConfig.LoginBgm1);
     this.loadingBarInfo.active = false;
     if (!this.subOptView) {
       const node = instantiate(this._loginOptObjPrefab!.root);
@@ -208,7 +210,6 @@ export class LoginView extends LoadingBarView {
     this._parsePreConfigSucc = false;
     if (this._loginOptObjPrefab) ResourceManager.sInstance.uncacheAsset(this._loginOptObjPrefab);
     if (this.loadLoginOptObjId > 0) ResourceManager.sInstance.stopLoad(this.loadLoginOptObjId);
-    AudioMgr.Ins.stopBgm(true);
   }
 
   _updateVerTip(): void {

@@ -1,6 +1,7 @@
 import { PerformType } from '#client/core/constant/platform';
 import { shell } from '#client/core/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import type { Listener } from '#client/extension/eventListener/Listener';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
@@ -31,7 +32,9 @@ export function playFirstEntry(road: Listener): void {
   });
 }
 
+/** What isn't needed to see the home screen is loaded from here on, its music first. */
 function uncover(): void {
+  AudioMgr.Ins.stopBgm(true);
   UIMgr.Ins.close(LoginEmptyView, true);
   if (Number(SDKMgr.Ins.getPerformConfig(PerformType.ShowFullBanner, 0)) === 1) SDKMgr.Ins.sdk.fullBanner();
 }

@@ -31,7 +31,9 @@ export function over(ground: Picture, body: string): Picture {
 
 /** A button of the home screen. */
 export function onTile(name: string, size = 50): Picture {
-  return over(tile(), outlined(name, size, { x: 36, y: 35 }, 1.5));
+  // Nobody stretches it with a thing on it.
+  const { width, height, body } = tile();
+  return over({ width, height, body }, outlined(name, size, { x: 36, y: 35 }, 1.5));
 }
 
 /** A white sign on a round-cornered coloured plate. */
