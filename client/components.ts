@@ -52,6 +52,8 @@ import '#client/module/battleFormation/items/HeroFormationViewHeroFormationItemC
 import '#client/module/common/component/CommonIconWithNumComponent';
 import '#client/module/common/component/ResourceBarItemComponent';
 import '#client/module/common/entites/CommonRewardBaseItem';
+import '#client/module/handBook/items/HandBookStarComp';
+import '#client/module/handBook/items/HandBookUpPartComponent';
 import '#client/module/hero/items/HeroDynamicModel';
 import '#client/module/heroEquip/items/AttributeGain';
 import '#client/module/heroEquip/items/HeroEquipMainViewEquipItem';

@@ -71,9 +71,6 @@ declare module '#client/extension/basecore/ByName' {
     GameLiveSteamEntrance: BaseView;
     GuildApplicationView: BaseView;
     GuildMainView: BaseView;
-    HandBookHeroDetailView: BaseView;
-    HandBookMagicalDetailView: BaseView;
-    HandBookMainView: BaseView;
     HangupBuyOfflineTimeView: BaseView;
     HangupOfflineAddFriendView: BaseView;
     MailMainPanel: BaseView;

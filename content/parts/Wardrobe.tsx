@@ -26,23 +26,28 @@ const card = (
   </node>
 );
 
+/** With the button below the skins. */
+const FULL = 1120;
+
 /** Somebody before his mirror, what the chosen skin adds, and all his skins below. */
-export function Wardrobe({ children, ...place }: NodeProperties & { children?: Children }) {
+export function Wardrobe({ children, height = FULL, ...place }: NodeProperties & { children?: Children }) {
   return (
-    <Panel title="衣 柜" closable={false} width={660} height={1120} {...place}>
-      <Picture source="heroDerma/new_ui/room" width={612} height={420} y={290} />
-      <node name="heroDynamicModel" width={260} height={330} anchorY={0} y={120} scale={1.9} HeroDynamicModel={{}} />
-      <node name="qualityBg" width={116} height={48} x={-232} y={464} GameSprite={{ type: 'sliced' }}>
-        <Caption name="qualityName" size={25} width={104} height={36} />
+    <Panel title="衣 柜" closable={false} width={660} height={height} {...place}>
+      <node y={(height - FULL) / 2}>
+        <Picture source="heroDerma/new_ui/room" width={612} height={420} y={290} />
+        <node name="heroDynamicModel" width={260} height={330} anchorY={0} y={120} scale={1.9} HeroDynamicModel={{}} />
+        <node name="qualityBg" width={116} height={48} x={-232} y={464} GameSprite={{ type: 'sliced' }}>
+          <Caption name="qualityName" size={25} width={104} height={36} />
+        </node>
+        <Text name="skinName_lb" size={30} color={INK} y={52} width={560} height={42} />
+        <Text name="skinDesc_lb" size={21} color={SOFT_INK} y={12} width={580} height={34} />
+        <Items name="attrList" gap={8} align="center" width={620} height={66} y={-46} item={<AttrRow width={198} height={64} />} />
+        <Surface piece="inset" width={612} height={256} y={-224} />
+        <List name="skins" type="row" gap={8} padding={8} width={596} height={240} y={-224} item={card} />
+        <CostButton name="operateBtn" text="装 扮" size={36} width={300} height={92} y={-436} />
+        <CloseButton name="closeBtn" x={308} y={544} />
+        {children}
       </node>
-      <Text name="skinName_lb" size={30} color={INK} y={52} width={560} height={42} />
-      <Text name="skinDesc_lb" size={21} color={SOFT_INK} y={12} width={580} height={34} />
-      <Items name="attrList" gap={8} align="center" width={620} height={66} y={-46} item={<AttrRow width={198} height={64} />} />
-      <Surface piece="inset" width={612} height={256} y={-224} />
-      <List name="skins" type="row" gap={8} padding={8} width={596} height={240} y={-224} item={card} />
-      <CostButton name="operateBtn" text="装 扮" size={36} width={300} height={92} y={-436} />
-      <CloseButton name="closeBtn" x={308} y={544} />
-      {children}
     </Panel>
   );
 }

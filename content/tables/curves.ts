@@ -40,6 +40,9 @@ export const HERO = {
   starGrowth: 1200,
 };
 
+/** The points for reward n are this times n × (n + 1). */
+export const HAND_BOOK = { rewards: 60, points: 5 };
+
 export const PLAYER = {
   levels: 120,
   /** Experience for a level. */

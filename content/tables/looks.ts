@@ -65,6 +65,7 @@ const SUMMONERS = [
 ];
 
 const skinAttributes = (color: Color) => [[Attr.Atk, color * 4000], [Attr.Life, color * 40000], [Attr.Hurt, color * 50]] as const;
+const bookPoints = (color: Color): number => color * 10;
 const summonerCode = (index: number): number => DEFAULT_SUMMONER + index;
 
 export const lookTables = [
@@ -82,12 +83,13 @@ export const lookTables = [
     look(STATISTICS_SUMMONER, 'summoner_1', SUMMONERS[0]!.name, SUMMONERS[0]!.desc, SUMMONERS[0]!.color),
   ]),
   rowsOf(HeroDermaLO, SKINS.map(({ family, color, price }) => ({
-    code: heroLook(family, 1), subType: family, attr: [...skinAttributes(color)], costs: [diamonds(price)],
+    code: heroLook(family, 1), subType: family, attr: [...skinAttributes(color)], costs: [diamonds(price)], starPoint: bookPoints(color),
   }))),
   rowsOf(SummonerDermaLO, SUMMONERS.map(({ color, price }, index) => ({
     code: summonerCode(index),
     attr: price ? [...skinAttributes(color)] : [],
     costs: price ? [diamonds(price)] : [],
     startDerma: price ? 0 : 1,
+    starPoint: bookPoints(color),
   }))),
 ];

@@ -1,4 +1,5 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { Contender } from '#client/rules/battle/team';
@@ -8,6 +9,7 @@ import { FORMATION_PLACES } from '#client/rules/formation';
 import { heroAttributes, type StoredAttributes } from '#client/rules/hero';
 import { heroSkillIds } from '#client/rules/heroSkills';
 import { achieved } from '#host/game/deeds';
+import { met } from '#host/game/handBook';
 import type { Outfit } from '#host/game/Outfit';
 import type { Player } from '#host/game/Player';
 import { heroBonuses, learnedSkills } from '#host/game/power';
@@ -64,6 +66,7 @@ export function grown(player: Player, hero: HeroState, step: Partial<HeroState>)
   Object.assign(hero, step);
   achieved(player, Deed.HeroMaxUpGrade, hero.level);
   achieved(player, Deed.HeroStarOne, HeroLO.get(hero.code)!.initStar);
+  met(player, EEntityType_Common_Enum.EEntityTypeHero, hero.code);
   return hero;
 }
 

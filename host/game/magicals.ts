@@ -8,6 +8,7 @@ import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { GIFT, isEntryShown, isRaised, MOST_FED, starLevel, type MagicalGrowth } from '#client/rules/magicals';
 import { drawn } from '#client/rules/random';
+import { met } from '#host/game/handBook';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { teamsOf } from '#host/game/savedTeams';
@@ -63,6 +64,7 @@ export function bring(player: Player, { code, num, ids }: Omit<Fed, 'ids'> & { i
   const row = MagicalLO.get(code);
   demand(row, ErrorCode.BadValue);
   const all = magicalsOf(player);
+  met(player, EEntityType_Common_Enum.EEntityTypeMagical, code);
   const add = (uuid: string, count: number): MagicalState => all.set(uuid, {
     uuid, code, num: count, level: 0, exp: 0, heroUuid: '', entries: (ids ?? entriesFor(player, row)).map((id) => ({ id, level: 0 })), fed: [],
   });

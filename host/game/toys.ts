@@ -1,9 +1,11 @@
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { HeroArtifactInfoP_HeroArtifact_S2C } from '#client/proxy/proto/HeroArtifactProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPlainToy, type ToyRecord } from '#client/rules/toys';
 import { achieved } from '#host/game/deeds';
+import { met } from '#host/game/handBook';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 
@@ -40,7 +42,10 @@ export function addToys(player: Player, code: number, num: number): ToyRecord {
   demand(stack.num >= 0, ErrorCode.NotEnough);
   if (!stack.num) toysOf(player).delete(uuid);
   else toysOf(player).set(uuid, stack);
-  if (num > 0) achieved(player, Deed.HeroArtifactStarNums, starsOf(player));
+  if (num > 0) {
+    achieved(player, Deed.HeroArtifactStarNums, starsOf(player));
+    met(player, EEntityType_Common_Enum.EEntityTypeHeroArtifact, code);
+  }
   return stack;
 }
 
@@ -53,6 +58,7 @@ export function changeToy(player: Player, uuid: string | undefined, change: (toy
   const former = ownedToy(player, uuid);
   const toy = { ...former, num: 1 };
   change(toy);
+  met(player, EEntityType_Common_Enum.EEntityTypeHeroArtifact, toy.code);
   const rest = takeOne(player, former);
   if (isPlainToy(toy)) return newest([addToys(player, toy.code, 1), rest]);
   if (isPlainToy(former)) toy.uuid = `${stackId(player, former.code)}-${++countOf(player).separated}`;

@@ -51,8 +51,8 @@ test('a battle is seen, judged and left, and nothing of it stays', async () => {
   const [first, ...others] = game.view('BattleStatisticsView').items('ScrollView1');
   expect(others).toHaveLength(1);
   await first!.tap();
-  expect(game.view('ItemSimpleDetailView').shows('竹圆')).toBe(true);
-  UIMgr.Ins.close('ItemSimpleDetailView');
+  expect(game.view('HandBookHeroDetailView').shows('竹圆')).toBe(true);
+  UIMgr.Ins.close('HandBookHeroDetailView');
   await game.view('BattleStatisticsView').tap('btn_close');
   await game.tap('回放');
   expect([isOver(), mainOf(game).battleStatus.uuid]).toEqual([false, uuid]);

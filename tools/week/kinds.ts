@@ -3,6 +3,7 @@ import { strengthenPieces } from '#tools/week/habits/equipment';
 import { emptyBag } from '#tools/week/habits/bag';
 import { drawHeroes } from '#tools/week/habits/gashapon';
 import { touchGold } from '#tools/week/habits/gold';
+import { collectStamps } from '#tools/week/habits/handBook';
 import { lineUp, raiseHeroes, starHeroes } from '#tools/week/habits/heroes';
 import { takeGoals, takeIncome } from '#tools/week/habits/income';
 import { raiseArtifacts } from '#tools/week/habits/magicals';
@@ -45,6 +46,7 @@ const EVERYTHING: readonly Habit[] = [
   transformHeroes,
   feedTurret,
   buySupplies,
+  collectStamps,
 ];
 
 export const KINDS: Readonly<Record<string, Kind>> = {

@@ -9,4 +9,6 @@ export class HeroDermaLO extends Table('code', {
   subType: int,
   attr: json<AttrPair[]>(),
   costs: json<RewardTriple[]>(),
+  /** What it is worth in the hand book. */
+  starPoint: int,
 }) {}

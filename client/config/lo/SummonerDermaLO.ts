@@ -8,5 +8,7 @@ export class SummonerDermaLO extends Table('code', {
   code: int,
   attr: json<AttrPair[]>(),
   costs: json<RewardTriple[]>(),
+  /** What it is worth in the hand book. */
+  starPoint: int,
   startDerma: int,
 }) {}

@@ -6,13 +6,14 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GashaponModule, PET_SHOP } from '#client/module/gasha/GashaponModule';
 import { readyHero } from '#client/module/guide/readyHero';
 import { shownView } from '#client/module/guide/shownView';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { StoryMgr } from '#client/module/story/StoryMgr';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { TaskModule } from '#client/module/task/TaskModule';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 
 /** What the flows and steps of the guide ask about the player and his screen. They write values as texts. */
@@ -38,6 +39,8 @@ const CONDITIONS: Record<string, Condition> = {
   canRaiseSummoner: () => SummonerModule.Ins.checkCanUpLevelOrUpSection(),
   canTakeTask: () => TaskModule.Ins.getTasks(TaskType_Task_Enum.Daily).some(({ isDone }) => isDone),
   taskPoints: () => TaskModule.Ins.getActivity(TaskType_Task_Enum.Daily)?.points ?? 0,
+  canStamp: () => HandBookModule.Ins.isDue(EEntityType_Common_Enum.EEntityTypeHero),
+  bookScore: () => HandBookModule.Ins.score,
   championFloorId: () => named('ChampionModule')?.championInfo?.id ?? 0,
 
   // --- the campaign

@@ -2,6 +2,8 @@ import type { Listener } from '#client/extension/eventListener/Listener';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import type { GuideModule } from '#client/module/guide/GuideModule';
+import { HandBookEventType } from '#client/module/handBook/HandBookEventType';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HangUpModuleEventType as Campaign } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
@@ -26,5 +28,6 @@ export function guideTriggers({ onViewOpenAnimationHandler, onViewCloseHandler, 
     [SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, onUpdateHandler],
     [HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate, onUpdateHandler],
     [HeroModule.Ins, EHeroEventType.HeroListUpdate, onUpdateHandler],
+    [HandBookModule.Ins, HandBookEventType.PagesUpdate, onUpdateHandler],
   ];
 }

@@ -10,11 +10,13 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { Json } from '#client/extension/stream/Json';
 import { CommonModule } from '#client/module/common/CommonModule';
+import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroNotices } from '#client/module/hero/HeroNotices';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import { canAwake, canRaise, canRiseAStar } from '#client/module/hero/utils/nextSteps';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { HeroCommonInfo_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
@@ -163,6 +165,10 @@ export class HeroModule extends BaseModule<HeroEvents> {
 
   containsHeroInHistroy(code: number): boolean {
     return this._code2HistoryHeroMap.contains(code);
+  }
+
+  get getHandBookAllConfig(): HandBookEntry[] {
+    return HandBookModule.Ins.entriesOf(EEntityType_Common_Enum.EEntityTypeHero);
   }
 
   /** Another one as soon as there is a portrait more to choose from. */

@@ -8,6 +8,8 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type {
@@ -16,12 +18,13 @@ import type {
 import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
 import { spareToys, toyStarCosts } from '#client/rules/toys';
 
-export enum HeroArtifactEventType { ArtifactListUpdate, ArtifactPutOnAndDown, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee }
-const { ArtifactListUpdate, ArtifactPutOnAndDown, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee } = HeroArtifactEventType;
+export enum HeroArtifactEventType { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee }
+const { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee } = HeroArtifactEventType;
 
 type Events = {
   [ArtifactListUpdate]: [];
   [ArtifactPutOnAndDown]: [];
+  [ArtifactStarPoint]: [];
   [ToyUpGrade]: [replies: [UpGradeHeroArtifactR_HeroArtifact_S2C]];
   [ToyUpSection]: [replies: [UpSectionHeroArtifactR_HeroArtifact_S2C]];
   [ToyResetPre]: [HeroArtifactRollbackPreviewR_HeroArtifact_S2C];
@@ -90,6 +93,19 @@ export class HeroArtifactModule extends BaseModule<Events> {
 
   get #met(): number[] {
     return UserCacheMgr.Ins.getData<number[]>(MET) ?? [];
+  }
+
+  get heroArtifactBookConfig(): HandBookEntry[] {
+    return HandBookModule.Ins.entriesOf(Kind.EEntityTypeHeroArtifact);
+  }
+
+  checkArtifactHasPoint(code: number): boolean {
+    const { reached, claimed } = HandBookModule.Ins.pageOf(Kind.EEntityTypeHeroArtifact, HeroArtifactLO.get(code)!.subType);
+    return reached > claimed;
+  }
+
+  checkOneArtifactIsFirstGetPoint(subType: number): boolean {
+    return HandBookModule.Ins.pageOf(Kind.EEntityTypeHeroArtifact, subType).claimed === 0;
   }
 
   getWearToyNumByCode(code: number): number {

@@ -1,18 +1,21 @@
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { isPayable } from '#client/module/hero/utils/nextSteps';
 import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import { EColorType_Common_Enum as Color, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DermaInfo_HeroDerma_S2C } from '#client/proxy/proto/HeroDermaProto';
 import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
 
@@ -79,6 +82,19 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
   /** The uuid of the skin, if the player owns it. */
   checkHasGetSkin(code: number): string | null {
     return this._code2DermaUuidMap.getValue(code) ?? null;
+  }
+
+  get getHandBookAllConfig(): HandBookEntry[] {
+    return HandBookModule.Ins.entriesOf(Kind.EEntityTypeDerma);
+  }
+
+  /** The skins whose points in the hand book the player has collected. */
+  get getHandBookList(): List<number> {
+    return List.fromValues(this.getHandBookAllConfig.filter(({ isFirst }) => !isFirst).map(({ code }) => code));
+  }
+
+  checkSkinHasReceive(code: number): boolean {
+    return HandBookModule.Ins.pageOf(Kind.EEntityTypeDerma, code).claimed > 0;
   }
 
   isHeroCanActiveSkin(heroCode: number): boolean {

@@ -7,20 +7,26 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { MagicalModuleEventType as Event } from '#client/module/magical/MagicalModuleEventType';
 import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import { magicalOf, type Magical } from '#client/module/magical/types/Magical';
 import { canRaiseEntry, canRise } from '#client/module/magical/utils/food';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { MagicalType_Magical_Enum as Type } from '#client/proxy/proto/MagicalProto';
 import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import type { BookPage } from '#client/rules/handBook';
 import { ENGRAVE_COLOR, STAR_COLOR } from '#client/rules/magicals';
 
 type Record = Partial<Magical_GameDef_S2C>;
 type MagicalEvents = {
   [Event.MagicalListUpdate]: []; [Event.HeroMagicalListUpdate]: []; [Event.MagicalItemListUpdate]: []; [Event.MagicStarHandBookPoint]: [];
 };
+
+/** Nothing waits. */
+const NONE = 10000;
 
 /** The player's artifacts and what they are fed, and which hero wears which. */
 @MVCRegister
@@ -134,6 +140,39 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
   get artifacts(): Magical[] {
     return this.uuid2MagicalMap.getValues().filter(({ code }) => MagicalLO.get(code)?.type === Type.Normal);
   }
+
+  // --- their part of the hand book
+
+  getMagicHandBookData(): HandBookEntry[] {
+    return HandBookModule.Ins.entriesOf(Kind.EEntityTypeMagical);
+  }
+
+  /** By code, those whose points the player has begun to collect. */
+  getHandBookList(): Dictionary<number, BookPage> {
+    const list = new Dictionary<number, BookPage>();
+    for (const { code, isFirst } of this.getMagicHandBookData()) if (!isFirst) list.setValue(code, this.#pageOf(code));
+    return list;
+  }
+
+  checkMagicIsFirstReceive(code: number): boolean {
+    return this.#pageOf(code).claimed > 0;
+  }
+
+  checkHasMagicByCode(code: number): boolean {
+    return this.#pageOf(code).reached > 0;
+  }
+
+  /** The star whose points wait, or 10000, and the last one that was collected. */
+  checkMagicHasCanReceive(code: number): [next: number, current: number] {
+    const { reached, claimed } = this.#pageOf(code);
+    return [reached > claimed ? claimed : NONE, Math.max(0, claimed - 1)];
+  }
+
+  #pageOf(code: number): BookPage {
+    return HandBookModule.Ins.pageOf(Kind.EEntityTypeMagical, code);
+  }
+
+  // --- who wears them
 
   getHeroMagical(heroUuid: string): Magical | null {
     return this.getMagical(this.heroUuid2MagicalUuidMap.getValue(heroUuid) ?? '');

@@ -7,12 +7,14 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { isPayable } from '#client/module/hero/utils/nextSteps';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType as Event } from '#client/module/summoner/SummonerModuleEventType';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SummonerDermaProxy } from '#client/proxy/proxy/SummonerDermaProxy';
 
 /** Under this key the player's device keeps how many heads he has looked at. */
@@ -85,6 +87,14 @@ export class SummonerSkinModule extends BaseModule<SkinEvents> {
 
   checkSkinHasGet(code: number): boolean {
     return this.historyList.contains(code);
+  }
+
+  get getHandBookConfig(): HandBookEntry[] {
+    return HandBookModule.Ins.entriesOf(EEntityType_Common_Enum.EEntityTypeSummonerDerma);
+  }
+
+  checkSkinHasReceive(code: number): boolean {
+    return HandBookModule.Ins.pageOf(EEntityType_Common_Enum.EEntityTypeSummonerDerma, code).claimed > 0;
   }
 
   getSkin(code: number): { code: number } | null {

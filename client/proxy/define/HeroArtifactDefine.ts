@@ -1,5 +1,6 @@
 import { defineModule } from '#client/extension/stream/defineModule';
 import {
+  ActivateHeroArtifactHandbook_HeroArtifact_C2S, ActivateHeroArtifactHandbookR_HeroArtifact_S2C,
   GetHeroArtifactInfo_HeroArtifact_C2S, GetHeroArtifactInfoR_HeroArtifact_S2C, HeroArtifactInfoP_HeroArtifact_S2C,
   HeroArtifactRollback_HeroArtifact_C2S, HeroArtifactRollbackPreview_HeroArtifact_C2S,
   HeroArtifactRollbackPreviewR_HeroArtifact_S2C, HeroArtifactRollbackR_HeroArtifact_S2C,
@@ -27,4 +28,6 @@ export const HeroArtifactDefine = defineModule(105, {
   HeroArtifactRollbackPreviewR_HeroArtifact_S2C,
   HeroArtifactRollback_HeroArtifact_C2S,
   HeroArtifactRollbackR_HeroArtifact_S2C,
+  ActivateHeroArtifactHandbook_HeroArtifact_C2S,
+  ActivateHeroArtifactHandbookR_HeroArtifact_S2C,
 });

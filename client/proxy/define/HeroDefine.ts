@@ -1,8 +1,9 @@
 import { defineModule } from '#client/extension/stream/defineModule';
 import {
-  AwakeHero_Hero_C2S, AwakeHeroR_Hero_S2C, GetHeroCommonInfo_Hero_C2S, GetHeroCommonInfoR_Hero_S2C,
+  AwakeHero_Hero_C2S, AwakeHeroR_Hero_S2C, ChooseTransformBuffR_Hero_S2C, GetHeroCommonInfo_Hero_C2S, GetHeroCommonInfoR_Hero_S2C,
   GetHeroInfo_Hero_C2S, GetHeroInfoR_Hero_S2C, GetHeroLastestInfo_Hero_C2S, GetHeroLastestInfoR_Hero_S2C,
-  GetHeroPutOnInfo_Hero_C2S, GetHeroPutOnInfoR_Hero_S2C, HeroChangeFormation_Hero_C2S, HeroChangeFormationR_Hero_S2C,
+  GetHeroPutOnInfo_Hero_C2S, GetHeroPutOnInfoR_Hero_S2C, GetHeroStarHandBookPoint_Hero_C2S, GetHeroStarHandBookPointR_Hero_S2C,
+  GetHeroStarHandBookReward_Hero_C2S, GetHeroStarHandBookRewardR_Hero_S2C, HandBookInfoP_Hero_S2C, HeroChangeFormation_Hero_C2S, HeroChangeFormationR_Hero_S2C,
   HeroCommonInfo_Hero_S2C, HeroInfoP_Hero_S2C, HeroPutDown_Hero_C2S, HeroPutDownR_Hero_S2C, HeroPutOn_Hero_C2S,
   HeroPutOnR_Hero_S2C, HeroRollback_Hero_C2S, HeroRollbackPreview_Hero_C2S, HeroRollbackPreviewR_Hero_S2C,
   HeroRollbackR_Hero_S2C, HeroUpGrade_Hero_C2S, HeroUpGradeR_Hero_S2C, HeroUpSection_Hero_C2S,
@@ -26,6 +27,7 @@ export const HeroDefine = defineModule(112, {
   HeroInfoP_Hero_S2C,
   HeroUpStar_Hero_C2S,
   HeroUpStarR_Hero_S2C,
+  HandBookInfoP_Hero_S2C,
   HeroUpSection_Hero_C2S: [19, HeroUpSection_Hero_C2S],
   HeroUpSectionR_Hero_S2C,
   HeroRollback_Hero_C2S: [22, HeroRollback_Hero_C2S],
@@ -36,6 +38,11 @@ export const HeroDefine = defineModule(112, {
   GetHeroCommonInfoR_Hero_S2C,
   GetHeroLastestInfo_Hero_C2S,
   GetHeroLastestInfoR_Hero_S2C,
+  GetHeroStarHandBookPoint_Hero_C2S: [32, GetHeroStarHandBookPoint_Hero_C2S],
+  GetHeroStarHandBookPointR_Hero_S2C,
+  GetHeroStarHandBookReward_Hero_C2S,
+  GetHeroStarHandBookRewardR_Hero_S2C,
   AwakeHero_Hero_C2S: [36, AwakeHero_Hero_C2S],
   AwakeHeroR_Hero_S2C,
+  ChooseTransformBuffR_Hero_S2C: [41, ChooseTransformBuffR_Hero_S2C],
 });

@@ -1,5 +1,6 @@
 import { defineModule } from '#client/extension/stream/defineModule';
 import {
+  ActivateDermaHandbook_HeroDerma_C2S, ActivateDermaHandbookR_HeroDerma_S2C,
   ActiveDerma_HeroDerma_C2S, ActiveDermaR_HeroDerma_S2C, DermaInfo_HeroDerma_S2C, DermaInfoP_HeroDerma_S2C,
   GetDermaInfos_HeroDerma_C2S, GetDermaInfosR_HeroDerma_S2C, PutDownDerma_HeroDerma_C2S, PutDownDermaR_HeroDerma_S2C,
   PutOnDerma_HeroDerma_C2S, PutOnDermaR_HeroDerma_S2C,
@@ -16,4 +17,6 @@ export const HeroDermaDefine = defineModule(137, {
   PutOnDermaR_HeroDerma_S2C,
   PutDownDerma_HeroDerma_C2S,
   PutDownDermaR_HeroDerma_S2C,
+  ActivateDermaHandbook_HeroDerma_C2S,
+  ActivateDermaHandbookR_HeroDerma_S2C,
 });

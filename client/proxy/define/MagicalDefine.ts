@@ -1,5 +1,6 @@
 import { defineModule } from '#client/extension/stream/defineModule';
 import {
+  ActivateMagicalHandbook_Magical_C2S, ActivateMagicalHandbookR_Magical_S2C,
   EngraveMagical_Magical_C2S, EngraveMagicalR_Magical_S2C, GetMagicalInfo_Magical_C2S, GetMagicalInfoR_Magical_S2C,
   MagicalInfoP_Magical_S2C, PutDownMagical_Magical_C2S, PutDownMagicalR_Magical_S2C, PutOnMagical_Magical_C2S,
   PutOnMagicalR_Magical_S2C, RewardPreview_Magical_S2C, RollbackMagical_Magical_C2S, RollbackMagicalPreview_Magical_C2S,
@@ -31,6 +32,8 @@ export const MagicalDefine = defineModule(113, {
   RollbackMagicalPreview_Magical_C2S,
   RollbackMagicalPreviewR_Magical_S2C,
   RewardPreview_Magical_S2C,
+  ActivateMagicalHandbook_Magical_C2S,
+  ActivateMagicalHandbookR_Magical_S2C,
   UpGradeReformMagical_Magical_C2S: [23, UpGradeReformMagical_Magical_C2S],
   UpGradeReformMagicalR_Magical_S2C,
   UpSectionReformMagical_Magical_C2S,

@@ -91,3 +91,11 @@ export class SClientReward_GameDef_S2C extends Message({
 }) {}
 
 export class SClientCost_GameDef_S2C extends Message({ items: list(() => Entity_GameDef_S2C) }) {}
+
+/** An entry of the hand book: how many of its stars the player has reached, and of how many he has collected the points. */
+export class HandBookPage_GameDef_S2C extends Message({ type: uint32, family: uint32, reached: uint32, claimed: uint32 }) {}
+/** Asks for the points of an entry up to that many stars: who asks twice gets them once. */
+export class HandBookClaim_GameDef_C2S extends Message({ family: uint32, claimed: uint32 }) {}
+/** How every kind's own module asks, and is answered. */
+export const HAND_BOOK_CLAIM = { pages: list(() => HandBookClaim_GameDef_C2S) };
+export const HAND_BOOK_CLAIMED = { err: uint32, pages: list(() => HandBookPage_GameDef_S2C) };

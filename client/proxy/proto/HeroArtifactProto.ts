@@ -1,5 +1,5 @@
 import { list, Message, string, uint32 } from '#client/extension/stream/Message';
-import { HeroArtifact_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { HAND_BOOK_CLAIM, HAND_BOOK_CLAIMED, HeroArtifact_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 // The replies bring the records that have changed, the toy's own first; one without any toys left has the number 0.
 
@@ -62,3 +62,6 @@ export class HeroArtifactRollbackR_HeroArtifact_S2C extends Message({
   clientReward: () => SClientReward_GameDef_S2C,
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
+
+export class ActivateHeroArtifactHandbook_HeroArtifact_C2S extends Message(HAND_BOOK_CLAIM) {}
+export class ActivateHeroArtifactHandbookR_HeroArtifact_S2C extends Message(HAND_BOOK_CLAIMED) {}

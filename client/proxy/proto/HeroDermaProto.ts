@@ -1,5 +1,5 @@
 import { list, Message, string, uint32 } from '#client/extension/stream/Message';
-import { Hero_GameDef_S2C, SClientCost_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { HAND_BOOK_CLAIM, HAND_BOOK_CLAIMED, Hero_GameDef_S2C, SClientCost_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** A skin that the player owns. */
 export class DermaInfo_HeroDerma_S2C extends Message({ uuid: string, code: uint32 }) {}
@@ -22,3 +22,6 @@ export class PutOnDerma_HeroDerma_C2S extends Message({ uuid: string, code: uint
 export class PutOnDermaR_HeroDerma_S2C extends Message({ err: uint32, hero: () => Hero_GameDef_S2C }) {}
 export class PutDownDerma_HeroDerma_C2S extends Message({ uuid: string }) {}
 export class PutDownDermaR_HeroDerma_S2C extends Message({ err: uint32, hero: () => Hero_GameDef_S2C }) {}
+
+export class ActivateDermaHandbook_HeroDerma_C2S extends Message(HAND_BOOK_CLAIM) {}
+export class ActivateDermaHandbookR_HeroDerma_S2C extends Message(HAND_BOOK_CLAIMED) {}

@@ -1,5 +1,7 @@
 import { list, Message, string, uint32 } from '#client/extension/stream/Message';
-import { Hero_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import {
+  HAND_BOOK_CLAIM, HAND_BOOK_CLAIMED, HandBookPage_GameDef_S2C, Hero_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
+} from '#client/proxy/proto/GameDefProto';
 
 /** Shown as 战士, 坦克, 刺客, 法师, 辅助, 游侠. */
 export enum HeroProfessionType_Hero_Enum {
@@ -12,6 +14,10 @@ export enum HeroRaceType_Hero_Enum { None = 0, Fire = 1, Water = 2, Soil = 3, Wi
 export class HeroCommonInfo_Hero_S2C extends Message({
   /** Every hero code that the player has ever owned. */
   historyCodes: list(uint32),
+  /** The whole hand book, toys, artifacts and skins included. */
+  handBook: list(() => HandBookPage_GameDef_S2C),
+  /** How many rewards he has taken for its points. */
+  handBookRewards: uint32,
 }) {}
 export class GetHeroCommonInfo_Hero_C2S extends Message({}) {}
 export class GetHeroCommonInfoR_Hero_S2C extends Message({ err: uint32, info: () => HeroCommonInfo_Hero_S2C }) {}
@@ -64,6 +70,9 @@ export class AwakeHeroR_Hero_S2C extends Message({
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
 
+/** The transformation answers here as well; its own module acts on it. */
+export class ChooseTransformBuffR_Hero_S2C extends Message({ err: uint32 }) {}
+
 /** The hero starts anew at level 1 and gives back what his growth has cost. */
 export class HeroRollback_Hero_C2S extends Message({ uuid: string }) {}
 export class HeroRollbackR_Hero_S2C extends Message({
@@ -75,5 +84,17 @@ export class HeroRollbackR_Hero_S2C extends Message({
 export class HeroRollbackPreview_Hero_C2S extends Message({ uuid: string }) {}
 export class HeroRollbackPreviewR_Hero_S2C extends Message({
   err: uint32,
+  clientReward: () => SClientReward_GameDef_S2C,
+}) {}
+
+/** Whatever the player gets or raises for the first time, of any kind. */
+export class HandBookInfoP_Hero_S2C extends Message({ pages: list(() => HandBookPage_GameDef_S2C) }) {}
+export class GetHeroStarHandBookPoint_Hero_C2S extends Message(HAND_BOOK_CLAIM) {}
+export class GetHeroStarHandBookPointR_Hero_S2C extends Message(HAND_BOOK_CLAIMED) {}
+/** The next reward for the points of the whole book. */
+export class GetHeroStarHandBookReward_Hero_C2S extends Message({ id: uint32 }) {}
+export class GetHeroStarHandBookRewardR_Hero_S2C extends Message({
+  err: uint32,
+  id: uint32,
   clientReward: () => SClientReward_GameDef_S2C,
 }) {}

@@ -1,5 +1,7 @@
 import { list, Message, string, uint32 } from '#client/extension/stream/Message';
-import { Entity_GameDef_S2C, Magical_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import {
+  Entity_GameDef_S2C, HAND_BOOK_CLAIM, HAND_BOOK_CLAIMED, Magical_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
+} from '#client/proxy/proto/GameDefProto';
 
 export enum MagicalType_Magical_Enum { Normal = 1, Material = 2 }
 
@@ -54,6 +56,9 @@ export class RollbackMagicalPreviewR_Magical_S2C extends Message({
   err: uint32,
   clientRewardPreview: () => RewardPreview_Magical_S2C,
 }) {}
+
+export class ActivateMagicalHandbook_Magical_C2S extends Message(HAND_BOOK_CLAIM) {}
+export class ActivateMagicalHandbookR_Magical_S2C extends Message(HAND_BOOK_CLAIMED) {}
 
 // Reforming, which no server has opened yet.
 export class UpGradeReformMagical_Magical_C2S extends Message({ uuid: string }) {}

@@ -1,6 +1,7 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { HeroArtifactDefine } from '#client/proxy/define/HeroArtifactDefine';
 import type * as Proto from '#client/proxy/proto/HeroArtifactProto';
@@ -53,6 +54,10 @@ export class HeroArtifactProxy extends BaseProxy(HeroArtifactDefine) {
     HeroArtifactModule.Ins.updateArtifacts(heroArtifactList);
     EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost, true);
     HeroArtifactModule.Ins.dispatchEvent(HeroArtifactEventType.ToyResetSuccsee);
+  }
+
+  ActivateHeroArtifactHandbookRResponse({ pages }: Proto.ActivateHeroArtifactHandbookR_HeroArtifact_S2C): void {
+    HandBookModule.Ins.updatePages(pages);
   }
 }
 

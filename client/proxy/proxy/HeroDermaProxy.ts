@@ -1,6 +1,7 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 import { HeroDermaDefine } from '#client/proxy/define/HeroDermaDefine';
@@ -33,5 +34,9 @@ export class HeroDermaProxy extends BaseProxy(HeroDermaDefine) {
 
   PutDownDermaRResponse({ hero }: Proto.PutDownDermaR_HeroDerma_S2C): void {
     HeroModule.Ins.addHero(hero);
+  }
+
+  ActivateDermaHandbookRResponse({ pages }: Proto.ActivateDermaHandbookR_HeroDerma_S2C): void {
+    HandBookModule.Ins.updatePages(pages);
   }
 }

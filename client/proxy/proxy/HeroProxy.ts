@@ -3,6 +3,7 @@ import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDefine } from '#client/proxy/define/HeroDefine';
 import type { Hero_GameDef_S2C, SClientCost_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
@@ -22,6 +23,8 @@ export class HeroProxy extends BaseProxy(HeroDefine) {
 
   GetHeroCommonInfoRResponse({ info }: Proto.GetHeroCommonInfoR_Hero_S2C): void {
     HeroModule.Ins.updateCommonInfo(info);
+    HandBookModule.Ins.updatePages(info.handBook);
+    HandBookModule.Ins.updateRewards(info.handBookRewards);
   }
 
   GetHeroLastestInfoRResponse({ heros }: Proto.GetHeroLastestInfoR_Hero_S2C): void {
@@ -72,6 +75,19 @@ export class HeroProxy extends BaseProxy(HeroDefine) {
 
   HeroRollbackPreviewRResponse(reply: Proto.HeroRollbackPreviewR_Hero_S2C, [onPreview]: unknown[]): void {
     if (typeof onPreview === 'function') onPreview(reply);
+  }
+
+  HandBookInfoPPush({ pages }: Proto.HandBookInfoP_Hero_S2C): void {
+    HandBookModule.Ins.updatePages(pages);
+  }
+
+  GetHeroStarHandBookRewardRResponse({ id, clientReward }: Proto.GetHeroStarHandBookRewardR_Hero_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, null);
+    HandBookModule.Ins.updateRewards(id);
+  }
+
+  GetHeroStarHandBookPointRResponse({ pages }: Proto.GetHeroStarHandBookPointR_Hero_S2C): void {
+    HandBookModule.Ins.updatePages(pages);
   }
 }
 

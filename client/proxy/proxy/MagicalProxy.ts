@@ -1,6 +1,7 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalDefine } from '#client/proxy/define/MagicalDefine';
 import type { Magical_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
@@ -94,5 +95,9 @@ export class MagicalProxy extends BaseProxy(MagicalDefine) {
 
   #refused(err: number, messageId: number): void {
     if (err > 0) this._s.showError(this._m, messageId, err);
+  }
+
+  ActivateMagicalHandbookRResponse({ pages }: Proto.ActivateMagicalHandbookR_Magical_S2C): void {
+    HandBookModule.Ins.updatePages(pages);
   }
 }

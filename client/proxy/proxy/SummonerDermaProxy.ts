@@ -1,6 +1,7 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
 import { SummonerDermaDefine } from '#client/proxy/define/SummonerDermaDefine';
@@ -25,5 +26,9 @@ export class SummonerDermaProxy extends BaseProxy(SummonerDermaDefine) {
   PutOnSummonerDermaRResponse({ info }: Proto.PutOnSummonerDermaR_SummonerDerma_S2C): void {
     SummonerModule.Ins.updateInfo(info);
     SummonerSkinModule.Ins.announcePutOn();
+  }
+
+  ActivateSummonerDermaHandbookRResponse({ pages }: Proto.ActivateSummonerDermaHandbookR_SummonerDerma_S2C): void {
+    HandBookModule.Ins.updatePages(pages);
   }
 }

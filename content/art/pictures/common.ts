@@ -133,8 +133,6 @@ const COMMON: Record<string, Picture> = {
   'tab/common_bth_jiantou': pointer('#FFB321'),
   'tab/common_bth_jiantou_01': pointer('#4FBF35'),
   'tab/common_bth_jiantou03': pointer('#FA7A2C'),
-  'tab/common_btn_tjyeqian1': tab(true),
-  'tab/common_btn_tjyeqian2': tab(false),
   'tab/common_btn_yeqian1': tab(true),
   'tab/common_btn_yeqian2': tab(false),
   'tab/common_btn_yxpifu': badge('wolf-head', 'orange'),

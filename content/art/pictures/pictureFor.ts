@@ -27,6 +27,7 @@ import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
 import { scene } from '#content/art/pictures/scenes';
+import { STAMP_BOOK } from '#content/art/pictures/stampBook';
 import { SKILL_PICTURES } from '#content/art/pictures/skills';
 import { tablePicture } from '#content/art/pictures/tables';
 import { STORY } from '#content/art/pictures/story';
@@ -93,6 +94,7 @@ export const NAMED: Record<string, Picture> = {
   ...STORY,
   ...FAIR,
   ...FOOD_CANNON,
+  ...STAMP_BOOK,
   ...TRAINING_BOOK,
   ...SKY_LANTERNS,
   ...LANTERNS,

@@ -5,7 +5,7 @@ import { HeroUpgradeCostsLO } from '#client/config/lo/HeroUpgradeCostsLO';
 import { HeroUpstarCostsLO } from '#client/config/lo/HeroUpstarCostsLO';
 import { PlayerLevelUpgradeLO } from '#client/config/lo/PlayerLevelUpgradeLO';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
-import { at, HERO, PLAYER } from '#content/tables/curves';
+import { at, HAND_BOOK, HERO, PLAYER } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, gold, item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
@@ -35,7 +35,9 @@ export const growthTables = [
       })),
     ),
   ),
-  rowsOf(HeroStarHandbookLO, steps(HERO.stars).map((star) => ({ star, starPoint: star, rewards: [diamonds(10 + 5 * star)] }))),
+  rowsOf(HeroStarHandbookLO, steps(HAND_BOOK.rewards).map((id) => ({
+    id, starPoint: HAND_BOOK.points * id * (id + 1), rewards: id % 5 ? [diamonds(20)] : [diamonds(20), item(ITEM.gashaponTicket, 1)],
+  }))),
   // A hero that starts anew gives back all he ate, badges included, from the twentieth level on a tenth less.
   rowsOf(HeroRollbackLO, [{ level: 1, rate: 10000 }, { level: 20, rate: 9000 }]),
   rowsOf(

@@ -93,6 +93,14 @@ const FLOWS: Flow[] = [
     ],
   },
   {
+    id: 17, when: 'section > 8 && canStamp', until: 'bookScore > 0',
+    steps: [
+      { at: 'node(MainView, btn_hero)', say: '有人给我们寄了一本邮票册！邮票上……是我？' },
+      { at: 'node(HeroMainView, handBookBtn)', say: '见过的每个朋友，里面都有一张。' },
+      { at: 'item(HandBookMainView, ScrollViewNew, 0, btnGet)', say: '盖个章，黑影就有颜色了。用力按！' },
+    ],
+  },
+  {
     id: 11, when: 'unlocked(EquipUpGrade) && canRaise(equip)',
     steps: [
       { at: 'node(MainView, btn_equip)', say: '衣柜打开了！里面有一股冒险的味道。' },

@@ -11,6 +11,7 @@ import {
 } from '#client/rules/heroGrowth';
 import { grant, pay, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
+import { claimsOf, handBook, takeBookReward } from '#host/game/handBook';
 import {
   formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
 } from '#host/game/heroes';
@@ -26,7 +27,7 @@ const LATE_TEAM = [41001105, 41001005, 41001205, 41001305, 41001405];
 
 export const Hero = serverModule(HeroDefine, {
   GetHeroInfo: (player) => ({ heros: heroesOf(player).all.map((hero) => heroRecord(player, hero)) }),
-  GetHeroCommonInfo: (player) => ({ info: { historyCodes: rosterOf(player).history } }),
+  GetHeroCommonInfo: (player) => ({ info: { historyCodes: rosterOf(player).history, ...handBook(player) } }),
   GetHeroLastestInfo(player, { uuids = [] }) {
     demand(uuids.length <= LONGEST_LIST, ErrorCode.BadValue);
     return { heros: uuids.map((uuid) => heroRecord(player, ownedHero(player, uuid))) };
@@ -91,6 +92,9 @@ export const Hero = serverModule(HeroDefine, {
   HeroRollbackPreview: (player, { uuid }) => ({
     clientReward: { items: growthSpent(ownedHero(player, uuid)).map(([type, code, num]) => ({ type, code, num })) },
   }),
+
+  GetHeroStarHandBookPoint: claimsOf(EEntityType_Common_Enum.EEntityTypeHero),
+  GetHeroStarHandBookReward: (player, { id }) => takeBookReward(player, id),
 }, {
   owns: {
     [EEntityType_Common_Enum.EEntityTypeHero]: {

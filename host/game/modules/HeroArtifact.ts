@@ -4,6 +4,7 @@ import { HeroArtifactDefine } from '#client/proxy/define/HeroArtifactDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isToySpecialFor, toyAttributes, toySkill } from '#client/rules/toys';
+import { claimsOf } from '#host/game/handBook';
 import { ownedHero } from '#host/game/heroes';
 import { toyGrowth } from '#host/game/modules/heroArtifact/growth';
 import type { Player } from '#host/game/Player';
@@ -36,6 +37,8 @@ export const HeroArtifact = serverModule(HeroArtifactDefine, {
     tellWearers(player, [heroUuid]);
     return { heroArtifactList };
   },
+
+  ActivateHeroArtifactHandbook: claimsOf(EEntityType_Common_Enum.EEntityTypeHeroArtifact),
 }, {
   create(player, preset) {
     if (preset !== 'late game') return;

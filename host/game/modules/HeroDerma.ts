@@ -8,6 +8,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import type { StoredAttributes } from '#client/rules/hero';
 import { pay } from '#host/game/booking';
 import { achieved } from '#host/game/deeds';
+import { claimsOf, met } from '#host/game/handBook';
 import { heroesOf, heroRecord, ownedHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
@@ -23,6 +24,7 @@ const familyOf = (code: number): number => HeroLO.get(code)!.subType;
 function own(player: Player, code: number): void {
   const { owned } = skinsOf(player);
   owned.push(code);
+  met(player, EEntityType_Common_Enum.EEntityTypeDerma, code);
   achieved(player, Deed.FashionTypeActivatedNum, owned.length);
   updatePower(player);
 }
@@ -54,6 +56,8 @@ export const HeroDerma = serverModule(HeroDermaDefine, {
     hero.dermaCode = 0;
     return { hero: heroRecord(player, hero) };
   },
+
+  ActivateDermaHandbook: claimsOf(EEntityType_Common_Enum.EEntityTypeDerma),
 }, {
   owns: {
     [EEntityType_Common_Enum.EEntityTypeDerma]: {

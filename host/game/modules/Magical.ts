@@ -9,6 +9,7 @@ import {
   passesFor, positionRow, STAR_COLOR, starLevel,
 } from '#client/rules/magicals';
 import { pay } from '#host/game/booking';
+import { claimsOf, met } from '#host/game/handBook';
 import { ownedHero } from '#host/game/heroes';
 import {
   bring, feed, growthOf, isSpare, magicalRecord, magicalsOf, ownedMagical, refundOf, take, type MagicalState, wornMagical,
@@ -67,6 +68,7 @@ export const Magical = serverModule(MagicalDefine, {
     const { food, left, gone } = feed(player, magical, uuidInfo, (code) => passesFor(code, magical.code));
     demand(food.reduce((sum, { num }) => sum + num, 0) === next.entityCost, ErrorCode.BadValue);
     entry.level++;
+    met(player, KIND, magical.code, starLevel(growthOf(magical).entries));
     return grown(player, magical, left, gone);
   },
 
@@ -91,6 +93,8 @@ export const Magical = serverModule(MagicalDefine, {
     for (const entry of magical.entries) entry.level = 0;
     return { ...grown(player, magical, back), clientReward: { items } };
   },
+
+  ActivateMagicalHandbook: claimsOf(KIND),
 
   UpGradeReformMagical: noReform,
   UpSectionReformMagical: noReform,

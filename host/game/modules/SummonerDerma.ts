@@ -1,14 +1,16 @@
 import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { SummonerDermaDefine } from '#client/proxy/define/SummonerDermaDefine';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { pay } from '#host/game/booking';
+import { claimsOf, met } from '#host/game/handBook';
 import { summonerOf } from '#host/game/modules/Summoner';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 
+const KIND = EEntityType_Common_Enum.EEntityTypeSummonerDerma;
 const isOwned = (player: Player, code: number): boolean =>
   SummonerDermaLO.get(code)?.startDerma === 1 || summonerOf(player).skins.includes(code);
 
@@ -25,6 +27,7 @@ export const SummonerDerma = serverModule(SummonerDermaDefine, {
     demand(!isOwned(player, code), ErrorCode.AlreadyDone);
     const clientCost = pay(player, skin.costs);
     summonerOf(player).skins.push(code);
+    met(player, KIND, code);
     return { code, info: summonerOf(player), clientCost };
   },
 
@@ -32,5 +35,11 @@ export const SummonerDerma = serverModule(SummonerDermaDefine, {
     demand(code === 0 || isOwned(player, code), ErrorCode.BadValue);
     summonerOf(player).dermaCode = code;
     return { info: summonerOf(player) };
+  },
+
+  ActivateSummonerDermaHandbook: claimsOf(KIND),
+}, {
+  create(player) {
+    for (const { code, startDerma } of SummonerDermaLO.store.getValues()) if (startDerma) met(player, KIND, code);
   },
 });

@@ -32,6 +32,7 @@ const BUTTONS: Record<string, readonly [Module, ViewName]> = {
   formationBtn: [Module.Formation, 'HeroFormationView'],
   handBookBtn: [Module.Hero, 'HandBookMainView'],
 };
+const NOTICES = { heroBtn: NoticeType.Hero_Bag_Entrance, handBookBtn: NoticeType.handBookEntryRedpoint };
 
 /** The player's team: the summoner, then everybody who stands in the main formation. */
 @RefClass
@@ -59,9 +60,11 @@ export class HeroMainView extends BaseView {
         else openView(view, UILayerType.View);
       });
     }
-    const bag = this.ResBase.getNode('heroBtn');
-    NoticeMgr.Ins.addNoticeListener(NoticeType.Hero_Bag_Entrance, bag, { x: bag.width / 2 - 12, y: bag.height / 2 - 12 });
-    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.Hero_Bag_Entrance, bag));
+    for (const [name, notice] of Object.entries(NOTICES)) {
+      const button = this.ResBase.getNode(name);
+      NoticeMgr.Ins.addNoticeListener(notice, button, { x: button.width / 2 - 12, y: button.height / 2 - 12 });
+      this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, button));
+    }
   }
 
   override updateView(): void {

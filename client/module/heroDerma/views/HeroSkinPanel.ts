@@ -1,28 +1,18 @@
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroDermaLO } from '#client/config/lo/HeroDermaLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { COLOR_CONFIG } from '#client/core/constant/quality';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { ListView } from '#client/extension/list/ListView';
-import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HeroModule } from '#client/module/hero/HeroModule';
-import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { isPayable } from '#client/module/hero/utils/nextSteps';
@@ -31,6 +21,7 @@ import { HeroGetView } from '#client/module/hero/views/HeroGetView';
 import { HeroDermaModule, HeroDermaModuleEventType } from '#client/module/heroDerma/HeroDermaModule';
 import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
 import { HeroSkinPanelItem, type SkinEntry } from '#client/module/heroDerma/items/HeroSkinPanelItem';
+import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
 
@@ -45,17 +36,9 @@ const BUTTONS: Record<BtnState, [text: string, color: BTN_COLOR]> = {
 
 /** A hero's wardrobe: his own look, and every skin that is made for him. */
 @RefClass
-export class HeroSkinPanel extends BasePanel {
+export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
   override skinName = 'heroDerma/prefabs/heroSkinPanel';
-  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
-  @child(ListView) accessor attrList!: ListView<AttrRow>;
-  @child(ScrollerListComponent, 'skins') accessor content!: ScrollerListComponent<SkinEntry>;
   @child(ColorCostBtnComponent) accessor operateBtn!: ColorCostBtnComponent;
-  @child(GameSprite) accessor qualityBg!: GameSprite;
-  @child(GameLabel) accessor qualityName!: GameLabel;
-  @child(GameLabel) accessor skinName_lb!: GameLabel;
-  @child(GameLabel) accessor skinDesc_lb!: GameLabel;
-  @child(GameButton) accessor closeBtn!: GameButton;
   private _curHero!: Hero;
   private _curSelectIndex = 0;
   private _curBtnState = BtnState.UseDefaule;
@@ -64,7 +47,7 @@ export class HeroSkinPanel extends BasePanel {
   readonly #request = new OneAtATime();
 
   override init(): void {
-    this.attrList.setItemComponent(HeroAttrItemComponent);
+    super.init();
     this.content.setItemComponent(HeroSkinPanelItem);
     this.content.addItemTouchEvent((_node, index) => this.#select(index), this);
   }
@@ -115,14 +98,8 @@ export class HeroSkinPanel extends BasePanel {
 
   private _updateCurSelectSkin(): void {
     const look = this.#looks[this._curSelectIndex]!;
-    const isDefault = this._curSelectIndex === 0;
-    this.heroDynamicModel.model = ResPathUtils.getModelPath(`${look.model}/${look.model}`);
-    this.qualityName.string = i18n(isDefault ? '经典' : COLOR_CONFIG[look.dermaColor]!.qualityName);
-    this.qualityBg.source = HeroDermaModule.Ins.getBgColorConfig(look.dermaColor).qualityBgPath;
-    this.skinName_lb.string = look.name;
-    this.skinDesc_lb.string = look.desc;
     const skin = HeroDermaLO.get(look.code);
-    this.attrList.dataProvider = (skin?.attr ?? []).map(([type, value]) => ({ type, value, valuePrefix: '+' }));
+    this.showLook(look, skin?.attr ?? [], this._curSelectIndex === 0);
     this.#showButton(skin);
   }
 

@@ -1,10 +1,8 @@
 import { ScrollEvent } from '#engine/ScrollView';
 import { Node } from '#engine/Node';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
-import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
-import { COLOR_CONFIG } from '#client/core/constant/quality';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
@@ -13,26 +11,19 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
-import { ListView } from '#client/extension/list/ListView';
-import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
-import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
-import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
+import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
 import { SummonerSkinItem, SummonerSkinState as State, type SummonerSkinCard } from '#client/module/summoner/items/SummonerSkinItem';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
-import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SummonerDermaProxy } from '#client/proxy/proxy/SummonerDermaProxy';
 
@@ -47,24 +38,16 @@ const CARDS_IN_SIGHT = 4;
 
 /** The summoner's wardrobe. */
 @RefClass
-export class SummonerSkinSubView extends BasePanel {
+export class SummonerSkinSubView extends WardrobePanel<SummonerSkinCard> {
   override skinName = 'summoner/prefabs/summonerSkinSubView';
-  @child(HeroDynamicModel, 'heroDynamicModel') accessor model!: HeroDynamicModel;
-  @child(ListView) accessor attrList!: ListView<AttrRow>;
-  @child(ScrollerListComponent, 'skins') accessor content!: ScrollerListComponent<SummonerSkinCard>;
   @child(GameButton) accessor attrNumNode!: GameButton;
   @child(ColorCostBtnComponent) accessor operateBtn!: ColorCostBtnComponent;
-  @child(GameSprite) accessor qualityBg!: GameSprite;
-  @child(GameLabel) accessor qualityName!: GameLabel;
-  @child(GameLabel) accessor skinName_lb!: GameLabel;
-  @child(GameLabel) accessor skinDesc_lb!: GameLabel;
   @child(Node) accessor tips_1!: Node;
-  @child(GameButton) accessor closeBtn!: GameButton;
   readonly #request = new OneAtATime();
   #chosen = 0;
 
   override init(): void {
-    this.attrList.setItemComponent(HeroAttrItemComponent);
+    super.init();
     this.content.setItemComponent(SummonerSkinItem);
     this.content.addItemTouchEvent((_node, index) => this.#choose(index), this);
   }
@@ -114,13 +97,7 @@ export class SummonerSkinSubView extends BasePanel {
 
   updateModel(): void {
     const { itemData, isDefault } = this.#card;
-    const look = AvatarLO.get(itemData.code)!;
-    this.model.model = SummonerUtils.getSummonerSkinPath(itemData.code);
-    this.qualityName.string = i18n(isDefault ? '经典' : COLOR_CONFIG[look.dermaColor]!.qualityName);
-    this.qualityBg.source = HeroDermaModule.Ins.getBgColorConfig(look.dermaColor).qualityBgPath;
-    this.skinName_lb.string = look.name;
-    this.skinDesc_lb.string = look.desc;
-    this.attrList.dataProvider = itemData.attr.map(([type, value]) => ({ type, value, valuePrefix: '+' }));
+    this.showLook(AvatarLO.get(itemData.code)!, itemData.attr, isDefault);
   }
 
   updateBtnState(): void {

@@ -1,0 +1,1 @@
+export enum HandBookEventType { PagesUpdate, RewardTaken }

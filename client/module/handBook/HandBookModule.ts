@@ -1,0 +1,173 @@
+import type { HeroStarHandbookLO } from '#client/config/lo/HeroStarHandbookLO';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { entryOf, HandBookItemState, type HandBookEntry } from '#client/module/handBook/HandBookEntry';
+import { HandBookEventType } from '#client/module/handBook/HandBookEventType';
+import { HandBookNotices } from '#client/module/handBook/HandBookNotices';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
+import { MagicalModule } from '#client/module/magical/MagicalModule';
+import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import type { HandBookPage_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
+import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
+import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import { SummonerDermaProxy } from '#client/proxy/proxy/SummonerDermaProxy';
+import { bookFamilies, bookPoints, bookStages, nextBookReward, type BookPage } from '#client/rules/handBook';
+
+type Claim = { pages: { family: number; claimed: number }[] };
+/** Each kind's own server module answers for its part of the book. */
+const CLAIMS: { readonly [kind: number]: (claim: Claim) => void } = {
+  [Kind.EEntityTypeHero]: (claim) => HeroProxy.Ins.GetHeroStarHandBookPointRequest(claim, []),
+  [Kind.EEntityTypeHeroArtifact]: (claim) => HeroArtifactProxy.Ins.ActivateHeroArtifactHandbookRequest(claim, []),
+  [Kind.EEntityTypeMagical]: (claim) => MagicalProxy.Ins.ActivateMagicalHandbookRequest(claim, []),
+  [Kind.EEntityTypeDerma]: (claim) => HeroDermaProxy.Ins.ActivateDermaHandbookRequest(claim, []),
+  [Kind.EEntityTypeSummonerDerma]: (claim) => SummonerDermaProxy.Ins.ActivateSummonerDermaHandbookRequest(claim, []),
+};
+export const BOOK_KINDS = Object.keys(CLAIMS).map(Number);
+
+const EMPTY: BookPage = { reached: 0, claimed: 0 };
+const keyOf = (kind: number, family: number): string => `${kind} ${family}`;
+
+/** What the player has ever had of everything that can be collected, and the points that he got for it. */
+@MVCRegister
+@RefClass
+export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]: []; [HandBookEventType.RewardTaken]: [] }> {
+  static get Ins() { return single(this); }
+
+  readonly #pages = new Map<string, BookPage>();
+  readonly #asked = new Map<string, OneAtATime>();
+  readonly #notices = new HandBookNotices();
+  #rewards = 0;
+
+  override onEnterGame(): void {
+    this.#notices.start();
+  }
+
+  override onExitGame(): void {
+    this.#notices.stop();
+    this.#pages.clear();
+    this.#asked.clear();
+    this.#rewards = 0;
+  }
+
+  // --- what the server tells
+
+  updatePages(pages: Iterable<HandBookPage_GameDef_S2C>): void {
+    const kinds = new Set<number>();
+    for (const { type, family, reached, claimed } of pages) {
+      this.#pages.set(keyOf(type, family), { reached, claimed });
+      this.#asked.get(keyOf(type, family))?.answered();
+      kinds.add(type);
+    }
+    if (kinds.has(Kind.EEntityTypeHeroArtifact)) HeroArtifactModule.Ins.dispatchEvent(HeroArtifactEventType.ArtifactStarPoint);
+    if (kinds.has(Kind.EEntityTypeMagical)) MagicalModule.Ins.dispatchEvent(MagicalModuleEventType.MagicStarHandBookPoint);
+    this.dispatchEvent(HandBookEventType.PagesUpdate);
+  }
+
+  updateRewards(taken: number): void {
+    this.#rewards = taken;
+    this.dispatchEvent(HandBookEventType.RewardTaken);
+  }
+
+  // --- entries
+
+  pageOf(kind: number, family: number): BookPage {
+    return this.#pages.get(keyOf(kind, family)) ?? EMPTY;
+  }
+
+  entry(kind: number, family: number): HandBookEntry {
+    return entryOf(kind, family, this.pageOf(kind, family));
+  }
+
+  entriesOf(kind: number): HandBookEntry[] {
+    return bookFamilies(kind).map((family) => this.entry(kind, family));
+  }
+
+  /** Points of that kind wait. */
+  isDue(kind: number): boolean {
+    return bookFamilies(kind).some((family) => {
+      const { reached, claimed } = this.pageOf(kind, family);
+      return reached > claimed;
+    });
+  }
+
+  /** The points for one star more of an entry. */
+  collect({ type, family }: HandBookEntry): void {
+    const { claimed } = this.pageOf(type, family);
+    this.#claim(type, [{ family, claimed: claimed + 1 }]);
+  }
+
+  /** All points that wait in these entries. */
+  collectAll(entries: readonly HandBookEntry[]): void {
+    const due = entries.filter(({ handBookState }) => handBookState === HandBookItemState.CanCollect);
+    for (const kind of new Set(due.map(({ type }) => type))) {
+      this.#claim(kind, due.filter(({ type }) => type === kind).map(({ family }) => ({ family, claimed: this.pageOf(kind, family).reached })));
+    }
+  }
+
+  #claim(kind: number, pages: Claim['pages']): void {
+    const fresh = pages.filter(({ family }) => this.#isFree(keyOf(kind, family)));
+    if (fresh.length) CLAIMS[kind]!({ pages: fresh });
+  }
+
+  /** A second tap doesn't claim again while the first one is on its way. */
+  #isFree(key: string): boolean {
+    let isFree = false;
+    const asked = this.#asked.get(key) ?? new OneAtATime();
+    this.#asked.set(key, asked);
+    asked.ask(() => (isFree = true));
+    return isFree;
+  }
+
+  /** How many entries of these kinds the player has, and how many there are. */
+  ownedOf(...kinds: number[]): [owned: number, all: number] {
+    const pages = kinds.flatMap((kind) => bookFamilies(kind).map((family) => this.pageOf(kind, family)));
+    return [pages.filter(({ reached }) => reached > 0).length, pages.length];
+  }
+
+  // --- score
+
+  get score(): number {
+    return this.#sum((kind, family, { claimed }) => bookPoints(kind, family, claimed));
+  }
+
+  /** Stars that are collected, that are reached, and that there are. */
+  get stars(): { claimed: number; reached: number; all: number } {
+    return {
+      claimed: this.#sum((_kind, _family, page) => page.claimed),
+      reached: this.#sum((_kind, _family, page) => page.reached),
+      all: this.#sum((kind, family) => bookStages(kind, family).length),
+    };
+  }
+
+  #sum(value: (kind: number, family: number, page: BookPage) => number): number {
+    return BOOK_KINDS.reduce((sum, kind) =>
+      bookFamilies(kind).reduce((part, family) => part + value(kind, family, this.pageOf(kind, family)), sum), 0);
+  }
+
+  /** How many rewards the player has taken. */
+  get rewardsTaken(): number {
+    return this.#rewards;
+  }
+
+  /** The next one for the points of the whole book; null after the last. */
+  get nextReward(): HeroStarHandbookLO | null {
+    return nextBookReward(this.#rewards);
+  }
+
+  get isRewardDue(): boolean {
+    return this.nextReward !== null && this.score >= this.nextReward.starPoint;
+  }
+
+  takeReward(): void {
+    const { nextReward } = this;
+    if (nextReward && this.#isFree('reward')) HeroProxy.Ins.GetHeroStarHandBookRewardRequest({ id: nextReward.id }, []);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HandBookModule: HandBookModule } }

@@ -1,0 +1,30 @@
+import type { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import type { WayLO } from '#client/config/lo/WayLO';
+import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import type { GameLabel } from '#client/extension/components/GameLabel';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { takeWay, whyWayClosed } from '#client/module/common/entites/ways';
+import { whereToFind } from '#client/module/handBook/bookLook';
+
+/** Says where something that is missing can be found, and leads there. */
+export class WayHint {
+  #way?: WayLO;
+
+  constructor(private readonly label: GameLabel, private readonly button: CommonButtonComponent) {}
+
+  show(entity: EntityReference, isOwned: boolean): void {
+    const { text, way } = whereToFind(entity);
+    this.#way = way;
+    this.label.string = isOwned ? i18n('已经收进图鉴') : i18n`哪里能找到：${text}`;
+    this.button.node.active = !isOwned && way !== undefined;
+  }
+
+  /** `leave` closes the screen behind the player. */
+  go(leave: () => void): void {
+    const reason = whyWayClosed(this.#way!);
+    if (reason) return PopMgr.Ins.show(reason);
+    leave();
+    takeWay(this.#way!);
+  }
+}

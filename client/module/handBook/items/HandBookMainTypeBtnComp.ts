@@ -1,0 +1,48 @@
+import { Node } from '#engine/Node';
+import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { HandBook_Type, type TypeButton } from '#client/module/handBook/selectors/IHandBoolSelector';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+
+const RED_POINT = { x: 70, y: 25 };
+
+/** The bookmark of a type. */
+@RefClass
+export class HandBookMainTypeBtnComp extends BaseComponent<TypeButton> {
+  @child(GameSprite) accessor icon!: GameSprite;
+  @child(GameSprite) accessor iconBg!: GameSprite;
+  @child(GameLabel) accessor text!: GameLabel;
+  @child(Node) accessor noticeParent!: Node;
+  index = 0;
+
+  override setData(data: TypeButton): void {
+    if (this._data) this.#forget();
+    super.setData(data);
+    if (data.noticeType) NoticeMgr.Ins.addNoticeListener(data.noticeType, this.noticeParent, RED_POINT);
+    this.#draw(data);
+  }
+
+  #draw({ isChooseType = false, text, bg, bg_choose, icon, iconChoose, handBookType }: TypeButton): void {
+    this.text.string = i18n(text);
+    this.text.color = isChooseType ? '#ffffff' : '#fafafa';
+    this.iconBg.source = isChooseType ? bg_choose : bg;
+    this.icon.source = isChooseType ? iconChoose : icon;
+    this.icon.node.active = isChooseType;
+    UIUtils.setGrey(this.node, handBookType === HandBook_Type.Magic && !UnlockMgr.Ins.checkPass(Module.Magical, false).allow);
+  }
+
+  #forget(): void {
+    NoticeMgr.Ins.removeNoticeListener(this._data.noticeType, this.noticeParent);
+  }
+
+  protected override onDisable(): void {
+    if (this._data) this.#forget();
+  }
+}

@@ -1,0 +1,3 @@
+import { Wardrobe } from '#parts/Wardrobe';
+
+export default <Wardrobe name="handBookSkinDetailView" height={980} />;

@@ -1,0 +1,67 @@
+import { beforeAll, expect, test } from 'vitest';
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { ActivateHeroArtifactHandbook_HeroArtifact_C2S, ActivateHeroArtifactHandbookR_HeroArtifact_S2C } from '#client/proxy/proto/HeroArtifactProto';
+import * as Hero from '#client/proxy/proto/HeroProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { nextBookReward } from '#client/rules/handBook';
+import { grant } from '#host/game/booking';
+import { GameServer } from '#host/game/GameServer';
+import { bookScore, handBook } from '#host/game/handBook';
+import { addToys } from '#host/game/toys';
+import { loadContent } from '#tools/content/load';
+import { hostParts } from '#tests/hostParts';
+import { TestPlayer } from '#tests/TestPlayer';
+
+/** With three stars: the first two were passed on the way. */
+const FOX = 41000103;
+
+beforeAll(loadContent);
+
+async function collector() {
+  const server = new GameServer(hostParts());
+  const ann = await new TestPlayer(server, 'ann').enter();
+  const player = server.game.playerOf('ann', 1)!;
+  server.game.change(() => grant(player, [[Kind.EEntityTypeHero, FOX, 1]]));
+  const claim = (...pages: { family: number; claimed: number }[]) =>
+    ann.ask(new Hero.GetHeroStarHandBookPoint_Hero_C2S({ pages }), Hero.GetHeroStarHandBookPointR_Hero_S2C);
+  const takeReward = (id: number) => ann.ask(new Hero.GetHeroStarHandBookReward_Hero_C2S({ id }), Hero.GetHeroStarHandBookRewardR_Hero_S2C);
+  return { server, ann, player, claim, takeReward };
+}
+
+test('each star of whatever the player has had pays its points once', async () => {
+  const { ann, player, claim } = await collector();
+  const family = HeroLO.get(FOX)!.subType;
+  const { info } = await ann.ask(new Hero.GetHeroCommonInfo_Hero_C2S(), Hero.GetHeroCommonInfoR_Hero_S2C);
+  expect([...info.handBook]).toContainEqual(expect.objectContaining({ type: Kind.EEntityTypeHero, family, reached: 3, claimed: 0 }));
+
+  await claim({ family, claimed: 1 });
+  expect(bookScore(player)).toBe(HeroLO.get(FOX - 2)!.starPoint);
+  expect(await claim({ family, claimed: 1 })).toEqual({ err: ErrorCode.AlreadyDone });
+  expect(await claim({ family, claimed: 4 })).toEqual({ err: ErrorCode.BadValue });
+  expect(await claim({ family, claimed: 2 }, { family: 999, claimed: 1 })).toEqual({ err: ErrorCode.BadValue });
+  expect(bookScore(player)).toBe(HeroLO.get(FOX - 2)!.starPoint);
+  await claim({ family, claimed: 3 });
+  expect(bookScore(player)).toBe([0, 1, 2].reduce((sum, less) => sum + HeroLO.get(FOX - less)!.starPoint, 0));
+});
+
+test('what has gone again stays in the book', async () => {
+  const { server, ann, player } = await collector();
+  const toy = HeroArtifactLO.store.find(({ sectionLevel }) => sectionLevel === 2)!;
+  server.game.change(() => [1, -1].forEach((num) => addToys(player, toy.code, num)));
+  const pages = [{ family: toy.subType, claimed: 2 }];
+  const reply = await ann.ask(new ActivateHeroArtifactHandbook_HeroArtifact_C2S({ pages }), ActivateHeroArtifactHandbookR_HeroArtifact_S2C);
+  expect([...reply.pages]).toEqual([expect.objectContaining({ family: toy.subType, reached: 2, claimed: 2 })]);
+});
+
+test('the points pay rewards, one after the other', async () => {
+  const { player, claim, takeReward } = await collector();
+  expect(await takeReward(1)).toEqual({ err: ErrorCode.NotNow });
+  await claim({ family: HeroLO.get(FOX)!.subType, claimed: 3 });
+  expect(bookScore(player)).toBeGreaterThanOrEqual(nextBookReward(0)!.starPoint);
+  expect(await takeReward(2)).toEqual({ err: ErrorCode.AlreadyDone });
+  expect((await takeReward(1)).clientReward.items).toHaveLength(1);
+  expect(await takeReward(1)).toEqual({ err: ErrorCode.AlreadyDone });
+  expect(handBook(player).handBookRewards).toBe(1);
+});
