@@ -20,10 +20,11 @@ export function ownedToy(player: Player, uuid = ''): ToyRecord {
   return toy;
 }
 
-/** That toy, or another of its kind since it has joined them or left them. */
+/** That toy; if it has joined others, left them or gained a star since, the finest of its kind. */
 export function findToy(player: Player, uuid: string): ToyRecord | null {
-  const kind = (id: string): string => id.split('-').slice(0, 3).join('-');
-  return toysOf(player).get(uuid) ?? toysOf(player).all.find((toy) => kind(toy.uuid) === kind(uuid)) ?? null;
+  const kindOf = (code: number) => HeroArtifactLO.get(code)?.subType;
+  const kind = kindOf(Number(uuid.split('-')[2]));
+  return toysOf(player).get(uuid) ?? toysOf(player).all.filter(({ code }) => kindOf(code) === kind).sort((a, b) => b.code - a.code)[0] ?? null;
 }
 
 export function wornToy(player: Player, heroUuid: string): ToyRecord | null {

@@ -72,6 +72,13 @@ test('in a team nothing is worn twice; who has chosen nothing comes as he is', a
   expect(teams[0]!.heroArtifactList.map(({ heroUuid }) => heroUuid)).toEqual([uuidOf(40)]);
 });
 
+test('a toy that gains a star stays with its saved team', async () => {
+  await save(dressed(uuidOf(40), 1, [toy]));
+  const raised = server.game.change(() => changeToy(player, toy, (each) => each.code++)[0]!);
+  const { teams } = await ann.ask(new Proto.GetBattleFormationInfo_BattleFormation_C2S(), Proto.GetBattleFormationInfoR_BattleFormation_S2C);
+  expect([...teams[0]!.heroArtifactList]).toMatchObject([{ uuid: raised.uuid, code: raised.code, heroUuid: uuidOf(40) }]);
+});
+
 test('an artifact that somebody wears only in a saved team is nobody\'s food', async () => {
   server.game.change(() => grant(player, [[Kind.EEntityTypeMagical, LAMP, 1]]));
   const lamp = () => magicalsOf(player).all.find(({ code }) => code === LAMP)!;
