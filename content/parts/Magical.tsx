@@ -1,8 +1,7 @@
-import { SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
-import { Picture, Surface } from '#parts/Picture';
+import { Picture } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Stars } from '#parts/Stars';
 import { Caption, Text } from '#parts/Text';
@@ -69,17 +68,21 @@ export function ChangeLine({ width = 672, ...place }: NodeProperties & Component
   );
 }
 
-/** An artifact in a list to choose from. */
+/** An artifact in a list to choose from, in the light of the attic. */
 export function MagicalRow({ children }: { children?: Children }) {
   return (
-    <node width={586} height={150}>
-      <Surface name="itemBg" piece="card" width={586} height={146} />
-      <Item name="baseItemNode" size={104} x={-226} />
-      <Text name="itemName" size={26} outline={3} align="left" x={-160} y={46} width={250} height={36} />
-      <Picture name="giftIcon" width={44} height={44} x={116} y={46} />
-      <Items name="attrList" type="column" gap={0} width={286} height={84} x={-18} y={-20} item={<EntryRow width={286} color={SOFT_INK} />} />
-      <Text name="descTxt" size={22} color={SOFT_INK} align="left" x={-160} y={-22} width={290} height={66} />
-      <SmallButton name="selectBtn" width={132} height={68} x={212} />
+    <node width={590} height={174}>
+      <node name="itemBg" width={590} height={170} GameSprite={{ source: `${LAMP_ART}/leaflet`, type: 'sliced' }} />
+      <Picture source={`${LAMP_ART}/skill_light`} x={-224} scale={1.7} opacity={130} />
+      <Item name="baseItemNode" size={112} x={-224} />
+      <Text name="itemName" size={26} outline={3} align="left" x={-154} y={60} width={292} height={36} />
+      <node name="gift" x={-138} y={24}>
+        <Picture name="giftIcon" width={34} height={34} />
+        <Text name="giftName" size={22} color="#E0A8FF" align="left" x={24} width={250} height={32} />
+      </node>
+      <Items name="attrList" type="column" gap={-3} width={286} height={74} x={-11} y={-36} item={<EntryRow width={286} color="#F3E6FF" />} />
+      <Text name="descTxt" size={22} color="#D6C4F0" align="left" x={-154} y={-32} width={290} height={64} />
+      <SmallButton name="selectBtn" width={132} height={68} x={214} />
       {children}
     </node>
   );

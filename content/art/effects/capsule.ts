@@ -5,13 +5,14 @@ import type { Model } from '#content/art/models/Model';
 import type { Part, Rig, Slot } from '#content/art/models/Part';
 import { capsule as closed, capsuleCup, capsuleLid } from '#content/art/pictures/toyShop/stuffed';
 
-const SKINS = ['lv', 'lan', 'zi', 'cheng', 'hong', 'huang'];
+/** Each ball with the light that comes out of it. */
+const SKINS = { lv: '#9AF07A', lan: '#6FC8FF', zi: '#CF8AFF', cheng: '#FFA83E', hong: '#FF6A6A', huang: '#FFE04A' };
 const SIZE = 1.5;
 const MIDDLE = -63;
 
-function rig(skin: number): Rig {
+function rig(skin: number, light: string): Rig {
   const part = (body: string): Part => ({ area: [-72, -72, 144, 144], body: group(body, { scale: SIZE }) });
-  const rays = path(star(0, 0, 190, 14, 0.45), '#FFF3B8', 'opacity="0.55"');
+  const rays = path(star(0, 0, 198, 14, 0.5), light, 'opacity="0.75"') + path(star(0, 0, 150, 14, 0.55), '#FFF8D8', 'opacity="0.6"');
   const slots: Slot[] = [
     { name: 'shadow', bone: 'shadow', part: SHADOW },
     { name: 'rays', bone: 'rays', part: { area: [-200, -200, 400, 400], body: rays }, alpha: 0 },
@@ -71,6 +72,6 @@ const wait: Action = { seconds: 1.6, loop: true, bones: { ball: [[0, {}], [0.8, 
 
 /** What a toy comes in, in the colour of its quality. */
 export function capsule(): Model {
-  const skins = Object.fromEntries(SKINS.map((color, index) => [`ui_hdxwj_${color}`, rig(index + 1)]));
+  const skins = Object.fromEntries(Object.entries(SKINS).map(([color, light], index) => [`ui_hdxwj_${color}`, rig(index + 1, light)]));
   return { rig: skins.ui_hdxwj_lan!, skins, actions: { ui_hdxwj_zi: opening(1.45, true), ui_hdxw_xunhuan: halo, daiji: wait, kai: opening(0.5, false) } };
 }

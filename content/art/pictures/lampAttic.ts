@@ -146,6 +146,24 @@ function showcase(): Picture {
   return { width: 560, height: 276, body: path(shape, ['#6A3A8E', '#3A1E56'], `stroke="${INK}" stroke-width="6"`) + within(shape, folds + shelfAndLight) + cushion };
 }
 
+/** Where a hero walks home at night; his lamp lights the way. */
+function lane(): Picture {
+  const [width, height] = [590, 226];
+  const shape = `M24 3H${width - 24}Q${width - 3} 3 ${width - 3} 24V${height - 24}Q${width - 3} ${height - 3} ${width - 24} ${height - 3}H24Q3 ${height - 3} 3 ${height - 24}V24Q3 3 24 3Z`;
+  const stars = Array.from({ length: 22 }, (_, i) => disc(16 + ((i * 131) % 560), 12 + ((i * 47) % 74), 1.2 + (i % 3) * 0.6, '#fff', `opacity="${0.35 + (i % 4) * 0.15}"`)).join('');
+  const houses = Array.from({ length: 8 }, (_, i) => {
+    const [x, top] = [-16 + i * 78, 86 + ((i * 29) % 34)];
+    const roof = path(`M${x - 8} ${top + 4}Q${x + 18} ${top - 2} ${x + 36} ${top - 30}Q${x + 54} ${top - 2} ${x + 80} ${top + 4}Z`, '#241648');
+    return box(x + 4, top, 64, 120, 0, '#2E1E58') + roof + (i % 3 ? box(x + 28, top + 20, 12, 16, 3, '#FFC85A', 'opacity="0.8"') : '');
+  }).join('');
+  const stones = each([[60, 190], [150, 206], [236, 188], [330, 208], [420, 190], [520, 204]], (x, y) => oval(x, y, 30, 7, '#8A6AA8', 'opacity="0.35"'));
+  const road = path(`M0 168Q${width / 2} 150 ${width} 168V${height}H0Z`, ['#5A3F78', '#3E2A5A']);
+  const body = box(0, 0, width, height, 0, ['#1A1240', '#3A2A72', '#6A4488']) + stars + houses + road + stones;
+  return { width, height, body: path(shape, INK, `stroke="${INK}" stroke-width="6"`) + within(shape, body) };
+}
+/** Of the lamp that goes along. */
+const lampLight: Picture = { width: 420, height: 300, density: 1, body: oval(210, 150, 205, 145, radiant('#FFF0B0/0.85', '#FFB84A/0.4/0.45', '#FFB04A/0')) };
+
 function dome(): Picture {
   const glass = 'M10 206V100A92 94 0 0 1 194 100V206Z';
   const shine = line('M34 186V104Q36 56 72 34', '#fff', 9, 'opacity="0.7"') + line('M172 186V120', '#fff', 5, 'opacity="0.4"');
@@ -177,6 +195,8 @@ export const LAMP_ATTIC: Record<string, Picture> = under('magical/new_ui/', {
   plate_iron: namePlate(['#A8A0C0', '#7E769C'], '#4A4268'),
   showcase: showcase(),
   dome: dome(),
+  lane: lane(),
+  lamp_light: lampLight,
   leaflet,
   star_night: starNight(),
   line: dim,

@@ -1,3 +1,4 @@
+import { Node } from '#engine/Node';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
@@ -21,7 +22,9 @@ const SHOWN = 2;
 export abstract class OfferedMagical<Data extends { magical: Magical }> extends BaseComponent<Data> {
   @child(BaseItem) accessor baseItemNode!: BaseItem;
   @child(GameLabel) accessor itemName!: GameLabel;
+  @child(Node) accessor gift!: Node;
   @child(GameSprite) accessor giftIcon!: GameSprite;
+  @child(GameLabel) accessor giftName!: GameLabel;
   @child(ListView) accessor attrList!: ListView<EntryRow>;
   @child(CommonButtonComponent) accessor selectBtn!: CommonButtonComponent;
   @child(GameLabel) accessor descTxt!: GameLabel;
@@ -41,8 +44,11 @@ export abstract class OfferedMagical<Data extends { magical: Magical }> extends 
     this.itemName.color = COLOR_2_FONT_COLOR[loader.color]!;
     const entries = revealedEntries(magical);
     const gift = SkillBaseLO.get(entries.find(({ skillId }) => skillId)?.skillId ?? 0);
-    this.giftIcon.node.active = gift !== null;
-    if (gift) this.giftIcon.source = ResPathUtils.getShuzhiPath(gift.iconName);
+    this.gift.active = gift !== null;
+    if (gift) {
+      this.giftIcon.source = ResPathUtils.getShuzhiPath(gift.iconName);
+      this.giftName.string = gift.name;
+    }
     const attributes = entries.filter(({ skillId }) => !skillId).slice(0, SHOWN);
     this.attrList.dataProvider = text ? [] : attributes;
     this.descTxt.string = text || (attributes.length ? '' : loader.desc);

@@ -6,6 +6,7 @@ import type { MagicalUpgradeLO } from '#client/config/lo/MagicalUpgradeLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
@@ -21,6 +22,7 @@ import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
 import type { Magical } from '#client/module/magical/types/Magical';
 import { levelFood } from '#client/module/magical/utils/food';
+import { lookForPieces } from '#client/module/magical/utils/lookForPieces';
 import { playOnce } from '#client/module/magical/utils/playOnce';
 import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
 import { barAfter, levelOf, magicalLevel, MOST_FED } from '#client/rules/magicals';
@@ -41,6 +43,7 @@ export class MagicalUpLevelSubView extends BaseView {
   @child(GameLabel) accessor levelNext!: GameLabel;
   @child(ListView) accessor attrList!: ListView<StarChange>;
   @child(ScrollerListComponent) accessor foodList!: ScrollerListComponent<Food>;
+  @child(GameButton) accessor btn_empty!: GameButton;
   @child(CommonButtonComponent) accessor upLevelBtn!: CommonButtonComponent;
   @child(Node) accessor growthGroup!: Node;
   @child(Node) accessor maxLevelTips!: Node;
@@ -63,6 +66,7 @@ export class MagicalUpLevelSubView extends BaseView {
 
   override addEvents(): void {
     this.needs.tap(this.upLevelBtn, this._onUpLevelBtnClick);
+    this.needs.tap(this.btn_empty, lookForPieces);
     this.needs.listen(MagicalModule.Ins, MagicalModuleEventType.MagicalListUpdate, this.updateView);
   }
 

@@ -1,18 +1,24 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { pictureOf } from '#client/module/magical/items/MagicalBigItem';
 import { MagicalUpStarItemSelectPanelItem, type StarFood } from '#client/module/magical/items/MagicalUpStarItemSelectPanelItem';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import type { Magical } from '#client/module/magical/types/Magical';
-import { markOf, type ChosenUnits } from '#client/module/magical/utils/chosenUnits';
+import { markOf, uuidOf, type ChosenUnits } from '#client/module/magical/utils/chosenUnits';
 import { isSpare } from '#client/module/magical/utils/food';
+import { lookForPieces } from '#client/module/magical/utils/lookForPieces';
 import { passesFor } from '#client/rules/magicals';
 
 export type StoveToFill = {
@@ -28,13 +34,17 @@ export type StoveToFill = {
 export class MagicalUpStarItemSelectPanel extends BasePanel {
   override skinName = 'magical/prefabs/magicalUpStarItemSelectPanel';
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<StarFood>;
+  /** What lies in the stove, and the places that are still free. */
+  @child(ListView) accessor grate!: ListView<string>;
   @child(GameLabel) accessor progress!: GameLabel;
+  @child(GameButton) accessor btn_empty!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
   #stove!: StoveToFill;
   #chosen: ChosenUnits = {};
 
   override init(): void {
     this.list.setItemComponent(MagicalUpStarItemSelectPanelItem);
+    this.grate.setItemComponent(GrateItem);
   }
 
   override initRunData(stove: StoveToFill): void {
@@ -44,6 +54,7 @@ export class MagicalUpStarItemSelectPanel extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_empty, lookForPieces);
   }
 
   override updateView(): void {
@@ -53,11 +64,13 @@ export class MagicalUpStarItemSelectPanel extends BasePanel {
     this.list.replaceAll(fitting.map((magical): StarFood => ({
       magical, chosen: this.#countOf(magical), lock: whyLocked(magical), change: (by) => this.#change(magical, by),
     })));
-    this.progress.string = i18n`已放入 ${Object.keys(this.#chosen).length}/${needNum}`;
+    const fed = Object.keys(this.#chosen).map((mark) => pictureOf(MagicalLO.get(MagicalModule.Ins.getMagical(uuidOf(mark))!.code)!));
+    this.grate.dataProvider = Array.from({ length: needNum }, (_, index) => fed[index] ?? '');
+    this.progress.string = i18n`已放入 ${fed.length}/${needNum}`;
   }
 
   #countOf({ uuid }: Magical): number {
-    return Object.keys(this.#chosen).filter((mark) => mark.split('#')[0] === uuid).length;
+    return Object.keys(this.#chosen).filter((mark) => uuidOf(mark) === uuid).length;
   }
 
   #change(magical: Magical, by: 1 | -1): void {
@@ -67,6 +80,13 @@ export class MagicalUpStarItemSelectPanel extends BasePanel {
     this.#stove.onMapUpdate({ ...this.#chosen }, magical);
     if (Object.keys(this.#chosen).length >= this.#stove.needNum) this.close();
     else this.updateView();
+  }
+}
+
+@RefClass
+export class GrateItem extends ListItemRenderComponent<string> {
+  img_unit(): ChildState {
+    return { source: this.data };
   }
 }
 
