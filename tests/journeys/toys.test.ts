@@ -140,3 +140,12 @@ test('a hero who gets the toy that suits him is stronger, and knows what to do w
   expect(UIMgr.Ins.isOpen('ToyDetailView')).toBe(false);
   expect([power(), skills()]).toEqual(before);
 });
+
+test('the details of a toy close when it goes into another one', async () => {
+  const game = await enter();
+  const toy = HeroArtifactModule.Ins.artifactList.find(({ num }) => num === 2)!;
+  await open(game, 'ToyDetailView', { toyInfo: toy, isShowUpStar: true });
+  await game.tap('btn_star');
+  await game.tap('btnUpStar');
+  expect([UIMgr.Ins.isOpen('ToyDetailView'), ownedToys().get(HeroArtifactLO.get(toy.code)!.nextCode)]).toEqual([false, 1]);
+});

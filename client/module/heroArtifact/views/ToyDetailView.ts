@@ -84,6 +84,8 @@ export class ToyDetailView extends BasePanel {
   @child(GameButton) accessor btn_self!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
   #data!: ToyDetail;
+  /** It lies in the player's own cupboard. */
+  #isOwn = false;
 
   override init(): void {
     this.list_players.setItemComponent(ToyPlayerItem);
@@ -193,10 +195,10 @@ export class ToyDetailView extends BasePanel {
   /** Only what lies in the own cupboard can be given to somebody. */
   #showButtons(): void {
     const { isHandBook, teamId, otherPlayerHeroCode, isShowUpStar, isShowSelfBtn, cb } = this.#data;
-    const isOwn = !isHandBook && !teamId && !otherPlayerHeroCode && HeroArtifactModule.Ins.getArtifact(this.#toy?.uuid ?? '') !== null;
-    const canGive = isOwn && !isShowSelfBtn;
+    this.#isOwn = !isHandBook && !teamId && !otherPlayerHeroCode && HeroArtifactModule.Ins.getArtifact(this.#toy?.uuid ?? '') !== null;
+    const canGive = this.#isOwn && !isShowSelfBtn;
     this.btn_down.node.active = this.btn_change.node.active = canGive && this.#toy!.heroUuid !== '';
-    this.btn_star.node.active = isOwn && isShowUpStar === true && Boolean(findClass('ToyUpStarView'));
+    this.btn_star.node.active = this.#isOwn && isShowUpStar === true && Boolean(findClass('ToyUpStarView'));
     this.btn_self.node.active = isShowSelfBtn === true && cb !== undefined;
     this.gp_buttons.active = this.gp_buttons.children.some(({ active }) => active);
     this.gp_players.active = canGive;
@@ -221,6 +223,7 @@ export class ToyDetailView extends BasePanel {
     if (!this.#toy || this.#data.isHandBook) return;
     const toyInfo = HeroArtifactModule.Ins.getArtifact(this.#toy.uuid);
     if (toyInfo) this.updateView({ ...this.#data, toyInfo });
+    else if (this.#isOwn) this.close();
   }
 }
 
