@@ -7,12 +7,15 @@ import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideView } from '#client/module/guide/views/GuideView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { StoryMgr } from '#client/module/story/StoryMgr';
 import { grant, type Entry } from '#host/game/booking';
 import { hostParts, stateFolder } from '#tests/hostParts';
@@ -82,7 +85,6 @@ test('who follows the finger raises, draws and places a hero, gets past section 
   expect(Math.max(...heroes.map(({ level }) => level))).toBeGreaterThan(1);
   // The one who was drawn came last.
   expect([heroes.length, heroes.at(-1)!.pos > 0]).toEqual([6, true]);
-
 
   const done = finished(game);
   await game.host.gameServer.close();
@@ -159,4 +161,28 @@ test('of two ways the first is shown; nobody is held for long, and who wants to 
   await game.pass(5);
   await game.tap('跳过>>');
   expect([finished(game), isLed()]).toEqual([[1, 2], 901]);
+});
+
+test('the finger waits until all news have been told', async () => {
+  const game = await arrive();
+  await game.host.control.run('state', { account: 'ann', part: 'Guide', set: { finishFlows: [1], openScenes: [1], stories: [1] } });
+  await makeRich(game);
+  await game.pass(2);
+  const isOpen = () => UIMgr.Ins.isOpen('PlayerInfoPanel');
+  const open = () => openView('PlayerInfoPanel', UILayerType.View);
+  HomeMoments.Ins.add(open);
+  // This one has to be loaded.
+  HomeMoments.Ins.add(() => TimeMgr.Ins.callLater(0.3, open));
+  await game.pass(1);
+  UIMgr.Ins.close('PlayerInfoPanel');
+  let wasLed = false;
+  while (!isOpen()) {
+    GuideModule.Ins.manualTrigger();
+    await game.pass(1 / 60);
+    wasLed ||= UIMgr.Ins.isOpen(GuideView);
+  }
+  expect(wasLed).toBe(false);
+  UIMgr.Ins.close('PlayerInfoPanel');
+  await game.pass(1);
+  expect(UIMgr.Ins.isOpen(GuideView)).toBe(true);
 });

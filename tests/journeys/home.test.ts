@@ -86,6 +86,18 @@ test('a screen that is closed yet says what opens it', async () => {
   game.view('HangUpView');
 });
 
+test('the buttons of the menu fill its whole width again when one of them has been chosen', async () => {
+  const game = await enter('rich');
+  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 200 } });
+  await game.reload();
+  await game.tap('gp_start');
+  const menu = game.view('MainView');
+  await menu.tap('btn_hero');
+  await game.pass(1);
+  expect(['btn_risk', 'btn_hero'].map((name) => menu.part(name).node.scaleX)).toEqual([1, 1]);
+  expect(menu.part('btn_campaign').node.x).toBeCloseTo(302, -1);
+});
+
 test('who looks for a customer service that is not there yet is told so', async () => {
   const game = await play({ account: 'new', agent: { zone: 'JA' } });
   await game.tap('gp_start');

@@ -101,12 +101,9 @@ export class GuideModule extends OpeningScenes<Events> {
     this.tiggerCheck();
   }
 
-  /**
-   * Once a frame is enough, however much happens in it; and what a flow opens can't call it in turn. News on the home
-   * screen come first.
-   */
+  /** Once a frame is enough, however much happens in it; and what a flow opens can't call it in turn. */
   tiggerCheck(): void {
-    if (this._leftFlowID.length && !HomeMoments.Ins.isNextDue) this.#checkSoon();
+    if (this._leftFlowID.length) this.#checkSoon();
   }
 
   manualTrigger(): void {
@@ -208,7 +205,11 @@ export class GuideModule extends OpeningScenes<Events> {
   }
 
   #checkSoon(): void {
-    this.#pending ||= TimeMgr.Ins.callFew(() => this.forceTrigger());
+    this.#pending ||= TimeMgr.Ins.callFew(() => {
+      this.#pending = 0;
+      // News on the home screen come first.
+      if (!HomeMoments.Ins.isNextDue) this.forceTrigger();
+    });
   }
 
   #flow(id: number): GuideFlowVo {

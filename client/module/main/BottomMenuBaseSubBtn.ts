@@ -1,6 +1,6 @@
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
-import { stopTweens, tween } from '#engine/tween';
+import { tween, type Tween } from '#engine/tween';
 import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { EventSubView } from '#client/extension/ui/SubView';
@@ -18,6 +18,7 @@ export class BottomMenuBaseSubBtn extends EventSubView {
   @child(Node) accessor un_choose_bg!: Node;
   @child(Node) accessor red!: Node;
   @child(Node) accessor img_lock!: Node;
+  readonly #growing: Tween<Node>[] = [];
   #isSelect = false;
 
   constructor(readonly module: MODULE_Common_Enum) {
@@ -31,6 +32,8 @@ export class BottomMenuBaseSubBtn extends EventSubView {
   set isSelect(selected: boolean) {
     if (selected === this.#isSelect) return;
     this.#isSelect = selected;
+    // The button's own way back from under the finger goes on.
+    for (const one of this.#growing.splice(0)) one.stop();
     this.choose_bg.active = selected;
     this.un_choose_bg.active = !selected;
     this.#grow(this.root, { width: selected ? BottomMenuBaseSubBtn.SelectWidth : BottomMenuBaseSubBtn.UnSelectWidth });
@@ -43,7 +46,6 @@ export class BottomMenuBaseSubBtn extends EventSubView {
   }
 
   #grow(node: Node, values: Partial<Record<'width' | 'scale' | 'y', number>>): void {
-    stopTweens(node);
-    tween(node).to(BottomMenuBaseSubBtn.Duration, values, easing.backOut).start();
+    this.#growing.push(tween(node).to(BottomMenuBaseSubBtn.Duration, values, easing.backOut).start());
   }
 }

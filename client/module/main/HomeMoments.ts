@@ -22,9 +22,9 @@ export class HomeMoments {
     return UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isLayerFree(UILayerType.View);
   }
 
-  /** The next one comes in a moment. */
+  /** The next one comes in a moment, or is on its way: its screen may have to be loaded first. */
   get isNextDue(): boolean {
-    return this.#waiting.length > 0 && this.isHomeFree;
+    return (this.#waiting.length > 0 || this.#timer > 0) && this.isHomeFree;
   }
 
   add(show: () => void): void {
@@ -38,12 +38,16 @@ export class HomeMoments {
   }
 
   #look(): void {
-    if (this.#timer || !this.#waiting.length) return;
+    if (!this.#timer && this.#waiting.length) this.#showSoon();
+  }
+
+  #showSoon(): void {
     this.#timer = TimeMgr.Ins.callLater(BREATH, () => {
       this.#timer = 0;
-      if (!this.isHomeFree) return;
-      this.#waiting.shift()?.();
-      this.#look();
+      const show = this.isHomeFree && this.#waiting.shift();
+      if (!show) return;
+      show();
+      this.#showSoon();
     });
   }
 }

@@ -1,6 +1,7 @@
 import { Node } from '#engine/Node';
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -42,12 +43,12 @@ export class PlayerLevelUpPanel extends BasePanel {
   }
 }
 
-/** What opens at the nearest level. */
+/** What opens at the nearest level, of all that is there. */
 function nextUnlock(level: number): { name: string; level: number } | undefined {
   const coming = [...UnlockLO.store.getValues()].flatMap(({ id, condition }) => {
     const need = needsOf(condition).find(({ requirement, value }) => requirement === 'level' && value > level);
     const module = ModuleOpenLO.get(id);
-    return need && module ? [{ name: module.name, level: need.value }] : [];
+    return need && module && JumpMgr.Ins.leadsTo(id) ? [{ name: module.name, level: need.value }] : [];
   });
   return coming.sort((one, other) => one.level - other.level)[0];
 }

@@ -3,6 +3,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonEffectView } from '#client/module/common/effects/CommonEffectView';
 import type { FightUp } from '#client/module/common/effects/FightUpEffect';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 
 /** In seconds: until then whatever celebrates the same step has opened, and can hold the effect. */
 const PATIENCE = 0.3;
@@ -30,6 +31,7 @@ export class CommonEffectUtils {
 
   static #play(): void {
     if (!this.#waiting || this.#holders.size) return;
+    if (HomeMoments.Ins.isNextDue) return void TimeMgr.Ins.callLater(PATIENCE, () => this.#play());
     const effect = this.#waiting;
     this.#waiting = null;
     UIMgr.Ins.open(CommonEffectView, UILayerType.Post, effect);
