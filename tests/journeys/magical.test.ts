@@ -4,6 +4,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
+import { ErrorCode } from '#client/rules/ErrorCode';
 import { magicalLevel } from '#client/rules/magicals';
 import { grant } from '#host/game/booking';
 import { campaignTeam } from '#host/game/heroes';
@@ -81,6 +82,28 @@ test('whoever feeds more than the last level takes is asked first', async () => 
   await game.tap('upLevelBtn');
   await game.tap('确 定');
   expect([owned(LAMP)[0]!.level, owned(OIL)[0]!.num, game.shows('已满级')]).toEqual([40, 39, true]);
+});
+
+test('who is refused may try again; who waits for the answer feeds nothing twice', async () => {
+  const game = await collector(LAMP);
+  await train(game, LAMP);
+  const sent = vi.spyOn(MagicalProxy.Ins, 'UpGradeMagicalRequest');
+  const feed = async (): Promise<void> => {
+    await game.tap('upLevelBtn');
+    await game.pass(2);
+  };
+  const reply = 'UpGradeMagicalR_Magical_S2C';
+  await game.items('foodList')[0]!.tap('addBtn');
+  await game.host.control.run('fail', { reply, err: ErrorCode.NotNow });
+  await feed();
+  await feed();
+  expect([sent.mock.calls.length, owned(OIL)[0]!.num]).toEqual([2, 39]);
+
+  await game.items('foodList')[0]!.tap('addBtn');
+  await game.host.control.run('fail', { reply, mute: true });
+  await feed();
+  await feed();
+  expect(sent).toHaveBeenCalledTimes(3);
 });
 
 test('a stamp changes an entry only after the warning, and never the artifact\'s own gift', async () => {

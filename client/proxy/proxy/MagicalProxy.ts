@@ -10,7 +10,7 @@ import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
 type Change = { magicals: Iterable<Magical_GameDef_S2C>; gone?: Iterable<string>; err: number };
 /** They hear of refusals as well, or a screen would wait for ever. */
-const [STAR, ENGRAVED, PREVIEW] = [12, 14, 18];
+const [LEVEL, STAR, ENGRAVED, PREVIEW] = [10, 12, 14, 18];
 
 /** Artifacts. The caller's first value hears when a step is done, his second one when it was refused. */
 @RefClass
@@ -19,7 +19,7 @@ export class MagicalProxy extends BaseProxy(MagicalDefine) {
 
   constructor() {
     super();
-    for (const id of [STAR, ENGRAVED, PREVIEW]) this._s.setReceiveErr(this._m, id);
+    for (const id of [LEVEL, STAR, ENGRAVED, PREVIEW]) this._s.setReceiveErr(this._m, id);
   }
 
   GetMagicalInfoRResponse({ magicals }: Proto.GetMagicalInfoR_Magical_S2C): void {
@@ -39,8 +39,8 @@ export class MagicalProxy extends BaseProxy(MagicalDefine) {
     this.#changed(reply, args);
   }
 
-  UpGradeMagicalRResponse(reply: Proto.UpGradeMagicalR_Magical_S2C, args: unknown[]): void {
-    this.#changed(reply, args);
+  UpGradeMagicalRResponse(reply: Proto.UpGradeMagicalR_Magical_S2C, args: unknown[], messageId = LEVEL): void {
+    this.#changed(reply, args, messageId);
   }
 
   UpStarMagicalRResponse(reply: Proto.UpStarMagicalR_Magical_S2C, args: unknown[], messageId = STAR): void {

@@ -50,6 +50,8 @@ export class MagicalUpLevelSubView extends BaseView {
   @child(GameSpine) accessor _uplevel_spine!: GameSpine;
   private _chooseNumMap: { [uuid: string]: number } = {};
   private _isInAnim = false;
+  /** What is on its way to the server isn't fed again. */
+  #isFeeding = false;
   #uuid = '';
 
   override init(): void {
@@ -60,7 +62,7 @@ export class MagicalUpLevelSubView extends BaseView {
   override initRunData({ uuid }: { uuid: string }): void {
     this.#uuid = uuid;
     this._chooseNumMap = {};
-    this._isInAnim = false;
+    this._isInAnim = this.#isFeeding = false;
     this._uplevel_spine.node.active = false;
   }
 
@@ -123,7 +125,7 @@ export class MagicalUpLevelSubView extends BaseView {
   #choose(food: Magical, by: number): void {
     const before = this._chooseNumMap[food.uuid] ?? 0;
     const num = before + by;
-    if (this._isInAnim || num < 0 || num > food.num) return;
+    if (this._isInAnim || this.#isFeeding || num < 0 || num > food.num) return;
     if (by > 0 && !before && this._checkMaxChooseNum()) return PopMgr.Ins.show(i18n`一次最多放入${MOST_FED}种`);
     const bar = this._getCurLevelShowInfo();
     if (by > 0 && (!bar || bar.curBarExp >= bar.curBarLevelCfg.exp)) return PopMgr.Ins.show(i18n('已经足够升到满级了'));
@@ -133,7 +135,7 @@ export class MagicalUpLevelSubView extends BaseView {
   }
 
   private _onUpLevelBtnClick(): void {
-    if (this._isInAnim) return;
+    if (this._isInAnim || this.#isFeeding) return;
     const fed = this.#fed;
     if (!fed.length) return PopMgr.Ins.show(i18n('请放入升级道具'));
     this._isInAnim = true;
@@ -150,10 +152,13 @@ export class MagicalUpLevelSubView extends BaseView {
 
   /** Until the server agrees, the choice stays as it is. */
   private _callUpLevel(uuidInfo: Fed[]): void {
+    this.#isFeeding = true;
+    const answered = (): void => void (this.#isFeeding = false);
     MagicalProxy.Ins.UpGradeMagicalRequest({ uuid: this.#uuid, uuidInfo }, [() => {
+      answered();
       this._chooseNumMap = {};
       if (this.visible) this.updateView();
-    }]);
+    }, answered]);
   }
 }
 
