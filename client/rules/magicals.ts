@@ -90,6 +90,8 @@ export function isRaised({ level, exp, entries }: Omit<MagicalGrowth, 'code'>): 
 
 export function magicalAttributes({ code, level, entries }: Omit<MagicalGrowth, 'exp'>): StoredAttributes {
   const sums: StoredAttributes = {};
+  // Material has the colours of artifacts, but nobody wears it.
+  if (MagicalLO.get(code)?.type === Type.Material) return sums;
   const add = (pairs: readonly AttrPair[] | null | undefined): void => {
     for (const [type, value] of pairs ?? []) sums[type] = (sums[type] ?? 0) + value;
   };
