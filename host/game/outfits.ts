@@ -1,6 +1,6 @@
 import type { BattleFormationHeroInfo_BattleFormation_S2C as HeroEntry } from '#client/proxy/proto/BattleFormationProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { isRuneSlotOpen, runeTypeOfSlot } from '#client/rules/runes';
+import { isRuneSlotOpen, RUNE_SLOTS, runeTypeOfSlot } from '#client/rules/runes';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { magicalRecord, magicalsOf, wornMagical } from '#host/game/magicals';
 import { ownedRunes, wornRunes } from '#host/game/modules/Rune';
@@ -38,8 +38,13 @@ export function outfitsOf(player: Player, team: readonly Dresser[]): ReadonlyMap
 /** As a request wishes it; nothing for a hero who comes as he is. */
 export function outfitOf(player: Player, { heroUuid = '', heroArtifactUuids, magicalUuids, runeUuidInfos }: Partial<HeroEntry>): Outfit | undefined {
   if (!heroArtifactUuids && !magicalUuids && !runeUuidInfos) return undefined;
-  const outfit = { toy: heroArtifactUuids?.[0] ?? '', magical: magicalUuids?.[0] ?? '', runes: (runeUuidInfos ?? []).map(({ uuids }) => codeOf(player, uuids?.[0])) };
-  demand(outfit.runes.every((code, index) => !code || fits(player, code, index + 1)), ErrorCode.BadValue);
+  const toy = heroArtifactUuids?.[0] ?? '';
+  const outfit = {
+    toy: findToy(player, toy)?.uuid ?? toy,
+    magical: magicalUuids?.[0] ?? '',
+    runes: (runeUuidInfos ?? []).map(({ uuids }) => codeOf(player, uuids?.[0])),
+  };
+  demand(outfit.runes.length <= RUNE_SLOTS && outfit.runes.every((code, index) => !code || fits(player, code, index + 1)), ErrorCode.BadValue);
   return isSame(outfit, everyday(player, heroUuid)) ? undefined : outfit;
 }
 

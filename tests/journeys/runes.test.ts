@@ -1,9 +1,13 @@
 import { beforeAll, expect, test } from 'vitest';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { RuneLO } from '#client/config/lo/RuneLO';
+import { RuneUnlockLO } from '#client/config/lo/RuneUnlockLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GrayEffect } from '#client/extension/components/GrayEffect';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { RuneModule } from '#client/module/rune/RuneModule';
@@ -70,12 +74,14 @@ test('a hero lights his lanterns, and whoever has enough of a colour fights bett
 });
 
 test('slots open one after the other; only the next one tells when', async () => {
-  const game = await openBoard(58, []);
-  const { children } = game.part('board').node;
-  const locks = children.filter(({ name }) => name === 'slot').slice(0, 4).map((node) => [
-    node.find('lockIcon')!.opacity, (node.find('lockLb')!.components[0] as unknown as { string: string }).string,
-  ]);
-  expect(locks).toEqual([[0, ''], [255, '58关'], [255, ''], [255, '']]);
+  const game = await openBoard(60, []);
+  [10, 30, 50, 80].forEach((value, index) => Object.defineProperty(RuneUnlockLO.get(index + 1)!, 'condition', { value }));
+  HangUpModule.Ins.challengeInfo!.sectionId = 30;
+  RuneModule.Ins.updateRunes([]);
+  const slots = game.part('board').node.children.filter(({ name }) => name === 'slot').slice(0, 4);
+  expect(slots.map((node) => [
+    node.find('lockIcon')!.opacity, node.find('lockLb')!.getComponent(GameLabel)!.string, node.getComponentsInChildren(GrayEffect)[0]!.enabled,
+  ])).toEqual([[0, '', false], [255, '30关', false], [255, '', true], [255, '', true]]);
 });
 
 test('the finest runes are never offered for taking apart', async () => {

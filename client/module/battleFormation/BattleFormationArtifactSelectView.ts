@@ -16,19 +16,26 @@ export class BattleFormationArtifactSelectView extends ToySelectView {
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.close);
+    this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.updateView);
   }
 
   protected override isWorn({ uuid }: ToyRecord): boolean {
     return BattleFormationModule.Ins.getTeamArtifacrt(this.#teamId, uuid, this.heroUuid) !== undefined;
   }
 
+  protected override wearerOf(toy: ToyRecord): string {
+    if (this.isWorn(toy)) return this.heroUuid;
+    return BattleFormationModule.Ins.getTeamInfo(this.#teamId)?.heroArtifactList.find(({ uuid }) => uuid === toy.uuid)?.heroUuid ?? '';
+  }
+
   protected override putOn({ uuid, num }: ToyRecord): void {
     BattleFormationModule.Ins.wear(this.#teamId, this.heroUuid, 'heroArtifactUuids', uuid, num);
+    this.close();
   }
 
   protected override takeOff(): void {
     BattleFormationModule.Ins.wear(this.#teamId, this.heroUuid, 'heroArtifactUuids', '');
+    this.close();
   }
 }
 

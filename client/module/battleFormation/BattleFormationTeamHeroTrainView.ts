@@ -9,8 +9,11 @@ import { HeroFormationViewHeroItemComponent, type Candidate } from '#client/modu
 import { whyClosed } from '#client/module/common/whyClosed';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroQuickTrainSubViewType, HeroStagePanel, TABS } from '#client/module/hero/views/HeroStagePanel';
+import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
+import { MagicalModule } from '#client/module/magical/MagicalModule';
+import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
 
 const { UpLevel, Equip, Rune } = HeroQuickTrainSubViewType;
 
@@ -41,7 +44,10 @@ export class BattleFormationTeamHeroTrainView extends HeroStagePanel {
   override addEvents(): void {
     this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.#show);
-    this.needs.listen(HeroEquipModule.Ins, EHeroEquipEventType.EquipListUpdate, () => BattleFormationModule.Ins.refresh());
+    const refresh = (): void => BattleFormationModule.Ins.refresh();
+    this.needs.listen(HeroEquipModule.Ins, EHeroEquipEventType.EquipListUpdate, refresh);
+    this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ArtifactListUpdate, refresh);
+    this.needs.listen(MagicalModule.Ins, MagicalModuleEventType.MagicalListUpdate, refresh);
   }
 
   override updateView(): void {

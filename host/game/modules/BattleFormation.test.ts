@@ -8,7 +8,7 @@ import { grant } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { isSpare, magicalsOf } from '#host/game/magicals';
-import { changeToy, toysOf } from '#host/game/toys';
+import { addToys, changeToy, toysOf } from '#host/game/toys';
 import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
@@ -77,6 +77,17 @@ test('a toy that gains a star stays with its saved team', async () => {
   const raised = server.game.change(() => changeToy(player, toy, (each) => each.code++)[0]!);
   const { teams } = await ann.ask(new Proto.GetBattleFormationInfo_BattleFormation_C2S(), Proto.GetBattleFormationInfoR_BattleFormation_S2C);
   expect([...teams[0]!.heroArtifactList]).toMatchObject([{ uuid: raised.uuid, code: raised.code, heroUuid: uuidOf(40) }]);
+  // Whoever hasn't heard of it yet may still change the team.
+  const { battleFormationInfo } = await save(dressed(uuidOf(40), 2, [toy]));
+  expect([...battleFormationInfo.heroArtifactList]).toMatchObject([{ uuid: raised.uuid }]);
+});
+
+test('a team whose hero has lost what he wore there takes newcomers all the same', async () => {
+  await save(dressed(uuidOf(40), 1, [toy]));
+  server.game.change(() => addToys(player, toysOf(player).get(toy)!.code, -1));
+  const { battleFormationInfo } = await ann.ask(
+    new Proto.PutHeroOnByOneKey_BattleFormation_C2S({ teamId: 1, uuid: uuidOf(47) }), Proto.PutHeroOnByOneKeyR_BattleFormation_S2C);
+  expect([battleFormationInfo.heroList.length, battleFormationInfo.heroArtifactList.length]).toEqual([2, 0]);
 });
 
 test('an artifact that somebody wears only in a saved team is nobody\'s food', async () => {

@@ -9,6 +9,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { isPlayerName } from '#client/rules/player';
 import { campaignTeam, heroInBattle, heroRecord, ownedHero, type HeroState } from '#host/game/heroes';
+import { piecesOf } from '#host/game/modules/Equip';
 import { copiesOf, demandOutfits, outfitOf, outfitsOf } from '#host/game/outfits';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -30,7 +31,9 @@ export const BattleFormation = serverModule(BattleFormationDefine, {
 
   ModifyBattleFormationTeam(player, { team }) {
     const { teamId, heroList = [] } = team ?? {};
-    teamOf(player, teamId).members = checked(player, heroList.map((entry) => memberOf(player, entry)));
+    const members = checked(player, heroList.map((entry) => memberOf(player, entry)));
+    demandOutfits(player, members);
+    teamOf(player, teamId).members = members;
     return { battleFormationInfo: record(player, teamId!) };
   },
 
@@ -73,7 +76,6 @@ function checked(player: Player, members: Member[]): Member[] {
     ownedHero(player, uuid);
     ownedHero(player, original);
   }
-  demandOutfits(player, members);
   return members;
 }
 
@@ -99,6 +101,7 @@ function record(player: Player, teamId: number): BattleFormationInfo_BattleForma
     Object.assign(heroRecord(player, heroOf(player, member), outfits.get(member.uuid)), { pos: member.pos, originalUuid: member.original }));
   const copies = [...outfits].map(([uuid, outfit]) => copiesOf(player, uuid, outfit));
   return new BattleFormationInfo_BattleFormation_S2C({
+    equipList: members.flatMap(({ uuid }) => piecesOf(player, uuid)),
     heroArtifactList: copies.flatMap(({ heroArtifactList }) => heroArtifactList),
     magicalList: copies.flatMap(({ magicalList }) => magicalList),
     runeList: copies.flatMap(({ runeList }) => runeList),

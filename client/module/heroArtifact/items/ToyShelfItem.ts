@@ -8,7 +8,7 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { ToyRecord } from '#client/rules/toys';
 
-export type ToyOnShelf = { toy: ToyRecord; isFond: boolean; isChosen: boolean; choose(): void };
+export type ToyOnShelf = { toy: ToyRecord; heroUuid: string; isFond: boolean; isChosen: boolean; choose(): void };
 
 /** A toy on the shelf that a hero chooses from. */
 @RefClass
@@ -33,7 +33,7 @@ export class ToyShelfItem extends ListItemRenderComponent<ToyOnShelf> {
   }
 
   override onUpdateComponentDone(): void {
-    const hero = HeroModule.Ins.getHero(this.data.toy.heroUuid);
+    const hero = HeroModule.Ins.getHero(this.data.heroUuid);
     this.wearer.node.active = hero !== null;
     if (hero) this.wearer.data = { type: Kind.EEntityTypeHero, code: hero.code };
   }

@@ -86,7 +86,11 @@ export class ToySelectView extends BasePanel {
   }
 
   protected isWorn(toy: ToyRecord): boolean {
-    return toy.heroUuid === this.heroUuid;
+    return this.wearerOf(toy) === this.heroUuid;
+  }
+
+  protected wearerOf({ heroUuid }: ToyRecord): string {
+    return heroUuid;
   }
 
   protected putOn({ uuid }: ToyRecord): void {
@@ -122,7 +126,7 @@ export class ToySelectView extends BasePanel {
     const toys = this.#toys;
     if (!this.#toy) this.#chosen = toys[0]?.uuid ?? '';
     this.list_toys.dataProvider = toys.map((toy): ToyOnShelf => ({
-      toy, isFond: this.#isFond(toy.code), isChosen: toy.uuid === this.#chosen, choose: () => this.#choose(toy.uuid),
+      toy, heroUuid: this.wearerOf(toy), isFond: this.#isFond(toy.code), isChosen: toy.uuid === this.#chosen, choose: () => this.#choose(toy.uuid),
     }));
     this.#showChosen();
   }
