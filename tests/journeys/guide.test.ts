@@ -106,14 +106,19 @@ async function makeRich(game: Game): Promise<void> {
   await game.tap('gp_start');
 }
 
-const INTERRUPTIONS: ((game: Game) => Promise<unknown>)[] = [
-  async () => (UIMgr.Ins.getTopView(UILayerType.View) ?? UIMgr.Ins.getTopView(UILayerType.ExtGame))?.close(),
-  (game) => game.host.control.run('drop', { account: 'ann' }),
-  async (game) => {
-    await game.reload();
-    await game.tap('gp_start');
-  },
-];
+type Interruption = (game: Game) => Promise<unknown>;
+const closeScreen: Interruption = async () => (UIMgr.Ins.getTopView(UILayerType.View) ?? UIMgr.Ins.getTopView(UILayerType.ExtGame))?.close();
+const loseLine: Interruption = (game) => game.host.control.run('drop', { account: 'ann' });
+const beginAnew: Interruption = async (game) => {
+  await game.reload();
+  await game.tap('gp_start');
+};
+
+/** Whoever begins anew walks the whole way again: that takes long, so he does it where he has got farthest. */
+function interruptionsOf(step: number): Interruption[] {
+  const isLast = GuideFlowLO.store.getValues().some(({ steps }) => steps!.at(-1) === step);
+  return [closeScreen, loseLine, ...(isLast ? [beginAnew] : [])];
+}
 
 test('whatever interrupts a step, the player goes on from there', async () => {
   const game = await arrive();
@@ -131,10 +136,11 @@ test('whatever interrupts a step, the player goes on from there', async () => {
     NodeRecordMgr.Ins.addListener(NodeRecordEventType.FinishGuide, count, game);
     const step = GuideModule.Ins.getStepVo();
     const times = interrupted.get(step?.id ?? 0) ?? 0;
-    if (!step || times === INTERRUPTIONS.length) await follow(game);
+    const interrupt = step && interruptionsOf(step.id)[times];
+    if (!interrupt) await follow(game);
     else {
       interrupted.set(step.id, times + 1);
-      await INTERRUPTIONS[times]!(game);
+      await interrupt(game);
       await game.pass(1);
     }
   }

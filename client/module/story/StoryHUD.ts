@@ -60,7 +60,7 @@ export class StoryHUD extends BaseComponent {
     this.#stopLoad = prefabs.load(BUBBLE, (_error, prefab) => {
       if (!prefab) return;
       const bubble = instantiate(prefab);
-      bubble.setPosition(Math.max(onlooker.x, -240), PLACES.y + BUBBLE_ABOVE);
+      bubble.setPosition(onlooker.x, PLACES.y + BUBBLE_ABOVE);
       this.msgLayer.addChild(bubble);
       bubble.getComponent(StoryTalkComponent)!.data = content;
       bubble.scale = 0;

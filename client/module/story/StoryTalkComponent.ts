@@ -11,8 +11,10 @@ declare module '#prefab/vocabulary' {
 }
 
 const MARGIN = 44;
+/** Of the screen. */
+const LEFT = -350;
 
-/** A bubble that is as wide as what is said in it. */
+/** A bubble that is as wide as what is said in it. Near the edge of the screen it moves inwards, but for its tail. */
 @RefClass
 export class StoryTalkComponent extends BaseComponent<string> {
   @child(Node) accessor bg!: Node;
@@ -22,5 +24,6 @@ export class StoryTalkComponent extends BaseComponent<string> {
     super.setData(text);
     this.lb_content.string = text;
     this.bg.width = this.lb_content.node.width + MARGIN;
+    this.bg.x = this.lb_content.node.x = Math.max(0, LEFT + this.bg.width / 2 - this.node.x);
   }
 }

@@ -19,10 +19,10 @@ function paper(): Picture {
   return { width: 720, height: 296, density: 1.5, body: body + end(40) + end(680) };
 }
 
-/** Lies on the paper on the side of who speaks; the other side is in his shadow. */
+/** Lies on the paper, between its ends, on the side of who speaks; the other side is in his shadow. */
 const light: Picture = {
   width: 640, height: 236, density: 1,
-  body: within('M4 10Q320 -12 636 10V226Q320 248 4 226Z', box(0, -10, 640, 260, 0, across('#C9853A/0.42', '#E8B470/0.12/0.5', '#FFFFFF/0/0.6', '#FFFFFF/0.85'))),
+  body: within('M23 17Q320 -6 617 17V218Q320 242 23 218Z', box(0, -10, 640, 260, 0, across('#C9853A/0.42', '#E8B470/0.12/0.5', '#FFFFFF/0/0.6', '#FFFFFF/0.85'))),
 };
 
 const arrow: Picture = { width: 44, height: 40, body: solid(path('M7 11H37L22 31Z', '#FF8A2E', 'stroke="#FF8A2E" stroke-width="6" stroke-linejoin="round"'), '', { border: 3 }) };
