@@ -30,7 +30,7 @@ test('a postmark adds the points of its star once, also for two taps and after a
   const game = await collector();
   const claims = vi.spyOn(HeroProxy.Ins, 'GetHeroStarHandBookPointRequest');
   const [first, second] = cards();
-  expect(first).toMatchObject({ isFirst: true, starLevel: 1, handBookState: State.CanCollect });
+  expect(first).toMatchObject({ claimed: 0, starLevel: 1, handBookState: State.CanCollect });
   expect(card(0).hero_icon.color).toBe('#000000');
 
   for (const _finger of [1, 2]) card(0).btnGetTap();
@@ -38,14 +38,14 @@ test('a postmark adds the points of its star once, also for two taps and after a
   expect(claims).toHaveBeenCalledTimes(1);
   expect(game.label('lb_score')).toBe(String(first!.starPoint));
   expect(card(0).hero_icon.color).toBe('#ffffff');
-  expect(cards().slice(0, 2)).toEqual([expect.objectContaining({ family: first!.family, starLevel: 2, isFirst: false }), second]);
+  expect(cards().slice(0, 2)).toEqual([expect.objectContaining({ family: first!.family, starLevel: 2, claimed: 1 }), second]);
 
   await game.reload();
   await openBook(game);
   expect(game.label('lb_score')).toBe(String(first!.starPoint));
 });
 
-test('cards stand by state, then colour, on every page and in every filter; one button collects all that waits', async () => {
+test('cards stand by state, then colour, whatever the page; one button collects all that waits', async () => {
   const game = await collector();
   for (const bookmark of ['玩 具', '神 器', '皮 肤', '宠 物']) {
     await game.tap(bookmark);
@@ -87,11 +87,11 @@ test('a card that was used for another entry keeps nothing of it', async () => {
   const game = await collector();
   const entry = (change: Partial<HandBookEntry>): HandBookEntry => ({ ...cards()[0]!, ...change });
   const shown = card(0);
-  shown.data = entry({ isFirst: false, starLevel: 6 });
+  shown.data = entry({ claimed: 5, starLevel: 6 });
   expect(shown.redPoint.opacity).toBe(255);
-  shown.data = entry({ get: false, handBookState: State.NotOwned, isFirst: true });
+  shown.data = entry({ get: false, handBookState: State.NotOwned, claimed: 0 });
   expect([shown.redPoint.opacity, shown.btnGrayEffect.enabled, shown.hint.active]).toEqual([0, true, true]);
-  shown.data = entry({ type: Kind.EEntityTypeSummonerDerma, code: 100001, hasStars: false, profession: undefined, isFirst: false, handBookState: State.Collected });
+  shown.data = entry({ type: Kind.EEntityTypeSummonerDerma, code: 100001, hasStars: false, profession: undefined, claimed: 1, handBookState: State.Collected });
   expect([shown.hint.active, shown.heroStarNew.node.active, shown.professionalIcon.source]).toEqual([false, false, '']);
   await game.pass(0.1);
 });

@@ -23,8 +23,8 @@ export type HandBookEntry = {
   starLevel: number;
   hasStars: boolean;
   starPoint: number;
-  /** Nothing of it has been collected yet. */
-  isFirst: boolean;
+  /** Of so many stars the points have been collected. */
+  claimed: number;
 };
 
 export function entryOf(type: number, family: number, { reached, claimed }: BookPage): HandBookEntry {
@@ -40,7 +40,7 @@ export function entryOf(type: number, family: number, { reached, claimed }: Book
     starLevel: star,
     hasStars: stages.length > 1,
     starPoint: points,
-    isFirst: claimed === 0,
+    claimed,
   };
 }
 

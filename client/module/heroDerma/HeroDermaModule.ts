@@ -90,7 +90,7 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
 
   /** The skins whose points in the hand book the player has collected. */
   get getHandBookList(): List<number> {
-    return List.fromValues(this.getHandBookAllConfig.filter(({ isFirst }) => !isFirst).map(({ code }) => code));
+    return List.fromValues(this.getHandBookAllConfig.filter(({ claimed }) => claimed > 0).map(({ code }) => code));
   }
 
   checkSkinHasReceive(code: number): boolean {

@@ -150,7 +150,7 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
   /** By code, those whose points the player has begun to collect. */
   getHandBookList(): Dictionary<number, BookPage> {
     const list = new Dictionary<number, BookPage>();
-    for (const { code, isFirst } of this.getMagicHandBookData()) if (!isFirst) list.setValue(code, this.#pageOf(code));
+    for (const { code, claimed } of this.getMagicHandBookData()) if (claimed) list.setValue(code, this.#pageOf(code));
     return list;
   }
 

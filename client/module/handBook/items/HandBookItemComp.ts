@@ -69,7 +69,7 @@ export class HandBookItemComp extends BaseComponent<HandBookEntry> {
     this.redPoint.opacity = isDue ? 255 : 0;
     this.btnGrayEffect.enabled = !isDue;
     this.#showStars(entry, isDue);
-    this._updateBgColorState(entry.isFirst, entry.color);
+    this._updateBgColorState(entry.claimed === 0, entry.color);
   }
 
   /** The postmark comes down. */
@@ -78,13 +78,13 @@ export class HandBookItemComp extends BaseComponent<HandBookEntry> {
     tween(node).to(0, { scale: 1.7 }).to(PRESSED, { scale: 0.9 }, easing.quadIn).to(RELEASED, { scale: 1 }, easing.backOut).start();
   }
 
-  #showStars({ isFirst, starLevel, hasStars }: HandBookEntry, isDue: boolean): void {
+  #showStars({ claimed, starLevel, hasStars }: HandBookEntry, isDue: boolean): void {
     this.heroStarNew.node.active = hasStars;
-    const isCanUpStar = isDue && !isFirst;
+    const isCanUpStar = isDue && claimed > 0;
     const shown = isCanUpStar ? starLevel - 1 : starLevel;
     this._setHeroStarGap(shown);
     this.heroStarNew.data = { starLevel: shown, isCanUpStar };
-    this.heroStarNew.setActive(isFirst);
+    this.heroStarNew.setActive(claimed === 0);
   }
 
   private _setHeroStarGap(level: number): void {

@@ -118,8 +118,12 @@ export class HandBookMainView extends BaseView {
   /** The old page swings aside; the new one lies beneath it already. */
   #turnPage(): void {
     this.leaf.active = true;
-    const turning = tween(this.leaf).to(0, { scaleX: 1 }).to(TURN, { scaleX: 0 }, easing.sineInOut).call(() => (this.leaf.active = false)).start();
-    this.needs.add(() => turning.stop());
+    const lie = (): void => void (this.leaf.active = false);
+    const turning = tween(this.leaf).to(0, { scaleX: 1 }).to(TURN, { scaleX: 0 }, easing.sineInOut).call(lie).start();
+    this.needs.add(() => {
+      turning.stop();
+      lie();
+    });
   }
 
   #filterBy(index: number): void {
@@ -136,10 +140,10 @@ export class HandBookMainView extends BaseView {
     const stamped: Node[] = [];
     this.cards.dataProvider.forEach((former, index) => {
       const entry = HandBookModule.Ins.entry(former.type, former.family);
-      if (entry.code === former.code && entry.starLevel === former.starLevel && entry.handBookState === former.handBookState) return;
+      if (entry.claimed === former.claimed && entry.handBookState === former.handBookState) return;
       this.cards.updateItem(index, entry);
       const card = this.cards.getItemByIndex(index)?.getComponent(HandBookItemComp);
-      if (!card || !former.get) return;
+      if (!card || entry.claimed === former.claimed) return;
       card.stampDown();
       stamped.push(card.animStartPos);
     });
@@ -161,7 +165,10 @@ export class HandBookMainView extends BaseView {
       this.collectEffect.node.setPosition(goal.x, goal.y);
       this.collectEffect.play('ui_tujian_01', false, true);
     }).start();
-    this.needs.add(() => flight.stop());
+    this.needs.add(() => {
+      flight.stop();
+      drop.destroy();
+    });
   }
 
   #showScore(): void {
