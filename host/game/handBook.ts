@@ -19,6 +19,12 @@ export function met(player: Player, kind: number, code: number, star = 0): void 
   player.push(new HandBookInfoP_Hero_S2C({ pages: [record(kind, family, page)] }));
 }
 
+/** The codes of all that the player has ever had of a kind, one for each star. */
+export function everHad(player: Player, kind: number): number[] {
+  return Object.entries(bookOf(player).pages[kind] ?? {}).flatMap(([family, { reached }]) =>
+    bookStages(kind, Number(family)).slice(0, reached).map(({ code }) => code));
+}
+
 /** The whole book, as the client begins with it. */
 export function handBook(player: Player) {
   const { pages, rewards } = bookOf(player);

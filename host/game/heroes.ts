@@ -30,9 +30,9 @@ export type HeroState = {
 
 export const heroesOf = (player: Player) => player.collection<HeroState>('Heroes');
 
-/** `formation`: who stands at each place, or an empty text. `history`: every code the player has ever owned. */
+/** `formation`: who stands at each place, or an empty text. */
 export const rosterOf = (player: Player) =>
-  player.part('Hero', () => ({ formation: Array.from({ length: FORMATION_PLACES }, () => ''), history: [] as number[] }));
+  player.part('Hero', () => ({ formation: Array.from({ length: FORMATION_PLACES }, () => '') }));
 
 export function ownedHero(player: Player, uuid = ''): HeroState {
   const hero = heroesOf(player).get(uuid);
@@ -51,10 +51,9 @@ export function hasFamily(player: Player, code: number): boolean {
 export function welcome(player: Player, code: number): HeroState {
   const uuid = uuidOf(player, code);
   const hero = { uuid, code, dermaCode: 0, level: 1, sectionLevel: 0, awakeLevel: 0, transformLevel: 0 };
-  const { formation, history } = rosterOf(player);
+  const { formation } = rosterOf(player);
   const free = formation.indexOf('');
   if (free >= 0) formation[free] = uuid;
-  if (!history.includes(code)) history.push(code);
   const newcomer = heroesOf(player).set(uuid, hero);
   achieved(player, Deed.HeroSubTypeNum, heroesOf(player).size);
   achieved(player, Deed.HeroPutOnNum, formationHeroes(player).length);

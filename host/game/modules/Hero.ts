@@ -11,7 +11,7 @@ import {
 } from '#client/rules/heroGrowth';
 import { grant, pay, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
-import { claimsOf, handBook, takeBookReward } from '#host/game/handBook';
+import { claimsOf, everHad, handBook, takeBookReward } from '#host/game/handBook';
 import {
   formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
 } from '#host/game/heroes';
@@ -27,7 +27,7 @@ const LATE_TEAM = [41001105, 41001005, 41001205, 41001305, 41001405];
 
 export const Hero = serverModule(HeroDefine, {
   GetHeroInfo: (player) => ({ heros: heroesOf(player).all.map((hero) => heroRecord(player, hero)) }),
-  GetHeroCommonInfo: (player) => ({ info: { historyCodes: rosterOf(player).history, ...handBook(player) } }),
+  GetHeroCommonInfo: (player) => ({ info: { historyCodes: everHad(player, EEntityType_Common_Enum.EEntityTypeHero), ...handBook(player) } }),
   GetHeroLastestInfo(player, { uuids = [] }) {
     demand(uuids.length <= LONGEST_LIST, ErrorCode.BadValue);
     return { heros: uuids.map((uuid) => heroRecord(player, ownedHero(player, uuid))) };
@@ -70,7 +70,6 @@ export const Hero = serverModule(HeroDefine, {
     demandUnlocked(player, Module.HeroUpStar);
     const code = nextStar(hero.code);
     demand(code, ErrorCode.LimitReached);
-    rosterOf(player).history.push(code);
     return grow(player, hero, starCosts(hero.code), { code });
   },
   AwakeHero(player, { uuid, awakeLevel }) {

@@ -11,7 +11,7 @@ import { heroPortraits } from '#client/rules/portraits';
 import { grant, itemsOf, pay, type Entry } from '#host/game/booking';
 import { baseInfo, detailedCard, ownRecord, publicCard } from '#host/game/cards';
 import { experience } from '#host/game/experience';
-import { rosterOf } from '#host/game/heroes';
+import { everHad } from '#host/game/handBook';
 import type { Game } from '#host/game/Game';
 import { skinsOf } from '#host/game/modules/HeroDerma';
 import { summonerOf } from '#host/game/modules/Summoner';
@@ -102,7 +102,7 @@ function wardrobe(player: Player): string[] {
     const item = ItemLO.get(Number(id));
     return item?.type === EPropType_Prop_Enum.EPropTypeAvatar ? [item.effect] : [];
   });
-  const heroes = heroPortraits(rosterOf(player).history).flatMap(({ avatar, isGet }) => (isGet ? [avatar] : []));
+  const heroes = heroPortraits(everHad(player, EEntityType_Common_Enum.EEntityTypeHero)).flatMap(({ avatar, isGet }) => (isGet ? [avatar] : []));
   const skins = [...skinsOf(player).owned, ...summonerOf(player).skins].flatMap((code) => AvatarLO.get(code)?.avatar2 ?? []);
   return [...ConstLO.json<string[]>('DefaultAvatar')!, ...heroes, ...skins, ...earned];
 }
