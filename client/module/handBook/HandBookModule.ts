@@ -6,6 +6,7 @@ import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { entryOf, HandBookItemState, type HandBookEntry } from '#client/module/handBook/HandBookEntry';
 import { HandBookEventType } from '#client/module/handBook/HandBookEventType';
 import { HandBookNotices } from '#client/module/handBook/HandBookNotices';
+import { nextFriends } from '#client/module/hero/utils/nextFriends';
 import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
@@ -43,6 +44,7 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
   readonly #asked = new Map<string, OneAtATime>();
   readonly #notices = new HandBookNotices();
   #rewards = 0;
+  #joiningSections: ReadonlyMap<number, number> | null = null;
 
   override onEnterGame(): void {
     this.#notices.start();
@@ -86,6 +88,11 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
 
   entriesOf(kind: number): HandBookEntry[] {
     return bookFamilies(kind).map((family) => this.entry(kind, family));
+  }
+
+  /** Heroes who join in the campaign, and after which section. Every card of somebody missing asks for it. */
+  get joiningSections(): ReadonlyMap<number, number> {
+    return (this.#joiningSections ??= new Map(nextFriends(Infinity).map(({ code, section }) => [code, section])));
   }
 
   /** Points of that kind wait. */

@@ -6,7 +6,7 @@ import { i18n } from '#client/core/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { waysTo } from '#client/module/common/entites/ways';
 import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';
-import { nextFriends } from '#client/module/hero/utils/nextFriends';
+import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
 /** Name and picture of an entry: whoever is alive shows himself from head to foot. */
@@ -20,8 +20,8 @@ const isSkin = (type: number): boolean => type === Kind.EEntityTypeDerma || type
 
 /** Where something that is missing can be found, in a few words, and the way there. */
 export function whereToFind({ type, code }: Pick<HandBookEntry, 'type' | 'code'>): { text: string; way?: WayLO } {
-  const friend = type === Kind.EEntityTypeHero && nextFriends(Infinity).find((each) => each.code === code);
-  if (friend) return { text: i18n`第${friend.section}关后加入`, way: WayLO.get(Module.Risk)! };
+  const section = type === Kind.EEntityTypeHero ? HandBookModule.Ins.joiningSections.get(code) : undefined;
+  if (section) return { text: i18n`第${section}关后加入`, way: WayLO.get(Module.Risk)! };
   if (isSkin(type)) return { text: i18n('衣柜里') };
   const [way] = waysTo({ type, code });
   return { text: way?.name ?? i18n('行踪不明'), way };
