@@ -55,7 +55,7 @@ const bookmark = (
   <node width={164} height={108} GameButton={{ ClickSound: 'UI_Switch' }}>
     <Picture name="iconBg" width={160} height={104} />
     <Picture name="icon" width={44} height={44} x={-48} y={8} />
-    <Caption name="text" size={28} x={14} y={8} width={110} height={40} />
+    <Caption name="text" size={27} x={20} y={8} width={104} height={40} />
     <node name="noticeParent" />
   </node>
 );
