@@ -28,9 +28,9 @@ export type HandBookEntry = {
 };
 
 export function entryOf(type: number, family: number, { reached, claimed }: BookPage): HandBookEntry {
-  const stage = reached > claimed ? claimed + 1 : Math.max(1, claimed);
   const stages = bookStages(type, family);
-  const { code, star, points } = stages[stage - 1]!;
+  const shown = reached > claimed ? claimed : Math.max(0, claimed - 1);
+  const { code, star, points } = stages[shown] ?? stages.at(-1)!;
   return {
     type, family, code,
     get: reached > 0,
