@@ -2,9 +2,11 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
+import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
 import { chipsInstead } from '#client/rules/heroGrowth';
 import { buffsOfStage } from '#client/rules/heroTransform';
+import { toySection, toyUpgrade } from '#client/rules/toys';
 import { grant } from '#host/game/booking';
 import { campaignTeam, formationHeroes } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
@@ -99,6 +101,18 @@ test('a toy at the end of a stage is fed with others, and resetting it gives bac
   await game.view('ToyTransformResetView').tap('btnReset');
   await game.pass(3);
   expect(owned()).toEqual(before);
+  // They come back without a fanfare.
+  expect(game.view('CommonRewardView').items('list')).toHaveLength(3);
+});
+
+test('levels and break-throughs that raise the same attribute make one row', async () => {
+  const { game } = await enter(() => {});
+  vi.spyOn(toyUpgrade(ROCKET, 10)!, 'attr', 'get').mockReturnValue([[Attr.Atk, 10000]]);
+  vi.spyOn(toySection(ROCKET, 1)!, 'attr', 'get').mockReturnValue([[Attr.Atk, 5000]]);
+  openView('ToyDetailView', UILayerType.View, { toyInfo: { uuid: '', code: ROCKET, num: 1, level: 10, sectionLevel: 1, heroUuid: '' } });
+  await game.pass(1);
+  const rows = game.view('ToyDetailView').items('list_transform');
+  expect(rows.map((row) => [row.label('lb_name'), row.label('lb_value')])).toEqual([['攻击', '150']]);
 });
 
 test('a star takes another toy, but neither the one that gets it nor one that somebody wears', async () => {

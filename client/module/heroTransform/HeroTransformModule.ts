@@ -7,6 +7,7 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroTransformEventType as Type } from '#client/module/heroTransform/HeroTransformEventType';
 import { TransformNotices } from '#client/module/heroTransform/TransformNotices';
@@ -24,9 +25,13 @@ type Events = {
   [Type.TransformHeroInfoPush]: [];
 };
 
-/** The tabs of the screen that both features share. */
-const JUMPS = [Module.HeroTransform, Module.HeroArtifactUpSection].map((module, subViewType) =>
-  [module, () => openView('TransformMainView', UILayerType.View, { subViewType })] as const);
+const openTab = (subViewType: number): boolean => openView('TransformMainView', UILayerType.View, { subViewType });
+
+/** Both features share a screen. Signposts lead to the cabin for its batteries: who stands there already is shown how to earn them. */
+const JUMPS: [Module, () => void][] = [
+  [Module.HeroTransform, () => void (UIMgr.Ins.isOpenAndShowed('TransformMainView') ? openView('HeroTransformTaskPanel', UILayerType.View) : openTab(0))],
+  [Module.HeroArtifactUpSection, () => void openTab(1)],
+];
 
 /** How far each hero is rebuilt, and who is in the cabin. */
 @MVCRegister

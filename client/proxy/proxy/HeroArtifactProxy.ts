@@ -52,7 +52,7 @@ export class HeroArtifactProxy extends BaseProxy(HeroArtifactDefine) {
 
   HeroArtifactRollbackRResponse({ heroArtifactList, clientReward, clientCost }: Proto.HeroArtifactRollbackR_HeroArtifact_S2C): void {
     HeroArtifactModule.Ins.updateArtifacts(heroArtifactList);
-    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost, true);
+    EntityDataParser.Ins.handleClientRewardAndCost(clientReward, clientCost, true, null, { isReturn: true });
     HeroArtifactModule.Ins.dispatchEvent(HeroArtifactEventType.ToyResetSuccsee);
   }
 

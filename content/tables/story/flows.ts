@@ -153,6 +153,14 @@ const FLOWS: Flow[] = [
     ],
   },
   {
+    id: 17, when: 'unlocked(HeroArtifactUpSection)',
+    steps: [
+      { at: 'node(MainView, btn_hero)', say: '玩具医院开张啦！我的球也说它不舒服。' },
+      { at: 'node(HeroMainView, heroBtn)', say: '往名册后面走，胶水味越来越浓了。' },
+      { at: 'node(HeroBagView, transformBtn)', say: '医生不打针，只拧螺丝。那我……在门口等你。' },
+    ],
+  },
+  {
     id: 20, when: 'unlocked(HeroTransform)',
     steps: [
       { at: 'node(MainView, btn_hero)', say: '听见轰隆隆的声音没有？洗衣房开门了！' },

@@ -1,14 +1,16 @@
 import { beforeAll, expect, test } from 'vitest';
 import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import * as Bag from '#client/proxy/proto/BagProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Task from '#client/proxy/proto/TaskProto';
 import * as Proto from '#client/proxy/proto/TransformHeroProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { buffsOfStage } from '#client/rules/heroTransform';
+import { findBattle } from '#host/game/battles';
 import { grant, itemsOf } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { GameServer } from '#host/game/GameServer';
-import { campaignTeam, heroesOf } from '#host/game/heroes';
+import { heroesOf } from '#host/game/heroes';
 import { loadContent } from '#tools/content/load';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
@@ -60,8 +62,21 @@ test('a stage is five batteries and a break-through, which ends by the clock of 
   expect(await choose(1, buffsOfStage(2)[0]!)).toEqual({ err: ErrorCode.BadValue });
   expect([...(await choose(1, buffs[1]!)).transformInfo.buffs]).toEqual([buffs[1]]);
   expect(await choose(1, buffs[0]!)).toEqual({ err: ErrorCode.AlreadyDone });
-  expect(campaignTeam(player)[1]!.skillIds).toContain(buffs[1]);
+  const { uuid } = (await server.game.parts.control.run('battle', { account: 'ann', mode: Module.Champion, defence: ['42000101'] })) as { uuid: string };
+  expect(findBattle(server.game, uuid)!.rounds!.flatMap(({ steps }) => steps.map(({ skillId }) => skillId))).toContain(buffs[1]);
   expect((await step(0, PIG)).hero).toMatchObject({ transformLevel: 1 });
+});
+
+test('who is done comes out once more, also while somebody else is inside', async () => {
+  const { server, ann, uuid, step, dog } = await begin();
+  const finish = (code: number) =>
+    ann.ask(new Proto.FinishTransformHero_TransformHero_C2S({ uuid: uuid(code) }), Proto.FinishTransformHeroR_TransformHero_S2C);
+  server.game.change(() => (dog().transformLevel = 30));
+  await step(0, PIG);
+  expect((await finish(DOG)).hero).toMatchObject({ transformLevel: 30 });
+  expect(await finish(PIG)).toEqual({ err: ErrorCode.NotNow });
+  const { transformInfo } = await ann.ask(new Proto.GetTransformingHeroInfo_TransformHero_C2S({}), Proto.GetTransformingHeroInfoR_TransformHero_S2C);
+  expect(transformInfo!.uuid).toBe(uuid(PIG));
 });
 
 test('hourglasses and advertisements shorten a break-through, and are not lost when none runs', async () => {

@@ -44,9 +44,9 @@ export const TransformHero = serverModule(TransformHeroDefine, {
   FinishTransformHero(player, { uuid }) {
     const hero = ownedHero(player, uuid);
     const cabin = cabinOf(player);
-    demand(cabin.uuid === uuid, ErrorCode.BadValue);
     demand(!nextTransform(hero.transformLevel), ErrorCode.NotNow);
-    cabin.uuid = '';
+    // Who is done may be shown again; by then somebody else can be inside.
+    if (cabin.uuid === uuid) cabin.uuid = '';
     return { hero: heroRecord(player, hero) };
   },
 

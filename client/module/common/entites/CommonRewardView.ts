@@ -52,6 +52,8 @@ export type RewardViewData = {
   entityList: Rewards;
   /** The multiplier of each entry. */
   critTimes?: readonly number[];
+  /** The player had all of it before: nobody introduces himself. */
+  isReturn?: boolean;
   /** A line below the rewards, with a second list. */
   rewardTip?: string;
   entityListShow?: Rewards;
@@ -202,7 +204,8 @@ export class CommonRewardView extends BasePanel {
 
   /** Heroes of families that the player hasn't had yet come in person, and so do the toys that are worth it; once each. */
   #newcomers(): Newcomer[] {
-    const { entites } = this.#data.entityList;
+    const { entityList: { entites }, isReturn } = this.#data;
+    if (isReturn) return [];
     const codesOf = (kind: number): number[] => entites.filter(({ type }) => type === kind).map(({ code }) => code);
     const heroes = HeroModule.Ins.getHeroInfoRequestDone ? codesOf(EEntityType_Common_Enum.EEntityTypeHero) : [];
     const toys = codesOf(EEntityType_Common_Enum.EEntityTypeHeroArtifact).filter((code) => named('HeroArtifactModule')?.isWorthShowing(code));

@@ -56,7 +56,7 @@ export class WashingMachine extends BaseComponent<Load> {
       this._labelSection[index]!.color = index === stages ? '#FFF08A' : '#FFFFFF';
       this._progressBar[index]!.init(isDone ? 1 : index === stages ? charged : 0, isDone ? 1 : STEPS_OF_A_STAGE);
     }
-    for (const [index, battery] of this._batterys.entries()) battery.data = { isFull: index < charged };
+    for (const [index, battery] of this._batterys.entries()) battery.data = { isFull: index < charged || stages === STAGES.length };
     this.#turn(isRunning);
   }
 

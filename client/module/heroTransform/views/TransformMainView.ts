@@ -8,6 +8,7 @@ import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BaseView } from '#client/extension/ui/BaseView';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { TAB_LOOK } from '#client/module/common/tabLook';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { HeroTransformView } from '#client/module/heroTransform/views/HeroTransformView';
@@ -40,6 +41,9 @@ export class TransformMainView extends BaseView {
 
   override addEvents(): void {
     this.needs.tap(this.btnClose, this._onClickCloseBtn);
+    // Each step changes the fight power: the sum of it is shown once, when nothing lies below it.
+    CommonEffectUtils.hold(this);
+    this.needs.add(() => CommonEffectUtils.goOn(this));
   }
 
   override updateView(data?: { subViewType?: TransformSubViewType } | null): void {
