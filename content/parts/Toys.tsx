@@ -28,12 +28,12 @@ export function ToyStep({ width = 600, ...place }: NodeProperties) {
   );
 }
 
-/** A toy to choose. */
+/** A toy to choose, in its place on the shelf. */
 export function ToyCard(place: NodeProperties) {
   return (
     <node width={146} height={190} {...place} ToyTransformSelectViewItem={{}}>
-      <Surface piece="card_dark" width={146} height={188} />
-      <Item name="item" size={122} y={20} tappable={false} />
+      <Picture source="toyTransform/new_ui/shelf" />
+      <Item name="item" size={118} y={23} tappable={false} />
       <Caption name="itemName" size={22} y={-68} width={136} height={46} />
       <Surface name="levelFrame" piece="btn_small_blue" width={66} height={36} x={42} y={74}>
         <Caption name="levelLabel" size={22} y={2} width={60} height={28} />

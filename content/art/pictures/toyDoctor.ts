@@ -53,11 +53,32 @@ const chart: Picture = {
     box(17, 28, 194, 158, 8, ['#FFFDF4', '#FFEFD2']) + solid(path('M78 26V14Q78 6 86 6H142Q150 6 150 14V26Z', ['#FFFFFF', '#B9C6DA']), disc(114, 14, 4, '#5A6A86'), { border: 3.4 }),
 };
 
-/** The toy rests on it before it is taken apart. */
-const cushion: Picture = {
-  width: 300, height: 110,
-  body: oval(150, 92, 140, 16, '#7B4A24', 'opacity="0.25"') +
-    solid(path('M24 50Q10 14 60 24Q150 6 240 24Q290 14 276 50Q296 92 240 84Q150 104 60 84Q4 92 24 50Z', ['#B98CF0', '#7C4FC0']), line('M50 44Q150 30 250 44', '#fff', 5, 'opacity="0.4"') + each([[30, 22], [270, 22], [28, 82], [272, 82]], (x, y) => disc(x, y, 9, '#FFD76A')), { border: 5 }),
+/** Patients rest on it. */
+const cushion = oval(150, 96, 140, 14, DARK, 'opacity="0.35"') + solid(
+  path('M24 50Q10 14 60 24Q150 6 240 24Q290 14 276 50Q296 92 240 84Q150 104 60 84Q4 92 24 50Z', ['#B98CF0', '#7C4FC0']),
+  line('M50 44Q150 30 250 44', '#fff', 5, 'opacity="0.4"') + each([[30, 22], [270, 22], [28, 82], [272, 82]], (x, y) => disc(x, y, 9, '#FFD76A')),
+  { border: 5 },
+);
+
+/** In a quiet corner of the workshop: here toys are taken apart, or wake up after a break-through. */
+const bed: Picture = {
+  width: 560, height: 300,
+  body: box(3, 3, 554, 294, 26, ['#2A1E4E', '#4A3070', '#7A4878']) +
+    Array.from({ length: 6 }, (_, i) => line(`M${80 + i * 80} 6V236`, DARK, 4, 'opacity="0.28"')).join('') +
+    tool(78, 96, 'wrench', 62, 20) + tool(484, 92, 'scissors', 58, 180) +
+    path('M236 4L120 262H440L324 4Z', radiant('#FFF3B8/0.75', '#FFE9A0/0.32/0.6', '#FFE9A0/0')) +
+    path('M6 236H554V270Q554 294 530 294H30Q6 294 6 270Z', ['#E0A05A', '#A8663A']) + line('M6 236H554', DARK, 5) +
+    each([[56, 266, 17], [92, 274, 12], [506, 268, 16]], (x, y, size) => group(solid(thing('gear', 0, 0, size * 2), '', { border: 1.6 }), { x, y })) +
+    group(cushion, { x: 130, y: 176 }) +
+    box(3, 3, 554, 294, 26, 'none', `stroke="${DARK}" stroke-width="6"`),
+};
+
+/** A place on the shelf where toys wait; their name stands on the board. */
+const shelf: Picture = {
+  width: 146, height: 190,
+  body: box(3, 3, 140, 184, 16, ['#3A2860', '#6A4478']) + line('M38 6V136M73 6V136M108 6V136', DARK, 3, 'opacity="0.25"') +
+    path('M4 134H142V172Q142 186 128 186H18Q4 186 4 172Z', ['#C98A52', '#8A5638']) + line('M6 138H140', '#F0BC7E', 5) +
+    box(3, 3, 140, 184, 16, 'none', `stroke="${DARK}" stroke-width="5"`),
 };
 
 /** Turns behind what is chosen. */
@@ -67,6 +88,8 @@ export const TOY_DOCTOR: Record<string, Picture> = {
   'toyTransform/new_ui/workshop': workshop(),
   'toyTransform/new_ui/tray': tray,
   'toyTransform/new_ui/chart': chart,
-  'toyTransform/new_ui/cushion': cushion,
+  'toyTransform/new_ui/cushion': { width: 300, height: 112, body: cushion },
+  'toyTransform/new_ui/bed': bed,
+  'toyTransform/new_ui/shelf': shelf,
   'toyTransform/new_ui/shine': shine,
 };

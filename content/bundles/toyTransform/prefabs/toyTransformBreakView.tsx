@@ -10,8 +10,12 @@ import { ToyStep } from '#parts/Toys';
 
 export default (
   <StackedPanel name="toyTransformBreakView" title="突 破 成 功" closable={false} gap={20}>
-    <Item name="toyItem" size={140} tappable={false} showNum={false} />
-    <Stars name="toyStars" size={36} height={40} />
+    <node width={540} height={290}>
+      <Picture source="toyTransform/new_ui/bed" width={540} height={290} />
+      <Picture source="toyTransform/new_ui/shine" y={24} />
+      <Item name="toyItem" size={150} y={22} tappable={false} showNum={false} />
+      <Stars name="toyStars" size={40} height={44} y={-112} />
+    </node>
     <node width={520} height={44}>
       <Text name="lbBefore" size={28} color={SOFT_INK} align="right" x={-40} width={220} height={40} />
       <Picture source={`${KIT}/arrow_right`} width={36} height={36} />
