@@ -153,7 +153,7 @@ const FLOWS: Flow[] = [
     ],
   },
   {
-    id: 17, when: 'unlocked(HeroArtifactUpSection)',
+    id: 21, when: 'unlocked(HeroArtifactUpSection)',
     steps: [
       { at: 'node(MainView, btn_hero)', say: '玩具医院开张啦！我的球也说它不舒服。' },
       { at: 'node(HeroMainView, heroBtn)', say: '往名册后面走，胶水味越来越浓了。' },
