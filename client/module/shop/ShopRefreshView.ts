@@ -55,6 +55,8 @@ export class ShopRefreshView extends BaseView {
   @child(Node) accessor sp_1!: Node;
   @child(Node) accessor gp_foot!: Node;
   @child(Node) accessor gp_btn!: Node;
+  @child(Node) accessor gp_pocket!: Node;
+  @child(GameSprite) accessor img_pocket!: GameSprite;
   @child(GameLabel) accessor lb_countTime!: GameLabel;
   @child(GameLabel) accessor lb_free!: GameLabel;
   @child(GameButton) accessor btn_help!: GameButton;
@@ -153,6 +155,7 @@ export class ShopRefreshView extends BaseView {
     const place = this.tabbar.data.findIndex(({ index }) => index === type);
     this.sp_1.x = (place + 0.5) * this.sp_1.width - this.gp_tabs.width / 2;
     this.#shown = { goods: '', sold: 0 };
+    if (type !== Shop.ShopTypeRefresh) this.#keeper.say('neighbour');
     this._updateViewCB();
     this.shopProxy.getShopInfo(type);
   }
@@ -166,6 +169,9 @@ export class ShopRefreshView extends BaseView {
 
   #showButtons({ type, freeRefreshTimes, buyCount, isAutoBuy }: ShopInfo_Shop_S2C): void {
     this.gp_btn.active = ShopWorkLO.get(type)!.workType === ShopWork.Changing;
+    // The other shops hang only a few things here.
+    this.gp_pocket.active = !this.gp_btn.active;
+    this.img_pocket.source = ShopConfig.openShops.find((shop) => shop.type === type)?.icon ?? '';
     const isFree = freeRefreshTimes > 0;
     this.lb_refresh.string = isFree ? i18n('免费刷新') : i18n('刷新');
     const [price] = ConfigMgr.publicBuyCostConfig(ShopConfig.ShopInfo[type]!.moduleId, buyCount)?.costs.entites ?? [];

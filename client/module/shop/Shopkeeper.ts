@@ -15,11 +15,12 @@ export type Props = {
   readonly flap_right: Node;
 };
 
-type Occasion = 'welcome' | 'sold' | 'empty' | 'fresh' | 'chat';
+type Occasion = 'welcome' | 'neighbour' | 'sold' | 'empty' | 'fresh' | 'chat';
 
-const FACES: Record<Occasion, string> = { welcome: 'wink', sold: 'happy', empty: 'sorry', fresh: 'wink', chat: 'keen' };
+const FACES: Record<Occasion, string> = { welcome: 'wink', neighbour: 'keen', sold: 'happy', empty: 'sorry', fresh: 'wink', chat: 'keen' };
 const LINES: Record<Occasion, string[]> = {
   welcome: ['请随意选择您需要的商品！'],
+  neighbour: ['这些是隔壁托我卖的，我只抽一点点。', '付完钱去隔壁玩，别说是我介绍的。'],
   sold: ['成交！要是有人问起，你没见过我。', '好眼光！我自己都舍不得卖。', '拿好，转弯的时候别掉出来。'],
   empty: ['口袋都翻过来了，晚一点再来吧。'],
   fresh: ['新货到了，还热着。', '翻个面，总有你想要的。'],

@@ -1,7 +1,5 @@
 import { BaseItem } from '#client/component/ui/item/BaseItem';
-import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
 import type { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
-import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -24,7 +22,6 @@ export type ToyBreakThrough = {
 export class ToyTransformBreakView extends BasePanel {
   override skinName = 'toyTransform/prefabs/toyTransformBreakView';
   @child(BaseItem) accessor toyItem!: BaseItem;
-  @child(HeroStarComponent) accessor toyStars!: HeroStarComponent;
   @child(GameLabel) accessor lbBefore!: GameLabel;
   @child(GameLabel) accessor lbAfter!: GameLabel;
   @child(ListView) accessor listAttr!: ListView<ToyStepRow>;
@@ -37,8 +34,7 @@ export class ToyTransformBreakView extends BasePanel {
 
   override updateView({ toyInfo, configSection, configUpSection, preLabel, nextLabel, closeCb }: ToyBreakThrough): void {
     this.#closed = closeCb;
-    this.toyItem.data = { type: Entity.EEntityTypeHeroArtifact, code: toyInfo.code };
-    this.toyStars.data = HeroArtifactLO.get(toyInfo.code)!.sectionLevel;
+    this.toyItem.data = { type: Entity.EEntityTypeHeroArtifact, code: toyInfo.code, uuid: toyInfo.uuid };
     this.lbBefore.string = preLabel;
     this.lbAfter.string = nextLabel;
     this.listAttr.dataProvider = breakRows(configSection, configUpSection);

@@ -25,6 +25,9 @@ export type ToySelection = {
 
 const COLOR_NAMES: Record<number, string> = { 3: '蓝色', 4: '紫色', 5: '橙色', 6: '红色', 7: '红色专属', 8: '金色' };
 
+/** Where the list is. */
+const [ABOVE_BUTTON, DOWN_TO_THE_RIM] = [{ height: 730, y: 6 }, { height: 826, y: -42 }];
+
 /** Chooses a toy, or those that another one swallows. */
 @RefClass
 export class ToyTransformSelectView extends BasePanel {
@@ -51,6 +54,7 @@ export class ToyTransformSelectView extends BasePanel {
   private _updateShow(): void {
     const { toyInfo } = this.#selection;
     this.btnNode.active = toyInfo !== undefined;
+    Object.assign(this.toys.node, toyInfo ? ABOVE_BUTTON : DOWN_TO_THE_RIM);
     this.labelTip.string = i18n('谁来看医生？');
     const step = toyInfo && ToyTransformUtil._getUpSectionConfig(toyInfo, true);
     if (step) {

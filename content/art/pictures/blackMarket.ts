@@ -75,6 +75,16 @@ function flap(): Picture {
   return { width: 360, height: COAT_HEIGHT, density: 1, body: solid(cloth, seam + pocket, { border: 5, light: 'litBig' }) + group(paw, { x: 6, y: 40, scaleX: -1 }) };
 }
 
+/** In the lining, for what the other shops are about. */
+const pocket: Picture = {
+  width: 320, height: 236,
+  body: solid(
+    path('M12 20H308V172Q160 262 12 172Z', ['#9A4FA0', '#6A2F86']),
+    line('M30 62V164Q160 238 290 164V62', '#FFD9F4', 4, 'opacity="0.6" stroke-dasharray="11 9"') +
+      path('M4 12H316V48H4Z', '#B565B8', 'stroke="#32144E" stroke-width="4"') + disc(160, 30, 9, GOLD), { border: 5 },
+  ),
+};
+
 /** He is called the third hand: it comes through a slit in the lining and has just sold what hung here. */
 const thirdHand: Picture = {
   width: 170, height: 170,
@@ -127,6 +137,7 @@ export const BLACK_MARKET: Record<string, Picture> = {
   ...lights,
   'shop/new_ui/alley': alley(),
   'shop/new_ui/lining': lining(),
+  'shop/new_ui/pocket': pocket,
   'shop/new_ui/sleeve': sleeve(),
   'shop/new_ui/flap': flap(),
   'shop/new_ui/third_hand': thirdHand,

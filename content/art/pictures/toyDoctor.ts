@@ -77,7 +77,7 @@ const bed: Picture = {
 const shelf: Picture = {
   width: 146, height: 190,
   body: box(3, 3, 140, 184, 16, ['#3A2860', '#6A4478']) + line('M38 6V136M73 6V136M108 6V136', DARK, 3, 'opacity="0.25"') +
-    path('M4 134H142V172Q142 186 128 186H18Q4 186 4 172Z', ['#C98A52', '#8A5638']) + line('M6 138H140', '#F0BC7E', 5) +
+    path('M4 134H142V172Q142 186 128 186H18Q4 186 4 172Z', ['#4E2E36', '#38202C']) + line('M6 137H140', '#D9985E', 7) +
     box(3, 3, 140, 184, 16, 'none', `stroke="${DARK}" stroke-width="5"`),
 };
 

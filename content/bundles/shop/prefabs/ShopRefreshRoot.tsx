@@ -82,6 +82,12 @@ export default (
       {pinned({ top: COLLAR, centerX: 0 }, <Picture source={`${SHOP}/lining`} width={720} height={1420} />)}
       {pinned({ top: COLLAR - 26, left: 0 }, <Picture source={`${SHOP}/sleeve`} width={360} height={1420} />)}
       {pinned({ top: COLLAR - 26, right: 0 }, <Picture source={`${SHOP}/sleeve`} width={360} height={1420} scaleX={-1} />)}
+      {pinned({ top: COLLAR + 340, centerX: 0 }, (
+        <node name="gp_pocket" width={320} height={400}>
+          <Picture name="img_pocket" width={230} height={230} y={62} angle={-6} />
+          <Picture source={`${SHOP}/pocket`} y={-72} />
+        </node>
+      ))}
       {pinned({ top: COLLAR + 62, bottom: 0, centerX: 0 },
         <Items name="list_items" scrolls width={WIDTH * 3} height={700} type="column" gap={10} padding={20} item={page} />)}
       <node width={720} height={1420} Widget={{ top: COLLAR, centerX: 0 }} Mask={{}}>

@@ -4,7 +4,6 @@ import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
 import { StackedPanel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
-import { Stars } from '#parts/Stars';
 import { Text } from '#parts/Text';
 import { ToyStep } from '#parts/Toys';
 
@@ -14,7 +13,6 @@ export default (
       <Picture source="toyTransform/new_ui/bed" width={540} height={290} />
       <Picture source="toyTransform/new_ui/shine" y={24} />
       <Item name="toyItem" size={150} y={22} tappable={false} showNum={false} />
-      <Stars name="toyStars" size={40} height={44} y={-112} />
     </node>
     <node width={520} height={44}>
       <Text name="lbBefore" size={28} color={SOFT_INK} align="right" x={-40} width={220} height={40} />

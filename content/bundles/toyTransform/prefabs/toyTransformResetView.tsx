@@ -13,7 +13,7 @@ export default (
   <StackedPanel name="toyTransformResetView" title="重 置 玩 具" width={640}>
     <node width={560} height={300}>
       <Picture source="toyTransform/new_ui/bed" />
-      <ResourceBar x={150} y={116} />
+      <ResourceBar x={116} y={116} />
       <node y={26}>
         <Picture name="selectFrame" source="toyTransform/new_ui/shine" />
         <Picture name="toyIcon" width={170} height={170} />
