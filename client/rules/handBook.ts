@@ -89,7 +89,7 @@ export function bookPoints(kind: number, family: number, claimed: number): numbe
   return bookStages(kind, family).slice(0, claimed).reduce((sum, { points }) => sum + points, 0);
 }
 
-/** The reward that comes after `taken` others; null after the last. */
-export function nextBookReward(taken: number): HeroStarHandbookLO | null {
-  return HeroStarHandbookLO.get(taken + 1);
+/** How many rewards a score has earned. */
+export function earnedRewards(score: number): number {
+  return HeroStarHandbookLO.store.getValues().filter(({ starPoint }) => starPoint <= score).length;
 }

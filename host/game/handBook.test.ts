@@ -5,10 +5,10 @@ import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto
 import { ActivateHeroArtifactHandbook_HeroArtifact_C2S, ActivateHeroArtifactHandbookR_HeroArtifact_S2C } from '#client/proxy/proto/HeroArtifactProto';
 import * as Hero from '#client/proxy/proto/HeroProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { nextBookReward } from '#client/rules/handBook';
+import { earnedRewards } from '#client/rules/handBook';
 import { grant } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
-import { bookScore, handBook } from '#host/game/handBook';
+import { bookScore } from '#host/game/handBook';
 import { addToys } from '#host/game/toys';
 import { loadContent } from '#tools/content/load';
 import { hostParts } from '#tests/hostParts';
@@ -55,13 +55,14 @@ test('what has gone again stays in the book', async () => {
   expect([...reply.pages]).toEqual([expect.objectContaining({ family: toy.subType, reached: 2, claimed: 2 })]);
 });
 
-test('the points pay rewards, one after the other', async () => {
+test('the points pay each reward once', async () => {
   const { player, claim, takeReward } = await collector();
   expect(await takeReward(1)).toEqual({ err: ErrorCode.NotNow });
   await claim({ family: HeroLO.get(FOX)!.subType, claimed: 3 });
-  expect(bookScore(player)).toBeGreaterThanOrEqual(nextBookReward(0)!.starPoint);
-  expect(await takeReward(2)).toEqual({ err: ErrorCode.AlreadyDone });
-  expect((await takeReward(1)).clientReward.items).toHaveLength(1);
-  expect(await takeReward(1)).toEqual({ err: ErrorCode.AlreadyDone });
-  expect(handBook(player).handBookRewards).toBe(1);
+  const all = earnedRewards(bookScore(player));
+  expect(all).toBeGreaterThan(1);
+  expect(await takeReward(all + 1)).toEqual({ err: ErrorCode.NotNow });
+  const [first, ...others] = [await takeReward(1), await takeReward(all), await takeReward(all)];
+  expect([...first!.clientReward.items, ...others[0]!.clientReward.items].map(({ num }) => num)).toEqual([20, 20 * (all - 1)]);
+  expect(others[1]).toEqual({ err: ErrorCode.AlreadyDone });
 });

@@ -1,7 +1,9 @@
+import { HeroStarHandbookLO } from '#client/config/lo/HeroStarHandbookLO';
 import { HandBookPage_GameDef_S2C, type HandBookClaim_GameDef_C2S } from '#client/proxy/proto/GameDefProto';
 import { HandBookInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { bookPlace, bookPoints, bookStages, nextBookReward, type BookPage } from '#client/rules/handBook';
+import { bookPlace, bookPoints, bookStages, earnedRewards, type BookPage } from '#client/rules/handBook';
 import { entriesOf, grant } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -46,14 +48,14 @@ export const claimsOf = (kind: number) => (player: Player, { pages = [] }: { pag
   return { pages: claimed };
 };
 
-export function takeBookReward(player: Player, id = 0) {
+/** All rewards up to that one. */
+export function takeBookRewards(player: Player, id = 0) {
   const book = bookOf(player);
-  const reward = nextBookReward(book.rewards);
-  demand(reward, ErrorCode.LimitReached);
-  demand(id === reward.id, ErrorCode.AlreadyDone);
-  demand(bookScore(player) >= reward.starPoint, ErrorCode.NotNow);
+  demand(id > book.rewards, ErrorCode.AlreadyDone);
+  demand(id <= earnedRewards(bookScore(player)), ErrorCode.NotNow);
+  const steps = HeroStarHandbookLO.store.getValues().slice(book.rewards, id);
   book.rewards = id;
-  return { id, clientReward: grant(player, entriesOf(reward.rewards)) };
+  return { id, clientReward: grant(player, addedUp(steps.flatMap(({ rewards }) => entriesOf(rewards)))) };
 }
 
 export function bookScore(player: Player): number {

@@ -39,10 +39,13 @@ test('a postmark adds the points of its star once, also for two taps and after a
   expect(game.label('lb_score')).toBe(String(first!.starPoint));
   expect(card(0).hero_icon.color).toBe('#ffffff');
   expect(cards().slice(0, 2)).toEqual([expect.objectContaining({ family: first!.family, starLevel: 2, claimed: 1 }), second]);
+  await game.items('ScrollViewNew')[1]!.tap('btnGet');
+  const score = String(first!.starPoint + second!.starPoint);
+  expect(game.label('lb_score')).toBe(score);
 
   await game.reload();
   await openBook(game);
-  expect(game.label('lb_score')).toBe(String(first!.starPoint));
+  expect(game.label('lb_score')).toBe(score);
 });
 
 test('cards stand by state, then colour, whatever the page; one button collects all that waits', async () => {
@@ -63,7 +66,7 @@ test('cards stand by state, then colour, whatever the page; one button collects 
   expect(Number(game.label('lb_score'))).toBeGreaterThan(500);
   await game.tap('btn_reward');
   await game.tap('拆 信');
-  expect(game.view('CommonRewardView').items('list')).toHaveLength(1);
+  expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
 });
 
 test('each card opens its page; that of somebody missing says where he is, and leads there', async () => {

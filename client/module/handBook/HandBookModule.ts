@@ -1,4 +1,4 @@
-import type { HeroStarHandbookLO } from '#client/config/lo/HeroStarHandbookLO';
+import { HeroStarHandbookLO } from '#client/config/lo/HeroStarHandbookLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
@@ -18,7 +18,7 @@ import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
 import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
 import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
 import { SummonerDermaProxy } from '#client/proxy/proxy/SummonerDermaProxy';
-import { bookFamilies, bookPoints, bookStages, nextBookReward, type BookPage } from '#client/rules/handBook';
+import { bookFamilies, bookPoints, bookStages, earnedRewards, type BookPage } from '#client/rules/handBook';
 
 type Claim = { pages: { family: number; claimed: number }[] };
 /** Each kind's own server module answers for its part of the book. */
@@ -164,16 +164,16 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
 
   /** The next one for the points of the whole book; null after the last. */
   get nextReward(): HeroStarHandbookLO | null {
-    return nextBookReward(this.#rewards);
+    return HeroStarHandbookLO.get(this.#rewards + 1);
   }
 
   get isRewardDue(): boolean {
-    return this.nextReward !== null && this.score >= this.nextReward.starPoint;
+    return earnedRewards(this.score) > this.#rewards;
   }
 
-  takeReward(): void {
-    const { nextReward } = this;
-    if (nextReward && this.#isFree('reward')) HeroProxy.Ins.GetHeroStarHandBookRewardRequest({ id: nextReward.id }, []);
+  /** All that the score has earned. */
+  takeRewards(): void {
+    if (this.isRewardDue && this.#isFree('rewards')) HeroProxy.Ins.GetHeroStarHandBookRewardRequest({ id: earnedRewards(this.score) }, []);
   }
 }
 

@@ -91,7 +91,7 @@ export class HeroRollbackPreviewR_Hero_S2C extends Message({
 export class HandBookInfoP_Hero_S2C extends Message({ pages: list(() => HandBookPage_GameDef_S2C) }) {}
 export class GetHeroStarHandBookPoint_Hero_C2S extends Message(HAND_BOOK_CLAIM) {}
 export class GetHeroStarHandBookPointR_Hero_S2C extends Message(HAND_BOOK_CLAIMED) {}
-/** The next reward for the points of the whole book. */
+/** The rewards for the points of the whole book, up to this one. */
 export class GetHeroStarHandBookReward_Hero_C2S extends Message({ id: uint32 }) {}
 export class GetHeroStarHandBookRewardR_Hero_S2C extends Message({
   err: uint32,

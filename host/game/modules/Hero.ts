@@ -11,7 +11,7 @@ import {
 } from '#client/rules/heroGrowth';
 import { grant, pay, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
-import { claimsOf, everHad, handBook, takeBookReward } from '#host/game/handBook';
+import { claimsOf, everHad, handBook, takeBookRewards } from '#host/game/handBook';
 import {
   formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
 } from '#host/game/heroes';
@@ -93,7 +93,7 @@ export const Hero = serverModule(HeroDefine, {
   }),
 
   GetHeroStarHandBookPoint: claimsOf(EEntityType_Common_Enum.EEntityTypeHero),
-  GetHeroStarHandBookReward: (player, { id }) => takeBookReward(player, id),
+  GetHeroStarHandBookReward: (player, { id }) => takeBookRewards(player, id),
 }, {
   owns: {
     [EEntityType_Common_Enum.EEntityTypeHero]: {

@@ -2,7 +2,7 @@ import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#
 import { ActivateHeroArtifactHandbook_HeroArtifact_C2S } from '#client/proxy/proto/HeroArtifactProto';
 import { GetHeroStarHandBookPoint_Hero_C2S, GetHeroStarHandBookReward_Hero_C2S } from '#client/proxy/proto/HeroProto';
 import { ActivateMagicalHandbook_Magical_C2S } from '#client/proxy/proto/MagicalProto';
-import { nextBookReward } from '#client/rules/handBook';
+import { earnedRewards } from '#client/rules/handBook';
 import { bookScore, handBook } from '#host/game/handBook';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Habit } from '#tools/week/Habit';
@@ -24,7 +24,7 @@ export const collectStamps: Habit = {
       const pages = all.filter(({ type, reached, claimed }) => type === kind && reached > claimed);
       if (pages.length) return guest.ask(new Claim({ pages: pages.map(({ family, reached }) => ({ family, claimed: reached })) }));
     }
-    const reward = nextBookReward(handBookRewards);
-    return reward !== null && bookScore(player) >= reward.starPoint && guest.ask(new GetHeroStarHandBookReward_Hero_C2S({ id: reward.id }));
+    const id = earnedRewards(bookScore(player));
+    return id > handBookRewards && guest.ask(new GetHeroStarHandBookReward_Hero_C2S({ id }));
   },
 };

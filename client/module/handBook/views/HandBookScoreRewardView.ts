@@ -35,7 +35,7 @@ export class HandBookScoreRewardView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
-    this.needs.tap(this.btn_sure, () => (this.#isDue ? HandBookModule.Ins.takeReward() : this.close()));
+    this.needs.tap(this.btn_sure, () => (HandBookModule.Ins.isRewardDue ? HandBookModule.Ins.takeRewards() : this.close()));
     this.needs.listen(HandBookModule.Ins, HandBookEventType.RewardTaken, this.updateView);
   }
 
@@ -44,10 +44,6 @@ export class HandBookScoreRewardView extends BasePanel {
     const { rewardsTaken } = HandBookModule.Ins;
     this.#choose(Math.min(rewardsTaken, HeroStarHandbookLO.store.length - 1));
     this.scoreList.scrollToIndex(this.#chosen);
-  }
-
-  get #isDue(): boolean {
-    return HandBookModule.Ins.isRewardDue && this.#chosen === HandBookModule.Ins.rewardsTaken;
   }
 
   #choose(index: number): void {
@@ -63,7 +59,7 @@ export class HandBookScoreRewardView extends BasePanel {
     this.scoreBar.init(score, starPoint);
     this.rewardList.dataProvider = rewards.triples.map(([type, code, num]) => ({ type, code, num }));
     this.rewardTips.string = index < rewardsTaken ? i18n('已获得奖励') : score >= starPoint ? i18n('积分够了，拆开看看') : i18n`还差${starPoint - score}分`;
-    this.btn_sure.string = this.#isDue ? i18n('拆 信') : i18n('确 定');
+    this.btn_sure.string = HandBookModule.Ins.isRewardDue ? i18n('拆 信') : i18n('确 定');
   }
 }
 
