@@ -27,12 +27,12 @@ type Kept = { record: string };
 const keptBy = (player: Player) => player.collection<Kept>('battles');
 
 /** Whose battle it is stands in its uuid, so that anybody who knows it finds the record. */
-export function newBattleId({ id }: Player): string {
+function newBattleId({ id }: Player): string {
   return `${id}-${randomUUID()}`;
 }
 
 /** Fights a battle, keeps it and shows it to the player. The outcome stands in the record. */
-export function playBattle(player: Player, battle: BattleVo): BattleVo {
+function playBattle(player: Player, battle: BattleVo): BattleVo {
   battle.uuid ||= newBattleId(player);
   battle.seed ||= newSeed(player.game);
   battle.maxRound ||= ConstLO.number('BattleRound');

@@ -58,7 +58,7 @@ export function compound(code: number, num: number, random: Random): { chips: nu
 }
 
 /** So many times one of the things that the item shows, each with its probability. */
-export function contentsByChance({ rewardsShow }: ItemLO, num: number, random: Random): Entry[] {
+function contentsByChance({ rewardsShow }: ItemLO, num: number, random: Random): Entry[] {
   demand(rewardsShow?.length, ErrorCode.BadValue);
   const draws = Array.from({ length: num }, () => drawn(rewardsShow, ([, , , probability]) => probability, random)!);
   return addedUp(draws.map(([type, made, each]) => [type, made, each]));

@@ -21,10 +21,6 @@ export function findClass<T>(name: string): (new () => T) | null {
   return (byName.get(name) as (new () => T) | undefined) ?? null;
 }
 
-export function registeredClasses(): Class[] {
-  return [...byName.values()];
-}
-
 export function registeredName(type: unknown): string | undefined {
   return names.get(type);
 }

@@ -17,10 +17,6 @@ declare module '#prefab/vocabulary' {
 export class ViewStackComponent extends Component implements ViewHost {
   #current: { type: ViewClass; view: BaseView; shown: boolean; data: unknown; stopLoad: () => void } | null = null;
 
-  get currentView(): BaseView | null {
-    return this.#current?.shown ? this.#current.view : null;
-  }
-
   open(type: ViewClass, data?: unknown): void {
     if (this.#current?.type === type) {
       this.#current.data = data;

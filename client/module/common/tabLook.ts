@@ -1,4 +1,6 @@
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import type { TabBarComponent } from '#client/extension/list/TabBarComponent';
 
 const common = ResPathUtils.getCommonTexturePath;
 
@@ -8,3 +10,14 @@ export const TAB_LOOK = {
   backgroundSelected: common('tab/common_bth_cwanniu_01'),
   foreground: common('tab/common_bth_jiantou'),
 };
+
+/** Fills a bar of tall tabs, each with its sign; `kinds` says which of them there are. */
+export function setSignedTabs<Kind extends number>(
+  tabbar: TabBarComponent, kinds: readonly Kind[], tabs: Record<Kind, { text: string; sign: string }>,
+): void {
+  tabbar.setData(kinds.map((index) => ({ index, text: tabs[index].text, ...TAB_LOOK })));
+  kinds.forEach((kind, place) => {
+    const sign = tabbar.getItemByIndex(place)?.getChildByName('sign')?.getComponent(GameSprite);
+    if (sign) sign.source = tabs[kind].sign;
+  });
+}

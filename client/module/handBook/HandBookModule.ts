@@ -29,7 +29,7 @@ const CLAIMS: { readonly [kind: number]: (claim: Claim) => void } = {
   [Kind.EEntityTypeDerma]: (claim) => HeroDermaProxy.Ins.ActivateDermaHandbookRequest(claim, []),
   [Kind.EEntityTypeSummonerDerma]: (claim) => SummonerDermaProxy.Ins.ActivateSummonerDermaHandbookRequest(claim, []),
 };
-export const BOOK_KINDS = Object.keys(CLAIMS).map(Number);
+const BOOK_KINDS = Object.keys(CLAIMS).map(Number);
 
 const EMPTY: BookPage = { reached: 0, claimed: 0 };
 const keyOf = (kind: number, family: number): string => `${kind} ${family}`;

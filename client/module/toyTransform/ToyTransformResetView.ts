@@ -133,10 +133,7 @@ export class ToyTransformResetView extends BasePanel {
 
   sureReset(): void {
     if (!this._curToy) return PopMgr.Ins.show(i18n('请选择玩具'));
-    const [type, code, num] = this.#price;
-    const price = EntityDataLoader.Ins.getDataLoader({ type, code })!;
-    if (price.hasNum < num) PopMgr.Ins.show(i18n`${price.name}不足`);
-    else if (!this.resetSpine.node.active) this.playSpine(this._curToy);
+    if (EntityDataLoader.Ins.checkEnough([this.#price], true) && !this.resetSpine.node.active) this.playSpine(this._curToy);
   }
 
   playSpine({ uuid }: Toy): void {

@@ -7,7 +7,7 @@ import type { Part, Rig } from '#content/art/models/Part';
 import { CHESTS, chest } from '#content/art/pictures/common';
 
 /** A thing that stands on the ground and can shake, jump and burst open. */
-export function propRig(build: string, figure: Part, size = 130): Rig {
+function propRig(build: string, figure: Part, size = 130): Rig {
   const light: Part = { area: [-110, -110, 220, 220], body: glow(0, 0, 108, '#FFF3A8') };
   return {
     build,

@@ -45,7 +45,7 @@ export function rope(): Picture {
 }
 
 /** A square plate of the town with something on it. */
-export function plateWith(body: string, size = 84): Picture {
+function plateWith(body: string, size = 84): Picture {
   const ground = plate({
     width: size, height: size + 5, radius: size * 0.28, border: 5, fill: ['#FFF6DC', '#FFD98A'], line: WOOD,
     edge: { color: DARK_WOOD, depth: 5 }, shine: { opacity: 0.9, depth: 3 },

@@ -35,7 +35,7 @@ const FIRST_SLOT_SECTION = 50;
 const SECTIONS_BETWEEN_SLOTS = 8;
 
 /** The first number is the type, the last the level. */
-export function runeCode(type: number, kind: number, level: number): number {
+function runeCode(type: number, kind: number, level: number): number {
   return 52_000_000 + type * 1000 + kind * 10 + level;
 }
 

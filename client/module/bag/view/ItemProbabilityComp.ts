@@ -12,7 +12,7 @@ type Likely = { item: BaseEntityDataLoader; probability: number };
 export type ProbabilityGroup = { color: number; items: Likely[] };
 
 /** 9999 of ten thousand is "99.99%". */
-export const percentOf = (probability: number): string => `${Math.floor(probability) / 100}%`;
+const percentOf = (probability: number): string => `${Math.floor(probability) / 100}%`;
 
 /** All that can come in one colour. */
 @RefClass

@@ -22,7 +22,7 @@ const CAMPAIGN_EXITS: Record<number, BattleExpressionDyingType> = {
   3: BattleExpressionDyingType.FlyExit,
 };
 
-export function sideOf({ camp }: BattleTeamVo, swapped: boolean): BattleCampPosType {
+function sideOf({ camp }: BattleTeamVo, swapped: boolean): BattleCampPosType {
   return (camp === EBattleSide_Battle_Enum.EBattleSideAttack) === swapped ? Right : Left;
 }
 

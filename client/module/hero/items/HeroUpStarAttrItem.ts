@@ -1,7 +1,7 @@
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
+import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -29,13 +29,11 @@ export class HeroUpStarAttrItem extends BaseComponent<StarAttr> {
   override setData(row: StarAttr): void {
     super.setData(row);
     const { type, value, next } = row;
-    const written = (amount: number): string =>
-      NumberFormatUtils.formatNumStyle1(GeneralConfig.getAttrValue(type, amount)) + GeneralConfig.getAttrSuffix(type);
     this.attrIcon.source = GeneralConfig.getAttrIcon(type);
     this.attrName.string = GeneralConfig.getAttrName(type);
-    this.attrCurValue.string = written(value);
-    this.attrUpValue.string = `(+${written(next - value)})`;
-    this.attrNextValue.string = written(next);
+    this.attrCurValue.string = attrText(type, value);
+    this.attrUpValue.string = `(+${attrText(type, next - value)})`;
+    this.attrNextValue.string = attrText(type, next);
     this.upGroup.active = this.arrowImg.active = this.attrNextValue.node.active = next > value;
   }
 }

@@ -4,7 +4,6 @@ import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
@@ -25,6 +24,7 @@ import { HeroUpStarAttrItem, type StarAttr } from '#client/module/hero/items/Her
 import { AwakeBlock } from '#client/module/hero/subViews/AwakeBlock';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
+import { colorFor } from '#client/module/hero/utils/growthOffer';
 import { grownBy } from '#client/module/hero/utils/grownBy';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
@@ -105,7 +105,7 @@ export class HeroUpStarSubView extends BaseView {
     this.#showChips(chips![1], chips![2], this.costItem, this.costItemName, this.costItemNum);
     this.costItemBar.init(BagModule.Ins.getItemNumByID(chips![1]), chips![2]);
     this.upStarBtn.cost = price && { type: price[0], code: price[1], num: price[2] };
-    this.upStarBtn.color = EntityDataLoader.Ins.checkEnough(this._curCost) ? BTN_COLOR.YELLOW : BTN_COLOR.GRAY;
+    this.upStarBtn.color = colorFor(this._curCost);
   }
 
   #showFullStar({ code }: Hero): void {

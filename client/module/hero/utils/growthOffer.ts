@@ -22,8 +22,12 @@ export function growthOffer(hero: Hero): GrowthOffer | null {
   }
   if (hero.level >= HeroUtils.getHeroMaxLevel(hero)) return null;
   const { upLevel, cost } = HeroUtils.getCanUpLevelAndCostInfo(hero.level, HeroUtils.getHeroMaxLevelWithMaster(hero));
-  const color = EntityDataLoader.Ins.checkEnough(cost) ? BTN_COLOR.YELLOW : BTN_COLOR.GRAY;
-  return { text: i18n`升${upLevel > 1 ? upLevel : ' '}级`, color, cost, levels: upLevel };
+  return { text: i18n`升${upLevel > 1 ? upLevel : ' '}级`, color: colorFor(cost), cost, levels: upLevel };
+}
+
+/** Of a button that takes this price: grey for who can't pay it. */
+export function colorFor(cost: readonly RewardTriple[]): BTN_COLOR {
+  return EntityDataLoader.Ins.checkEnough(cost) ? BTN_COLOR.YELLOW : BTN_COLOR.GRAY;
 }
 
 export function showOffer(button: ColorCostBtnComponent, offer: GrowthOffer | null): void {

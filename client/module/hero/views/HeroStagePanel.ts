@@ -8,10 +8,10 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { ViewName } from '#client/extension/ui/openView';
+import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
-import { TAB_LOOK } from '#client/module/common/tabLook';
+import { setSignedTabs } from '#client/module/common/tabLook';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
@@ -30,11 +30,7 @@ export const TABS: Record<HeroQuickTrainSubViewType, TabKind> = {
 };
 
 /** A hero on his pedestal, and below him one of several sheets about him. */
-export abstract class HeroStagePanel extends BasePanel {
-  override useDefaultAnimation = false;
-  override hasShade = false;
-  override isClickMaskerToClose = false;
-  override isOpaque = true;
+export abstract class HeroStagePanel extends ScreenPanel {
   @child(Node) accessor top!: Node;
   @child(Node) accessor bottom!: Node;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
@@ -54,11 +50,7 @@ export abstract class HeroStagePanel extends BasePanel {
   }
 
   protected offerTabs(kinds: readonly HeroQuickTrainSubViewType[]): void {
-    this.tabbar.setData(kinds.map((kind) => ({ index: kind, text: TABS[kind].text, icon: `${TAB_LOOK.background}.png`, ...TAB_LOOK })));
-    kinds.forEach((kind, place) => {
-      const sign = this.tabbar.getItemByIndex(place)?.getChildByName('sign')?.getComponent(GameSprite);
-      if (sign) sign.source = TABS[kind].sign;
-    });
+    setSignedTabs(this.tabbar, kinds, TABS);
   }
 
   protected drawHero(hero: Hero): void {

@@ -172,7 +172,7 @@ export class toyGetView extends BasePanel {
 }
 
 /** What is written on a card takes so much room. */
-export function cardHeight(common: number, special: number, hasFamily: boolean, hasSkill: boolean): number {
+function cardHeight(common: number, special: number, hasFamily: boolean, hasSkill: boolean): number {
   const ofSpecial = special ? ROW * (special - 1) : -ROW;
   return 316 + ROW * (common - 3) + ofSpecial - (hasFamily ? 0 : 45) - (hasSkill ? 0 : 120);
 }

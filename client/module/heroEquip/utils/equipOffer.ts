@@ -1,7 +1,6 @@
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
-import type { GrowthOffer } from '#client/module/hero/utils/growthOffer';
+import { colorFor, type GrowthOffer } from '#client/module/hero/utils/growthOffer';
 import { HeroEquipUtils } from '#client/module/heroEquip/HeroEquipUtils';
 import type { EquipGrowth } from '#client/rules/equipment';
 
@@ -13,6 +12,5 @@ export function equipOffer(equip: EquipGrowth): GrowthOffer | null {
   }
   if (level >= HeroEquipUtils.getMaxLevel(code, sectionLevel)) return null;
   const { upLevel, cost } = HeroEquipUtils.getCanUpLevelAndCostInfo(code, level, HeroEquipUtils.getMaxLevelWithMaster(equip));
-  const color = EntityDataLoader.Ins.checkEnough(cost) ? BTN_COLOR.YELLOW : BTN_COLOR.GRAY;
-  return { text: upLevel > 1 ? i18n`强化${upLevel}次` : i18n('强 化'), color, cost, levels: upLevel };
+  return { text: upLevel > 1 ? i18n`强化${upLevel}次` : i18n('强 化'), color: colorFor(cost), cost, levels: upLevel };
 }

@@ -1,5 +1,5 @@
+import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -26,6 +26,6 @@ export class HeroTransformViewAttrItem extends BaseComponent<AttrGain> {
     const { type, gain } = row;
     this.attrIcon.source = GeneralConfig.getAttrIcon(type);
     this.attrName.string = GeneralConfig.getAttrName(type);
-    this.attrGain.string = NumberFormatUtils.formatNumStyle1(GeneralConfig.getAttrValue(type, gain), '+') + GeneralConfig.getAttrSuffix(type);
+    this.attrGain.string = attrText(type, gain, '+');
   }
 }

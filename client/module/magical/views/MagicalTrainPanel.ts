@@ -4,16 +4,15 @@ import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSprite } from '#client/extension/components/GameSprite';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
+import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { i18n } from '#client/core/i18n/i18n';
-import { TAB_LOOK } from '#client/module/common/tabLook';
+import { setSignedTabs } from '#client/module/common/tabLook';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
 import { MagicalEngraveSubView } from '#client/module/magical/subViews/MagicalEngraveSubView';
@@ -37,12 +36,8 @@ const TABS: Record<MagicalTrainSubViewType, TabKind> = {
 
 /** The attic in which an artifact is raised, starred and engraved. */
 @RefClass
-export class MagicalTrainPanel extends BasePanel {
+export class MagicalTrainPanel extends ScreenPanel {
   override skinName = 'magical/prefabs/magicalTrainPanel';
-  override useDefaultAnimation = false;
-  override hasShade = false;
-  override isClickMaskerToClose = false;
-  override isOpaque = true;
   @child(GameLabel) accessor title!: GameLabel;
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;
   @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;
@@ -82,11 +77,7 @@ export class MagicalTrainPanel extends BasePanel {
     const kinds = [UpLevel];
     if (color >= MinUpStarMagicalColoe) kinds.push(UpStar);
     if (color >= MinEngraveMagicalColoe) kinds.push(Engrave);
-    this.tabbar.setData(kinds.map((index) => ({ index, text: TABS[index].text, ...TAB_LOOK })));
-    kinds.forEach((kind, place) => {
-      const sign = this.tabbar.getItemByIndex(place)?.getChildByName('sign')?.getComponent(GameSprite);
-      if (sign) sign.source = TABS[kind].sign;
-    });
+    setSignedTabs(this.tabbar, kinds, TABS);
   }
 
   private _openSubView(tab: MagicalTrainSubViewType): void {

@@ -1,8 +1,7 @@
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
-import type { GrowthOffer } from '#client/module/hero/utils/growthOffer';
+import { colorFor, type GrowthOffer } from '#client/module/hero/utils/growthOffer';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { isSummonerSectionDue, summonerMaxLevel } from '#client/rules/summoner';
 
@@ -13,5 +12,5 @@ export function summonerOffer(): GrowthOffer | null {
   if (isSummonerSectionDue(info)) return { text: i18n('进 阶'), color: BTN_COLOR.PURPLE, cost: [], levels: 0 };
   const cost = info.level < summonerMaxLevel(info.sectionLevel) ? SummonerUpGradeLO.get(info.level)?.costs.triples ?? [] : [];
   if (!cost.length) return null;
-  return { text: i18n('升 级'), color: EntityDataLoader.Ins.checkEnough(cost) ? BTN_COLOR.YELLOW : BTN_COLOR.GRAY, cost, levels: 1 };
+  return { text: i18n('升 级'), color: colorFor(cost), cost, levels: 1 };
 }

@@ -4,7 +4,7 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
-import { BasePanel } from '#client/extension/ui/BasePanel';
+import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { BagModule } from '#client/module/bag/BagModule';
@@ -25,12 +25,8 @@ const VIEWS: Record<SummonerSubViewType, ViewClass> = { [UpLevel]: SummonerUpLev
 
 /** Where the player raises his own character: at the fair, and in the training book. */
 @RefClass
-export class SummonerMainPanel extends BasePanel {
+export class SummonerMainPanel extends ScreenPanel {
   override skinName = 'summoner/prefabs/summonerMainPanel';
-  override useDefaultAnimation = false;
-  override hasShade = false;
-  override isClickMaskerToClose = false;
-  override isOpaque = true;
   @child(GameLabel) accessor title!: GameLabel;
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;
   @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;

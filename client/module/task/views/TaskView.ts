@@ -5,7 +5,7 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import type { TabRecord } from '#client/extension/list/TabRecord';
-import { BasePanel } from '#client/extension/ui/BasePanel';
+import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { TAB_LOOK } from '#client/module/common/tabLook';
@@ -32,12 +32,8 @@ const tab = (index: TaskViewType, text: string, icon: string, notice: number): T
 
 /** What the player can do today, this week, and the album of his way. */
 @RefClass
-export class TaskView extends BasePanel {
+export class TaskView extends ScreenPanel {
   override skinName = 'task/prefabs/taskView';
-  override useDefaultAnimation = false;
-  override hasShade = false;
-  override isClickMaskerToClose = false;
-  override isOpaque = true;
   @child(GameLabel) accessor titleLb!: GameLabel;
   @child(GameButton) accessor backBtn!: GameButton;
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;

@@ -11,7 +11,7 @@ export const glowing = (color: string, size = 160): Part =>
 
 /** Colours of a burst from its rim to its middle. */
 export type Heat = readonly [string, string, string];
-export const HOT: Heat = ['#FF6A1F', '#FFC42E', '#FFF6C8'];
+const HOT: Heat = ['#FF6A1F', '#FFC42E', '#FFF6C8'];
 
 /** The jagged star of a blow. */
 export const burst = ([rim, middle, core]: Heat = HOT, points = 11): Part =>

@@ -11,7 +11,7 @@ import { RED_HEROES } from '#content/art/figures/heroes/red';
 import { flower, spots } from '#content/art/figures/pieces';
 
 /** The same hero in another dress. */
-export function redress({ look }: Dressed, clothes: Partial<Fighter>, head: Partial<Animal> = {}): Figure {
+function redress({ look }: Dressed, clothes: Partial<Fighter>, head: Partial<Animal> = {}): Figure {
   return fighter({ ...look, ...clothes, head: typeof look.head === 'function' ? look.head : { ...look.head, ...head } });
 }
 
