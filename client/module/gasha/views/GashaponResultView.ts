@@ -67,6 +67,8 @@ export class GashaponResultView extends BaseView {
   }
 
   override addEvents(): void {
+    CommonEffectUtils.hold(this);
+    this.needs.add(() => CommonEffectUtils.goOn(this));
     this.needs.tap(this.btn_confirm, this.close);
     this.needs.tap(this.btn_once, () => GashaponModule.Ins.draw(this.#draw.entry, 1));
     this.needs.tap(this.btn_tenfold, () => GashaponModule.Ins.draw(this.#draw.entry, 10));
