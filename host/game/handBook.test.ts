@@ -7,12 +7,10 @@ import * as Hero from '#client/proxy/proto/HeroProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { earnedRewards } from '#client/rules/handBook';
 import { grant } from '#host/game/booking';
-import { GameServer } from '#host/game/GameServer';
 import { bookScore } from '#host/game/handBook';
 import { addToys } from '#host/game/toys';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays } from '#tests/annPlays';
 
 /** With three stars: the first two were passed on the way. */
 const FOX = 41000103;
@@ -20,9 +18,7 @@ const FOX = 41000103;
 beforeAll(loadContent);
 
 async function collector() {
-  const server = new GameServer(hostParts());
-  const ann = await new TestPlayer(server, 'ann').enter();
-  const player = server.game.playerOf('ann', 1)!;
+  const { server, ann, player } = await annPlays();
   server.game.change(() => grant(player, [[Kind.EEntityTypeHero, FOX, 1]]));
   const claim = (...pages: { family: number; claimed: number }[]) =>
     ann.ask(new Hero.GetHeroStarHandBookPoint_Hero_C2S({ pages }), Hero.GetHeroStarHandBookPointR_Hero_S2C);

@@ -4,10 +4,8 @@ import * as Proto from '#client/proxy/proto/BagProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { ITEM } from '#content/tables/items/codes';
 import { grant, itemsOf } from '#host/game/booking';
-import { GameServer } from '#host/game/GameServer';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays } from '#tests/annPlays';
 
 const [FOX, FOX_CHIP, PIG_CHIP] = [41000101, 30100001, 30100047];
 const [ANY_ORANGE, ORANGE_BOX, TICKET] = [30001024, 30001062, 30001013];
@@ -15,9 +13,7 @@ const [ANY_ORANGE, ORANGE_BOX, TICKET] = [30001024, 30001062, 30001013];
 beforeAll(loadContent);
 
 test('chips become heroes, universal chips those of their colour, and a box what the player chose', async () => {
-  const server = new GameServer(hostParts());
-  const ann = await new TestPlayer(server, 'ann').enter();
-  const player = server.game.playerOf('ann', 1)!;
+  const { server, ann, player } = await annPlays();
   server.game.change(() => grant(player, [[3, ANY_ORANGE, 31], [3, ORANGE_BOX, 1], [3, TICKET, 1]]));
   const owned = (code: number) => server.game.change(() => itemsOf(player)[code] ?? 0);
   const use = (code: number, num: number, choice: number) => ann.ask(new Proto.UseProp_Bag_C2S({ code, num, choice }), Proto.UsePropR_Bag_S2C);
@@ -37,9 +33,7 @@ test('chips become heroes, universal chips those of their colour, and a box what
 });
 
 test('boxes give by the odds that they show, and nothing is used that is not there', async () => {
-  const server = new GameServer(hostParts());
-  const ann = await new TestPlayer(server, 'ann').enter();
-  const player = server.game.playerOf('ann', 1)!;
+  const { server, ann, player } = await annPlays();
   const [box, dish, watch] = [ITEM.surpriseBoxes[0]!, ITEM.dishes[1]!, ITEM.quickIncome];
   server.game.change(() => grant(player, [[3, box, 9999], [3, dish, 3], [3, watch, 1]]));
   const owned = (code: number) => server.game.change(() => itemsOf(player)[code] ?? 0);

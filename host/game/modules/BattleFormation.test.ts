@@ -5,13 +5,13 @@ import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { findBattle } from '#host/game/battles';
 import { grant } from '#host/game/booking';
-import { GameServer } from '#host/game/GameServer';
+import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { isSpare, magicalsOf } from '#host/game/magicals';
 import { addToys, changeToy, toysOf } from '#host/game/toys';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import type { TestPlayer } from '#tests/TestPlayer';
 
 const [DOG, PIG, LAMP] = [41004001, 41004701, 54000009];
 const MODE = Module.Champion;
@@ -24,11 +24,8 @@ const uuidOf = (family: number) => `${player.id}-${family}`;
 
 beforeAll(loadContent);
 beforeEach(async () => {
-  server = new GameServer(hostParts());
-  ann = await new TestPlayer(server, 'ann').enter();
-  player = server.game.playerOf('ann', 1)!;
+  ({ server, ann, player } = await annPlays(EVERYTHING_OPEN));
   server.game.change(() => {
-    player.state.riskLayer = 200;
     grant(player, [[Kind.EEntityTypeHero, DOG, 1], [Kind.EEntityTypeHero, PIG, 1], [Kind.EEntityTypeHeroArtifact, HeroArtifactLO.store.getValues()[0]!.code, 1]]);
     toy = toysOf(player).all[0]!.uuid;
   });

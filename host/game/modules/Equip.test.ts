@@ -7,14 +7,14 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { chosen, seeded } from '#client/rules/random';
 import { findBattle } from '#host/game/battles';
 import { grant, itemsOf } from '#host/game/booking';
-import { GameServer } from '#host/game/GameServer';
+import type { GameServer } from '#host/game/GameServer';
 import { campaignTeam, heroesOf } from '#host/game/heroes';
 import { Equip, piecesOf } from '#host/game/modules/Equip';
 import type { Player } from '#host/game/Player';
 import { Refusal } from '#host/game/Refusal';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import type { TestPlayer } from '#tests/TestPlayer';
 
 const [DOG, PIG] = [41004001, 41004701];
 const [SCREW, PLAN] = [30001003, 30001004];
@@ -26,14 +26,8 @@ let dog: string;
 
 beforeAll(loadContent);
 beforeEach(async () => {
-  server = new GameServer(hostParts());
-  ann = await new TestPlayer(server, 'ann').enter();
-  player = server.game.playerOf('ann', 1)!;
-  // Every feature is open.
-  server.game.change(() => {
-    player.state.riskLayer = 200;
-    grant(player, [[2, DOG, 1], [2, PIG, 1]]);
-  });
+  ({ server, ann, player } = await annPlays(EVERYTHING_OPEN));
+  server.game.change(() => grant(player, [[2, DOG, 1], [2, PIG, 1]]));
   dog = `${player.id}-40`;
 });
 

@@ -4,11 +4,11 @@ import { SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import * as Proto from '#client/proxy/proto/HangUpSystemProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { GameServer } from '#host/game/GameServer';
+import type { GameServer } from '#host/game/GameServer';
 import { heroesOf } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
+import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
 import { settled } from '#tests/time';
 
@@ -22,9 +22,7 @@ let player: Player;
 
 beforeAll(loadContent);
 beforeEach(async () => {
-  server = new GameServer(hostParts());
-  ann = await new TestPlayer(server, 'ann').enter();
-  player = server.game.playerOf('ann', 1)!;
+  ({ server, ann, player } = await annPlays());
 });
 
 /** Asks for the next battle. */

@@ -5,13 +5,13 @@ import { fightPower } from '#client/rules/fightPower';
 import { heroAttributes } from '#client/rules/hero';
 import { levelCosts } from '#client/rules/heroGrowth';
 import { grant, itemsOf, type Entry } from '#host/game/booking';
-import { GameServer } from '#host/game/GameServer';
+import type { GameServer } from '#host/game/GameServer';
 import { campaignTeam, heroesOf } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { heroBonuses } from '#host/game/power';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import type { TestPlayer } from '#tests/TestPlayer';
 
 const [DOG, PIG, FOX] = [41004001, 41004701, 41000101];
 const [DOG_CHIP, BADGE] = [30100040, 30001001];
@@ -22,11 +22,7 @@ let player: Player;
 
 beforeAll(loadContent);
 beforeEach(async () => {
-  server = new GameServer(hostParts());
-  ann = await new TestPlayer(server, 'ann').enter();
-  player = server.game.playerOf('ann', 1)!;
-  // Every feature is open.
-  server.game.change(() => (player.state.riskLayer = 200));
+  ({ server, ann, player } = await annPlays(EVERYTHING_OPEN));
 });
 
 const give = (...entries: Entry[]) => server.game.change(() => grant(player, entries));

@@ -6,13 +6,13 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { toySkill } from '#client/rules/toys';
 import { findBattle } from '#host/game/battles';
 import { grant, pay } from '#host/game/booking';
-import { GameServer } from '#host/game/GameServer';
+import type { GameServer } from '#host/game/GameServer';
 import { heroesOf } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { heroBonuses } from '#host/game/power';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import type { TestPlayer } from '#tests/TestPlayer';
 
 /** The disc belongs to the dog, the others to everybody. */
 const [DISC, YO_YO, BALLOON] = [51001101, 51000101, 51000201];
@@ -25,11 +25,8 @@ let pig: string;
 
 beforeAll(loadContent);
 beforeEach(async () => {
-  server = new GameServer(hostParts());
-  ann = await new TestPlayer(server, 'ann').enter();
-  player = server.game.playerOf('ann', 1)!;
+  ({ server, ann, player } = await annPlays(EVERYTHING_OPEN));
   server.game.change(() => {
-    player.state.riskLayer = 200;
     grant(player, [[2, 41004001, 1], [2, 41004701, 1], [9, DISC, 3], [9, YO_YO, 1]]);
     [dog, pig] = heroesOf(player).ids as [string, string];
   });

@@ -7,15 +7,14 @@ import { GIFT, magicalSkills } from '#client/rules/magicals';
 import { chosen, seeded, type Random } from '#client/rules/random';
 import { grant } from '#host/game/booking';
 import { findBattle, startTrial } from '#host/game/battles';
-import { GameServer } from '#host/game/GameServer';
+import type { GameServer } from '#host/game/GameServer';
 import { campaignTeam, formationHeroes } from '#host/game/heroes';
 import { magicalsOf, type MagicalState } from '#host/game/magicals';
 import { Magical } from '#host/game/modules/Magical';
 import type { Player } from '#host/game/Player';
 import { Refusal } from '#host/game/Refusal';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 
 const [KEY, LAMP, ANCHOR, OIL, ORANGE_BLANK] = [54000007, 54000009, 54000011, 54000101, 54000105];
 const [SWORDS, CHIP] = [30001071, 30001015];
@@ -24,13 +23,9 @@ const HEROES = [41001105, 41001005];
 beforeAll(loadContent);
 
 async function collector() {
-  const server = new GameServer(hostParts());
-  const ann = await new TestPlayer(server, 'ann').enter();
-  const player = server.game.playerOf('ann', 1)!;
-  server.game.change(() => {
-    player.state.riskLayer = 200;
-    grant(player, [...HEROES.map((code) => [2, code, 1] as const), [6, KEY, 3], [6, LAMP, 2], [6, ANCHOR, 1], [6, OIL, 40], [6, ORANGE_BLANK, 4], [3, SWORDS, 1]]);
-  });
+  const { server, ann, player } = await annPlays(EVERYTHING_OPEN);
+  const heroes = HEROES.map((code) => [2, code, 1] as const);
+  server.game.change(() => grant(player, [...heroes, [6, KEY, 3], [6, LAMP, 2], [6, ANCHOR, 1], [6, OIL, 40], [6, ORANGE_BLANK, 4], [3, SWORDS, 1]]));
   const uuid = (code: number) => magicalsOf(player).all.find((magical) => magical.code === code)!.uuid;
   return { server, ann, player, uuid };
 }

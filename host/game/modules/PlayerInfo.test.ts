@@ -2,11 +2,11 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
-import { GameServer } from '#host/game/GameServer';
+import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays } from '#tests/annPlays';
+import type { TestPlayer } from '#tests/TestPlayer';
 import { settled } from '#tests/time';
 
 const PHONE = '13800138000';
@@ -17,9 +17,7 @@ let player: Player;
 
 beforeAll(loadContent);
 beforeEach(async () => {
-  server = new GameServer(hostParts());
-  ann = await new TestPlayer(server, 'ann').enter();
-  player = server.game.playerOf('ann', 1)!;
+  ({ server, ann, player } = await annPlays());
 });
 
 const rename = (name: string) => ann.ask(new Proto.ChangeName_PlayerInfo_C2S({ name }), Proto.ChangeNameR_PlayerInfo_S2C);

@@ -3,19 +3,15 @@ import * as Proto from '#client/proxy/proto/SummonerProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { tapDamage } from '#client/rules/summoner';
 import { grant } from '#host/game/booking';
-import { GameServer } from '#host/game/GameServer';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays } from '#tests/annPlays';
 
 const [NOTES, MEDALS, HANDBOOKS] = [30001005, 30001006, 30001007];
 
 beforeAll(loadContent);
 
 test('the summoner grows by levels, sections and the steps of his path', async () => {
-  const server = new GameServer(hostParts());
-  const ann = await new TestPlayer(server, 'ann').enter();
-  const player = server.game.playerOf('ann', 1)!;
+  const { server, ann, player } = await annPlays();
   const level = () => ann.ask(new Proto.SummonerUpGrade_Summoner_C2S(), Proto.SummonerUpGradeR_Summoner_S2C);
   const section = () => ann.ask(new Proto.SummonerUpSection_Summoner_C2S(), Proto.SummonerUpSectionR_Summoner_S2C);
   const learn = (id: number) => ann.ask(new Proto.ActivateDestiny_Summoner_C2S({ id }), Proto.ActivateDestinyR_Summoner_S2C);

@@ -6,10 +6,9 @@ import * as Proto from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant } from '#host/game/booking';
 import { did } from '#host/game/deeds';
-import { GameServer } from '#host/game/GameServer';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays } from '#tests/annPlays';
+import type { TestPlayer } from '#tests/TestPlayer';
 
 const { TaskSubType_Task_Enum: Deed, TaskType_Task_Enum: List } = Proto;
 const [LAST_BOX, EXPERIENCE, DIAMOND] = [5, 5, 3];
@@ -18,10 +17,7 @@ beforeAll(loadContent);
 
 /** A player who has passed so many sections. */
 async function enter(passed: number) {
-  const server = new GameServer(hostParts());
-  const ann = await new TestPlayer(server, 'ann').enter();
-  const player = server.game.playerOf('ann', 1)!;
-  server.game.change(() => (player.state.riskLayer = passed + 1));
+  const { server, ann, player } = await annPlays(passed + 1);
   const change = <T>(step: () => T): T => server.game.change(step);
   return { server, ann, player, change };
 }

@@ -9,6 +9,7 @@ import { grabsUntilSure, prizesOfGrab, TOY_CHANCES, ToyMakerType } from '#client
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { loadContent } from '#tools/content/load';
+import { annPlays } from '#tests/annPlays';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 
@@ -75,11 +76,8 @@ test('grabs are paid and counted; each tenth senior one brings an orange toy or 
 });
 
 test('a jar full of stars brings a present, once', async () => {
-  const server = new GameServer(hostParts());
-  const ann = await new TestPlayer(server, 'ann').enter();
-  const player = server.game.playerOf('ann', 1)!;
+  const { server, ann, player } = await annPlays(50);
   server.game.change(() => {
-    player.state.riskLayer = 50;
     grant(player, [[3, SENIOR_TOKEN, 2]]);
   });
   const take = () => ann.ask(new Proto.ReceiveGradeReward_ToyMaker_C2S(), Proto.ReceiveGradeRewardR_ToyMaker_S2C);

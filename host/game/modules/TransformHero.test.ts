@@ -9,11 +9,10 @@ import { buffsOfStage } from '#client/rules/heroTransform';
 import { findBattle } from '#host/game/battles';
 import { grant, itemsOf } from '#host/game/booking';
 import { did } from '#host/game/deeds';
-import { GameServer } from '#host/game/GameServer';
 import { heroesOf } from '#host/game/heroes';
 import { loadContent } from '#tools/content/load';
-import { hostParts, stateFolder } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import { stateFolder } from '#tests/hostParts';
 import { settled } from '#tests/time';
 
 const [DOG, PIG] = [41004001, 41004701];
@@ -23,13 +22,9 @@ beforeAll(loadContent);
 
 /** Somebody who has come far enough, with a dog, a pig and all they need. */
 async function begin(folder = stateFolder()) {
-  const server = new GameServer(hostParts(folder));
-  const ann = await new TestPlayer(server, 'ann').enter();
-  const player = server.game.playerOf('ann', 1)!;
-  server.game.change(() => {
-    player.state.riskLayer = 200;
-    if (!heroesOf(player).size) grant(player, [[2, DOG, 1], [2, PIG, 1], [3, BATTERY, 100], [3, DOG_CHIP, 200], [3, HOURGLASS, 5]]);
-  });
+  const { server, ann, player } = await annPlays(EVERYTHING_OPEN, folder);
+  const belongings = [[2, DOG, 1], [2, PIG, 1], [3, BATTERY, 100], [3, DOG_CHIP, 200], [3, HOURGLASS, 5]] as const;
+  if (!heroesOf(player).size) server.game.change(() => grant(player, belongings));
   const uuid = (code: number) => `${player.id}-${Math.floor(code / 100) % 10000}`;
   const step = (transformLevel: number, code = DOG) =>
     ann.ask(new Proto.TransformHero_TransformHero_C2S({ uuid: uuid(code), transformLevel }), Proto.TransformHeroR_TransformHero_S2C);

@@ -4,15 +4,15 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { chosen, seeded } from '#client/rules/random';
 import type { ToyRecord } from '#client/rules/toys';
 import { grant, itemsOf } from '#host/game/booking';
-import { GameServer } from '#host/game/GameServer';
+import type { GameServer } from '#host/game/GameServer';
 import { heroesOf } from '#host/game/heroes';
 import { HeroArtifact } from '#host/game/modules/HeroArtifact';
 import type { Player } from '#host/game/Player';
 import { Refusal } from '#host/game/Refusal';
 import { toysOf } from '#host/game/toys';
 import { loadContent } from '#tools/content/load';
-import { hostParts } from '#tests/hostParts';
-import { TestPlayer } from '#tests/TestPlayer';
+import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import type { TestPlayer } from '#tests/TestPlayer';
 
 /** Three blue toys and a purple one. */
 const [YO_YO, BALLOON, KITE, BEAR] = [51000101, 51000201, 51000301, 51000701];
@@ -24,11 +24,8 @@ let player: Player;
 
 beforeAll(loadContent);
 beforeEach(async () => {
-  server = new GameServer(hostParts());
-  ann = await new TestPlayer(server, 'ann').enter();
-  player = server.game.playerOf('ann', 1)!;
+  ({ server, ann, player } = await annPlays(EVERYTHING_OPEN));
   server.game.change(() => {
-    player.state.riskLayer = 200;
     player.state.money[0] = 1000;
     grant(player, [[2, 41004001, 1], [9, YO_YO, 3], [9, BALLOON, 2], [9, KITE, 9], [9, BEAR, 1], [3, GEARS, 100_000]]);
   });
