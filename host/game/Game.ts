@@ -93,12 +93,13 @@ export class Game {
   }
 
   begin(player: Player): Session {
-    const session = new Session(player);
-    this.#sessions.set(player, session);
+    // He hears nothing of it: all that he needs comes when he asks for it.
     this.change(() => {
       this.#beginDay(player);
       runHooks(this, 'enter', player);
     });
+    const session = new Session(player);
+    this.#sessions.set(player, session);
     return session;
   }
 

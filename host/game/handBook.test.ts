@@ -11,6 +11,7 @@ import { bookScore } from '#host/game/handBook';
 import { addToys } from '#host/game/toys';
 import { loadContent } from '#tools/content/load';
 import { annPlays } from '#tests/annPlays';
+import { TestPlayer } from '#tests/TestPlayer';
 
 /** With three stars: the first two were passed on the way. */
 const FOX = 41000103;
@@ -49,6 +50,14 @@ test('what has gone again stays in the book', async () => {
   const pages = [{ family: toy.subType, claimed: 2 }];
   const reply = await ann.ask(new ActivateHeroArtifactHandbook_HeroArtifact_C2S({ pages }), ActivateHeroArtifactHandbookR_HeroArtifact_S2C);
   expect([...reply.pages]).toEqual([expect.objectContaining({ family: toy.subType, reached: 2, claimed: 2 })]);
+});
+
+test('who comes back with pets from before there was a book finds them in it', async () => {
+  const { server, player } = await collector();
+  await server.game.parts.control.run('state', { account: 'ann', part: 'HandBook', set: { pages: {} } });
+  const { info } = await (await new TestPlayer(server, 'ann').enter()).ask(new Hero.GetHeroCommonInfo_Hero_C2S(), Hero.GetHeroCommonInfoR_Hero_S2C);
+  expect([...info.historyCodes]).toContain(FOX);
+  expect(bookScore(player)).toBe(0);
 });
 
 test('the points pay each reward once', async () => {

@@ -55,9 +55,13 @@ export function welcome(player: Player, code: number): HeroState {
   const free = formation.indexOf('');
   if (free >= 0) formation[free] = uuid;
   const newcomer = heroesOf(player).set(uuid, hero);
+  countHeroes(player);
+  return grown(player, newcomer, {});
+}
+
+export function countHeroes(player: Player): void {
   achieved(player, Deed.HeroSubTypeNum, heroesOf(player).size);
   achieved(player, Deed.HeroPutOnNum, formationHeroes(player).length);
-  return grown(player, newcomer, {});
 }
 
 /** The hero after a step of his growth. */

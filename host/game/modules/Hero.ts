@@ -10,10 +10,10 @@ import {
   sectionCosts, starCosts,
 } from '#client/rules/heroGrowth';
 import { grant, pay, type Entry } from '#host/game/booking';
-import { achieved, did } from '#host/game/deeds';
+import { did } from '#host/game/deeds';
 import { claimsOf, everHad, handBook, takeBookRewards } from '#host/game/handBook';
 import {
-  formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
+  countHeroes, formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
 } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
@@ -115,6 +115,12 @@ export const Hero = serverModule(HeroDefine, {
     for (const code of LATE_TEAM) grown(player, welcome(player, code), { level: 120, sectionLevel: 5 });
     updatePower(player);
   },
+  /** Since he was here last, the game may have begun to count something, or to reckon otherwise. */
+  enter(player) {
+    countHeroes(player);
+    for (const hero of heroesOf(player).all) grown(player, hero, {});
+    updatePower(player);
+  },
   power: (player) => formationHeroes(player).reduce((sum, hero) => sum + heroPower(player, hero), 0),
 });
 
@@ -128,7 +134,7 @@ function grow(player: Player, hero: HeroState, costs: readonly Entry[], step: Pa
 function rearrange(player: Player, pos: number, change: (formation: string[]) => void) {
   demand(pos >= 1 && pos <= FORMATION_PLACES, ErrorCode.BadValue);
   change(rosterOf(player).formation);
-  achieved(player, Deed.HeroPutOnNum, formationHeroes(player).length);
+  countHeroes(player);
   updatePower(player);
   return formationReply(player);
 }

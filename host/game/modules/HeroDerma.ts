@@ -59,6 +59,9 @@ export const HeroDerma = serverModule(HeroDermaDefine, {
 
   ActivateDermaHandbook: claimsOf(EEntityType_Common_Enum.EEntityTypeDerma),
 }, {
+  enter(player) {
+    for (const code of skinsOf(player).owned) met(player, EEntityType_Common_Enum.EEntityTypeDerma, code);
+  },
   owns: {
     [EEntityType_Common_Enum.EEntityTypeDerma]: {
       owned: (player, code) => Number(skinsOf(player).owned.includes(code)),

@@ -39,7 +39,7 @@ export const SummonerDerma = serverModule(SummonerDermaDefine, {
 
   ActivateSummonerDermaHandbook: claimsOf(KIND),
 }, {
-  create(player) {
-    for (const { code, startDerma } of SummonerDermaLO.store.getValues()) if (startDerma) met(player, KIND, code);
+  enter(player) {
+    for (const { code } of SummonerDermaLO.store.getValues()) if (isOwned(player, code)) met(player, KIND, code);
   },
 });
