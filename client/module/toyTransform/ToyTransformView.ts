@@ -2,7 +2,6 @@ import { Node } from '#engine/Node';
 import type { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
 import type { HeroArtifactUpgradeLO } from '#client/config/lo/HeroArtifactUpgradeLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/core/i18n/i18n';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
@@ -21,6 +20,7 @@ import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { TransformPrice } from '#client/module/heroTransform/items/TransformPrice';
+import { showSources } from '#client/module/heroTransform/utils/showSources';
 import { ToyFeedSlot } from '#client/module/toyTransform/items/ToyFeedSlot';
 import type { ToyStepRow } from '#client/module/toyTransform/items/ToyTransformViewAttrItem';
 import { ToyWorkbench } from '#client/module/toyTransform/items/ToyWorkbench';
@@ -66,7 +66,7 @@ export class ToyTransformView extends BaseView {
 
   override addEvents(): void {
     this.needs.tap(this.btnTransform, this._onClickTransformBtn);
-    this.needs.tap(this.btnAdd, () => EntityDataLoader.Ins.checkEnough(this._configUpGrade!.costs, true, EntityGetWayType.Panel));
+    this.needs.tap(this.btnAdd, () => showSources(this._configUpGrade!.costs[0]!));
     this.needs.tap(this.btnBreak, this._onClickBreakBtn);
     this.needs.tap(this.btnFeed, this._onClickAddBtn);
     this.needs.tap(this.btnSelect, this._onClickSelectBtn);

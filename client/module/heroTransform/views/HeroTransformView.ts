@@ -2,7 +2,6 @@ import { Node } from '#engine/Node';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
@@ -30,6 +29,7 @@ import { TransformPrice } from '#client/module/heroTransform/items/TransformPric
 import { WashingMachine } from '#client/module/heroTransform/items/WashingMachine';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
 import { hourglass, offerHourglasses } from '#client/module/heroTransform/utils/hourglass';
+import { showSources } from '#client/module/heroTransform/utils/showSources';
 import { adsLeft, shortenAfterAds, watchAd } from '#client/module/heroTransform/utils/transformAd';
 import { gainsOf, transformOffer, waitingStage } from '#client/module/heroTransform/utils/transformOffer';
 import { mark } from '#client/module/notice/mark';
@@ -201,8 +201,9 @@ export class HeroTransformView extends BaseView {
     const [hero, step, info] = [this.#hero!, this._heroTransformNextCfg!, this._heroTransformInfo!];
     if (info.endDt) return offerHourglasses(info.endDt);
     const costs = transformCosts(hero.code, step);
-    if (isBreakThrough(step)) openView('HeroUpStarAutoExchangePanel', UILayerType.View, { heroCode: hero.code, targetItem: costs.at(-1)!, tips: '改造' });
-    else EntityDataLoader.Ins.checkEnough(costs, true, EntityGetWayType.Panel);
+    const isShort = !EntityDataLoader.Ins.checkEnough(costs);
+    if (isBreakThrough(step) && isShort) openView('HeroUpStarAutoExchangePanel', UILayerType.View, { heroCode: hero.code, targetItem: costs.at(-1)!, tips: '改造' });
+    else showSources(costs.at(-1)!);
   }
 
   private _onClickSelectBtn(): void {

@@ -9,8 +9,8 @@ import { Text } from '#parts/Text';
 const stage = (
   <node width={612} height={124} TransformStageItem={{}}>
     <node width={612} height={122} GameSprite={{ source: 'heroTransform/new_ui/label', type: 'sliced' }} />
-    <Picture name="stageSign" width={66} height={66} x={-240} y={14} />
-    <Text name="stageName" size={22} color={INK} x={-240} y={-33} width={96} height={30} />
+    <Picture name="stageSign" width={60} height={60} x={-240} y={18} />
+    <Text name="stageName" size={22} color={INK} x={-240} y={-27} width={96} height={30} />
     {[0, 1, 2].map((choice) => (
       <node x={choice * 94 - 136}>
         <Surface name={`chosen${choice}`} piece="frame_5" width={92} height={92} active={false} />
