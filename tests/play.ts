@@ -15,6 +15,7 @@ import type { Node, Point } from '#engine/Node';
 import { DESIGN_HEIGHT, DESIGN_WIDTH } from '#engine/screen';
 import { words } from '#engine/text/wrap';
 import { World } from '#engine/World';
+import type { Player } from '#host/game/Player';
 import type { HostParts } from '#host/HostParts';
 import { ContentAssets } from '#tests/ContentAssets';
 import { localHost } from '#tests/localGame';
@@ -96,6 +97,11 @@ export class Game extends Part {
   async reload(): Promise<void> {
     this.#open();
     await this.pass(SPLASH);
+  }
+
+  /** What the host keeps of the player. A refused request replaces it: ask anew. */
+  get player(): Player {
+    return this.host.gameServer.game.playerOf(ACCOUNT, 1)!;
   }
 
   /** Lets the time pass for client and host, frame by frame. */

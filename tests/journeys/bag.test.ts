@@ -21,7 +21,7 @@ async function openBag(...owned: [code: number, num: number][]): Promise<Game> {
   await game.tap('gp_start');
   const { game: server } = game.host.gameServer;
   server.change(() => {
-    const player = server.playerOf('ann', 1)!;
+    const player = game.player;
     for (const code of Object.keys(itemsOf(player))) delete itemsOf(player)[code];
     grant(player, owned.map(([code, num]): Entry => [3, code, num]));
   });

@@ -193,7 +193,7 @@ test('who closes the game while a chapter is being celebrated has won all the sa
   await game.reload();
   await game.tap('gp_start');
   expect(progress()).toBe('16/1');
-  expect(game.host.gameServer.game.playerOf('ann', 1)!.state.riskLayer).toBe(16);
+  expect(game.player.state.riskLayer).toBe(16);
 });
 
 test('four new functions appear one after the other, and their row scrolls; a single one stands in the middle', async () => {

@@ -28,7 +28,7 @@ async function openWardrobe(slots: Steps[], screws: number): Promise<Game> {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   const { game: server } = game.host.gameServer;
-  const player = server.playerOf('ann', 1)!;
+  const player = game.player;
   server.change(() => {
     grant(player, [[3, SCREW, screws], [3, PLAN, 100]]);
     player.collection('Equips').set(HeroModule.Ins.uuidListOnPos[0]!, { slots });

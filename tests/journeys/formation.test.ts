@@ -114,7 +114,7 @@ test('in a saved team a hero may borrow the levels of another', async () => {
   const game = await edit({ moduleId: Module.SeasonArena });
   const { game: server } = game.host.gameServer;
   const [first, second] = HeroModule.Ins.uuidListOnPos;
-  server.change(() => Object.assign(heroesOf(server.playerOf('ann', 1)!).get(first!)!, { level: 30, sectionLevel: 1 }));
+  server.change(() => Object.assign(heroesOf(game.player).get(first!)!, { level: 30, sectionLevel: 1 }));
   await game.tap('队伍1');
   await game.items('heroList')[0]!.tap();
   openView('BattleFormationTeamHeroTrainView', UILayerType.View, { teamId: 1, uuid: first! });
@@ -133,7 +133,7 @@ test('in a saved team a hero wears what he likes, and goes about as before', asy
   const [first] = HeroModule.Ins.uuidListOnPos;
   const { game: server } = game.host.gameServer;
   server.change(() => {
-    const player = server.playerOf('ann', 1)!;
+    const player = game.player;
     player.state.riskLayer = 290;
     grant(player, [[Kind.EEntityTypeRune, RuneLO.store.find(({ type, level }) => type === 2 && level === 1)!.code, 1]]);
   });

@@ -35,9 +35,8 @@ async function arrive(folder = stateFolder()): Promise<Game> {
 }
 
 const section = (): number => HangUpModule.Ins.challengeInfo?.sectionId ?? 0;
-const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
 const finished = (game: Game): number[] =>
-  game.host.gameServer.game.change(() => playerOf(game).part<{ finishFlows: number[] }>('Guide', () => ({ finishFlows: [] })).finishFlows);
+  game.host.gameServer.game.change(() => game.player.part<{ finishFlows: number[] }>('Guide', () => ({ finishFlows: [] })).finishFlows);
 
 /** Whoever isn't shown anything for a while closes what he has open. */
 async function leave(game: Game, view: string): Promise<void> {
@@ -101,7 +100,7 @@ async function makeRich(game: Game): Promise<void> {
   await game.host.control.run('state', { account: 'ann', set: { riskLayer: 200, level: 60 } });
   const [artifact] = MagicalLO.store.getKeys();
   const things = [...ItemLO.store.getKeys().map((code): Entry => [3, code, 1000]), ...RuneLO.store.getKeys().map((code): Entry => [7, code, 3])];
-  server.change(() => grant(playerOf(game), [...FIRST_FRIENDS, ...things, [6, artifact!, 1], [1, 1, 100_000], [1, 2, 10_000_000]]));
+  server.change(() => grant(game.player, [...FIRST_FRIENDS, ...things, [6, artifact!, 1], [1, 1, 100_000], [1, 2, 10_000_000]]));
   await game.reload();
   await game.tap('gp_start');
 }

@@ -15,7 +15,7 @@ test('the head of a hero can be worn as soon as he is there, others can not', as
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   const { host } = game;
-  host.gameServer.game.change(() => present(host.gameServer.game.playerOf('ann', 1)!, [[2, heroCode(5, 3), 1]]));
+  host.gameServer.game.change(() => present(game.player, [[2, heroCode(5, 3), 1]]));
   await game.pass(1);
   await game.tap('closeBtn');
   UIMgr.Ins.close('CommonRewardView');
@@ -42,7 +42,7 @@ test('the head of a hero can be worn as soon as he is there, others can not', as
   };
   expect(await wear('head_hero_4')).toBe('head_hero_5');
   // A skin brings its head along.
-  host.gameServer.game.change(() => void summonerOf(host.gameServer.game.playerOf('ann', 1)!).skins.push(100003));
+  host.gameServer.game.change(() => void summonerOf(game.player).skins.push(100003));
   expect(await wear('head_summoner_3')).toBe('head_summoner_3');
 });
 

@@ -37,15 +37,14 @@ async function enter(owned: Entry[], prepare?: (player: Player) => void): Promis
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   game.host.gameServer.game.change(() => {
-    grant(playerOf(game), owned);
-    prepare?.(playerOf(game));
+    grant(game.player, owned);
+    prepare?.(game.player);
   });
   await game.reload();
   await game.tap('gp_start');
   return game;
 }
 
-const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
 const uuidOf = (code: number) => HeroModule.Ins.heroList.find((hero) => hero.code === code)!.uuid;
 
 async function open(game: Game, view: ViewName, data?: object): Promise<void> {
@@ -63,7 +62,7 @@ test('heroes and items are there after the login, and whoever comes later joins 
   const heard: string[] = [];
   HeroModule.Ins.addListener(EHeroEventType.OnFormationHeroInfoUpdate, () => heard.push('formation'), game);
   BagModule.Ins.addItemListen(DOG_CHIP, (code, [num]) => heard.push(`${code}: ${num}`), game);
-  game.host.gameServer.game.change(() => present(playerOf(game), [[2, PIG, 1], [2, DOG, 1]]));
+  game.host.gameServer.game.change(() => present(game.player, [[2, PIG, 1], [2, DOG, 1]]));
   await game.tap('closeBtn');
   expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
   await game.tap('点击任意空白地方关闭');
@@ -109,7 +108,7 @@ test('the growth button says what comes next, and what it promises happens', asy
   UIMgr.Ins.close('ItemDetailView');
 
   const rise = (level: number, sectionLevel: number) => game.host.gameServer.game.change(() =>
-    Object.assign(heroesOf(playerOf(game)).all[0]!, { level, sectionLevel }));
+    Object.assign(heroesOf(game.player).all[0]!, { level, sectionLevel }));
   const look = async () => {
     HeroModule.Ins.getLastestHeroInfo([uuidOf(DOG)]);
     await game.pass(1);
@@ -136,7 +135,7 @@ test('the growth button says what comes next, and what it promises happens', asy
   await game.reload();
   await game.tap('gp_start');
   const { fightCap, sectionLevel } = HeroModule.Ins.getHero(uuidOf(DOG))!;
-  expect([sectionLevel, fightCap]).toEqual([1, playerOf(game).state.fightCap]);
+  expect([sectionLevel, fightCap]).toEqual([1, game.player.state.fightCap]);
 });
 
 test('chips make stars, and universal chips fill what is missing', async () => {

@@ -13,8 +13,6 @@ async function enter(account: 'new' | 'rich' = 'new'): Promise<Game> {
   return game;
 }
 
-const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
-
 async function rename(game: Game, name: string): Promise<void> {
   if (!game.shows('playerInfoPanel')) await game.view('HangUpView').tap('playerHead');
   if (!game.shows('ModifyRoleNameSkin')) await game.tap('btn_changeName');
@@ -51,7 +49,7 @@ test('a name that the server refuses stays in its panel, ready to be changed', a
   await rename(game, '灯👨‍👩‍👧');
   expect(game.view('ChangeRoleNamePanel').label('text')).toBe('灯👨‍👩‍👧');
   await game.tap('确 定');
-  expect([game.messages.at(-1), playerOf(game).state.name, game.shows('ModifyRoleNameSkin')]).toEqual(['改名成功', '灯👨‍👩‍👧', false]);
+  expect([game.messages.at(-1), game.player.state.name, game.shows('ModifyRoleNameSkin')]).toEqual(['改名成功', '灯👨‍👩‍👧', false]);
 });
 
 test('who can not pay for a name keeps his own', async () => {
@@ -59,7 +57,7 @@ test('who can not pay for a name keeps his own', async () => {
   await rename(game, '小灯');
   await rename(game, '大灯');
   expect(game.messages.at(-1)).toBe('点券不足');
-  expect(playerOf(game).state.name).toBe('小灯');
+  expect(game.player.state.name).toBe('小灯');
 });
 
 test('a phone is bound with the code that has come to it', async () => {
@@ -73,7 +71,7 @@ test('a phone is bound with the code that has come to it', async () => {
   const { code } = (await game.host.control.run('phoneCode', { account: 'ann' })) as { code: string };
   game.type('et_code', code);
   await game.tap('btn_bind');
-  expect([playerOf(game).state.bindPhoneNum, game.label('lb_contact')]).toEqual(['13800138000', '800100']);
+  expect([game.player.state.bindPhoneNum, game.label('lb_contact')]).toEqual(['13800138000', '800100']);
   expect([game.view('BindPhonePanelResult').items('rewardList').length, WalletModule.Ins.getCurrency(1)]).toEqual([2, 200]);
   await game.tap('确 定');
   expect(game.view('PlayerInfoPanel').shows('btn_bindPhone')).toBe(false);
@@ -109,7 +107,7 @@ test('who looks for a customer service that is not there yet is told so', async 
 test('who was thrown out by another device does not throw that one out by coming back', async () => {
   const game = await enter();
   const { game: server } = game.host.gameServer;
-  server.end(server.sessionOf(playerOf(game))!, ErrorCode.OtherDevice);
+  server.end(server.sessionOf(game.player)!, ErrorCode.OtherDevice);
   await game.pass(1);
   await game.leave(10);
   expect(SocketMgr.Ins.isConnecting()).toBe(false);

@@ -50,7 +50,7 @@ test('a strong team goes on by itself, and one tap takes all that the night has 
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   const { game: server } = game.host.gameServer;
-  const ann = server.playerOf('ann', 1)!;
+  const ann = game.player;
   server.change(() => {
     const { heros } = grant(ann, [40, 53, 47].map((family) => [2, heroCode(family), 1] as const));
     for (const { uuid } of heros) Object.assign(heroesOf(ann).get(uuid)!, { level: 60 });

@@ -15,13 +15,11 @@ import { ITEM } from '#content/tables/items/codes';
 import { grant, present, type Entry } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 
-const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
-
 /** In the game, with what the player had before he came. */
 async function enter(owned: Entry[]): Promise<Game> {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
-  game.host.gameServer.game.change(() => grant(playerOf(game), owned));
+  game.host.gameServer.game.change(() => grant(game.player, owned));
   await game.reload();
   await game.tap('gp_start');
   return game;
@@ -30,7 +28,7 @@ async function enter(owned: Entry[]): Promise<Game> {
 test('a thing says where it comes from, and leads there past the panel that waits for it', async () => {
   const game = await enter([[2, heroCode(5), 1]]);
   UIMgr.Ins.open(HeroUpSectionView, UILayerType.View, { uuid: HeroModule.Ins.heroList[0]!.uuid });
-  game.host.gameServer.game.change(() => present(playerOf(game), [[3, ITEM.heroSection, 5]]));
+  game.host.gameServer.game.change(() => present(game.player, [[3, ITEM.heroSection, 5]]));
   await game.pass(1);
   await game.view('CommonRewardView').items('list')[0]!.tap();
   expect(game.view('ItemSimpleDetailView').label('lb_name')).toBe('进阶奖牌');
@@ -73,7 +71,7 @@ test('enough chips become their hero, and a second one is chips again', async ()
   UIMgr.Ins.close('CommonRewardView');
   expect([item.hasNum, HeroModule.Ins.heroList.length]).toEqual([35, 1]);
 
-  game.host.gameServer.game.change(() => present(playerOf(game), [[2, heroCode(5), 1], [3, ITEM.heroSection, 5]]));
+  game.host.gameServer.game.change(() => present(game.player, [[2, heroCode(5), 1], [3, ITEM.heroSection, 5]]));
   await game.pass(1);
   expect(game.view('CommonRewardView').items('list').map((entry) => entry.shows('已转成碎片'))).toEqual([true, false]);
 });

@@ -24,7 +24,7 @@ async function collector(code: number, growth: Partial<MagicalState> = {}): Prom
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   const { game: server } = game.host.gameServer;
-  const player = server.playerOf('ann', 1)!;
+  const player = game.player;
   server.change(() => {
     Object.assign(magicalsOf(player).all.find((magical) => magical.code === code)!, growth);
     grant(player, [[3, SWORDS, 1]]);
@@ -123,7 +123,7 @@ test('a stamp changes an entry only after the warning, and never the artifact\'s
 test('a hero puts an artifact on, and a new beginning gives back what its panel has shown', async () => {
   const game = await collector(TEAPOT);
   const [heroUuid] = HeroModule.Ins.uuidListOnPos;
-  const skills = () => campaignTeam(game.host.gameServer.game.playerOf('ann', 1)!)[1]!.skillIds.length;
+  const skills = () => campaignTeam(game.player)[1]!.skillIds.length;
   const before = skills();
   openView('MagicalSelectPanel', UILayerType.View, { heroUuid });
   await game.pass(1);

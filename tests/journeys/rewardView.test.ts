@@ -26,7 +26,7 @@ test('the same thing twice is two entries, and is the player\'s once he has seen
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   const code = ITEM.heroSection;
-  game.host.gameServer.game.change(() => present(game.host.gameServer.game.playerOf('ann', 1)!, [[3, code, 2], [3, code, 3]]));
+  game.host.gameServer.game.change(() => present(game.player, [[3, code, 2], [3, code, 3]]));
   await game.pass(1);
   const counts = [BagModule.Ins.getItemNumByID(code)];
   expect(game.view('CommonRewardView').items('list').map((item) => item.label('num'))).toEqual(['x2', 'x3']);

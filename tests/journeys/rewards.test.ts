@@ -19,8 +19,7 @@ async function enter(parts?: ReturnType<typeof hostParts>): Promise<Game> {
   return game;
 }
 
-const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
-const give = (game: Game, ...gift: RewardTriple[]) => game.host.gameServer.game.change(() => present(playerOf(game), gift));
+const give = (game: Game, ...gift: RewardTriple[]) => game.host.gameServer.game.change(() => present(game.player, gift));
 const gold = () => WalletModule.Ins.getCurrency(GOLD);
 
 test('a gift counts once the player has seen it, and the levels that it brings are shown after it', async () => {
@@ -45,7 +44,7 @@ test('gifts that come together, and while the player still looks at them, are al
   await game.pass(1);
   expect([game.view('CommonRewardView').items('list').length, gold()]).toEqual([3, 0]);
   await game.tap(CLOSE);
-  expect([gold(), playerOf(game).state.money[GOLD - 1]]).toEqual([573, 573]);
+  expect([gold(), game.player.state.money[GOLD - 1]]).toEqual([573, 573]);
 });
 
 test('a gift that can not be shown is the player\'s all the same', async () => {
@@ -73,13 +72,13 @@ test('who enters anew while he looks at a gift gets it once', async () => {
 test('what was given while the player was away is his once, and he sees it when he comes', async () => {
   const game = await enter();
   const { game: server } = game.host.gameServer;
-  server.change(() => void playerOf(game).state.gifts.push([[5, 1, 100], [1, GOLD, 30]]));
+  server.change(() => void game.player.state.gifts.push([[5, 1, 100], [1, GOLD, 30]]));
   await game.reload();
   await game.tap('gp_start');
   expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
   await game.tap(CLOSE);
   game.view('PlayerLevelUpPanel');
-  const { money, level } = playerOf(game).state;
+  const { money, level } = game.player.state;
   expect(money.map((_, position) => WalletModule.Ins.getCurrency(position + 1))).toEqual(money);
   expect(PlayerModule.Ins.playerInfo!.level).toBe(level);
 });

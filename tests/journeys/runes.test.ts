@@ -29,7 +29,7 @@ async function openBoard(section: number, runes: [code: number, num: number][]):
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   const { game: server } = game.host.gameServer;
-  const player = server.playerOf('ann', 1)!;
+  const player = game.player;
   server.change(() => {
     player.state.riskLayer = section;
     grant(player, runes.map(([code, num]) => [Kind.EEntityTypeRune, code, num]));
@@ -54,7 +54,7 @@ test('a hero lights his lanterns, and whoever has enough of a colour fights bett
     await game.pass(1);
   };
   const power = HeroModule.Ins.getHero(uuid)!.fightCap;
-  const skills = () => campaignTeam(game.host.gameServer.game.playerOf('ann', 1)!)[1]!.skillIds.length;
+  const skills = () => campaignTeam(game.player)[1]!.skillIds.length;
   const before = skills();
   for (let slot = 10; slot <= 18; slot++) {
     await choose(slot);

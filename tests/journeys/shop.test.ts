@@ -16,7 +16,6 @@ beforeAll(loadContent);
 
 /** Of both kinds: the bound ones are spent first. */
 const diamonds = () => WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond) + WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond2);
-const playerOf = ({ host }: Game) => host.gameServer.game.playerOf('ann', 1)!;
 
 async function enter(switches = {}): Promise<Game> {
   const game = await play({ account: 'late game', switches });
@@ -36,7 +35,7 @@ test('goods hang in the coat until they are sold out, and a refresh costs what i
   const { limit, goods } = ShopLO.get(id)!;
   const [[, code, num]] = goods.triples as [RewardTriple];
   expect(find.label('lb_limit')).toBe(`限购 ${limit}/${limit}`);
-  const owned = () => game.host.gameServer.game.change(() => itemsOf(playerOf(game))[code] ?? 0);
+  const owned = () => game.host.gameServer.game.change(() => itemsOf(game.player)[code] ?? 0);
   const before = owned();
   await find.tap('node_purchase');
   await game.view('ShopBuyNumView').tap('最大');
@@ -61,7 +60,7 @@ test('the button says so as soon as a refresh is free again', async () => {
   const game = await enter();
   const { game: server } = game.host.gameServer;
   const [SIX_HOURS, MOMENT] = [6 * 3600, 60];
-  server.change(() => Object.assign(playerOf(game).part<Record<number, object>>('Shop', () => ({}))[1]!, { free: 0, freeSince: server.clock.now - SIX_HOURS + MOMENT }));
+  server.change(() => Object.assign(game.player.part<Record<number, object>>('Shop', () => ({}))[1]!, { free: 0, freeSince: server.clock.now - SIX_HOURS + MOMENT }));
   await game.reload();
   await game.tap('gp_start');
   await game.tap('黑市');

@@ -23,7 +23,7 @@ async function train(): Promise<Game> {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   const { game: server } = game.host.gameServer;
-  server.change(() => grant(server.playerOf('ann', 1)!, [[3, NOTES, 1000], [3, HANDBOOKS, 1000]]));
+  server.change(() => grant(game.player, [[3, NOTES, 1000], [3, HANDBOOKS, 1000]]));
   await game.reload();
   await game.tap('gp_start');
   openView('SummonerMainPanel', UILayerType.View);
@@ -43,7 +43,7 @@ async function drag(game: Game, from: string, to: string): Promise<void> {
 /** Which skills the summoner casts in a battle, in their order. */
 function castIn(game: Game): string[] {
   const battle = Object.assign(new BattleVo(), { seed: 1, maxRound: 10 });
-  battle.teams.add(ownSide(game.host.gameServer.game.playerOf('ann', 1)!, 0)).add(battleTeam(2, { 1: creepContender(42000101, 400) }));
+  battle.teams.add(ownSide(game.player, 0)).add(battleTeam(2, { 1: creepContender(42000101, 400) }));
   const { entityId } = battle.teams[0]!.destiny!;
   fight(battle);
   const skills = battle.rounds.flatMap(({ steps }) => steps.filter(({ sourceId, skillId }) => sourceId === entityId && skillId).map(({ skillId }) => skillId));

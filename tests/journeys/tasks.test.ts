@@ -29,7 +29,7 @@ async function enter(deed: Deed, times: number): Promise<Game> {
   await game.reload();
   await game.tap('gp_start');
   const { game: server } = game.host.gameServer;
-  server.change(() => did(server.playerOf('ann', 1)!, deed, times));
+  server.change(() => did(game.player, deed, times));
   await game.pass(0.2);
   return game;
 }

@@ -9,7 +9,7 @@ import { launchScript } from '#host/launch';
 import { itemsOf } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 
-const owned = ({ host }: Game) => itemsOf(host.gameServer.game.playerOf('ann', 1)!)[ITEM.heroSection] ?? 0;
+const owned = ({ player }: Game) => itemsOf(player)[ITEM.heroSection] ?? 0;
 
 test('testers get what they ask for by its name', async () => {
   const game = await play({ account: 'new', switches: { OpenGM: 1 } });

@@ -102,7 +102,7 @@ test.each<[owned: number, start: number, wanted: number[], chosen: number, tips:
 test('who has no token gets some for diamonds, as many as he can pay', async () => {
   const game = await enter();
   const { game: server } = game.host.gameServer;
-  const player = server.playerOf('ann', 1)!;
+  const player = game.player;
   const price = ShopLO.store.getValues().find(({ type, goods }) => type === Shop.ShopTypeToyGash && goods.triples[0]![1] === TOKEN)!.costs.triples[0]![2];
   server.change(() => {
     delete itemsOf(player)[TOKEN];
@@ -124,7 +124,7 @@ test('who has no token gets some for diamonds, as many as he can pay', async () 
 test('a hero who gets the toy that suits him is stronger, and knows what to do with it', async () => {
   const game = await enter();
   const hero = HeroModule.Ins.getHero(HeroModule.Ins.uuidListOnPos[0]!)!;
-  const player = game.host.gameServer.game.playerOf('ann', 1)!;
+  const player = game.player;
   const skills = () => campaignTeam(player)[1]!.skillIds;
   const power = () => HeroModule.Ins.getHero(hero.uuid)!.fightCap;
   const before = [power(), skills()];

@@ -24,7 +24,7 @@ async function enter(prepare: (player: Player) => void): Promise<{ game: Game; p
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   const { game: server } = game.host.gameServer;
-  const player = server.playerOf('ann', 1)!;
+  const player = game.player;
   server.change(() => prepare(player));
   await game.reload();
   await game.tap('gp_start');

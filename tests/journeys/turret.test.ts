@@ -19,7 +19,7 @@ async function at(section: number, account: Game | null = null): Promise<Game> {
   const game = account ?? (await play({ account: 'late game' }));
   if (!account) await game.tap('gp_start');
   const { game: server } = game.host.gameServer;
-  const player = server.playerOf('ann', 1)!;
+  const player = game.player;
   server.change(() => {
     player.state.riskLayer = section;
     for (const [, code, num] of entriesOf(HangUpTurretLO.get(1)!.cost)) itemsOf(player)[code] = num;
