@@ -2,7 +2,6 @@ import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { Toggle, TOGGLED } from '#engine/Toggle';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
-import { HeroLO } from '#client/config/lo/HeroLO';
 import { RewardList } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
@@ -10,7 +9,7 @@ import { UnseenRewards } from '#client/core/entity/UnseenRewards';
 import { i18n } from '#client/core/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { List } from '#client/extension/basecore/List';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
@@ -28,9 +27,8 @@ import type { ResourceRow } from '#client/module/common/component/ResourceBarIte
 import { cheering } from '#client/module/common/entites/cheering';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { fitGrid } from '#client/module/common/entites/fitGrid';
+import { INTRODUCTIONS, newcomersAmong } from '#client/module/common/entites/newcomers';
 import { RewardAd, type RewardAdConfig } from '#client/module/common/entites/RewardAd';
-import { HeroModule } from '#client/module/hero/HeroModule';
-import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 type Rewards = RewardList<BaseEntityDataLoader>;
 
@@ -70,10 +68,6 @@ const FRAME = 30;
 const GLOW = 36;
 /** Seconds until an entry has appeared, and between one and the next. */
 const [ENTRANCE, STEP] = [0.25, 0.09];
-/** Somebody new introduces himself over the rewards; these wait. */
-const REVEALS = ['HeroGetView', 'toyGetView'];
-type Newcomer = { code: number; name: string; view: 'HeroGetView' | 'toyGetView' };
-const familyOf = (hero: number): number => HeroLO.get(hero)?.subType ?? 0;
 
 /** What the player has just received, before the eyes of his team. It counts from the moment in which he has seen it. */
 @RefClass
@@ -128,7 +122,7 @@ export class CommonRewardView extends BasePanel {
     needs.tap(this.#ad.btn_ad, () => this.#ad.watch());
     needs.every(1, () => this.#ad.update());
     needs.listen(CommonModule.Ins, CommonModuleEventType.CommonRewardViewRefreshAdvState, () => this.#ad.update());
-    needs.listen(UIMgr.Ins, UIEventType.Close, (_type, [name]) => void (REVEALS.includes(name as string) && this.#isPlaying && this.#play()));
+    needs.listen(UIMgr.Ins, UIEventType.Close, (_type, [name]) => void (INTRODUCTIONS.some((view) => view === name) && this.#isPlaying && this.#play()));
     const remember = (isOn: boolean): void => UserCacheMgr.Ins.saveData(this.#data.mulConfig!.toggleTag!, [isOn]);
     this.toggle_skip.node.on(TOGGLED, remember, this);
     needs.add(() => this.toggle_skip.node.off(TOGGLED, remember, this));
@@ -181,10 +175,10 @@ export class CommonRewardView extends BasePanel {
 
   /** One after the other; where there are many, the list moves on to the last. */
   #play(): void {
-    const { entityList, critTimes } = this.#data;
+    const { entityList, critTimes, isReturn } = this.#data;
     this.#isPlaying = this.block_node.active = true;
-    const newcomers = this.#newcomers();
-    if (REVEALS.some((name) => UIMgr.Ins.isOpen(name))) {
+    const newcomers = isReturn ? [] : newcomersAmong(entityList.entites).filter(({ name }) => !this.#introduced.has(name));
+    if (INTRODUCTIONS.some((name) => UIMgr.Ins.isOpen(name))) {
       // Whoever gave the reward introduces them himself.
       if (!this.#isIntroducing) for (const { name } of newcomers) this.#introduced.add(name);
       return;
@@ -200,19 +194,6 @@ export class CommonRewardView extends BasePanel {
     this.list.dataProvider = entries;
     if (isSkipped) return this.#end();
     this.needs.later(ENTRANCE + STEP * Math.min(entries.length, CommonRewardView.maxShow), () => this.#moveOn());
-  }
-
-  /** Heroes of families that the player hasn't had yet come in person, and so do the toys that are worth it; once each. */
-  #newcomers(): Newcomer[] {
-    const { entityList: { entites }, isReturn } = this.#data;
-    if (isReturn) return [];
-    const codesOf = (kind: number): number[] => entites.filter(({ type }) => type === kind).map(({ code }) => code);
-    const heroes = HeroModule.Ins.getHeroInfoRequestDone ? codesOf(EEntityType_Common_Enum.EEntityTypeHero) : [];
-    const toys = codesOf(EEntityType_Common_Enum.EEntityTypeHeroArtifact).filter((code) => named('HeroArtifactModule')?.isWorthShowing(code));
-    return [
-      ...heroes.filter((code) => !HeroModule.Ins.hasHeroBySubType(familyOf(code))).map((code): Newcomer => ({ code, name: `hero ${familyOf(code)}`, view: 'HeroGetView' })),
-      ...toys.map((code): Newcomer => ({ code, name: `toy ${code}`, view: 'toyGetView' })),
-    ].filter(({ name }) => !this.#introduced.has(name));
   }
 
   #moveOn(): void {
