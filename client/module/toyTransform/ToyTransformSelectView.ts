@@ -1,6 +1,7 @@
 import { Node } from '#engine/Node';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { i18n } from '#client/core/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -11,6 +12,7 @@ import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModu
 import type { ToyChoice } from '#client/module/toyTransform/items/ToyTransformSelectViewItem';
 import { copyKeys } from '#client/module/toyTransform/utils/copies';
 import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C as Toy } from '#client/proxy/proto/GameDefProto';
 import { isFood, isPlainToy, nextBreakThrough } from '#client/rules/toys';
 
@@ -34,6 +36,7 @@ export class ToyTransformSelectView extends BasePanel {
   override skinName = 'toyTransform/prefabs/toyTransformSelectView';
   @child(GameButton) accessor btnClose!: GameButton;
   @child(GameButton) accessor btnSure!: GameButton;
+  @child(GameButton) accessor btn_empty!: GameButton;
   @child(Node) accessor btnNode!: Node;
   @child(GameLabel) accessor labelTip!: GameLabel;
   @child(ScrollerListComponent, 'ScrollView') accessor toys!: ScrollerListComponent<ToyChoice>;
@@ -43,6 +46,10 @@ export class ToyTransformSelectView extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btnClose, this._onClickCloseBtn);
     this.needs.tap(this.btnSure, this.#confirm);
+    this.needs.tap(this.btn_empty, () => {
+      this.close();
+      JumpMgr.Ins.jumpTo(Module.ToyMaker);
+    });
   }
 
   override updateView(selection: ToySelection): void {
