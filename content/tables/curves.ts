@@ -13,13 +13,13 @@ export const CAMPAIGN = {
   chapters: 20,
   sectionsOfChapter: 15,
   /** Gold that an hour of idling at a section brings. */
-  idleGold: { start: 6000, stretch: 12, power: 1.5 },
+  idleGold: { start: 6000, stretch: 12, power: 1.6 },
   /** Passing a section pays as much as idling there for so many hours. */
   passHours: 0.1,
   /** Material for the section steps of heroes, in an hour. */
   idleBadges: { start: 12, stretch: 40, power: 1.2 },
   /** How many of a thing are found at once. */
-  drop: { start: 2, stretch: 60, power: 1 },
+  drop: { start: 2, stretch: 60, power: 1.6 },
 };
 
 export const HERO = {
@@ -34,6 +34,8 @@ export const HERO = {
   starChips: { start: 10, stretch: 4, power: 1.6 },
   /** The stars at which a hero awakens, step by step. */
   awakenStars: [5, 8, 11, 14],
+  /** For the first step of a white hero; the finer he is, and the further, the more. */
+  awakenFeathers: 12,
   /** Ten-thousandths: what a level adds to a hero's first value, and a section and a star to all he has. */
   levelGrowth: 600,
   sectionGrowth: 900,

@@ -4,14 +4,16 @@ import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
+import { RuneLO } from '#client/config/lo/RuneLO';
 import { heroesOf } from '#host/game/heroes';
 import { magicalsOf } from '#host/game/magicals';
+import { runesOf } from '#host/game/modules/Rune';
 import type { Player } from '#host/game/Player';
 import { toysOf } from '#host/game/toys';
 import { isUnlocked } from '#host/game/unlocks';
 import { isHosted } from '#tools/content/hosted';
 
-/** All that a player has met in the game, by its name: features, chapters, heroes, toys and artifacts. */
+/** All that a player has met in the game, by its name: features, chapters, heroes, toys, artifacts, and runes of each level. */
 export function acquaintances(player: Player): string[] {
   const features = ModuleOpenLO.store.getValues().filter(({ moduleId }) => isHosted(moduleId) && isUnlocked(player, moduleId));
   const { chapterID } = HangUpLO.get(player.state.riskLayer)!;
@@ -19,5 +21,8 @@ export function acquaintances(player: Player): string[] {
   const heroes = heroesOf(player).all.map(({ code }) => HeroLO.get(code)!);
   const toys = toysOf(player).all.map(({ code }) => HeroArtifactLO.get(code)!);
   const artifacts = magicalsOf(player).all.map(({ code }) => MagicalLO.get(code)!);
-  return [...new Set([...features, ...chapters, ...heroes, ...toys, ...artifacts].map(({ name }) => name))];
+  const { stock, worn } = runesOf(player);
+  const runes = [...Object.keys(stock).map(Number), ...Object.values(worn).flat()].flatMap((code) => RuneLO.get(code) ?? []);
+  const names = [...features, ...chapters, ...heroes, ...toys, ...artifacts].map(({ name }) => name);
+  return [...new Set([...names, ...runes.map(({ name, level }) => `${name}${level}`)])];
 }

@@ -73,7 +73,7 @@ function passRewards(section: number): RewardTriple[] {
     [type, code, Math.ceil(num * CAMPAIGN.passHours)]), hourOfExperience];
   rewards.unshift(...(FRIENDS[section] ?? []).map((family) => hero(heroCode(family))));
   if (section % sectionsOfChapter === 0) rewards.push(diamonds(100), item(ITEM.seniorGashaponTicket, 1));
-  else if (section % 5 === 0) rewards.push(diamonds(30), item(ITEM.gashaponTicket, 1));
+  else if (section % 5 === 0) rewards.push(diamonds(30), ...(section % 10 === 0 ? [item(ITEM.gashaponTicket, 1)] : []));
   if (section % 10 === 8) rewards.push(item(ITEM.surpriseBoxes[section % 50 === 48 ? 2 : 1]!, 1));
   const rune = runeOfSection(section);
   if (rune) rewards.push(rune);
@@ -111,8 +111,8 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
   drops: [
     ...MATERIALS.filter(([, , use]) => openingOf(use) <= id).map(([code, weight, , times = 1]): Drop => [...item(code, times * at(CAMPAIGN.drop, id)), weight]),
     [...item(ITEM.crystals[0]!, 1), 10],
-    [...item(ITEM.gashaponTicket, 1), 8],
-    ...(FIRST_TOYS <= id ? [[...item(ITEM.toyToken, 1), 15] as Drop] : []),
+    [...item(ITEM.gashaponTicket, 1), 18],
+    ...(FIRST_TOYS <= id ? [[...item(ITEM.toyToken, 1), 25] as Drop] : []),
     [...item(ITEM.surpriseBoxes[0]!, 1), 10],
   ],
   fightCapacity: at(POWER, id),
@@ -121,10 +121,16 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
 /** The cup on the home screen: soon at first, later every fifth section but the last, which nobody leaves behind. */
 const GOALS = [2, 4, 7, ...steps(LAST / 5 - 1, 2).map((step) => 5 * step)];
 
+/** Tickets at first; later they come with the days, or nobody would be left to meet after the first one. */
+function goalGift(section: number): RewardTriple {
+  if (section % 30 === 0) return item(ITEM.seniorGashaponTicket, 1);
+  return section <= 20 || section % 20 === 0 ? item(ITEM.gashaponTicket, 1) : item(ITEM.surpriseBoxes[0]!, 2);
+}
+
 const goals = GOALS.map((section, index) => ({
   id: index + 1,
   section,
-  rewards: [diamonds(20 + 5 * index), section % 10 ? item(ITEM.gashaponTicket, 1) : item(ITEM.seniorGashaponTicket, 1)],
+  rewards: [diamonds(20 + 5 * index), goalGift(section)],
 }));
 
 export const sectionTables = [

@@ -62,7 +62,7 @@ function awakening(hero: HeroFamily): RowOf<typeof HeroAwakeLO>[] {
       id: hero.family * 10 + step,
       subType: hero.family,
       awakeLevel: step,
-      cost: [item(ITEM.awakening, 20 * step * hero.quality)],
+      cost: [item(ITEM.awakening, HERO.awakenFeathers * step * hero.quality)],
       attr: AWAKE_ATTRIBUTES.map(([type, value]) => [type, value * step] as const),
       ...skills,
     };

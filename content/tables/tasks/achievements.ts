@@ -30,7 +30,7 @@ const CHAINS: Chain[] = [
   },
   {
     counts: Counts.HeroSubTypeNum, jump: Module.Gashapon, photo: 'friends', text: '认识#位伙伴',
-    goals: [5, 10, 15, 20, 30, 40, 53], reward: (step) => item(ITEM.gashaponTicket, step),
+    goals: [5, 10, 15, 20, 30, 40, 53], reward: () => item(ITEM.gashaponTicket, 1),
   },
   {
     counts: Counts.HighGashaponTimes, jump: Module.Gashapon, photo: 'luck', text: '招财猫挥手#次',

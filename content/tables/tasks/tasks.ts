@@ -63,6 +63,8 @@ const POINTS = 10;
 const tasks = (list: List, first: number, exp: Exp, sketches: readonly Sketch[]): Task[] =>
   sketches.map((sketch, index) => task(first + index, list, sketch, [Entity.EEntityTypeExp, exp, sketch[5] ?? POINTS]));
 
+const DAILY_SURPRISES: Record<number, RewardTriple> = { 3: item(ITEM.gashaponTicket, 1), 5: item(ITEM.toyToken, 3) };
+
 const boxes = (most: number, gift: (box: number) => RewardTriple[]) =>
   [1, 2, 3, 4, 5].map((id) => ({ id, points: (most * id) / 5, rewards: gift(id) }));
 
@@ -71,6 +73,7 @@ export const dailyTables = [
     ...tasks(List.Daily, 10001, Exp.EExpTypeDailyTask, DAILY),
     ...tasks(List.Week, 20001, Exp.EExpTypeWeekTask, WEEKLY),
   ]),
-  rowsOf(DailyTaskBoxRewardLO, boxes(100, (box) => [diamonds(10 * box), gold(10000 * box)])),
+  // Whoever does his tasks meets somebody new on most days.
+  rowsOf(DailyTaskBoxRewardLO, boxes(100, (box) => [diamonds(10 * box), DAILY_SURPRISES[box] ?? gold(10000 * box)])),
   rowsOf(WeekTaskBoxRewardLO, boxes(100, (box) => [diamonds(40 * box), item(ITEM.anyHeroChip[2]!, 2 * box)])),
 ];

@@ -51,7 +51,9 @@ function raiseEntry(guest: Guest, magical: MagicalState, all: MagicalState[]): b
 function engrave(guest: Guest, magical: MagicalState): boolean {
   if (rowOf(magical).color < ENGRAVE_COLOR) return false;
   const itemCode = ITEM.engravings.find((code) => itemsOf(guest.player)[code]);
-  const chosen = ITEM.engravings.map((code) => engravedEntry(ItemLO.get(code)));
-  const entry = growthOf(magical).entries.find((one) => one.pos !== GIFT && isEntryShown(magical.code, one) && !chosen.includes(one.id));
-  return itemCode !== undefined && entry !== undefined && guest.ask(new EngraveMagical_Magical_C2S({ uuid: magical.uuid, itemCode, pos: entry.pos }));
+  if (!itemCode) return false;
+  const id = engravedEntry(ItemLO.get(itemCode));
+  const { entries } = growthOf(magical);
+  const entry = entries.find((one) => one.pos !== GIFT && isEntryShown(magical.code, one));
+  return entry !== undefined && !entries.some((one) => one.id === id) && guest.ask(new EngraveMagical_Magical_C2S({ uuid: magical.uuid, itemCode, pos: entry.pos }));
 }

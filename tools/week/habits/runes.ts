@@ -1,13 +1,13 @@
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { PutOnRune_Rune_C2S } from '#client/proxy/proto/RuneProto';
-import { isRuneSlotOpen, RUNE_SLOTS, runeTypeOfSlot } from '#client/rules/runes';
+import { CombineRune_Rune_C2S, PutOnRune_Rune_C2S } from '#client/proxy/proto/RuneProto';
+import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT, runeTypeOfSlot } from '#client/rules/runes';
 import { formationHeroes } from '#host/game/heroes';
 import { runesOf } from '#host/game/modules/Rune';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Habit } from '#tools/week/Habit';
 
-/** Puts the best of the bag where something weaker is, or nothing. */
+/** Puts the best of the bag where something weaker is, or nothing, and makes finer ones of what is left. */
 export const wearRunes: Habit = {
   name: 'runes',
   act(guest) {
@@ -24,6 +24,7 @@ export const wearRunes: Habit = {
         if (isBetter && isRuneSlotOpen(pos, section)) return guest.ask(new PutOnRune_Rune_C2S({ heroUuid, pos, code }));
       }
     }
-    return false;
+    const [spare] = Object.entries(stock).find(([code, num]) => num >= RUNES_FOR_THE_NEXT && levelOf(Number(code)) < LAST_RUNE_LEVEL) ?? [];
+    return spare !== undefined && guest.ask(new CombineRune_Rune_C2S({ code: Number(spare) }));
   },
 };

@@ -1,12 +1,15 @@
+import { UseProp_Bag_C2S } from '#client/proxy/proto/BagProto';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { UpGradeHeroArtifact_HeroArtifact_C2S, UpSectionHeroArtifact_HeroArtifact_C2S, UpStarHeroArtifact_HeroArtifact_C2S } from '#client/proxy/proto/HeroArtifactProto';
 import { ChooseTransformBuff_TransformHero_C2S, TransformHero_TransformHero_C2S } from '#client/proxy/proto/TransformHeroProto';
 import { buffsOfStage, nextTransform, transformCosts, transformStages } from '#client/rules/heroTransform';
 import { isBreakThroughDue, isFood, isPlainToy, nextBreakThrough, spareToys, toyStarCosts, toyUpgrade, type ToyRecord } from '#client/rules/toys';
+import { itemsOf } from '#host/game/booking';
 import { formationHeroes } from '#host/game/heroes';
 import { cabinOf, chosenBuffs } from '#host/game/heroTransform';
 import { toysOf } from '#host/game/toys';
 import { isUnlocked } from '#host/game/unlocks';
+import { ITEM } from '#content/tables/items/codes';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 
@@ -16,13 +19,15 @@ export const transformHeroes: Habit = {
   act(guest) {
     const { player } = guest;
     if (!isUnlocked(player, Module.HeroTransform)) return false;
+    const { endDt } = cabinOf(player);
+    if (endDt && itemsOf(player)[ITEM.transformTime]) return guest.ask(new UseProp_Bag_C2S({ code: ITEM.transformTime, num: 1 }));
     return formationHeroes(player).some(({ uuid, code, transformLevel }) => {
       const section = chosenBuffs(player, uuid).filter(Boolean).length + 1;
       if (section <= transformStages(transformLevel)) {
         return guest.ask(new ChooseTransformBuff_TransformHero_C2S({ uuid, section, buff: buffsOfStage(section)[section % 3] }));
       }
       const step = nextTransform(transformLevel);
-      return !cabinOf(player).endDt && step !== null && guest.affords(transformCosts(code, step))
+      return !endDt && step !== null && guest.affords(transformCosts(code, step))
         && guest.ask(new TransformHero_TransformHero_C2S({ uuid, transformLevel }));
     });
   },

@@ -13,7 +13,7 @@ export const feedTurret: Habit = {
     const { player } = guest;
     const { turret } = campaignOf(player);
     if (!isUnlocked(player, Module.HangUpSystemTurret) || turret.endDt > player.game.clock.now) return false;
-    const dish = HangUpTurretLO.store.getValues().find(({ cost }) => missing(player, entriesOf(cost)).length === 0);
+    const dish = HangUpTurretLO.store.getValues().findLast(({ cost }) => missing(player, entriesOf(cost)).length === 0);
     return dish !== undefined && guest.ask(new UseTurret_HangUpSystem_C2S({ code: dish.code }));
   },
 };
