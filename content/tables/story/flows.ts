@@ -53,7 +53,10 @@ const FLOWS: Flow[] = [
   },
   {
     id: 9, when: 'unlocked(HangUpOffline)',
-    steps: [{ at: 'node(HangUpView, btn_offline_reward)', say: '我的饭盆满了！快端走，我可一口都没……就一口。' }],
+    steps: [
+      { at: 'node(HangUpView, btn_offline_reward)', say: '我的饭盆满了！快端走，我可一口都没……就一口。' },
+      { at: 'node(HangupOfflineRewardView, blueButton)', say: '全倒进你的口袋！盆底……我负责舔干净。' },
+    ],
   },
   {
     id: 14, when: 'unlocked(Task) && canTakeTask', until: 'taskPoints > 0',
@@ -62,6 +65,10 @@ const FLOWS: Flow[] = [
       { at: 'homeButton(TASK)', say: '干活有饭吃。我闻过了，是真的。' },
       { at: 'item(TaskView, list_task, 0, go_btn)', say: '来报到也算一件？这活儿我能干一辈子！' },
     ],
+  },
+  {
+    id: 22, when: 'taskPoints > 0', until: 'taskPoints > 0 && !viewOpenAndShown(TaskView)',
+    steps: [{ at: 'node(TaskView, backBtn)', say: '到手！走，小怪们该想我们了。' }],
   },
   {
     id: 4, when: 'unlocked(HeroGaCha) && canDraw', until: 'draws > 0',
