@@ -7,7 +7,7 @@ import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
 import { chipsInstead } from '#client/rules/heroGrowth';
 import { buffsOfStage } from '#client/rules/heroTransform';
 import { toySection, toyUpgrade } from '#client/rules/toys';
-import { grant } from '#host/game/booking';
+import { grant, itemsOf } from '#host/game/booking';
 import { campaignTeam, formationHeroes } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { changeToy, toysOf } from '#host/game/toys';
@@ -33,6 +33,19 @@ async function enter(prepare: (player: Player) => void): Promise<{ game: Game; p
 
 test.each([[0, '阶段Ⅰ：(0/5)'], [17, '阶段Ⅲ：(5/5)'], [18, '阶段Ⅳ：(0/5)'], [29, '阶段Ⅴ：(5/5)'], [30, null]])(
   'transform level %i reads %s', (level, text) => expect(HeroTransformUtil.progressOf(level)).toBe(text));
+
+test('the signpost of the batteries leads whoever stands in the laundry to what earns them', async () => {
+  const { game } = await enter((player) => delete itemsOf(player)[BATTERY]);
+  await game.view('MainView').tap('btn_hero');
+  openView('TransformMainView', UILayerType.View);
+  await game.pass(1);
+  await game.tap('选择宠物');
+  await game.view('HeroTransformChoosePanel').items('heroes')[0]!.tap();
+  await game.tap('充 电');
+  await game.pass(1);
+  await game.view('ItemDetailView').tap('宠物改造');
+  expect(game.view('HeroTransformTaskPanel').items('tasks')[0]!.label('taskLabel')).toBe('发电踏板');
+});
 
 test('a hero is washed while the player is away, and fights with the skill that he then chooses', async () => {
   const { game, player } = await enter((owner) => {
