@@ -9,3 +9,8 @@ export function affordableSteps(
   while (upLevel > 1 && !EntityDataLoader.Ins.checkEnough(costOf(upLevel))) upLevel--;
   return { upLevel, cost: costOf(upLevel) };
 }
+
+/** How often the player can pay this price. */
+export function affordableTimes([type, code, num]: RewardTriple): number {
+  return num > 0 ? Math.floor((EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.hasNum ?? 0) / num) : Infinity;
+}

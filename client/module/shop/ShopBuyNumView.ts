@@ -3,6 +3,7 @@ import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
 import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
 import type { ShopLO } from '#client/config/lo/ShopLO';
+import { affordableTimes } from '#client/core/entity/affordableSteps';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -63,9 +64,7 @@ export class ShopBuyNumView extends BasePanel {
     this.counter.data = goods;
     this.lb_buyCountTip.node.active = limit > 0;
     this.lb_buyCountTip.string = i18n`限购 ${left}/${limit}`;
-    const [costType, code, num] = goods.price();
-    const affordable = Math.floor((EntityDataLoader.Ins.getDataLoaderByTypeCode(costType, code)?.hasNum ?? 0) / num);
-    this.mult_opt_group.max = Math.max(1, Math.min(left, affordable, MOST));
+    this.mult_opt_group.max = Math.max(1, Math.min(left, affordableTimes(goods.price()), MOST));
     for (const button of [this.mult_opt_group.a10Btn, this.mult_opt_group.r10Btn]) if (button) button.node.active = add10;
     this.mult_opt_group.closeRanks();
     this.#showPrice();

@@ -4,6 +4,7 @@ import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { affordableTimes } from '#client/core/entity/affordableSteps';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
@@ -47,14 +48,13 @@ export class ItemBuyView extends EntityFacts {
     if (!entity) return this.close();
     this.#offer = offer;
     this.showFacts(entity);
-    const { limit, left = Infinity, price: [type, code, num] } = offer;
+    const { limit, left = Infinity, price } = offer;
     this.lb_limit.node.active = limit !== undefined;
     this.lb_limit.string = i18n`限购：${left}/${limit ?? ''}`;
     const contents = contentsOf(ItemLO.get(entity.code)).map(([kind, each, amount]) => ({ type: kind, code: each, num: amount }));
     this.gp_reward.node.active = contents.length > 0;
     this.gp_reward.dataProvider = contents;
-    const affordable = num > 0 ? Math.floor((EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.hasNum ?? 0) / num) : Infinity;
-    Object.assign(this.mult_opt_group, { min: 1, max: Math.max(1, Math.min(left, affordable, MOST)), num: 1 });
+    Object.assign(this.mult_opt_group, { min: 1, max: Math.max(1, Math.min(left, affordableTimes(price), MOST)), num: 1 });
     this.#showPrice();
     this.#showTime();
   }

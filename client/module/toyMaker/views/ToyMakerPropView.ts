@@ -3,6 +3,7 @@ import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
 import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import { affordableTimes } from '#client/core/entity/affordableSteps';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/core/i18n/i18n';
@@ -114,10 +115,10 @@ export class ToyMakerPropView extends BasePanel {
     this.#goods = (info && ShopGoods.allOf(info).find(({ entity }) => entity.code === code)) ?? null;
     if (!this.#isExchange || !this.#goods) return;
     const [type, currency, price] = this.#goods.price();
-    const { icon, hasNum } = EntityDataLoader.Ins.getDataLoader({ type, code: currency })!;
+    const { icon } = EntityDataLoader.Ins.getDataLoader({ type, code: currency })!;
     this._costIcon = icon;
     this._num = price;
-    this._hasNum = Math.max(1, Math.min(this.#goods.left, Math.floor(hasNum / price)));
+    this._hasNum = Math.max(1, Math.min(this.#goods.left, affordableTimes(this.#goods.price())));
     this.#choose(this._hasNum, 1);
   }
 
