@@ -84,43 +84,49 @@ test('no task is dealt that leads nowhere', async () => {
   expect(tasks.filter(({ config: { jumpModule } }) => jumpModule && !JumpMgr.Ins.leadsTo(jumpModule)).map(({ config }) => config.desc)).toEqual([]);
 });
 
-const RANK = Deed.HangUpSectionRank;
-test.each<[string, Partial<TaskVo>, Partial<TaskLO>, [text: string, color: BTN_COLOR] | null, string]>([
-  ['is on its way', { key: 3 }, { jumpModule: 1701 }, ['前 往', YELLOW], '3/5'],
-  ['leads nowhere', { key: 3 }, { jumpModule: 0 }, ['未达成', GRAY], '3/5'],
-  ['is shared with friends', { key: 0 }, { jumpModule: 0, subType: Deed.FriendShare }, ['前 往', YELLOW], '0/5'],
-  ['is a rank', { key: 3 }, { subType: RANK, jumpModule: 0 }, ['未达成', GRAY], '0/1'],
-  ['is a rank that is reached', { key: 3, isDone: true }, { subType: RANK }, ['领 取', GREEN], '1/1'],
-  ['is a rank that has paid', { key: 3, isTarget: true }, { subType: RANK }, null, '1/1'],
-])('a task that %s', async (_name, state, row, button, progress) => {
+test('the row of a task says how far it is, and what its button does', async () => {
   const game = await enter(Deed.ChatTimes, 1);
+  const RANK = Deed.HangUpSectionRank;
+  const cases: [string, Partial<TaskVo>, Partial<TaskLO>, [text: string, color: BTN_COLOR] | null, string][] = [
+    ['on its way', { key: 3 }, { jumpModule: 1701 }, ['前 往', YELLOW], '3/5'],
+    ['leads nowhere', { key: 3 }, { jumpModule: 0 }, ['未达成', GRAY], '3/5'],
+    ['shared with friends', { key: 0 }, { jumpModule: 0, subType: Deed.FriendShare }, ['前 往', YELLOW], '0/5'],
+    ['a rank', { key: 3 }, { subType: RANK, jumpModule: 0 }, ['未达成', GRAY], '0/1'],
+    ['a rank that is reached', { key: 3, isDone: true }, { subType: RANK }, ['领 取', GREEN], '1/1'],
+    ['a rank that has paid', { key: 3, isTarget: true }, { subType: RANK }, null, '1/1'],
+  ];
   const { type, desc, rewards } = TaskLO.get(10001)!;
-  const config = { type, desc, rewards, ...row } as TaskLO;
-  const task = { code: 10001, key: 0, target: 5, isDone: false, isTarget: false, dt: 0, ...state, config };
-  vi.spyOn(TaskModule.Ins, 'getTasks').mockReturnValue([task]);
-  await openTasks(game);
-  const [item] = game.view('TaskView').items('list_task');
-  const shown = item!.shows('go_btn') ? [item!.label('label'), item!.part('go_btn').node.getComponent(CommonButtonComponent)!.color] : null;
-  expect([shown, item!.label('lb_progress')]).toEqual([button, progress]);
+  for (const [name, state, row, button, progress] of cases) {
+    const config = { type, desc, rewards, ...row } as TaskLO;
+    const task = { code: 10001, key: 0, target: 5, isDone: false, isTarget: false, dt: 0, ...state, config };
+    vi.spyOn(TaskModule.Ins, 'getTasks').mockReturnValue([task]);
+    await openTasks(game);
+    const [item] = game.view('TaskView').items('list_task');
+    const shown = item!.shows('go_btn') ? [item!.label('label'), item!.part('go_btn').node.getComponent(CommonButtonComponent)!.color] : null;
+    expect([shown, item!.label('lb_progress')], name).toEqual([button, progress]);
+  }
 });
 
-test.each([
-  { level: 2, exp: 5, reached: 2, missing: '15', have: '15/30', bar: [5, 20], box: true },
-  { level: 3, exp: 0, reached: 2, missing: '0', have: '30/30', bar: [30, 30], box: true },
-  { level: 4, exp: 0, reached: 4, missing: '', have: '60/60', bar: [40, 40], box: false },
-])('the album tells on level $level how much is missing', async ({ level, exp, reached, missing, have, bar, box }) => {
+test('the album tells how much its next present lacks', async () => {
   const game = await enter(Deed.ChatTimes, 1);
   const store = new Dictionary<number, SecondAchievementLevelLO>();
   for (const [index, points] of [10, 20, 30, 40].entries()) store.add(index + 1, { level: index + 1, exp: points } as SecondAchievementLevelLO);
   vi.spyOn(SecondAchievementLevelLO, 'store', 'get').mockReturnValue(store);
-  const levelTargeted = Array.from({ length: reached }, (_, index) => index + 1);
-  TaskModule.Ins.updateAchievementInfo(new SecondAchievementTask_Task_S2C({ level, exp, levelTargeted }));
-  await openTasks(game, TaskViewType.Achievement);
-  const album = game.view('TaskView');
-  const { curValue, maxValue } = album.part('taskProgressBar').node.getComponent(commonProgressBar)!;
-  const hasPresent = album.node.getComponentsInChildren(GrayEffect).some(({ node }) => node.activeInTree);
-  const label = (name: string) => (album.shows(name) ? album.label(name) : '');
-  expect([label('grade_lb1_2'), label('grade_lb2_2') + label('grade_lb2_3'), curValue, maxValue, hasPresent]).toEqual([missing, have, ...bar, box]);
+  for (const { level, exp, reached, missing, have, bar, box } of [
+    { level: 2, exp: 5, reached: 2, missing: '15', have: '15/30', bar: [5, 20], box: true },
+    { level: 3, exp: 0, reached: 2, missing: '0', have: '30/30', bar: [30, 30], box: true },
+    { level: 4, exp: 0, reached: 4, missing: '', have: '60/60', bar: [40, 40], box: false },
+  ]) {
+    const levelTargeted = Array.from({ length: reached }, (_, index) => index + 1);
+    TaskModule.Ins.updateAchievementInfo(new SecondAchievementTask_Task_S2C({ level, exp, levelTargeted }));
+    await openTasks(game, TaskViewType.Achievement);
+    const album = game.view('TaskView');
+    const { curValue, maxValue } = album.part('taskProgressBar').node.getComponent(commonProgressBar)!;
+    const hasPresent = album.node.getComponentsInChildren(GrayEffect).some(({ node }) => node.activeInTree);
+    const label = (name: string) => (album.shows(name) ? album.label(name) : '');
+    expect([label('grade_lb1_2'), label('grade_lb2_2') + label('grade_lb2_3'), curValue, maxValue, hasPresent], `level ${level}`)
+      .toEqual([missing, have, ...bar, box]);
+  }
 });
 
 test('an achievement is told over other screens, and a tap leads to the album', async () => {
