@@ -9,6 +9,10 @@ const { values } = parseArgs({
   options: { kind: { type: 'string' }, days: { type: 'string', default: '7' }, seed: { type: 'string', default: '1' } },
 });
 
+if (values.kind && !KINDS[values.kind]) {
+  console.error(`--kind is one of ${Object.keys(KINDS).join(', ')}`);
+  process.exit(1);
+}
 loadContent();
 for (const [name, kind] of Object.entries(KINDS)) {
   if (values.kind && values.kind !== name) continue;
