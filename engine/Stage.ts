@@ -26,6 +26,8 @@ export class Stage {
     openFonts();
     const resolution = window.devicePixelRatio || 1;
     await stage.#renderer.init({ antialias: true, background: '#2b3a5e', resolution, autoDensity: true });
+    // Touches are ours: PixiJS would search the whole scene for each movement of a finger, too.
+    stage.#renderer.events.setTargetElement(null!);
     holder.append(stage.#renderer.canvas);
     stage.#resize();
     new ResizeObserver(() => stage.#resize()).observe(holder);

@@ -1,4 +1,3 @@
-import type { Page } from 'playwright-core';
 import type { World } from '#engine/World';
 import { magical } from '#content/tables/collections/magicals';
 import { grant } from '#host/game/booking';
@@ -7,12 +6,13 @@ import { openGame } from '#tests/browser/openGame';
 import { buildWeb } from '#tools/build';
 
 const ARTIFACTS = 600;
-/** Turns of the mouse wheel, and how far each goes. */
-const [TURNS, STEP] = [60, 240];
+const KINDS = ['candle', 'bell', 'teapot', 'compass', 'umbrella', 'old-key', 'scroll', 'anchor'];
+const FRAMES = 600;
 
-type Watched = { game: { world: World }; steps: number[] };
-
-/** The longest frame while a full bag opens, and script for a frame while the player leafs through it. */
+/**
+ * Script until a full bag shows, the first drawing included, and script for a frame while the player throws the list on,
+ * without the drawing. Both are processor time: a busy machine doesn't change them.
+ */
 export async function benchBag(): Promise<{ bagOpenMs: number; bagScriptMsPerFrame: number }> {
   await buildWeb();
   const browser = await launchBrowser();
@@ -21,41 +21,46 @@ export async function benchBag(): Promise<{ bagOpenMs: number; bagScriptMsPerFra
   await visit.press('同意');
   await visit.shows('冒险');
   const { game } = visit.host.game;
-  game.change(() => grant(game.sessions[0]!.player, Array.from({ length: ARTIFACTS }, () => magical('teapot'))));
+  game.change(() => grant(game.sessions[0]!.player, Array.from({ length: ARTIFACTS }, (_, index) => magical(KINDS[index % KINDS.length]!))));
   await visit.page.reload();
   await visit.press('开始');
   await visit.shows('第250关');
-  await visit.page.waitForTimeout(1000);
   await visit.press('背包');
   await visit.shows('神器');
   await visit.page.waitForTimeout(1000);
-  await visit.page.evaluate(watchSteps);
 
-  await visit.press('神器');
-  await visit.shows('还没名字的红灯');
-  const [longest] = await stepsOf(visit.page);
-  const { width, height } = visit.page.viewportSize()!;
-  await visit.page.mouse.move(width / 2, height * 0.7);
-  for (let turn = 0; turn < TURNS; turn++) await visit.page.mouse.wheel(0, turn % 20 < 14 ? STEP : -STEP);
-  const steps = await stepsOf(visit.page);
+  const session = await visit.page.context().newCDPSession(visit.page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const scriptDuring = async (work: () => Promise<unknown>): Promise<number> => {
+    const soFar = async () => (await session.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
+    const before = await soFar();
+    await work();
+    return (await soFar()) - before;
+  };
+  const open = await scriptDuring(async () => {
+    await visit.press('神器');
+    await visit.shows('还没名字的红灯');
+    await visit.page.waitForTimeout(500);
+  });
+  const leafing = await scriptDuring(() => visit.page.evaluate(leaf, FRAMES));
   await visit.close();
   await browser.close();
-  return { bagOpenMs: Math.round(longest!), bagScriptMsPerFrame: Math.round(steps[Math.floor(steps.length / 2)]! * 100) / 100 };
+  return { bagOpenMs: Math.round(open), bagScriptMsPerFrame: Math.round((leafing / FRAMES) * 100) / 100 };
 }
 
-/** Runs in the page: notes how long each frame takes. */
-function watchSteps(): void {
-  const page = window as unknown as Watched;
-  const { world } = page.game;
-  const step = world.step.bind(world);
-  page.steps = [];
-  world.step = (seconds) => {
-    const start = performance.now();
-    step(seconds);
-    page.steps.push(performance.now() - start);
+/** Runs in the page: twice a second a finger throws the list on, after a while back again. */
+function leaf(frames: number): Promise<void> {
+  const { world } = (window as unknown as { game: { world: World } }).game;
+  const play = (): void => {
+    for (let frame = 0; frame < frames; frame++) {
+      const step = frame % 30;
+      const way = frame % 300 < 200 ? 1 : -1;
+      if (step === 0) world.touches.start(1, 0, -200 - way * 150);
+      else if (step < 6) world.touches.move(1, 0, -200 + way * (step * 60 - 150));
+      else if (step === 6) world.touches.end(1, 0, -200 + way * 150);
+      world.step(1 / 60);
+    }
   };
+  // Only what a timer calls is counted as script.
+  return new Promise((resolve) => setTimeout(() => resolve(play())));
 }
-
-/** What has been noted since the last time, the longest first. */
-const stepsOf = (page: Page): Promise<number[]> =>
-  page.evaluate(() => (window as unknown as Watched).steps.splice(0).sort((a, b) => b - a));

@@ -35,7 +35,7 @@ test('chips become heroes, universal chips those of their colour, and a box what
 test('boxes give by the odds that they show, and nothing is used that is not there', async () => {
   const { server, ann, player } = await annPlays();
   const [box, dish, watch] = [ITEM.surpriseBoxes[0]!, ITEM.dishes[1]!, ITEM.quickIncome];
-  server.game.change(() => grant(player, [[3, box, 9999], [3, dish, 3], [3, watch, 1]]));
+  server.game.change(() => grant(player, [[3, box, 9999], [3, dish, 3], [3, watch, 3]]));
   const owned = (code: number) => server.game.change(() => itemsOf(player)[code] ?? 0);
   const use = (code: number, num: number) => ann.ask(new Proto.UseProp_Bag_C2S({ code, num, choice: 0 }), Proto.UsePropR_Bag_S2C);
   const sell = (num: number) => ann.ask(new Proto.SellProp_Bag_C2S({ code: dish, num }), Proto.SellPropR_Bag_S2C);
@@ -48,9 +48,11 @@ test('boxes give by the odds that they show, and nothing is used that is not the
   }
   expect((await use(watch, 1)).clientReward.items.length).toBeGreaterThan(1);
 
-  for (const num of [0, 4, 2 ** 32 - 1]) expect((await sell(num)).err, String(num)).toBeGreaterThan(0);
-  for (const num of [0, 4]) expect((await use(dish, num)).err, String(num)).toBeGreaterThan(0);
-  expect(owned(dish)).toBe(3);
+  expect((await use(dish, 1)).err).toBeGreaterThan(0);
+  for (const num of [0, 4, 2 ** 32 - 1]) {
+    expect([(await sell(num)).err > 0, (await use(watch, num)).err > 0], String(num)).toEqual([true, true]);
+  }
+  expect([owned(dish), owned(watch)]).toEqual([3, 2]);
   expect((await sell(2)).clientReward.items[0]!.num).toBe(2 * ItemLO.get(dish)!.price);
   expect(owned(dish)).toBe(1);
 });

@@ -57,7 +57,7 @@ export class BagItem extends BaseComponent<Pocketed | null> {
     this.itemLevel.string = !isRune && (look?.level ?? 0) > 0 ? `Lv.${look!.level}` : '';
     this.starComp.data = look?.starInfo ?? 0;
     this.runeLevel.string = isRune ? (HERO_RUNE_LEVEL[info?.config?.level ?? 0] ?? '') : '';
-    this.toyWear.active = Boolean(info?.originData?.heroUuid);
+    this.toyWear.active = isRune && Boolean(info?.originData?.heroUuid);
     this.redPoint.active = isDue;
     this.chooseSpine.active = isChosen;
     this.#restY ??= this.thing.y;

@@ -125,14 +125,14 @@ export class BagView extends BaseView {
   }
 
   #showEntries(): void {
-    const { filterConfig, sorters, emptyText, getAllInfo } = this.#selecter;
+    const { filterConfig, sorters, emptyText, getAllInfo, itemType } = this.#selecter;
     const { data, sortFunc } = sorters[this.#sorter]!;
     const all = getAllInfo.call(this.#selecter);
     this.#entries = [...all].filter((entry) => filterConfig.filterFunc(this.#filter, entry)).sort(sortFunc);
     if (!this.#entries.some((entry) => keyOf(entry) === this.#chosen)) this.#chosen = this.#entries[0] ? keyOf(this.#entries[0]) : '';
     this.btn_sort.string = i18n(data);
     this.lb_empty.string = i18n(emptyText);
-    this.capacity_lb.string = i18n`共${all.length}种`;
+    this.capacity_lb.string = itemType === BAG_ITEM_TYPE.ITEM ? i18n`共${all.length}种` : i18n`共${all.length}件`;
     this.#draw();
   }
 
