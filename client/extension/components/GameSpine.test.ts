@@ -87,3 +87,16 @@ test('a missing action or model is logged once, and ends all the same', async ()
   expect(log).toHaveBeenCalledTimes(2);
   log.mockRestore();
 });
+
+test('who waits for the end of an action hears of that one only', async () => {
+  spine.source = HERO;
+  const done = vi.fn();
+  spine.playThen('gongji', done);
+  await settled();
+  screen.wait(0.4);
+  expect(done).not.toHaveBeenCalled();
+  screen.wait(0.2);
+  spine.play('gongji', false, true);
+  screen.wait(0.6);
+  expect(done).toHaveBeenCalledOnce();
+});

@@ -78,6 +78,15 @@ export class GameSpine extends Skeleton {
     return this.playTrack(name, loop, before ? mix : 0);
   }
 
+  /** Plays an action once, from its beginning, and tells when it is over. */
+  playThen(name: string, done: () => void): void {
+    this.setCompleteListener(() => {
+      this.setCompleteListener(null);
+      done();
+    });
+    this.play(name, false, true);
+  }
+
   /** Empties it for another use. */
   reset(): void {
     this.clearTracks();

@@ -20,6 +20,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { playOnce } from '#client/module/common/effects/playOnce';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import type { ToyChoice } from '#client/module/toyTransform/items/ToyTransformSelectViewItem';
 import type { HeroArtifact_GameDef_S2C as Toy } from '#client/proxy/proto/GameDefProto';
@@ -137,15 +138,8 @@ export class ToyTransformResetView extends BasePanel {
   }
 
   playSpine({ uuid }: Toy): void {
-    const { resetSpine } = this;
-    resetSpine.node.active = true;
-    resetSpine.timeScale = HASTE;
-    resetSpine.setCompleteListener(() => {
-      resetSpine.setCompleteListener(null);
-      resetSpine.node.active = false;
-      HeroArtifactProxy.Ins.HeroArtifactRollbackRequest({ uuid }, []);
-    });
-    resetSpine.play(RESET, false, true);
+    this.resetSpine.timeScale = HASTE;
+    playOnce(this.resetSpine, RESET, () => HeroArtifactProxy.Ins.HeroArtifactRollbackRequest({ uuid }, []));
   }
 
   get #price(): RewardTriple {

@@ -108,10 +108,8 @@ export class BattleBossDescView extends BaseView {
 
 /** After the first's appearance both go on as long as the view is there. */
 function thenRepeat(first: GameSpine, appears: string, repeats: string, second: GameSpine, secondRepeats = repeats): void {
-  first.setCompleteListener(() => {
-    first.setCompleteListener(null);
+  first.playThen(appears, () => {
     if (repeats) first.play(repeats, true);
     second.play(secondRepeats, true);
   });
-  first.play(appears, false, true);
 }

@@ -81,13 +81,11 @@ export class GuideOpenView extends BaseView {
     spine.destroyAllAttachedNodes();
     this.lbNodes = [];
     spine.setEventListener((_track, { stringValue }) => this.#onEvent(name, stringValue));
-    spine.setCompleteListener(() => {
-      spine.setCompleteListener(null);
+    spine.source = openingModel(name);
+    spine.playThen(ACTION, () => {
       this._curIdx++;
       this.needs.later(PAUSE, () => this.#playNext());
     });
-    spine.source = openingModel(name);
-    spine.play(ACTION, false, true);
   }
 
   /** "a_cx" shows the caption of the bone a, "a_xs" takes it away. */

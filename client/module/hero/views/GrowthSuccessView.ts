@@ -73,14 +73,12 @@ export abstract class GrowthSuccessView extends SheetPanel {
       modelScaleNode.y = y;
       tween(modelScaleNode).to(0.15, { y: y + HOP }).to(0.15, { y }).start();
     });
-    heroBgEffect01.setCompleteListener(() => {
-      heroBgEffect01.setCompleteListener(null);
+    heroBgEffect01.playThen('ui_shengxing_chuxian', () => {
       for (const { node } of [heroBgEffect, heroBgEffect02]) UIUtils.setNodeRenderAble(node, true);
       heroBgEffect02.play('ui_shengxing_xunhuan', true, true);
       this.onUnrolling();
       this.unrollSheet();
     });
-    heroBgEffect01.play('ui_shengxing_chuxian', false, true);
   }
 
   get #entering(): Node[] {

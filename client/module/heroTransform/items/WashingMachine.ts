@@ -82,11 +82,7 @@ export class WashingMachine extends BaseComponent<Load> {
   /** A stage is complete; `done` follows when it has been celebrated. */
   celebrate(done: () => void): void {
     this._spineCanAnim[transformStages(this._data.transformLevel) - 1]?.play('ui_sxcg', false, true);
-    this._spineBreak.setCompleteListener(() => {
-      this._spineBreak.setCompleteListener(null);
-      done();
-    });
-    this._spineBreak.play('ui_jhcg', false, true);
+    this._spineBreak.playThen('ui_jhcg', done);
   }
 
   /** Nothing of it goes on behind a closed screen. */

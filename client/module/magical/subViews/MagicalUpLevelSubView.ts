@@ -14,6 +14,7 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { playOnce } from '#client/module/common/effects/playOnce';
 import { TipsAnswer } from '#client/module/common/types';
 import { MagicalBigItem } from '#client/module/magical/items/MagicalBigItem';
 import { MagicalUpLevelSubViewItem, type Food } from '#client/module/magical/items/MagicalUpLevelSubViewItem';
@@ -23,7 +24,6 @@ import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEven
 import type { Magical } from '#client/module/magical/types/Magical';
 import { levelFood } from '#client/module/magical/utils/food';
 import { lookForPieces } from '#client/module/magical/utils/lookForPieces';
-import { playOnce } from '#client/module/magical/utils/playOnce';
 import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
 import { barAfter, levelOf, magicalLevel, MOST_FED } from '#client/rules/magicals';
 

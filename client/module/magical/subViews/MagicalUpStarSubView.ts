@@ -12,6 +12,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { playOnce } from '#client/module/common/effects/playOnce';
 import { EntryComparison } from '#client/module/magical/items/EntryComparison';
 import { LampStove } from '#client/module/magical/items/LampStove';
 import { MagicalBigItem } from '#client/module/magical/items/MagicalBigItem';
@@ -24,7 +25,6 @@ import { MagicalUtil } from '#client/module/magical/MagicalUtil';
 import type { Magical, MagicalEntryInfo } from '#client/module/magical/types/Magical';
 import { unitsByUuid, type ChosenUnits } from '#client/module/magical/utils/chosenUnits';
 import { revealedEntries } from '#client/module/magical/utils/entryRows';
-import { playOnce } from '#client/module/magical/utils/playOnce';
 import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
 
 const SLOTS = [1, 2, 3, 4];

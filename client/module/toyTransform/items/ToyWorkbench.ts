@@ -13,6 +13,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import type { Needs } from '#client/extension/ui/Needs';
+import { playOnce } from '#client/module/common/effects/playOnce';
 import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';
 import type { ToyRecord } from '#client/rules/toys';
 
@@ -58,19 +59,13 @@ export class ToyWorkbench extends BaseComponent<ToyRecord | null> {
 
   /** The arm works on the toy until it has reached the section. */
   breakThrough(sectionLevel: number, needs: Needs, done: () => void): void {
-    this.spineArm.setCompleteListener(() => {
-      this.spineArm.setCompleteListener(null);
+    this.spineArm.playThen('tupo', () => {
       this.spineArm.play('daiji', true);
       this.#announce(done);
     });
-    this.spineArm.play('tupo', false, true);
     needs.later(0.6, () => this.#shine());
     if (sectionLevel + 1 > STAGES) return;
-    this._spineCan.setCompleteListener(() => {
-      this._spineCan.setCompleteListener(null);
-      this._spineCan.play(`jingzhi${sectionLevel + 1}`, true);
-    });
-    this._spineCan.play(`kaiqi${sectionLevel + 1}`, false, true);
+    this._spineCan.playThen(`kaiqi${sectionLevel + 1}`, () => this._spineCan.play(`jingzhi${sectionLevel + 1}`, true));
   }
 
   stop(): void {
@@ -98,15 +93,8 @@ export class ToyWorkbench extends BaseComponent<ToyRecord | null> {
   }
 
   #announce(done: () => void): void {
-    const { spineLabel } = this;
-    spineLabel.node.active = true;
-    const caption = spineLabel.findBone('gaizaochenggong');
+    playOnce(this.spineLabel, 'ui_piaozi', done);
+    const caption = this.spineLabel.findBone('gaizaochenggong');
     if (caption) caption.active = false;
-    spineLabel.setCompleteListener(() => {
-      spineLabel.setCompleteListener(null);
-      spineLabel.node.active = false;
-      done();
-    });
-    spineLabel.play('ui_piaozi', false, true);
   }
 }

@@ -3,10 +3,8 @@ import type { GameSpine } from '#client/extension/components/GameSpine';
 /** Shows an effect for as long as it plays. */
 export function playOnce(effect: GameSpine, action: string, then?: () => void): void {
   effect.node.active = true;
-  effect.setCompleteListener(() => {
-    effect.setCompleteListener(null);
+  effect.playThen(action, () => {
     effect.node.active = false;
     then?.();
   });
-  effect.play(action, false, true);
 }
