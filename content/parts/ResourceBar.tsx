@@ -16,8 +16,8 @@ export function ResourceBar({ name = 'resourceBar', width = 300, ...place }: Nod
 function Resource() {
   return (
     <Surface piece="pill_dark" width={134} height={40}>
-      <Picture name="img_icon" width={32} height={32} x={-46} />
-      <Caption name="lb_num" size={22} x={8} width={74} height={30} outline={0} />
+      <Picture name="img_icon" width={32} height={32} x={-50} />
+      <Caption name="lb_num" size={22} x={2} width={68} height={30} outline={0} />
       <node name="btn_add" x={56} width={64} height={60} GameButton={{}}>
         <Picture source={`${KIT}/more`} width={36} height={36} />
       </node>

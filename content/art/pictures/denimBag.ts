@@ -101,6 +101,13 @@ const jar: Picture = {
 };
 const gleam: Picture = { width: 240, height: 220, body: line('M26 92Q22 140 34 180M212 70Q222 100 220 132', '#fff', 9, 'opacity="0.75"') };
 
+/** Chips that fit every hero of a quality have its colour. */
+const CHIPS = { green: '#4CC24F', blue: '#3A9BF5', purple: '#9B5CF0', orange: '#FF8A2A', red: '#F0404A' };
+const anyChip = (color: string): Picture => {
+  const piece = alone('puzzle-piece', 120);
+  return { ...piece, density: 1.5, body: piece.body.replaceAll(/#c3ef3c/gi, color) };
+};
+
 export const DENIM_BAG: Record<string, Picture> = {
   'bag/new_ui/lining': lining(),
   'bag/new_ui/keeper': keeper,
@@ -111,6 +118,7 @@ export const DENIM_BAG: Record<string, Picture> = {
   'bag/new_ui/tab_off': tab(false),
   'bag/new_ui/pocket': pocket,
   'resources/new_ui/common/tab/common_btn_suipian': alone('puzzle-piece', 64),
+  ...Object.fromEntries(Object.entries(CHIPS).map(([name, color]) => [`shuzhi/item_puzzle-piece_${name}`, anyChip(color)])),
   'bag/new_ui/chosen': chosen,
   'bag/new_ui/jar': jar,
   'bag/new_ui/gleam': gleam,

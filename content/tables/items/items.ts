@@ -77,10 +77,11 @@ const materials: Item[] = [
 ];
 
 const COLOR_NAMES = ['绿', '蓝', '紫', '橙', '红'];
+const CHIPS = ['green', 'blue', 'purple', 'orange', 'red'];
 const CRYSTALS = ['green-heart', 'blue-heart', 'purple-heart', 'orange-heart', 'red-heart'];
 
 const byColor: Item[] = [Green, Blue, Purple, Orange, Red].flatMap((color, index) => [
-  thing(ITEM.anyHeroChip[index]!, 'puzzle-piece', `万能${COLOR_NAMES[index]}将碎片`, color,
+  thing(ITEM.anyHeroChip[index]!, `puzzle-piece_${CHIPS[index]}`, `万能${COLOR_NAMES[index]}将碎片`, color,
     `可以变成任何${COLOR_NAMES[index]}色宠物的碎片。`, Kind.EPropTypeSecondChip, { color }),
   thing(ITEM.crystals[index]!, CRYSTALS[index]!, `${COLOR_NAMES[index]}水晶`, color,
     '从小怪的好心情里掉出来的。拿到水晶塔去打开。', Kind.EPropTypeCrystalTowerBox),
