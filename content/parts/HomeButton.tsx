@@ -5,14 +5,14 @@ import type { NodeProperties } from '#prefab/vocabulary';
 const SIZE = 100;
 
 /** An entrance on the home screen: the button gives it picture, caption and countdown. */
-export function HomeButton({ name, labelY = -38 }: NodeProperties & { labelY?: number }) {
+export function HomeButton({ name }: NodeProperties) {
   return (
     <node name={name} width={SIZE} height={SIZE} CommonButtonComponent={{}} TimerComponent={{}}>
       <Picture name="icon" />
-      <node name="gp_label" y={labelY}>
+      <node name="gp_label" y={-38}>
         <Caption name="label" size={22} outline={4} width={112} height={30} />
       </node>
-      <node name="timeNode" y={labelY - 30} active={false}>
+      <node name="timeNode" y={-68} active={false}>
         <Surface name="node_time" piece="pill_dark" width={96} height={28} />
         <Caption name="lb_time" size={22} color="#FFE27A" outline={0} width={92} height={26} />
       </node>

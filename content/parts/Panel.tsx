@@ -3,16 +3,14 @@ import { KIT } from '#content/parts/palette';
 import { Caption } from '#parts/Text';
 import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
-type Color = 'blue' | 'purple' | 'green';
-
 /** The house's panel: a cream ground with its title over the upper rim. The screen listens to its `btn_close`. */
 export function Panel({
-  title, titleColor, closable = true, children, width = 640, height = 900, ground = 'panel', ...place
-}: NodeProperties & { title?: string; titleColor?: Color; closable?: boolean; ground?: string; children?: Children }) {
+  title, closable = true, children, width = 640, height = 900, ...place
+}: NodeProperties & { title?: string; closable?: boolean; children?: Children }) {
   return (
     <node width={width} height={height} {...place}>
-      <Surface name="img_panel" piece={ground} width={width} height={height} />
-      {title !== undefined && <Title text={title} color={titleColor} y={height / 2 - 3} width={Math.min(360, width - 150)} />}
+      <Surface name="img_panel" piece="panel" width={width} height={height} />
+      {title !== undefined && <Title text={title} y={height / 2 - 3} width={Math.min(360, width - 150)} />}
       {children}
       {closable && <CloseButton x={width / 2 - 22} y={height / 2 - 16} />}
     </node>
@@ -20,14 +18,11 @@ export function Panel({
 }
 
 /** The name of a screen, on a plate before a folded ribbon. `caption`: what the screen calls the text. */
-export function Title({
-  text = '', color, caption = 'lb_title', width = 360, ...place
-}: NodeProperties & { text?: string; color?: Color; caption?: string }) {
-  const piece = (name: string) => (color ? `${name}_${color}` : name);
+export function Title({ text = '', caption = 'lb_title', width = 360, ...place }: NodeProperties & { text?: string; caption?: string }) {
   return (
     <node name="img_title" width={width} height={82} {...place}>
-      <Surface piece={piece('ribbon')} y={-13} width={width + 76} height={60} />
-      <Surface piece={piece('title')} width={width} height={82} />
+      <Surface piece="ribbon" y={-13} width={width + 76} height={60} />
+      <Surface piece="title" width={width} height={82} />
       <Caption name={caption} text={text} size={36} y={3} width={width - 40} height={56} />
     </node>
   );

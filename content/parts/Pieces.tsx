@@ -8,33 +8,6 @@ export function RedDot({ name = 'red_dot', ...place }: NodeProperties) {
   return <Picture name={name} source={`${KIT}/red_dot`} {...place} />;
 }
 
-/** A thing on the ground of its quality, with its count in the lower right corner. */
-export function QualityFrame({ quality = 1, icon = '', count, width = 90, ...place }: NodeProperties & {
-  quality?: number; icon?: string; count?: string;
-}) {
-  const number = { anchorX: 1, x: width * 0.4, y: -width * 0.32, size: Math.round(width * 0.21), align: 'right' } as const;
-  return (
-    <node width={width} height={width} {...place}>
-      <Picture name="img_quality" source={`${KIT}/frame_${quality}`} width={width} height={width} />
-      <Picture name="img_icon" source={icon} width={width * 0.68} height={width * 0.68} />
-      {count !== undefined && <Caption name="lb_num" text={count} {...number} />}
-    </node>
-  );
-}
-
-/** How much the player has of something, with its picture. */
-export function ResourcePill({ icon, text = '0', width = 130, piece = 'pill', ...place }: NodeProperties & {
-  icon: string; text?: string; piece?: string;
-}) {
-  const number = { anchorX: 0, x: 41 - width / 2, width: width - 47, height: 30 };
-  return (
-    <Surface piece={piece} width={width} height={38} {...place}>
-      <Picture name="img_icon" source={icon} width={32} height={32} x={22 - width / 2} />
-      <Caption name="lb_num" text={text} size={22} align="left" outline={0} {...number} />
-    </Surface>
-  );
-}
-
 /** A bar that fills; the screen sets its values. */
 export function Bar({ color = 'yellow', width = 300, height = 16, part = 1, ...place }: NodeProperties & {
   color?: string; part?: number;

@@ -3,24 +3,23 @@ import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 /** Everything inside is placed for this size. */
-const FULL_SIZE = 88;
+const SIZE = 88;
 
 /** A player's head in its frame; the screen gives it `data`. */
-export function PlayerHead({ name = 'playerHead', size = FULL_SIZE, ...place }: NodeProperties & { size?: number }) {
+export function PlayerHead({ name = 'playerHead', ...place }: NodeProperties) {
   return (
     <node
       name={name}
-      width={FULL_SIZE}
-      height={FULL_SIZE}
-      scale={size / FULL_SIZE}
+      width={SIZE}
+      height={SIZE}
       {...place}
       GameButton={{}}
       PlayerHeadDataComponent={{}}
     >
-      <Surface name="img_ground" piece="avatar_frame" width={FULL_SIZE} height={FULL_SIZE} />
-      <Picture name="imgBg" width={FULL_SIZE} height={FULL_SIZE} />
+      <Surface name="img_ground" piece="avatar_frame" width={SIZE} height={SIZE} />
+      <Picture name="imgBg" width={SIZE} height={SIZE} />
       <Picture name="avatar" width={74} height={74} />
-      <Picture name="imgFrame" width={FULL_SIZE} height={FULL_SIZE} />
+      <Picture name="imgFrame" width={SIZE} height={SIZE} />
       <Caption name="level" size={22} x={40} y={-32} align="right" />
     </node>
   );
