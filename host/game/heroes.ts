@@ -41,15 +41,15 @@ export function ownedHero(player: Player, uuid = ''): HeroState {
 }
 
 /** A player has one hero of a family at most. */
-const uuidOf = (player: Player, code: number): string => `${player.id}-${HeroLO.get(code)!.subType}`;
+export const uuidOfHero = (player: Player, code: number): string => `${player.id}-${HeroLO.get(code)!.subType}`;
 
 export function hasFamily(player: Player, code: number): boolean {
-  return heroesOf(player).get(uuidOf(player, code)) !== null;
+  return heroesOf(player).get(uuidOfHero(player, code)) !== null;
 }
 
 /** A new hero takes a free place of the formation by himself. */
 export function welcome(player: Player, code: number): HeroState {
-  const uuid = uuidOf(player, code);
+  const uuid = uuidOfHero(player, code);
   const hero = { uuid, code, dermaCode: 0, level: 1, sectionLevel: 0, awakeLevel: 0, transformLevel: 0 };
   const { formation } = rosterOf(player);
   const free = formation.indexOf('');

@@ -14,7 +14,7 @@ export function dealtTasks(player: Player, type: List): TaskLO[] {
 /** There are none for a feature that is closed. An achievement follows the one before it in its chain. */
 export function isDealt(player: Player, { code, type, jumpModule }: TaskLO): boolean {
   if (!isUnlocked(player, jumpModule)) return false;
-  const former = type === List.SecondAchievement && SecondAchievementTaskLO.store.getValues().find(({ nextCode }) => nextCode === code);
+  const former = type === List.SecondAchievement && SecondAchievementTaskLO.store.find(({ nextCode }) => nextCode === code);
   return !former || tasksOf(player).taken[former.code] !== undefined;
 }
 

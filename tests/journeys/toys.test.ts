@@ -103,7 +103,7 @@ test('who has no token gets some for diamonds, as many as he can pay', async () 
   const game = await enter();
   const { game: server } = game.host.gameServer;
   const player = game.player;
-  const price = ShopLO.store.getValues().find(({ type, goods }) => type === Shop.ShopTypeToyGash && goods.triples[0]![1] === TOKEN)!.costs.triples[0]![2];
+  const price = ShopLO.store.find(({ type, goods }) => type === Shop.ShopTypeToyGash && goods.triples[0]![1] === TOKEN)!.costs.triples[0]![2];
   server.change(() => {
     delete itemsOf(player)[TOKEN];
     // Of each kind of diamonds, and there are two.

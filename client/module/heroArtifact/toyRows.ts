@@ -31,6 +31,6 @@ export function toyRows({ baseAttr, exAttr, exType, exSkillDesc }: HeroArtifactL
 
 /** The name of a hero family. */
 export function familyName(subType: number): string {
-  const hero = HeroLO.store.getValues().find((row) => row.subType === subType);
+  const hero = HeroLO.store.find((row) => row.subType === subType);
   return AvatarLO.get(hero?.avatarCode ?? 0)?.name ?? '';
 }

@@ -8,7 +8,7 @@ import { chosen, seeded } from '#client/rules/random';
 import { findBattle } from '#host/game/battles';
 import { grant, itemsOf } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';
-import { campaignTeam, heroesOf } from '#host/game/heroes';
+import { campaignTeam, heroesOf, uuidOfHero } from '#host/game/heroes';
 import { Equip, piecesOf } from '#host/game/modules/Equip';
 import type { Player } from '#host/game/Player';
 import { Refusal } from '#host/game/Refusal';
@@ -28,7 +28,7 @@ beforeAll(loadContent);
 beforeEach(async () => {
   ({ server, ann, player } = await annPlays(EVERYTHING_OPEN));
   server.game.change(() => grant(player, [[2, DOG, 1], [2, PIG, 1]]));
-  dog = `${player.id}-40`;
+  dog = uuidOfHero(player, DOG);
 });
 
 const give = (screws: number, plans = 0) => server.game.change(() => Object.assign(itemsOf(player), { [SCREW]: screws, [PLAN]: plans }));

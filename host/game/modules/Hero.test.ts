@@ -6,7 +6,7 @@ import { heroAttributes } from '#client/rules/hero';
 import { levelCosts } from '#client/rules/heroGrowth';
 import { grant, itemsOf, type Entry } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';
-import { campaignTeam, heroesOf } from '#host/game/heroes';
+import { campaignTeam, heroesOf, uuidOfHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { heroBonuses } from '#host/game/power';
 import { loadContent } from '#tools/content/load';
@@ -26,7 +26,7 @@ beforeEach(async () => {
 });
 
 const give = (...entries: Entry[]) => server.game.change(() => grant(player, entries));
-const uuidOf = (code: number) => `${player.id}-${Math.floor(code / 100) % 10000}`;
+const uuidOf = (code: number) => uuidOfHero(player, code);
 const heroes = async () => (await ann.ask(new Proto.GetHeroInfo_Hero_C2S(), Proto.GetHeroInfoR_Hero_S2C)).heros;
 const dog = () => server.game.change(() => heroesOf(player).get(uuidOf(DOG))!);
 const raise = (levels: number, level = dog().level) =>

@@ -9,7 +9,7 @@ import { buffsOfStage } from '#client/rules/heroTransform';
 import { findBattle } from '#host/game/battles';
 import { grant, itemsOf } from '#host/game/booking';
 import { did } from '#host/game/deeds';
-import { heroesOf } from '#host/game/heroes';
+import { heroesOf, uuidOfHero } from '#host/game/heroes';
 import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { stateFolder } from '#tests/hostParts';
@@ -25,7 +25,7 @@ async function begin(folder = stateFolder()) {
   const { server, ann, player } = await annPlays(EVERYTHING_OPEN, folder);
   const belongings = [[2, DOG, 1], [2, PIG, 1], [3, BATTERY, 100], [3, DOG_CHIP, 200], [3, HOURGLASS, 5]] as const;
   if (!heroesOf(player).size) server.game.change(() => grant(player, belongings));
-  const uuid = (code: number) => `${player.id}-${Math.floor(code / 100) % 10000}`;
+  const uuid = (code: number) => uuidOfHero(player, code);
   const step = (transformLevel: number, code = DOG) =>
     ann.ask(new Proto.TransformHero_TransformHero_C2S({ uuid: uuid(code), transformLevel }), Proto.TransformHeroR_TransformHero_S2C);
   const choose = (section: number, buff: number) =>

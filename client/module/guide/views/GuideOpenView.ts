@@ -98,7 +98,7 @@ export class GuideOpenView extends BaseView {
   }
 
   #showCaption(animation: string, bone: string, place: Node): void {
-    const row = GuidePlotLO.store.getValues().find(({ name, node }) => name === animation && node === bone);
+    const row = GuidePlotLO.store.find(({ name, node }) => name === animation && node === bone);
     const [width, height] = row?.size ?? [];
     const caption = clone(this.lb_temple);
     caption.active = true;

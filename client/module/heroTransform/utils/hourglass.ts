@@ -12,7 +12,7 @@ import { BagProxy } from '#client/proxy/proxy/BagProxy';
 
 /** What shortens a break-through. */
 export function hourglass(): ItemLO {
-  return ItemLO.store.getValues().find(({ type }) => type === Kind.EPropTypeReduceTransformTime)!;
+  return ItemLO.store.find(({ type }) => type === Kind.EPropTypeReduceTransformTime)!;
 }
 
 /** Offers as many as still help. */
