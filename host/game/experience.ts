@@ -1,6 +1,7 @@
 import { PlayerLevelUpgradeLO } from '#client/config/lo/PlayerLevelUpgradeLO';
 import { EExpType_Exp_Enum } from '#client/proxy/proto/ExpProto';
 import { LevelUpRewardP_PlayerInfo_S2C, PushRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, grant, type Entry, type Holding } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
@@ -36,7 +37,7 @@ function rise(player: Player, num: number): void {
     rewards.push(...entriesOf(PlayerLevelUpgradeLO.get(state.level)!.rewards));
   }
   const { level, exp } = state;
-  const clientReward = grant(player, rewards);
+  const clientReward = grant(player, addedUp(rewards));
   player.push(new PushRewardP_PlayerInfo_S2C({ clientReward, level, exp }));
   if (level > oldLevel) player.push(new LevelUpRewardP_PlayerInfo_S2C({ oldLevel, newLevel: level, clientReward }));
 }

@@ -46,6 +46,8 @@ test('experience raises the level, and its rewards are booked once', async () =>
   expect(silent).toMatchObject({ level, exp: player.state.exp });
   expect(shown).toMatchObject({ oldLevel: 1, newLevel: level });
   expect(money[0]).toBe(20 * (level - 1));
+  // Diamonds and gold, however many levels it were.
+  expect(shown.clientReward!.items).toHaveLength(2);
 });
 
 test('a phone is bound to who knows the code that went there', async () => {
