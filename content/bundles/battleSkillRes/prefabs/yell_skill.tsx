@@ -1,7 +1,7 @@
 import { Picture } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
-/** Who uses which skill. The hero looks out over the ribbon; what lies below it is cut off. */
+/** Who uses which skill. The hero looks out over the ribbon; what lies below it is cut off. Long names take two lines. */
 export default (
   <node name="yell_skill">
     <Picture name="img_ribbon" source="battleSkillRes/new_ui/yell_ribbon" width={500} height={92} />
@@ -9,6 +9,6 @@ export default (
       <node name="role" y={-250} scale={1.55} GameSpine={{}} />
     </node>
     <node name="skill_icon" width={66} height={66} x={-28} GameSprite={{}} />
-    <Caption name="skill_name" size={52} outline={6} x={118} width={210} height={74} />
+    <Caption name="skill_name" size={46} outline={6} x={118} width={210} height={94} />
   </node>
 );
