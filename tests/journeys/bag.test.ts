@@ -55,7 +55,9 @@ test('a box asks what the player wants', async () => {
   const panel = game.view('BagItemUseView');
   await panel.tap('btn_confirm');
   expect(game.messages.at(-1)).toBe('先选一个吧');
-  await panel.items('ScrollView')[2]!.tap();
+  const wanted = panel.items('ScrollView')[2]!;
+  await wanted.tap();
+  expect(panel.label('lb_choice')).toBe(wanted.label('itemName'));
   await panel.tap('btn_confirm');
   expect([UIMgr.Ins.isOpen('BagItemUseView'), BagModule.Ins.getItemNumByID(code)]).toEqual([false, 1]);
 });

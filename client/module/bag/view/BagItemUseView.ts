@@ -1,6 +1,7 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
 import type { RewardTriple } from '#client/config/RewardList';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -13,9 +14,15 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { BagItemUseComp, type Outcome } from '#client/module/bag/view/BagItemUseComp';
 import type { ItemUse } from '#client/module/bag/view/BagNonselectableItemUsePanel';
+import { ChosenOutcome } from '#client/module/bag/view/ChosenOutcome';
 import { BagProxy } from '#client/proxy/proxy/BagProxy';
 import { chipRecipe, choicesOf, contentsOf } from '#client/rules/items';
 import { Node } from '#engine/Node';
+import { Widget } from '#engine/Widget';
+
+/** How high the number chooser and the main button reach, from the lower edge. */
+const [ABOVE_CHOOSER, ABOVE_BUTTON] = [230, 150];
+const GAP = 12;
 
 /** Opens a box, or turns chips into what they are chips of, and shows what comes out. */
 @RefClass
@@ -28,16 +35,19 @@ export class BagItemUseView extends BasePanel {
   @child(MultOptGroup) accessor gp_oper!: MultOptGroup;
   @child(CommonButtonComponent) accessor btn_confirm!: CommonButtonComponent;
   @child(GameButton) accessor btn_close!: GameButton;
+  readonly #chosen = new ChosenOutcome();
   #use!: ItemUse;
   #outcomes: Outcome[] = [];
 
   override init(): void {
     this.ScrollView.setItemComponent(BagItemUseComp);
+    this.#chosen.init(this.ResBase.getNode('gp_chosen'));
   }
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_confirm, this.#confirm);
+    this.needs.tap(this.#chosen.btn_detail, () => this.#chosen.showDetails());
     this.ScrollView.addItemTouchEvent(this.#choose, this);
     this.needs.add(() => this.ScrollView.removeItemTouchEvent(this.#choose, this));
     this.needs.listen(BagModule.Ins, BagModuleEventType.UseBagItem, this.close);
@@ -75,14 +85,27 @@ export class BagItemUseView extends BasePanel {
     this.ScrollView.node.active = !isSingle;
     this.chipNode.active = isSingle;
     this.lbNode.string = desc;
+    this.#makeRoom(isOptional);
     if (isSingle) this.bagItems.data = this.#outcomes[0]!;
     else this.ScrollView.dataProvider = this.#outcomes;
     if (isSingle) this.root.setSize(580, 520);
     else this.root.setSize(width, height);
   }
 
+  /** Where the player chooses, the list leaves room for what he has chosen. */
+  #makeRoom(isOptional: boolean): void {
+    const { root } = this.#chosen;
+    const bottom = this.gp_oper.node.active ? ABOVE_CHOOSER : ABOVE_BUTTON;
+    root.active = isOptional;
+    if (isOptional) this.#chosen.show(this.#use.itemInfo, i18n('先选一个吧'));
+    Object.assign(root.getComponent(Widget)!, { bottom }).align();
+    Object.assign(this.ScrollView.node.getComponent(Widget)!, { bottom: isOptional ? bottom + root.height + GAP : bottom }).align();
+  }
+
   #choose(_node: Node, chosen: number): void {
-    if (!this.#outcomes[chosen]?.isShowToggle) return;
+    const outcome = this.#outcomes[chosen];
+    if (!outcome?.isShowToggle) return;
+    this.#chosen.show(EntityDataLoader.Ins.getDataLoader(outcome)!);
     this.#outcomes = this.#outcomes.map((outcome, index) => ({ ...outcome, isSelect: index === chosen }));
     this.ScrollView.replaceAll(this.#outcomes);
   }
