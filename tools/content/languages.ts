@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { ConverterFactory, Locale } from 'opencc-js/cn2t';
 import { Language_Config, ZONE_CONFIG, ZoneInfo, type LanguageInfo, type ZoneType } from '#client/core/zone/ZoneConfig';
+import { inPhrases } from '#tools/content/phrases';
 
 /** Undefined for a text that nobody has translated yet. */
 export type Translate = (source: string) => string | undefined;
@@ -23,9 +24,14 @@ export function languagesByFolder(): { zoneFolder: string; languages: LanguageIn
   return [...folders].map(([zoneFolder, languages]) => ({ zoneFolder, languages: [...languages] }));
 }
 
-/** Traditional Chinese is converted; other languages have a file of translations each. */
+/** Traditional Chinese is converted; other languages have a file of translations each, and one of the phrases of skills. */
 export async function readTranslations(language: string): Promise<Translate> {
   if (language === 'tw') return ConverterFactory(Locale.from.cn, Locale.to.tw, [OTHER_WORDS]);
-  const words = JSON.parse(await readFile(`content/lang/${language}.json`, 'utf8')) as Record<string, string>;
-  return (source) => (Object.hasOwn(words, source) ? words[source] : undefined);
+  const words = await readWords(`content/lang/${language}.json`);
+  const describe = inPhrases(await readWords(`content/lang/skills/${language}.json`));
+  return (source) => (Object.hasOwn(words, source) ? words[source] : describe(source));
+}
+
+async function readWords(path: string): Promise<Record<string, string>> {
+  return JSON.parse(await readFile(path, 'utf8')) as Record<string, string>;
 }
