@@ -103,19 +103,28 @@ test('idle income gathers up to its limit', async () => {
   expect(await take()).toBe(ErrorCode.NotNow);
 });
 
-test('the team goes on while the player is away, and finds out how far when he is back', async () => {
+test('the team goes on while the player is away, until it loses, and he finds out how far when he is back', async () => {
   const march = () => ann.ask(new Proto.DealOfflineHangUp_HangUpSystem_C2S(), Proto.DealOfflineHangUpR_HangUpSystem_S2C);
+  const leave = async (hours: number) => {
+    await control('drop', { account: 'ann' });
+    await settled();
+    await control('clock', { seconds: hours * HOUR });
+    ann = await new TestPlayer(server, 'ann').enter();
+  };
   while (player.state.riskLayer < 5) await win();
   // Strong enough to win whatever the lots say.
   for (const id of heroesOf(player).ids) await control('state', { account: 'ann', collection: 'Heroes', id, set: { level: 60 } });
-  await control('drop', { account: 'ann' });
-  await settled();
-  await control('clock', { seconds: 2 * HOUR });
-  ann = await new TestPlayer(server, 'ann').enter();
+  await leave(2);
   const { oldSectionId, challengeInfo, time, clientReward } = await march();
   expect([oldSectionId, time]).toEqual([5, 2 * HOUR]);
   expect(challengeInfo.sectionId).toBeGreaterThan(5);
   expect(challengeInfo.sectionId).toBeLessThanOrEqual(7);
   expect(clientReward!.items.length).toBeGreaterThan(0);
   expect(await march()).toMatchObject({ oldSectionId: challengeInfo.sectionId, time: 0 });
+
+  await startAt(20);
+  await leave(12);
+  const { sectionId } = (await march()).challengeInfo;
+  expect(sectionId).toBeGreaterThan(20);
+  expect(sectionId).toBeLessThan(20 + 12);
 });
