@@ -8,6 +8,6 @@ export type Team = { name: string; members: Member[] };
 
 /** `chosen`: the team that a game mode fights with, by the mode's id. */
 export const teamsOf = (player: Player) => player.part('BattleFormation', () => ({
-  teams: Array.from({ length: SAVED_TEAMS }, (_, index): Team => ({ name: `队伍${index + 1}`, members: [] })),
+  teams: Array.from({ length: SAVED_TEAMS }, (): Team => ({ name: '', members: [] })),
   chosen: {} as Record<number, number>,
 }));

@@ -1,4 +1,3 @@
-import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -25,8 +24,7 @@ export class BattleFormationComponent extends BaseComponent<MODULE_Common_Enum> 
 
   override setData(moduleId: MODULE_Common_Enum): void {
     super.setData(moduleId);
-    const teamId = BattleFormationModule.Ins.getTeamId(moduleId);
-    this.teamName.string = BattleFormationModule.Ins.getTeamInfo(teamId)?.teamName ?? i18n('主队');
+    this.teamName.string = BattleFormationModule.Ins.getTeamName(BattleFormationModule.Ins.getTeamId(moduleId));
   }
 
   protected override onLoad(): void {

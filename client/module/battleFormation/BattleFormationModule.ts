@@ -1,4 +1,5 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
@@ -119,6 +120,11 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 
   getTeamInfo(teamId: number): Team | null {
     return this._teamId2TeamInfoMap.getValue(teamId) ?? null;
+  }
+
+  /** Until the player has named it, a team goes by its number. */
+  getTeamName(teamId: number): string {
+    return this.getTeamInfo(teamId)?.teamName || (teamId ? i18n`队伍${teamId}` : i18n('主队'));
   }
 
   getUuid2BattlePosMap(teamId: number): { [uuid: string]: number } {

@@ -125,7 +125,7 @@ export class HeroFormationView extends BaseView {
   #drawTabs(): void {
     this._multiTeamList = [...this._selecterMap.keys()].map((teamId) => ({
       teamId,
-      teamName: teamId ? BattleFormationModule.Ins.getTeamInfo(teamId)?.teamName ?? '' : i18n('主队'),
+      teamName: BattleFormationModule.Ins.getTeamName(teamId),
       selected: teamId === this._curTeamId,
       isCurTeam: this.#moduleId !== undefined && teamId === this.#chosenTeam,
       onClick: (id) => this._onMultiTeamItemClick(id),
