@@ -35,7 +35,7 @@ function Place({ name, at: [x, y], scale }: (typeof PLACES)[number]) {
         <node name="starBg" width={168} height={34} GameSprite={{ source: `${ART}/bz_img_xingxingdi`, type: 'sliced' }} />
         <Picture name="heroProfession" width={42} height={42} x={-78} />
         <Caption name="heroLevel" size={22} color="#FFE27A" align="left" x={-54} width={42} height={30} />
-        <Caption name="heroName" size={22} x={34} width={86} height={30} />
+        <Caption name="heroName" size={22} x={37} width={92} height={30} />
         <Stars name="heroStarNode" size={24} x={4} y={21} />
       </node>
     </node>
@@ -65,7 +65,7 @@ const profession = (
     TabBarItemComponent={{ groundNormal: `${KIT}/card`, groundSelected: `${KIT}/tab_on`, textColorNormal: '0x6B4423', textColorSelected: '0x6B4423' }}>
     <Surface name="background" piece="card" width={106} height={66} />
     <Picture name="icon" width={44} height={44} x={-26} y={2} />
-    <Text name="text" size={22} x={22} y={2} width={52} height={30} />
+    <Text name="text" size={22} x={24} y={2} width={58} height={48} />
   </node>
 );
 

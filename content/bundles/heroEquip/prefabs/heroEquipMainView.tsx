@@ -25,7 +25,7 @@ const tab = (
       <Picture source={`${ART}/paws`} width={108} height={24} y={-32} />
       <Surface name="itemBg" piece="btn_small_brown" width={136} height={48} y={-63} />
       <Caption name="heroLevel" size={22} color="#FFE27A" x={-38} y={-62} width={44} height={30} />
-      <Caption name="hero_name" size={22} x={24} width={82} height={30} />
+      <Caption name="hero_name" size={22} x={24} width={82} height={46} />
       <RedDot name="redNode" x={62} y={-44} />
     </node>
   </node>
@@ -33,7 +33,7 @@ const tab = (
 
 const line = (
   <node width={141} height={23} HeroAttrItemComponent={{}}>
-    <Text name="attrName" size={22} color={SOFT_INK} align="left" x={-70} width={78} height={26} />
+    <Text name="attrName" size={20} color={SOFT_INK} align="left" x={-70} width={86} height={26} />
     <Text name="attrValue" size={22} color={INK} align="right" x={70} width={66} height={26} />
   </node>
 );

@@ -24,7 +24,7 @@ function WaveStrip({ y }: NodeProperties) {
         <Picture name="img_icon4" />
       </node>
       <Surface name="gp_wave" piece="btn_small_orange" width={168} height={46} y={-52}>
-        <Caption name="lb_wave_name" size={23} x={-22} y={2} width={96} height={30} />
+        <Caption name="lb_wave_name" size={23} x={-26} y={2} width={112} height={30} />
         <Caption name="lb_wave" size={23} x={54} y={2} width={52} height={30} color="#FFF0B0" />
       </Surface>
     </node>

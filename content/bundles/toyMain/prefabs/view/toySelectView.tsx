@@ -16,7 +16,7 @@ const toy = (
     <Item name="toy" size={108} y={26} tappable={false} />
     <Item name="wearer" size={48} x={50} y={66} tappable={false} showNum={false} />
     <Picture name="img_heart" source="toyMain/new_ui/heart" width={40} height={37} x={-48} y={70} />
-    <Text name="lb_name" size={20} color={INK} y={-70} width={140} height={28} />
+    <Text name="lb_name" size={20} color={INK} y={-70} width={148} height={28} />
   </node>
 );
 
