@@ -9,6 +9,6 @@ export default (
       <node name="role" y={-250} scale={1.55} GameSpine={{}} />
     </node>
     <node name="skill_icon" width={66} height={66} x={-28} GameSprite={{}} />
-    <Caption name="skill_name" size={46} outline={6} x={118} width={210} height={94} />
+    <Caption name="skill_name" size={36} outline={6} x={122} width={224} height={92} />
   </node>
 );
