@@ -18,6 +18,8 @@ export default defineConfig({
           include: ['**/*.test.{ts,tsx}'],
           exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'],
           isolate: false,
+          // What one test spies on, the next one finds as it is.
+          restoreMocks: true,
           // Only to end what hangs: a busy machine may be twenty times slower.
           testTimeout: 120_000,
           // In this order. Screens run without a browser; PixiJS wants to know that before anything imports it.

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
@@ -17,9 +17,12 @@ import { TaskViewType } from '#client/module/task/views/TaskView';
 import { SecondAchievementTask_Task_S2C, TaskSubType_Task_Enum as Deed, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
 import { did } from '#host/game/deeds';
 import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
 
 const { GREEN, YELLOW, GRAY } = BTN_COLOR;
 const BADGE = 30001001;
+
+beforeAll(loadContent);
 
 /** After the section that opens the tasks. */
 async function enter(deed: Deed, times: number): Promise<Game> {
