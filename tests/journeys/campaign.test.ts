@@ -57,7 +57,7 @@ async function strikeUntil(game: Game, isSo: () => boolean): Promise<number> {
 
 /** What goes out about battles. */
 function reports() {
-  const sent = vi.spyOn(HangUpSystemProxy.prototype, 'DealBattleResultRequest');
+  const sent = vi.spyOn(HangUpSystemProxy.prototype, 'DealBattleResultRequest').mockClear();
   onTestFinished(() => sent.mockRestore());
   return sent;
 }
