@@ -10,11 +10,14 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';
+import { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ModuleOpenView } from '#client/module/common/ModuleOpenView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+import { campOf } from '#client/rules/battle/positions';
 import type { Node } from '#engine/Node';
 import { ScrollView } from '#engine/ScrollView';
 import { play, type Game } from '#tests/play';
@@ -158,6 +161,20 @@ test('a win tells who is left and how often the player struck, a defeat only the
   while (!sent.mock.calls.length) await game.pass(PAUSE);
   expect(sent.mock.calls[0]![0]).toEqual({ result: 2, clickNum: 0 });
   expect(progress()).toBe('300/1');
+});
+
+test('after a lost boss fight the whole team stands up, in full colour, and wins the next wave', async () => {
+  const game = await enter(300, 'late game');
+  const sent = reports();
+  // Once the boss has won, the way leads through easier country.
+  game.host.gameServer.game.change(() => void (game.player.state.riskLayer = 6));
+  while (!sent.mock.calls.length) await game.pass(PAUSE);
+  await game.pass(3);
+  const { hud } = game.node.getComponentsInChildren(BattleMain)[0]!.blackboard;
+  const team = hud._entityObjs.getValues().filter((model) => model instanceof BattleEntityModel && campOf(model.getData()!.entityId) === 1);
+  expect(team.map(({ node }) => [node.active, node.opacity])).toEqual(Array(5).fill([true, 255]));
+  while (sent.mock.calls.length < 2) await game.pass(PAUSE);
+  expect(sent.mock.calls.map(([{ result }]) => result)).toEqual([2, 1]);
 });
 
 test('the end of a chapter is celebrated, and nothing is reported before the player has seen it', async () => {

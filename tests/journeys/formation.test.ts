@@ -13,7 +13,7 @@ import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { grant } from '#host/game/booking';
-import { heroesOf } from '#host/game/heroes';
+import { heroesOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 

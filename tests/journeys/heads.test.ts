@@ -8,7 +8,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 import { heroCode } from '#content/tables/heroes/codes';
 import { present } from '#host/game/booking';
-import { summonerOf } from '#host/game/modules/Summoner';
+import { summonerOf } from '#host/module/summoner/Summoner';
 import { play } from '#tests/play';
 
 test('the head of a hero can be worn as soon as he is there, others can not', async () => {

@@ -19,8 +19,8 @@ import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { starCosts } from '#client/rules/heroGrowth';
 import { grant, present, type Entry } from '#host/game/booking';
-import { heroesOf, rosterOf } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
+import { heroesOf, rosterOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
 
 const [DOG, PIG, FOX, UNICORN] = [41004001, 41004701, 41000101, 41000301];

@@ -9,7 +9,7 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { touchGoldEventType, touchGoldModule } from '#client/module/touchGold/touchModule';
 import { heroCode } from '#content/tables/heroes/codes';
 import { grant } from '#host/game/booking';
-import { heroesOf } from '#host/game/heroes';
+import { heroesOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
 
 const HOUR = 3600;

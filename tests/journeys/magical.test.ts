@@ -7,8 +7,8 @@ import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { magicalLevel } from '#client/rules/magicals';
 import { grant } from '#host/game/booking';
-import { campaignTeam } from '#host/game/heroes';
-import { magicalsOf, type MagicalState } from '#host/game/magicals';
+import { campaignTeam } from '#host/module/hero/heroes';
+import { magicalsOf, type MagicalState } from '#host/module/magical/magicals';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 

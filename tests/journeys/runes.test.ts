@@ -13,7 +13,7 @@ import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePa
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { grant } from '#host/game/booking';
-import { campaignTeam } from '#host/game/heroes';
+import { campaignTeam } from '#host/module/hero/heroes';
 import type { Part } from '#tests/Part';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';

@@ -10,8 +10,8 @@ import { summonerAttributeRows } from '#client/module/summoner/utils/summonerAtt
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import { creepContender, battleTeam } from '#client/rules/battle/team';
-import { ownSide } from '#host/game/battles';
 import { grant } from '#host/game/booking';
+import { ownSide } from '#host/module/battle/battles';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 

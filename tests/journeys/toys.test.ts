@@ -17,7 +17,7 @@ import { ToyMakerProxy } from '#client/proxy/proxy/ToyMakerProxy';
 import { ToyMakerType } from '#client/rules/toyMaker';
 import { toySkill } from '#client/rules/toys';
 import { itemsOf } from '#host/game/booking';
-import { campaignTeam } from '#host/game/heroes';
+import { campaignTeam } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 

@@ -8,9 +8,9 @@ import { chipsInstead } from '#client/rules/heroGrowth';
 import { buffsOfStage } from '#client/rules/heroTransform';
 import { toySection, toyUpgrade } from '#client/rules/toys';
 import { grant, itemsOf } from '#host/game/booking';
-import { campaignTeam, formationHeroes } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
-import { changeToy, toysOf } from '#host/game/toys';
+import { campaignTeam, formationHeroes } from '#host/module/hero/heroes';
+import { changeToy, toysOf } from '#host/module/heroArtifact/toys';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 

@@ -53,7 +53,10 @@ export abstract class BattleCast extends BaseComponent {
     else model.node.destroy();
   }
 
-  /** The enemies make room for the next wave; those who are still falling may finish that. */
+  /**
+   * The enemies make room for the next wave; those who are still falling may finish that. Of the player's own team only
+   * those who stand stay: whoever has fallen comes back whole, with a model that hasn't faded.
+   */
   hangupEntity(): void {
     for (const model of [...this._tmpObjs]) {
       if (!model.isExpressionCompleted()) continue;
@@ -61,9 +64,11 @@ export abstract class BattleCast extends BaseComponent {
       this.deleteEntity(model);
     }
     for (const entityId of this._entityObjs.getKeys().reverse()) {
-      if (BattleUtils.GetCampByID(entityId) !== EBattleSide_Battle_Enum.EBattleSideDefence) continue;
+      const isEnemy = BattleUtils.GetCampByID(entityId) === EBattleSide_Battle_Enum.EBattleSideDefence;
+      const hasFallen = this.getModel(entityId)!.getData()?.isDead;
+      if (!isEnemy && !hasFallen) continue;
       const model = this._entityObjs.remove(entityId)!;
-      if (model instanceof BattleEntityModel && model.getData()?.isDead && !model.isExpressionCompleted()) this._tmpObjs.add(model);
+      if (isEnemy && hasFallen && model instanceof BattleEntityModel && !model.isExpressionCompleted()) this._tmpObjs.add(model);
       else this.deleteEntity(model);
     }
   }
