@@ -4,13 +4,13 @@ import type { Frame } from '#client/extension/stream/Frame';
 import { Message, uint32 } from '#client/extension/stream/Message';
 import { PlayerInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { ownRecord } from '#host/game/cards';
 import type { Game } from '#host/game/Game';
 import { pack } from '#host/game/pack';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import type { ServerModule } from '#host/game/serverModule';
 import type { Session } from '#host/game/Session';
+import { ownRecord } from '#host/module/player/cards';
 
 /** Every reply begins like this. */
 class Refused extends Message({ err: uint32 }) {}

@@ -3,10 +3,10 @@ import type { PublicPlayerDetailInfo_PlayerInfo_S2C } from '#client/proxy/proto/
 import type { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import type { StoredAttributes } from '#client/rules/hero';
 import type { Holding } from '#host/game/booking';
-import type { Outfit } from '#host/game/Outfit';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
 import type { Reached } from '#host/game/unlocks';
+import type { Outfit } from '#host/module/battleFormation/Outfit';
 
 export type Gear = Sent<Partial<Pick<PublicPlayerDetailInfo_PlayerInfo_S2C, 'equipList' | 'heroArtifactList' | 'magicalList' | 'runeList'>>>;
 

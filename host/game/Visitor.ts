@@ -10,11 +10,11 @@ import { Login_Login_C2S, LoginR_Login_S2C } from '#client/proxy/proto/LoginProt
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Desk } from '#host/game/Desk';
 import type { Game } from '#host/game/Game';
-import { logIn } from '#host/game/modules/Login';
-import { enterGame } from '#host/game/modules/LoginGame';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import type { Session } from '#host/game/Session';
+import { logIn } from '#host/module/login/Login';
+import { enterGame } from '#host/module/login/LoginGame';
 
 /** One connection. It says with two logins whose it is, then it speaks for a session. */
 export class Visitor implements ConnectionEvents {

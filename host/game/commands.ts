@@ -1,7 +1,7 @@
-import { startTrial, type TrialBattle } from '#host/game/battles';
 import type { AnswerFault, Game } from '#host/game/Game';
-import { codeOf } from '#host/game/phone';
 import type { Player } from '#host/game/Player';
+import { startTrial, type TrialBattle } from '#host/module/battle/battles';
+import { codeOf } from '#host/module/player/phone';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 type Whose = { account: string; server?: number };

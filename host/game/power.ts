@@ -1,8 +1,8 @@
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { StoredAttributes } from '#client/rules/hero';
-import type { Outfit } from '#host/game/Outfit';
 import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
+import type { Outfit } from '#host/module/battleFormation/Outfit';
 
 /** Call it after whatever changed heroes, what they wear, or who stands in the formation. The client hears of it by itself. */
 export function updatePower(player: Player): void {

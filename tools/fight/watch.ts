@@ -1,7 +1,7 @@
 import { createInterface } from 'node:readline';
-import type { TrialBattle } from '#host/game/battles';
 import type { Session } from '#host/game/Session';
 import { startHost } from '#host/main';
+import type { TrialBattle } from '#host/module/battle/battles';
 import { buildApart } from '#tools/buildApart';
 
 const { PORT = '8090' } = process.env;

@@ -1,8 +1,8 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { itemsOf, type Entry } from '#host/game/booking';
-import { heroesOf } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
+import { heroesOf } from '#host/module/hero/heroes';
 import type { Guest } from '#tools/week/Guest';
 import { nameOf } from '#tools/week/names';
 import { acquaintances } from '#tools/week/news';

@@ -5,12 +5,12 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { RuneLO } from '#client/config/lo/RuneLO';
-import { heroesOf } from '#host/game/heroes';
-import { magicalsOf } from '#host/game/magicals';
-import { runesOf } from '#host/game/modules/Rune';
 import type { Player } from '#host/game/Player';
-import { toysOf } from '#host/game/toys';
 import { isUnlocked } from '#host/game/unlocks';
+import { heroesOf } from '#host/module/hero/heroes';
+import { toysOf } from '#host/module/heroArtifact/toys';
+import { magicalsOf } from '#host/module/magical/magicals';
+import { runesOf } from '#host/module/rune/Rune';
 import { isHosted } from '#tools/content/hosted';
 
 /** All that a player has met in the game, by its name: features, chapters, heroes, toys, artifacts, and runes of each level. */

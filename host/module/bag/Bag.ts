@@ -7,10 +7,10 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant, itemsOf, pay, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
-import { compound, useItem } from '#host/game/itemUse';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
+import { compound, useItem } from '#host/module/bag/itemUse';
 
 const ITEM = Entity.EEntityTypeItem;
 /** Of one kind, at once. */

@@ -7,11 +7,11 @@ import { gathered, goldIncome } from '#client/rules/idleIncome';
 import { chipRecipe, choicesOf, contentsOf, piecesPerWhole } from '#client/rules/items';
 import { drawn, type Random } from '#client/rules/random';
 import type { Entry } from '#host/game/booking';
-import { shortenBreakThrough } from '#host/game/heroTransform';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-import { vipOf } from '#host/game/vip';
+import { shortenBreakThrough } from '#host/module/heroTransform/cabin';
+import { vipOf } from '#host/module/player/vip';
 
 /** What comes out of so many of an item; `choice` is the player's, where he has one. */
 type Use = (player: Player, item: ItemLO, num: number, choice: number) => Entry[];

@@ -1,9 +1,9 @@
 import { BattleDefine } from '#client/proxy/define/BattleDefine';
 import { SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { findBattle } from '#host/game/battles';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
+import { findBattle } from '#host/module/battle/battles';
 
 const MOST_AT_ONCE = 5;
 

@@ -11,12 +11,12 @@ import { arranged, contenderOf } from '#client/rules/battle/lineup';
 import { readBattle, writeBattle } from '#client/rules/battle/record';
 import { battleTeam } from '#client/rules/battle/team';
 import { summonerContender } from '#client/rules/summoner';
-import { baseInfo } from '#host/game/cards';
 import type { Game } from '#host/game/Game';
 import { newSeed } from '#host/game/luck';
-import { teamFor } from '#host/game/modules/BattleFormation';
-import { summonerOf } from '#host/game/modules/Summoner';
 import type { Player } from '#host/game/Player';
+import { teamFor } from '#host/module/battleFormation/BattleFormation';
+import { baseInfo } from '#host/module/player/cards';
+import { summonerOf } from '#host/module/summoner/Summoner';
 
 /** Of each player; older ones can't be seen again. */
 const MOST_KEPT = 30;

@@ -8,14 +8,14 @@ import type { Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { isPlayerName } from '#client/rules/player';
-import { campaignTeam, heroInBattle, heroRecord, ownedHero, type HeroState } from '#host/game/heroes';
-import { piecesOf } from '#host/game/modules/Equip';
-import { copiesOf, demandOutfits, outfitOf, outfitsOf } from '#host/game/outfits';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-import { teamsOf, type Member, type Team } from '#host/game/savedTeams';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { copiesOf, demandOutfits, outfitOf, outfitsOf } from '#host/module/battleFormation/outfits';
+import { teamsOf, type Member, type Team } from '#host/module/battleFormation/savedTeams';
+import { campaignTeam, heroInBattle, heroRecord, ownedHero, type HeroState } from '#host/module/hero/heroes';
+import { piecesOf } from '#host/module/heroEquip/Equip';
 
 export const BattleFormation = serverModule(BattleFormationDefine, {
   GetBattleFormationInfo: (player) => ({

@@ -2,12 +2,12 @@ import type { BattleFormationHeroInfo_BattleFormation_S2C as HeroEntry } from '#
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isRuneSlotOpen, RUNE_SLOTS, runeTypeOfSlot } from '#client/rules/runes';
 import { RuneLO } from '#client/config/lo/RuneLO';
-import { magicalRecord, magicalsOf, wornMagical } from '#host/game/magicals';
-import { ownedRunes, wornRunes } from '#host/game/modules/Rune';
-import type { Outfit } from '#host/game/Outfit';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-import { findToy, wornToy } from '#host/game/toys';
+import type { Outfit } from '#host/module/battleFormation/Outfit';
+import { findToy, wornToy } from '#host/module/heroArtifact/toys';
+import { magicalRecord, magicalsOf, wornMagical } from '#host/module/magical/magicals';
+import { ownedRunes, wornRunes } from '#host/module/rune/Rune';
 
 /** Whoever has no outfit of his own comes as he is. */
 export type Dresser = { readonly uuid: string; readonly outfit?: Outfit };

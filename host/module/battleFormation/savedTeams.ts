@@ -1,6 +1,6 @@
 import { SAVED_TEAMS } from '#client/rules/formation';
-import type { Outfit } from '#host/game/Outfit';
 import type { Player } from '#host/game/Player';
+import type { Outfit } from '#host/module/battleFormation/Outfit';
 
 /** `original`: the owned hero whose growth he shows. */
 export type Member = { uuid: string; pos: number; original: string; outfit?: Outfit };

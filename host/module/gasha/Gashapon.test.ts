@@ -5,7 +5,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { seeded } from '#client/rules/random';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
-import { heroesOf } from '#host/game/heroes';
+import { heroesOf } from '#host/module/hero/heroes';
 import { loadContent } from '#tools/content/load';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';

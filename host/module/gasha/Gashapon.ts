@@ -8,11 +8,11 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { draw, finest, isSure, prizesOf } from '#client/rules/gashapon';
 import { entriesOf, grant, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';
-import { hasFamily } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { hasFamily } from '#host/module/hero/heroes';
 
 type Drawn = { type: number; code: number; num: number; color: number; isNew: boolean };
 /** `missed`: draws in a row without one of the finest; `timesRewards`: the presents that were taken. */

@@ -6,14 +6,14 @@ import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
-import { march, takeAdIncome, takeIncome } from '#host/game/campaign/absence';
-import { countTaps, issueBattle, settle } from '#host/game/campaign/battles';
-import { campaignOf, challengeInfo, hangUpInfo } from '#host/game/campaign/progress';
 import { achieved, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { march, takeAdIncome, takeIncome } from '#host/module/hangup/absence';
+import { countTaps, issueBattle, settle } from '#host/module/hangup/battles';
+import { campaignOf, challengeInfo, hangUpInfo } from '#host/module/hangup/progress';
 
 /** The campaign that goes on while the player does something else, or nothing at all. */
 export const HangUpSystem = serverModule(HangUpSystemDefine, {

@@ -7,14 +7,14 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { AD_SECONDS, gathered } from '#client/rules/idleIncome';
 import { watchAd } from '#host/game/advertisements';
 import type { Entry } from '#host/game/booking';
-import { battleAt } from '#host/game/campaign/battles';
-import { advance, campaignOf, limitOf, progressOf } from '#host/game/campaign/progress';
-import { campaignTeam } from '#host/game/heroes';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { isUnlocked } from '#host/game/unlocks';
-import { vipOf } from '#host/game/vip';
+import { battleAt } from '#host/module/hangup/battles';
+import { advance, campaignOf, limitOf, progressOf } from '#host/module/hangup/progress';
+import { campaignTeam } from '#host/module/hero/heroes';
+import { vipOf } from '#host/module/player/vip';
 
 const HOUR = 3600;
 

@@ -12,14 +12,14 @@ import { battleTeam } from '#client/rules/battle/team';
 import { waveAt, waveTeam, type Progress } from '#client/rules/campaign';
 import { summonerContender } from '#client/rules/summoner';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { advance, campaignOf, progressOf } from '#host/game/campaign/progress';
 import type { Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
-import { campaignTeam } from '#host/game/heroes';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
-import { summonerOf } from '#host/game/modules/Summoner';
 import { demand } from '#host/game/Refusal';
+import { advance, campaignOf, progressOf } from '#host/module/hangup/progress';
+import { campaignTeam } from '#host/module/hero/heroes';
+import { summonerOf } from '#host/module/summoner/Summoner';
 
 const { EBattleSideAttack } = EBattleSide_Battle_Enum;
 /** The tap attacker, whom the client adds. */

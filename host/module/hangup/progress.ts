@@ -10,7 +10,7 @@ import { achieved, did } from '#host/game/deeds';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
-import { vipOf } from '#host/game/vip';
+import { vipOf } from '#host/module/player/vip';
 
 /** What the campaign keeps of a player beside the section that he fights, which everybody may know. */
 type Campaign = Watched & {

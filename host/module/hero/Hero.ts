@@ -11,15 +11,15 @@ import {
 } from '#client/rules/heroGrowth';
 import { grant, pay, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
-import { claimsOf, everHad, handBook, takeBookRewards } from '#host/game/handBook';
-import {
-  countHeroes, formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
-} from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { claimsOf, everHad, handBook, takeBookRewards } from '#host/module/handBook/book';
+import {
+  countHeroes, formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
+} from '#host/module/hero/heroes';
 
 const LONGEST_LIST = 200;
 /** What a test begins with that asks for a late game: five stars each, one for each task in a fight. */

@@ -8,13 +8,13 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import type { StoredAttributes } from '#client/rules/hero';
 import { pay } from '#host/game/booking';
 import { achieved } from '#host/game/deeds';
-import { claimsOf, met } from '#host/game/handBook';
-import { heroesOf, heroRecord, ownedHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { claimsOf, met } from '#host/module/handBook/book';
+import { heroesOf, heroRecord, ownedHero } from '#host/module/hero/heroes';
 
 /** The codes of the skins that the player owns. */
 export const skinsOf = (player: Player) => player.part('HeroDerma', () => ({ owned: [] as number[] }));

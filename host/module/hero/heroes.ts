@@ -9,11 +9,11 @@ import { FORMATION_PLACES } from '#client/rules/formation';
 import { heroAttributes, type StoredAttributes } from '#client/rules/hero';
 import { heroSkillIds } from '#client/rules/heroSkills';
 import { achieved } from '#host/game/deeds';
-import { met } from '#host/game/handBook';
-import type { Outfit } from '#host/game/Outfit';
 import type { Player } from '#host/game/Player';
 import { heroBonuses, learnedSkills } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
+import type { Outfit } from '#host/module/battleFormation/Outfit';
+import { met } from '#host/module/handBook/book';
 
 /** What a player has made of a hero. All else follows from it. */
 export type HeroState = {

@@ -1,7 +1,7 @@
 import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
-import { heroesOf, heroRecord } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
+import { heroesOf, heroRecord } from '#host/module/hero/heroes';
 
 /** Call it after whatever has changed what these heroes wear; those who are no more don't matter. */
 export function tellWearers(player: Player, uuids: readonly string[]): void {

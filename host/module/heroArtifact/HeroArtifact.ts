@@ -4,15 +4,15 @@ import { HeroArtifactDefine } from '#client/proxy/define/HeroArtifactDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isToySpecialFor, toyAttributes, toySkill } from '#client/rules/toys';
-import { claimsOf } from '#host/game/handBook';
-import { ownedHero } from '#host/game/heroes';
-import { toyGrowth } from '#host/game/modules/heroArtifact/growth';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
-import { addToys, changeToy, findToy, newest, ownedToy, plainToys, tellToys, toysOf, wornToy } from '#host/game/toys';
-import { tellWearers } from '#host/game/wearers';
 import { demandUnlocked } from '#host/game/unlocks';
+import { claimsOf } from '#host/module/handBook/book';
+import { ownedHero } from '#host/module/hero/heroes';
+import { tellWearers } from '#host/module/hero/wearers';
+import { toyGrowth } from '#host/module/heroArtifact/growth';
+import { addToys, changeToy, findToy, newest, ownedToy, plainToys, tellToys, toysOf, wornToy } from '#host/module/heroArtifact/toys';
 
 /** The toys, one of which each hero can wear. */
 export const HeroArtifact = serverModule(HeroArtifactDefine, {

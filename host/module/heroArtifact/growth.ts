@@ -16,9 +16,9 @@ import { grant, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-import { changeToy, ownedToy, toysOf } from '#host/game/toys';
-import { tellWearers } from '#host/game/wearers';
 import { demandUnlocked } from '#host/game/unlocks';
+import { tellWearers } from '#host/module/hero/wearers';
+import { changeToy, ownedToy, toysOf } from '#host/module/heroArtifact/toys';
 
 /** The toys that went into a transformed one, by its uuid: resetting gives back these very toys. */
 const foodOf = (player: Player): Record<string, RewardTriple[]> => player.part('ToyFood', () => ({}));

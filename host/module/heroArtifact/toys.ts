@@ -5,9 +5,9 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPlainToy, type ToyRecord } from '#client/rules/toys';
 import { achieved } from '#host/game/deeds';
-import { met } from '#host/game/handBook';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { met } from '#host/module/handBook/book';
 
 /** Plain toys of a kind share one record; each that is worn or transformed has its own. */
 export const toysOf = (player: Player) => player.collection<ToyRecord>('Toys');

@@ -10,12 +10,12 @@ import { withPairs } from '#client/rules/hero';
 import { LEVELS_OF_A_PRESS } from '#client/rules/heroGrowth';
 import { grant, missing, pay, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
-import { heroesOf, ownedHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
-import { tellWearers } from '#host/game/wearers';
+import { heroesOf, ownedHero } from '#host/module/hero/heroes';
+import { tellWearers } from '#host/module/hero/wearers';
 
 type Steps = { level: number; sectionLevel: number };
 

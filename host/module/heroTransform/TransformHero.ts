@@ -7,13 +7,13 @@ import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { buffsOfStage, isBreakThrough, nextTransform, transformCosts, transformStages } from '#client/rules/heroTransform';
 import { pay } from '#host/game/booking';
-import { heroesOf, heroRecord, ownedHero } from '#host/game/heroes';
-import { beginBreakThrough, cabinOf, chooseBuff, chosenBuffs, shortenBreakThrough, transformInfo } from '#host/game/heroTransform';
 import { updatePower } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
-import { taskRecords } from '#host/game/tasks';
 import { demandUnlocked } from '#host/game/unlocks';
+import { heroesOf, heroRecord, ownedHero } from '#host/module/hero/heroes';
+import { beginBreakThrough, cabinOf, chooseBuff, chosenBuffs, shortenBreakThrough, transformInfo } from '#host/module/heroTransform/cabin';
+import { taskRecords } from '#host/module/task/tasks';
 
 /** One hero at a time is rebuilt in the cabin, stage by stage. A break-through takes its time, whether the player is there or not. */
 export const TransformHero = serverModule(TransformHeroDefine, {

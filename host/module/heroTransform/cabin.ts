@@ -1,10 +1,10 @@
 import { TransformHeroP_TransformHero_S2C, TransformInfo_TransformHero_S2C } from '#client/proxy/proto/TransformHeroProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { scheduled } from '#host/game/events';
-import { heroesOf, heroRecord } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { updatePower } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
+import { heroesOf, heroRecord } from '#host/module/hero/heroes';
 
 /** Who is in the cabin, and when his break-through ends (0 while none runs). */
 export const cabinOf = (player: Player) => player.part('TransformHero', () => ({ uuid: '', endDt: 0, adTimes: 0 }));

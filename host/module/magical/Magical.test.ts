@@ -6,13 +6,13 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { GIFT, magicalSkills } from '#client/rules/magicals';
 import { chosen, seeded, type Random } from '#client/rules/random';
 import { grant } from '#host/game/booking';
-import { findBattle, startTrial } from '#host/game/battles';
 import type { GameServer } from '#host/game/GameServer';
-import { campaignTeam, formationHeroes } from '#host/game/heroes';
-import { magicalsOf, type MagicalState } from '#host/game/magicals';
-import { Magical } from '#host/game/modules/Magical';
 import type { Player } from '#host/game/Player';
 import { Refusal } from '#host/game/Refusal';
+import { findBattle, startTrial } from '#host/module/battle/battles';
+import { campaignTeam, formationHeroes } from '#host/module/hero/heroes';
+import { Magical } from '#host/module/magical/Magical';
+import { magicalsOf, type MagicalState } from '#host/module/magical/magicals';
 import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 

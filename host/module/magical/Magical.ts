@@ -9,16 +9,16 @@ import {
   passesFor, positionRow, STAR_COLOR, starLevel,
 } from '#client/rules/magicals';
 import { pay } from '#host/game/booking';
-import { claimsOf, met } from '#host/game/handBook';
-import { ownedHero } from '#host/game/heroes';
-import {
-  bring, feed, growthOf, isSpare, magicalRecord, magicalsOf, ownedMagical, refundOf, take, type MagicalState, wornMagical,
-} from '#host/game/magicals';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
-import { tellWearers } from '#host/game/wearers';
+import { claimsOf, met } from '#host/module/handBook/book';
+import { ownedHero } from '#host/module/hero/heroes';
+import { tellWearers } from '#host/module/hero/wearers';
+import {
+  bring, feed, growthOf, isSpare, magicalRecord, magicalsOf, ownedMagical, refundOf, take, type MagicalState, wornMagical,
+} from '#host/module/magical/magicals';
 
 const KIND = Entity.EEntityTypeMagical;
 /** What a test begins with that asks for a late game. */

@@ -8,10 +8,10 @@ import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { GIFT, isEntryShown, isRaised, MOST_FED, starLevel, type MagicalGrowth } from '#client/rules/magicals';
 import { drawn } from '#client/rules/random';
-import { met } from '#host/game/handBook';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-import { teamsOf } from '#host/game/savedTeams';
+import { teamsOf } from '#host/module/battleFormation/savedTeams';
+import { met } from '#host/module/handBook/book';
 
 /** An artifact, or a heap of material. */
 export type MagicalState = {

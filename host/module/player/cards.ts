@@ -3,9 +3,9 @@ import {
   PlayerInfo_PlayerInfo_S2C, PublicPlayerDetailInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C,
 } from '#client/proxy/proto/PlayerInfoProto';
 import type { Game } from '#host/game/Game';
-import { formationHeroes, heroRecord } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { robot, robotEquips, robotTeam } from '#host/game/robots';
+import { formationHeroes, heroRecord } from '#host/module/hero/heroes';
 
 /** What the player is told of himself. */
 export function ownRecord({ state }: Player): PlayerInfo_PlayerInfo_S2C {

@@ -6,7 +6,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, grant, type Entry, type Holding } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-import { addAchievementPoints, addPoints } from '#host/game/taskPoints';
+import { addAchievementPoints, addPoints } from '#host/module/task/taskPoints';
 
 const KINDS: { readonly [kind: number]: ((player: Player, num: number) => void) | undefined } = {
   [EExpType_Exp_Enum.EExpTypeRole]: rise,

@@ -9,12 +9,12 @@ import {
   isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, runeAttributes, RUNES_FOR_THE_NEXT, runeSuitSkills, runeTypeOfSlot,
 } from '#client/rules/runes';
 import { achieved } from '#host/game/deeds';
-import { ownedHero } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
-import { tellWearers } from '#host/game/wearers';
+import { ownedHero } from '#host/module/hero/heroes';
+import { tellWearers } from '#host/module/hero/wearers';
 
 const KIND = EEntityType_Common_Enum.EEntityTypeRune;
 

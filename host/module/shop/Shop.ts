@@ -10,8 +10,8 @@ import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
-import { ShopVisit } from '#host/game/ShopVisit';
-import { vipOf } from '#host/game/vip';
+import { vipOf } from '#host/module/player/vip';
+import { ShopVisit } from '#host/module/shop/ShopVisit';
 
 /** The shops. What was asked with an old price or for goods that are gone is refused. */
 export const Shop = serverModule(ShopDefine, {

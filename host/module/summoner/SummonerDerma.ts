@@ -3,12 +3,12 @@ import { SummonerDermaDefine } from '#client/proxy/define/SummonerDermaDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { pay } from '#host/game/booking';
-import { claimsOf, met } from '#host/game/handBook';
-import { summonerOf } from '#host/game/modules/Summoner';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { claimsOf, met } from '#host/module/handBook/book';
+import { summonerOf } from '#host/module/summoner/Summoner';
 
 const KIND = EEntityType_Common_Enum.EEntityTypeSummonerDerma;
 const isOwned = (player: Player, code: number): boolean =>

@@ -14,9 +14,9 @@ import { deedsOf, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
-import { newPeriod, tasksOf } from '#host/game/taskPoints';
-import { dealtTasks, goalOf, isDealt, isDue, progressOf, taskRecord, taskRecords } from '#host/game/tasks';
 import { demandUnlocked, isUnlocked } from '#host/game/unlocks';
+import { newPeriod, tasksOf } from '#host/module/task/taskPoints';
+import { dealtTasks, goalOf, isDealt, isDue, progressOf, taskRecord, taskRecords } from '#host/module/task/tasks';
 
 const SHOWN = [List.Daily, List.Week, List.SecondAchievement];
 

@@ -4,8 +4,8 @@ import { TaskType_Task_Enum as List, type Task_Task_S2C } from '#client/proxy/pr
 import { deedsOf, type Deeds } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
-import { tasksOf } from '#host/game/taskPoints';
 import { isUnlocked } from '#host/game/unlocks';
+import { tasksOf } from '#host/module/task/taskPoints';
 
 export function dealtTasks(player: Player, type: List): TaskLO[] {
   return TaskLO.store.getValues().filter((task) => task.type === type && isDealt(player, task));

@@ -12,7 +12,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
-import { vipOf } from '#host/game/vip';
+import { vipOf } from '#host/module/player/vip';
 
 /** `last`: what the last touches have brought, as long as an advertisement can double it. */
 type Hand = Watched & { freeTimes: number; hBuyTimes: number; last: Entry[] };

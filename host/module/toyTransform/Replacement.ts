@@ -3,9 +3,9 @@ import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { chipReplacement } from '#client/rules/heroGrowth';
 import { grant, pay } from '#host/game/booking';
-import { heroesOf } from '#host/game/heroes';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
+import { heroesOf } from '#host/module/hero/heroes';
 
 const ITEM = EEntityType_Common_Enum.EEntityTypeItem;
 const MOST_AT_ONCE = 10_000;

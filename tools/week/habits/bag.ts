@@ -5,9 +5,9 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { chipRecipe, choicesOf, type Choice } from '#client/rules/items';
 import { itemsOf } from '#host/game/booking';
-import { formationHeroes, hasFamily } from '#host/game/heroes';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
+import { formationHeroes, hasFamily } from '#host/module/hero/heroes';
 import type { Habit } from '#tools/week/Habit';
 
 const OPENED_AT_ONCE: number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeFixedBox, Kind.EPropTypeQuickOutPut, Kind.EPropTypeRandomByHangUpSystem];

@@ -1,9 +1,9 @@
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EquipOneKeyUpGrade_Equip_C2S, EquipUpSection_Equip_C2S } from '#client/proxy/proto/EquipProto';
 import { equipSectionCosts, isEquipSectionDue, raisedTogether } from '#client/rules/equipment';
-import { formationHeroes } from '#host/game/heroes';
-import { piecesOf } from '#host/game/modules/Equip';
 import { isUnlocked } from '#host/game/unlocks';
+import { formationHeroes } from '#host/module/hero/heroes';
+import { piecesOf } from '#host/module/heroEquip/Equip';
 import type { Habit } from '#tools/week/Habit';
 
 /** Strengthens whatever the team wears, the weakest pieces first. */

@@ -2,8 +2,8 @@ import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { MakeGashapon_Gashapon_C2S } from '#client/proxy/proto/GashaponProto';
 import { entriesOf } from '#host/game/booking';
-import { machineOf } from '#host/game/modules/Gashapon';
 import { isUnlocked } from '#host/game/unlocks';
+import { machineOf } from '#host/module/gasha/Gashapon';
 import type { Habit } from '#tools/week/Habit';
 
 export const drawHeroes: Habit = {

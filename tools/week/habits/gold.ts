@@ -1,9 +1,9 @@
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TouchGold_TouchGoldHand_C2S } from '#client/proxy/proto/TouchGoldHandProto';
 import { touchCosts, touchesLeft } from '#client/rules/touchGold';
-import { handOf } from '#host/game/modules/TouchGoldHand';
 import { isUnlocked } from '#host/game/unlocks';
-import { vipOf } from '#host/game/vip';
+import { vipOf } from '#host/module/player/vip';
+import { handOf } from '#host/module/touchGold/TouchGoldHand';
 import type { Habit } from '#tools/week/Habit';
 
 /** Everybody lacks gold: as many touches as there are for a day. */

@@ -3,8 +3,8 @@ import { ActivateHeroArtifactHandbook_HeroArtifact_C2S } from '#client/proxy/pro
 import { GetHeroStarHandBookPoint_Hero_C2S, GetHeroStarHandBookReward_Hero_C2S } from '#client/proxy/proto/HeroProto';
 import { ActivateMagicalHandbook_Magical_C2S } from '#client/proxy/proto/MagicalProto';
 import { earnedRewards } from '#client/rules/handBook';
-import { bookScore, handBook } from '#host/game/handBook';
 import { isUnlocked } from '#host/game/unlocks';
+import { bookScore, handBook } from '#host/module/handBook/book';
 import type { Habit } from '#tools/week/Habit';
 
 const CLAIMS = [

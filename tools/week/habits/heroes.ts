@@ -2,8 +2,8 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { AwakeHero_Hero_C2S, HeroPutDown_Hero_C2S, HeroPutOn_Hero_C2S, HeroUpGrade_Hero_C2S, HeroUpSection_Hero_C2S, HeroUpStar_Hero_C2S } from '#client/proxy/proto/HeroProto';
 import { awakeningStar, isSectionDue, levelCosts, maxLevel, nextAwakening, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
-import { formationHeroes, heroesOf, heroPower, rosterOf } from '#host/game/heroes';
 import { isUnlocked } from '#host/game/unlocks';
+import { formationHeroes, heroesOf, heroPower, rosterOf } from '#host/module/hero/heroes';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 

@@ -1,6 +1,6 @@
 import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import { GetAchievementRewards_HangUpSystem_C2S, GetHangUpRewards_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
-import { campaignOf } from '#host/game/campaign/progress';
+import { campaignOf } from '#host/module/hangup/progress';
 import type { Habit } from '#tools/week/Habit';
 
 /** In seconds: nobody empties the bowl for a few coins. */

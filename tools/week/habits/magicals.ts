@@ -7,9 +7,9 @@ import {
 } from '#client/proxy/proto/MagicalProto';
 import { barAfter, ENGRAVE_COLOR, engravedEntry, GIFT, isEntryShown, passesFor, positionRow, STAR_COLOR, starLevel } from '#client/rules/magicals';
 import { itemsOf } from '#host/game/booking';
-import { formationHeroes } from '#host/game/heroes';
-import { growthOf, isSpare, magicalsOf, type MagicalState } from '#host/game/magicals';
 import { isUnlocked } from '#host/game/unlocks';
+import { formationHeroes } from '#host/module/hero/heroes';
+import { growthOf, isSpare, magicalsOf, type MagicalState } from '#host/module/magical/magicals';
 import { ITEM } from '#content/tables/items/codes';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';

@@ -2,9 +2,9 @@ import { RuneLO } from '#client/config/lo/RuneLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { CombineRune_Rune_C2S, PutOnRune_Rune_C2S } from '#client/proxy/proto/RuneProto';
 import { isRuneSlotOpen, LAST_RUNE_LEVEL, RUNE_SLOTS, RUNES_FOR_THE_NEXT, runeTypeOfSlot } from '#client/rules/runes';
-import { formationHeroes } from '#host/game/heroes';
-import { runesOf } from '#host/game/modules/Rune';
 import { isUnlocked } from '#host/game/unlocks';
+import { formationHeroes } from '#host/module/hero/heroes';
+import { runesOf } from '#host/module/rune/Rune';
 import type { Habit } from '#tools/week/Habit';
 
 /** Puts the best of the bag where something weaker is, or nothing, and makes finer ones of what is left. */

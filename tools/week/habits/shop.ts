@@ -3,8 +3,8 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { BuyGoods_Shop_C2S, ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
 import { conditionOf, priceOf } from '#client/rules/shop';
 import { itemsOf, missing } from '#host/game/booking';
-import { ShopVisit } from '#host/game/ShopVisit';
 import { isUnlocked, meets } from '#host/game/unlocks';
+import { ShopVisit } from '#host/module/shop/ShopVisit';
 import type { Habit } from '#tools/week/Habit';
 
 const { ShopTypeRefresh: type } = ShopType_Shop_Enum;

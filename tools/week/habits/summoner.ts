@@ -5,8 +5,8 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ActivateDestiny_Summoner_C2S, SummonerUpGrade_Summoner_C2S, SummonerUpSection_Summoner_C2S } from '#client/proxy/proto/SummonerProto';
 import { isSummonerSectionDue, summonerMaxLevel } from '#client/rules/summoner';
 import { entriesOf } from '#host/game/booking';
-import { summonerOf } from '#host/game/modules/Summoner';
 import { isUnlocked } from '#host/game/unlocks';
+import { summonerOf } from '#host/module/summoner/Summoner';
 import type { Habit } from '#tools/week/Habit';
 
 export const raiseSummoner: Habit = {

@@ -5,9 +5,9 @@ import {
   GetSecondAchievementLevelReward_Task_C2S, GetTaskAllReward_Task_C2S, ReceieveDailyTaskBoxReward_Task_C2S,
   ReceieveWeekTaskBoxReward_Task_C2S, TaskType_Task_Enum as List,
 } from '#client/proxy/proto/TaskProto';
-import { tasksOf } from '#host/game/taskPoints';
-import { dealtTasks, isDue } from '#host/game/tasks';
 import { isUnlocked } from '#host/game/unlocks';
+import { tasksOf } from '#host/module/task/taskPoints';
+import { dealtTasks, isDue } from '#host/module/task/tasks';
 import type { Habit } from '#tools/week/Habit';
 
 type Period = ReturnType<typeof tasksOf>['day'];

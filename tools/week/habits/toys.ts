@@ -8,10 +8,10 @@ import { fightPower } from '#client/rules/fightPower';
 import { MOST_GRABS } from '#client/rules/toyMaker';
 import { toyAttributes, type ToyRecord } from '#client/rules/toys';
 import { itemsOf } from '#host/game/booking';
-import { formationHeroes } from '#host/game/heroes';
-import { jarOf } from '#host/game/modules/ToyMaker';
-import { toysOf, wornToy } from '#host/game/toys';
 import { isUnlocked } from '#host/game/unlocks';
+import { formationHeroes } from '#host/module/hero/heroes';
+import { toysOf, wornToy } from '#host/module/heroArtifact/toys';
+import { jarOf } from '#host/module/toyMaker/ToyMaker';
 import type { Habit } from '#tools/week/Habit';
 
 /** All tokens go into the machines at once, ten at a time. */

@@ -5,10 +5,10 @@ import { ChooseTransformBuff_TransformHero_C2S, TransformHero_TransformHero_C2S 
 import { buffsOfStage, nextTransform, transformCosts, transformStages } from '#client/rules/heroTransform';
 import { isBreakThroughDue, isFood, isPlainToy, nextBreakThrough, spareToys, toyStarCosts, toyUpgrade, type ToyRecord } from '#client/rules/toys';
 import { itemsOf } from '#host/game/booking';
-import { formationHeroes } from '#host/game/heroes';
-import { cabinOf, chosenBuffs } from '#host/game/heroTransform';
-import { toysOf } from '#host/game/toys';
 import { isUnlocked } from '#host/game/unlocks';
+import { formationHeroes } from '#host/module/hero/heroes';
+import { toysOf } from '#host/module/heroArtifact/toys';
+import { cabinOf, chosenBuffs } from '#host/module/heroTransform/cabin';
 import { ITEM } from '#content/tables/items/codes';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';

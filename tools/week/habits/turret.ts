@@ -2,8 +2,8 @@ import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { UseTurret_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
 import { entriesOf, missing } from '#host/game/booking';
-import { campaignOf } from '#host/game/campaign/progress';
 import { isUnlocked } from '#host/game/unlocks';
+import { campaignOf } from '#host/module/hangup/progress';
 import type { Habit } from '#tools/week/Habit';
 
 /** Cooks for the turret whenever it stands still. */
