@@ -43,6 +43,13 @@ module.exports = {
       from: { path: `${pure}|^client/(extension|core)/|^engine/` },
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     },
+    {
+      severity: 'error',
+      name: 'features-do-not-hang-together',
+      comment: 'One careless line at top level would stop the game from starting. Register with the other feature, or reach it by name.',
+      from: { path: '^client/module/([^/]+)/' },
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] }, via: { path: '^client/module/(?!$1/)' } },
+    },
     { severity: 'error', name: 'only-the-browser-plays-sound', from: { pathNot: '^(client|tests)/browser' }, to: { path: '@pixi/sound' } },
   ],
   options: {

@@ -34,6 +34,7 @@ import '#client/proxy/proxy/UnlockProxy';
 import '#client/module/login/BackGroundView';
 import '#client/module/login/KR_KefuPanel';
 import '#client/module/login/LoginMgr';
+import '#client/module/main/MainView';
 import '#client/module/login/NetRecontentView';
 import '#client/module/login/PowerSavePanel';
 import '#client/module/bag/view/BagItemProbabilityView';

@@ -1,5 +1,6 @@
 import { AgentConfig } from '#client/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { hangUpModule } from '#client/core/byName';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { PerformType } from '#client/core/constant/platform';
 import { BottomMenuEnum } from '#client/core/constant/screen';
@@ -37,9 +38,7 @@ import { ModuleOpenView } from '#client/module/common/ModuleOpenView';
 import { NewModules, type NewModule } from '#client/module/common/NewModules';
 import { MutuallyExclusiveViewOrder, OrderCommendType, TipsAnswer } from '#client/module/common/types';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HomeMoments } from '#client/module/main/HomeMoments';
-import { MainView } from '#client/module/main/MainView';
 import {
   BagMenuState, CampaignMenuState, CrystalMenuState, EquipmentMenuState, HeroMenuState, RiskMenuState, type MenuState,
 } from '#client/module/main/menuStates';
@@ -77,7 +76,7 @@ export class CommonModule extends BaseModule {
   }
 
   override onEnterGame(): void {
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
+    hangUpModule()?.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
     this.#newModules.clear();
     UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView], MutuallyExclusiveViewOrder.ModuleOpenView);
     withClass<BaseView>('AnnouncementPanel', (panel) =>
@@ -96,7 +95,7 @@ export class CommonModule extends BaseModule {
   }
 
   override onExitGame(): void {
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
+    hangUpModule()?.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
     UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView]);
     HomeMoments.Ins.clear();
     withClass<BaseView>('AnnouncementPanel', (panel) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [panel]));
@@ -111,8 +110,8 @@ export class CommonModule extends BaseModule {
 
   /** The home screen has been on its way since the modules entered the game. */
   startGame(): void {
-    UIMgr.Ins.addCloseExclude(MainView);
-    UIMgr.Ins.open(MainView, UILayerType.Menu);
+    withClass<BaseView>('MainView', (view) => UIMgr.Ins.addCloseExclude(view));
+    openView('MainView', UILayerType.Menu);
   }
 
   // --- main screens
@@ -221,7 +220,7 @@ export class CommonModule extends BaseModule {
   updateWaitShowModuleByType(types: readonly UnlockType_Common_Enum[]): void {
     NoticeMgr.Ins.updateLocked();
     this.dispatchEvent(CommonModuleEventType.UnlockTypeUpdate, types);
-    if (HangUpModule.Ins.challengeInfo) this.#lookForNewModules();
+    if (hangUpModule()?.challengeInfo) this.#lookForNewModules();
   }
 
   getNextModuleIds(viewName: string): List<NewModule> | null {

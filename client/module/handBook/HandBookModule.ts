@@ -8,28 +8,15 @@ import { HandBookEventType } from '#client/module/handBook/HandBookEventType';
 import { HandBookNotices } from '#client/module/handBook/HandBookNotices';
 import { nextFriends } from '#client/module/hero/utils/nextFriends';
 import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
-import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
-import { MagicalModule } from '#client/module/magical/MagicalModule';
-import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
-import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { HandBookPage_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
-import { HeroDermaProxy } from '#client/proxy/proxy/HeroDermaProxy';
-import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
-import { MagicalProxy } from '#client/proxy/proxy/MagicalProxy';
-import { SummonerDermaProxy } from '#client/proxy/proxy/SummonerDermaProxy';
 import { bookFamilies, bookPoints, bookStages, earnedRewards, type BookPage } from '#client/rules/handBook';
 
 type Claim = { pages: { family: number; claimed: number }[] };
-/** Each kind's own server module answers for its part of the book. */
-const CLAIMS: { readonly [kind: number]: (claim: Claim) => void } = {
-  [Kind.EEntityTypeHero]: (claim) => HeroProxy.Ins.GetHeroStarHandBookPointRequest(claim, []),
-  [Kind.EEntityTypeHeroArtifact]: (claim) => HeroArtifactProxy.Ins.ActivateHeroArtifactHandbookRequest(claim, []),
-  [Kind.EEntityTypeMagical]: (claim) => MagicalProxy.Ins.ActivateMagicalHandbookRequest(claim, []),
-  [Kind.EEntityTypeDerma]: (claim) => HeroDermaProxy.Ins.ActivateDermaHandbookRequest(claim, []),
-  [Kind.EEntityTypeSummonerDerma]: (claim) => SummonerDermaProxy.Ins.ActivateSummonerDermaHandbookRequest(claim, []),
-};
-const BOOK_KINDS = Object.keys(CLAIMS).map(Number);
+/**
+ * What a collection does for its chapter: its own server module answers for the points. That of the heroes also hands out
+ * the rewards of the whole book.
+ */
+export type Chapter = { claim(claim: Claim): void; claimRewards?(request: { id: number }): void; onPagesUpdate?(): void };
 
 const EMPTY: BookPage = { reached: 0, claimed: 0 };
 const keyOf = (kind: number, family: number): string => `${kind} ${family}`;
@@ -40,6 +27,7 @@ const keyOf = (kind: number, family: number): string => `${kind} ${family}`;
 export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]: []; [HandBookEventType.RewardTaken]: [] }> {
   static get Ins() { return single(this); }
 
+  readonly #chapters = new Map<number, Chapter>();
   readonly #pages = new Map<string, BookPage>();
   readonly #asked = new Map<string, OneAtATime>();
   readonly #notices = new HandBookNotices();
@@ -57,6 +45,11 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
     this.#rewards = 0;
   }
 
+  /** Each collection adds its chapter in `onLoad`. */
+  addChapter(kind: number, chapter: Chapter): void {
+    this.#chapters.set(kind, chapter);
+  }
+
   // --- what the server tells
 
   updatePages(pages: Iterable<HandBookPage_GameDef_S2C>): void {
@@ -66,8 +59,7 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
       this.#asked.get(keyOf(type, family))?.answered();
       kinds.add(type);
     }
-    if (kinds.has(Kind.EEntityTypeHeroArtifact)) HeroArtifactModule.Ins.dispatchEvent(HeroArtifactEventType.ArtifactStarPoint);
-    if (kinds.has(Kind.EEntityTypeMagical)) MagicalModule.Ins.dispatchEvent(MagicalModuleEventType.MagicStarHandBookPoint);
+    for (const kind of kinds) this.#chapters.get(kind)?.onPagesUpdate?.();
     this.dispatchEvent(HandBookEventType.PagesUpdate);
   }
 
@@ -119,7 +111,7 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
 
   #claim(kind: number, pages: Claim['pages']): void {
     const fresh = pages.filter(({ family }) => this.#isFree(keyOf(kind, family)));
-    if (fresh.length) CLAIMS[kind]!({ pages: fresh });
+    if (fresh.length) this.#chapters.get(kind)!.claim({ pages: fresh });
   }
 
   /** A second tap doesn't claim again while the first one is on its way. */
@@ -153,7 +145,7 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
   }
 
   #sum(value: (kind: number, family: number, page: BookPage) => number): number {
-    return BOOK_KINDS.reduce((sum, kind) =>
+    return [...this.#chapters.keys()].reduce((sum, kind) =>
       bookFamilies(kind).reduce((part, family) => part + value(kind, family, this.pageOf(kind, family)), sum), 0);
   }
 
@@ -173,7 +165,8 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
 
   /** All that the score has earned. */
   takeRewards(): void {
-    if (this.isRewardDue && this.#isFree('rewards')) HeroProxy.Ins.GetHeroStarHandBookRewardRequest({ id: earnedRewards(this.score) }, []);
+    if (!this.isRewardDue || !this.#isFree('rewards')) return;
+    for (const chapter of this.#chapters.values()) chapter.claimRewards?.({ id: earnedRewards(this.score) });
   }
 }
 

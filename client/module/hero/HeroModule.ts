@@ -43,6 +43,13 @@ export class HeroModule extends BaseModule<HeroEvents> {
   private readonly _getHeroViewShowed = new Set<string>();
   readonly #notices = new HeroNotices();
 
+  override onLoad(): void {
+    HandBookModule.Ins.addChapter(EEntityType_Common_Enum.EEntityTypeHero, {
+      claim: (claim) => HeroProxy.Ins.GetHeroStarHandBookPointRequest(claim, []),
+      claimRewards: (request) => HeroProxy.Ins.GetHeroStarHandBookRewardRequest(request, []),
+    });
+  }
+
   override onEnterGame(): void {
     HeroProxy.Ins.GetHeroInfoRequest([]);
     HeroProxy.Ins.GetHeroCommonInfoRequest([]);

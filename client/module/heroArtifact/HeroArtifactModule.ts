@@ -44,6 +44,13 @@ export class HeroArtifactModule extends BaseModule<Events> {
   /** The toy last chosen on the transform screen, which opens on it again. */
   curTransformToyUuid = '';
 
+  override onLoad(): void {
+    HandBookModule.Ins.addChapter(Kind.EEntityTypeHeroArtifact, {
+      claim: (claim) => HeroArtifactProxy.Ins.ActivateHeroArtifactHandbookRequest(claim, []),
+      onPagesUpdate: () => this.dispatchEvent(HeroArtifactEventType.ArtifactStarPoint),
+    });
+  }
+
   override onEnterGame(): void {
     HeroArtifactProxy.Ins.GetHeroArtifactInfoRequest([]);
   }

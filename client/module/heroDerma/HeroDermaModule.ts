@@ -48,6 +48,12 @@ export class HeroDermaModule extends BaseModule<{ [HeroDermaModuleEventType.Derm
   private readonly _uuid2DermaInfoMap = new Dictionary<string, DermaInfo_HeroDerma_S2C>();
   private readonly _code2DermaUuidMap = new Dictionary<number, string>();
 
+  override onLoad(): void {
+    HandBookModule.Ins.addChapter(Kind.EEntityTypeDerma, {
+      claim: (claim) => HeroDermaProxy.Ins.ActivateDermaHandbookRequest(claim, []),
+    });
+  }
+
   override onEnterGame(): void {
     HeroDermaProxy.Ins.GetDermaInfosRequest([]);
     JumpMgr.Ins.addModuleJumpConfig(Module.HeroDerma, openWardrobe);

@@ -45,6 +45,13 @@ export class MagicalModule extends BaseModule<MagicalEvents> {
   private _magicalItem2UuidMapDirty = false;
   private _requiredModuleData = false;
 
+  override onLoad(): void {
+    HandBookModule.Ins.addChapter(Kind.EEntityTypeMagical, {
+      claim: (claim) => MagicalProxy.Ins.ActivateMagicalHandbookRequest(claim, []),
+      onPagesUpdate: () => this.dispatchEvent(Event.MagicStarHandBookPoint),
+    });
+  }
+
   override onEnterGame(): void {
     this._getModuleData();
     JumpMgr.Ins.addModuleJumpConfig(Module.Magical, openWardrobe);

@@ -60,3 +60,5 @@ export class MainView extends BaseView {
     this.updateView();
   }
 }
+
+declare module '#client/extension/basecore/ByName' { interface ByName { MainView: MainView } }

@@ -33,6 +33,12 @@ export class SummonerSkinModule extends BaseModule<SkinEvents> {
   private readonly _curHaveSkinDic = new Dictionary<number, { code: number }>();
   private readonly _skinCostDic = new Dictionary<number, readonly RewardTriple[]>();
 
+  override onLoad(): void {
+    HandBookModule.Ins.addChapter(EEntityType_Common_Enum.EEntityTypeSummonerDerma, {
+      claim: (claim) => SummonerDermaProxy.Ins.ActivateSummonerDermaHandbookRequest(claim, []),
+    });
+  }
+
   override onEnterGame(): void {
     for (const { code, costs } of SummonerDermaLO.store.getValues()) if (costs.length) this._skinCostDic.setValue(code, costs);
     SummonerDermaProxy.Ins.GetSummonerDermasRequest([]);
