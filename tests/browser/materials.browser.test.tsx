@@ -77,7 +77,7 @@ test('a camera copies what its node shows, turned and with its light in place', 
   );
   const picture = await decode(screenshot);
   expect(gallery().errors).toEqual([]);
-  const [scenePlace, copyPlace, empty]: Area[] = [[30, 140, 320, 400], [370, 140, 320, 400], [30, 640, 320, 400]];
+  const [scenePlace, copyPlace, empty]: [Area, Area, Area] = [[30, 140, 320, 400], [370, 140, 320, 400], [30, 640, 320, 400]];
   expect(difference(picture, scenePlace, copyPlace)).toBeLessThan(0.02);
   expect(difference(picture, copyPlace, empty)).toBeGreaterThan(0.5);
 });

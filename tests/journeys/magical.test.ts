@@ -122,7 +122,7 @@ test('a stamp changes an entry only after the warning, and never the artifact\'s
 
 test('a hero puts an artifact on, and a new beginning gives back what its panel has shown', async () => {
   const game = await collector(TEAPOT);
-  const [heroUuid] = HeroModule.Ins.uuidListOnPos;
+  const heroUuid = HeroModule.Ins.uuidListOnPos[0]!;
   const skills = () => campaignTeam(game.player)[1]!.skillIds.length;
   const before = skills();
   openView('MagicalSelectPanel', UILayerType.View, { heroUuid });

@@ -26,7 +26,7 @@ export function languagesByFolder(): { zoneFolder: string; languages: LanguageIn
 
 /** Traditional Chinese is converted; other languages have a file of translations each, and one of the phrases of skills. */
 export async function readTranslations(language: string): Promise<Translate> {
-  if (language === 'tw') return ConverterFactory(Locale.from.cn, Locale.to.tw, [OTHER_WORDS]);
+  if (language === 'tw') return ConverterFactory(Locale.from.cn!, Locale.to.tw!, [OTHER_WORDS]);
   const words = await readWords(`content/lang/${language}.json`);
   const describe = inPhrases(await readWords(`content/lang/skills/${language}.json`));
   return (source) => (Object.hasOwn(words, source) ? words[source] : describe(source));

@@ -45,8 +45,8 @@ function heroRow(creep: Creep, quality: Color, skills: SkillColumns): RowOf<type
 }
 
 /** `share`: hundredths of attack and life. */
-function factorRow(id: number, [atk, life, defence, speed]: number[], share = 100) {
-  return { id, atk: (atk! * share) / 100, life: (life! * share) / 100, defence, speed };
+function factorRow(id: number, [atk = 0, life = 0, defence = 0, speed = 0]: number[], share = 100) {
+  return { id, atk: (atk * share) / 100, life: (life * share) / 100, defence, speed };
 }
 
 const creeps = HABITATS.flatMap((habitat) => habitat.creeps);
@@ -66,7 +66,7 @@ export const creepTables = [
   ]),
   rowsOf(CreepFactorLO, [
     factorRow(Factor.Normal, ENEMY.normal), factorRow(Factor.Elite, ENEMY.elite), factorRow(Factor.Target, ENEMY.target),
-    ...bosses.map((_, index) => factorRow(Factor.Boss + index, ENEMY.boss, ENEMY.bosses[index])),
+    ...bosses.map((_, index) => factorRow(Factor.Boss + index, ENEMY.boss, ENEMY.bosses[index]!)),
   ]),
   rowsOf(CreepLevelLO, steps(ENEMY.levels).map((level) => ({ level, rate: at(ENEMY.rate, level) }))),
 ];

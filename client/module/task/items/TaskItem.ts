@@ -89,7 +89,7 @@ export class TaskItem extends BaseComponent<TaskItemVo> {
     this.grade_img.node.active = !isShowBaseItem;
     this.grade_lb.node.active = !isShowBaseItem;
     if (isShowBaseItem) {
-      this.base_item_node.data = reward;
+      this.base_item_node.data = reward ?? null;
       if (points && this.exp_lb) this.exp_lb.string = i18n`积分 +${points.num}`;
     } else {
       this.grade_lb.string = `${reward!.name}\n+${reward!.num}`;

@@ -132,7 +132,7 @@ export const FALLEN_STARS = {
           ] as const
         )
           .map(([x, y], i) =>
-            solid(disc(x, y, 6.5, ['#FFD23E', '#F2789F', '#7CFF6A'][i % 3]), disc(x - 2, y - 2, 2, '#fff'), { border: 1.8 }),
+            solid(disc(x, y, 6.5, ['#FFD23E', '#F2789F', '#7CFF6A'][i % 3]!), disc(x - 2, y - 2, 2, '#fff'), { border: 1.8 }),
           )
           .join('') +
         solid(
