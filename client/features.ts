@@ -166,3 +166,4 @@ import '#client/module/handBook/views/HandBookMainView';
 import '#client/module/handBook/views/HandBookScoreRewardView';
 import '#client/module/handBook/views/HandBookSkinDetailView';
 import '#client/module/handBook/views/HandBookSummonerSkinDetailView';
+import '#client/module/cinema/AdFilmView';

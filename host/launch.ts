@@ -11,7 +11,7 @@ export function launchRecord(address: string, { project }: Settings, testMode = 
     HttpSerever: `${address}/game_api`,
     version: '1.0.0',
     // What there is to announce is no news: players read it when they like, and aren't held up by it each time they come.
-    checkConfig: { LogOpen: 1, CloseAnnouncement: 0, ...(testMode && { OpenGM: 1, AddResQuickly: 1 }) },
+    checkConfig: { LogOpen: 1, CloseAnnouncement: 0, AdvFunction: 1, ...(testMode && { OpenGM: 1, AddResQuickly: 1 }) },
   };
 }
 

@@ -89,7 +89,7 @@ test('what is on the shopping list is bought with the goods of the next day', as
 
 test('advertisements bring new goods, one after the other, until the day has had enough of them', async () => {
   const game = await enter({ AdvFunction: 1 });
-  vi.spyOn(SDKMgr.Ins, 'playAds').mockImplementation((ad) => SDKMgr.Ins.dispatchEvent(SDKMgrEvents.AdWatchDone, ad));
+  vi.spyOn(SDKMgr.prototype, 'playAds').mockImplementation((ad) => SDKMgr.Ins.dispatchEvent(SDKMgrEvents.AdWatchDone, ad));
   await game.tap('黑市');
   await game.tap('免费刷新');
   const ask = async () => {

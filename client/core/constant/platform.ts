@@ -1,4 +1,5 @@
 import { selfNamed } from '#client/core/constant/selfNamed';
+import { ADV_FUNTION_NAME_TO_KEY, type ADV_FUNTION_NAME as AdPlace } from '#client/rules/advertisements';
 
 /** The kind of client that the launch record names. */
 export enum CLIENT_TYPE {
@@ -28,20 +29,8 @@ export enum UploadAvatarStatus {
   isShenhe,
 }
 
-/** The places where an advertisement can be watched, with the key under which it is served. */
-export const ADV_FUNTION_NAME_TO_KEY = {
-  HangupReward: 'offline',
-  ShopRefreshCount: 'market',
-  HeroTransformReward: 'reform',
-  SaveGoatGetTips: 'minigame',
-  match3UseItem: 'minigame',
-  GuildTranscriptChallenge: 'leagueboss',
-  TouchGoldReward: 'dogfood',
-  FriendCanReward: 'steak',
-  DailyGiftActivityReward: 'dailygift',
-} as const;
-
-export type ADV_FUNTION_NAME = keyof typeof ADV_FUNTION_NAME_TO_KEY;
+export { ADV_FUNTION_NAME_TO_KEY };
+export type ADV_FUNTION_NAME = AdPlace;
 export const ADV_FUNTION_NAME = selfNamed(Object.keys(ADV_FUNTION_NAME_TO_KEY) as ADV_FUNTION_NAME[]);
 
 /** The keys of the remote switches. */

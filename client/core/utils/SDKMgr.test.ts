@@ -126,7 +126,7 @@ test('a failed share is told after a second, whatever comes in between', () => {
 });
 
 test.each([
-  [true, ['LoginCB', 'AdWatchDone'], 1],
+  [true, ['LoginCB'], 1],
   [false, [], 0],
 ])('without a platform on the page all can be tried where the host stands in for one: %s', (standsInForPlatform, expected, answers) => {
   shell.pageSdk = null;
@@ -134,7 +134,6 @@ test.each([
   start();
   const bought = vi.fn();
   SDKMgr.Ins.sdkInit(() => SDKMgr.Ins.sdk.login());
-  SDKMgr.Ins.playAds({ ad_position: 'ShopRefreshCount', ad_key: 'market' });
   SDKMgr.Ins.sdk.purchase('{}', bought);
   expect([heard.map(([type]) => type), bought.mock.calls.length]).toEqual([expected, answers]);
 });

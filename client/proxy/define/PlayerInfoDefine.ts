@@ -1,6 +1,6 @@
 import { defineModule } from '#client/extension/stream/defineModule';
 import {
-  ChangeAvatar_PlayerInfo_C2S, ChangeAvatarR_PlayerInfo_S2C, ChangeFrame_PlayerInfo_C2S,
+  BeginAd_PlayerInfo_C2S, BeginAdR_PlayerInfo_S2C, ChangeAvatar_PlayerInfo_C2S, ChangeAvatarR_PlayerInfo_S2C, ChangeFrame_PlayerInfo_C2S,
   ChangeFrameR_PlayerInfo_S2C, ChangeName_PlayerInfo_C2S, ChangeNameR_PlayerInfo_S2C,
   FishTankInfo_PlayerInfo_S2C, FrameInfoP_PlayerInfo_S2C, GetBasePlayerInfo_PlayerInfo_C2S,
   GetBasePlayerInfoR_PlayerInfo_S2C, GetBindPhoneCheckInfo_PlayerInfo_C2S,
@@ -89,4 +89,6 @@ export const PlayerInfoDefine = defineModule(5, {
   SureBindPhoneSuccessR_PlayerInfo_S2C,
   PushRechargeSuccessP_PlayerInfo_S2C,
   PublicPetInfo_PlayerInfo_S2C,
+  BeginAd_PlayerInfo_C2S,
+  BeginAdR_PlayerInfo_S2C,
 });

@@ -196,3 +196,7 @@ export class PushRechargeSuccessP_PlayerInfo_S2C extends Message({
   usdAmount: uint32,
 }) {}
 export class PublicPetInfo_PlayerInfo_S2C extends Message({ baseInfo: () => BaseInfo_GameDef_S2C, catchDt: uint32 }) {}
+
+/** The film of an advertisement begins; `place` is an `ADV_FUNTION_NAME`. */
+export class BeginAd_PlayerInfo_C2S extends Message({ place: string }) {}
+export class BeginAdR_PlayerInfo_S2C extends Message({ err: uint32 }) {}

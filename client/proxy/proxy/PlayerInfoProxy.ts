@@ -137,6 +137,11 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
     openView('BindPhonePanelResult', UILayerType.View);
   }
 
+  /** The film runs from here on. */
+  BeginAdRResponse(_reply: Proto.BeginAdR_PlayerInfo_S2C, [onBegun]: unknown[]): void {
+    if (typeof onBegun === 'function') onBegun();
+  }
+
   /** A paid order may be confirmed before the player's record is there. */
   PushRechargeSuccessPPush(push: Proto.PushRechargeSuccessP_PlayerInfo_S2C): void {
     if (push.err) return;

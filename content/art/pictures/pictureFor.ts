@@ -26,6 +26,7 @@ import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
+import { ROOF_CINEMA } from '#content/art/pictures/roofCinema';
 import { scene } from '#content/art/pictures/scenes';
 import { STAMP_BOOK } from '#content/art/pictures/stampBook';
 import { SKILL_PICTURES } from '#content/art/pictures/skills';
@@ -104,6 +105,7 @@ export const NAMED: Record<string, Picture> = {
   ...SKILL_PICTURES,
   ...PET_SHOP,
   ...NIGHT_PICNIC,
+  ...ROOF_CINEMA,
   ...DENIM_BAG,
   ...TRAIL_MAP,
   ...LIVING_STATUE,

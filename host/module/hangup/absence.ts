@@ -31,7 +31,7 @@ export function takeIncome(player: Player): Entry[] {
 
 /** What comes at once for an advertisement; the bowl goes on filling. */
 export function takeAdIncome(player: Player): Entry[] {
-  watchAd(player, campaignOf(player), 'HangUpAdTimes');
+  watchAd(player, 'HangupReward', campaignOf(player), 'HangUpAdTimes');
   return incomeOf(player, AD_SECONDS, newSeed(player.game));
 }
 

@@ -6,6 +6,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { buffsOfStage, isBreakThrough, nextTransform, transformCosts, transformStages } from '#client/rules/heroTransform';
+import { watchAd } from '#host/game/advertisements';
 import { pay } from '#host/game/booking';
 import { updatePower } from '#host/game/power';
 import { demand } from '#host/game/Refusal';
@@ -70,6 +71,7 @@ export const TransformHero = serverModule(TransformHeroDefine, {
     const [times, seconds] = ConstLO.json<[times: number, seconds: number]>('HeroTransformAdTimes')!;
     const cabin = cabinOf(player);
     demand(cabin.adTimes < times, ErrorCode.LimitReached);
+    watchAd(player, 'HeroTransformReward');
     cabin.adTimes++;
     shortenBreakThrough(player, seconds);
   },

@@ -8,6 +8,7 @@ import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPlayerName } from '#client/rules/player';
 import { heroPortraits } from '#client/rules/portraits';
+import { beginAd } from '#host/game/advertisements';
 import { grant, itemsOf, pay, type Entry } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
@@ -71,6 +72,8 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
     // The client shows them with the answer.
     player.push(new PushRewardP_PlayerInfo_S2C({ clientReward: grant(player, phoneRewards()) }));
   },
+
+  BeginAd: (player, { place = '' }) => beginAd(player, place),
 
   GetBasePlayerInfo: ({ game }, { playerId }) => ({ baseInfo: found(baseInfo, game, playerId) }),
   GetGPBasePlayerInfo: ({ game }, { playerId }) => ({ baseInfo: found(baseInfo, game, playerId) }),

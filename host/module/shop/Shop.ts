@@ -6,6 +6,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { attemptCosts } from '#client/rules/attempts';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { ShopWork } from '#client/rules/shop';
+import { watchAd } from '#host/game/advertisements';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -50,6 +51,7 @@ export const Shop = serverModule(ShopDefine, {
     const { now } = player.game.clock;
     demand(shop.adRefreshTimes < work.maxADRefreshTimes, ErrorCode.LimitReached);
     demand(shop.adRefreshDt + ConstLO.number('ShopADRefreshCD') <= now, ErrorCode.NotNow);
+    watchAd(player, 'ShopRefreshCount');
     shop.adRefreshTimes++;
     shop.adRefreshDt = now;
     return restocked(player, visit);

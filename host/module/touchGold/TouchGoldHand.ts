@@ -55,7 +55,7 @@ function touch(player: Player, times: number) {
 function double(player: Player) {
   const hand = handOf(player);
   demand(hand.last.length, ErrorCode.NotNow);
-  watchAd(player, hand, 'TouchGoldHandAdTimes');
+  watchAd(player, 'TouchGoldReward', hand, 'TouchGoldHandAdTimes');
   const rewards = hand.last;
   hand.last = [];
   return { watchAd: true, ...paid(player, rewards, rewards.map(() => 1)) };

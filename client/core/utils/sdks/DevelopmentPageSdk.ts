@@ -1,6 +1,8 @@
 import { localAccounts } from '#client/core/agent/localAccounts';
 import { CMD_RESULT } from '#client/core/constant/platform';
 import type { Answer, PageSdk } from '#client/core/shell/PageSdk';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 
 type Callback = (answer: Answer) => void;
 const SUCCESS = { result: CMD_RESULT.Success };
@@ -41,8 +43,11 @@ export class DevelopmentPageSdk implements PageSdk {
     callback(type === 'Install' ? { state: 3 } : SUCCESS);
   }
 
+  /** A film of the town's own. Who leaves before its end has watched nothing. */
   loadAd({ data }: { data: Answer }): void {
-    this.callJS('Ads', [{ type: 'Ads', result: CMD_RESULT.Success, data }]);
+    const ended = (isSeen: boolean): void =>
+      this.callJS('Ads', [{ type: 'Ads', data, ...(isSeen ? SUCCESS : { result: CMD_RESULT.Fail, code: -1 }) }]);
+    if (!openView('AdFilmView', UILayerType.ExtGame, { place: data.ad_position, ended })) ended(false);
   }
 
   upLoadPhoto(callback: Callback): void {

@@ -14,7 +14,8 @@ export function waysTo({ type, code }: { type: number; code: number }): WayLO[] 
   return [...(row?.ways ?? [])].flatMap((id) => WayLO.get(id) ?? []).filter(({ moduleId }) => leadsSomewhere(moduleId));
 }
 
-const leadsSomewhere = (module: number): boolean => CommonModule.Ins.isStateValid(module) || JumpMgr.Ins.leadsTo(module);
+/** The feature is part of the game, and has a door. */
+export const leadsSomewhere = (module: number): boolean => CommonModule.Ins.isStateValid(module) || JumpMgr.Ins.leadsTo(module);
 
 /** Why the player can't go there yet; empty when he can. */
 export function whyWayClosed({ moduleId }: WayLO): string {
