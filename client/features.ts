@@ -16,6 +16,7 @@ import '#client/proxy/proxy/HeroProxy';
 import '#client/proxy/proxy/LoginGameProxy';
 import '#client/proxy/proxy/LoginProxy';
 import '#client/proxy/proxy/MagicalProxy';
+import '#client/proxy/proxy/MailProxy';
 import '#client/proxy/proxy/PlayerInfoProxy';
 import '#client/proxy/proxy/SubscribeMsgProxy';
 import '#client/proxy/proxy/SummonerProxy';

@@ -1,3 +1,4 @@
+import { WORDS_PATH } from '#host/http/wordService';
 import type { Settings } from '#host/settings';
 
 /** What the client is told before it starts. `address` is the one under which it reached this host. Testers get their tools. */
@@ -11,7 +12,10 @@ export function launchRecord(address: string, { project }: Settings, testMode = 
     HttpSerever: `${address}/game_api`,
     version: '1.0.0',
     // What there is to announce is no news: players read it when they like, and aren't held up by it each time they come.
-    checkConfig: { LogOpen: 1, CloseAnnouncement: 0, AdvFunction: 1, ...(testMode && { OpenGM: 1, AddResQuickly: 1 }) },
+    checkConfig: {
+      LogOpen: 1, CloseAnnouncement: 0, AdvFunction: 1, ChatDetect: btoa(`${address}/${WORDS_PATH}`),
+      ...(testMode && { OpenGM: 1, AddResQuickly: 1 }),
+    },
   };
 }
 

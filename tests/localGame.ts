@@ -9,6 +9,7 @@ import { clock } from '#client/extension/time/clock';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { GameServer } from '#host/game/GameServer';
 import { gameServices } from '#host/http/gameServices';
+import { written } from '#host/http/HttpServices';
 import { clientSettings, launchRecord } from '#host/launch';
 import { hostParts } from '#tests/hostParts';
 import { inMemory } from '#tests/inMemory';
@@ -45,7 +46,7 @@ export function localHost(parts = hostParts()) {
         const url = new URL(address);
         requests.push({ at: clock.now(), path: url.pathname, query: url.searchParams });
         const answer = await services.answer(url);
-        return new Response(JSON.stringify(answer?.body), { status: answer?.status ?? 404 });
+        return new Response(written(answer?.body), { status: answer?.status ?? 404 });
       };
       SocketMgr.Ins.transport = inMemory(gameServer);
     },

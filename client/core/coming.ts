@@ -33,9 +33,6 @@ declare module '#client/extension/basecore/ByName' {
     FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
     FriendProxy: { DelFriendRequest(request: { friendId: number }, args: unknown[]): void };
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
-    MailModule: { isInBlackList(playerId: number): boolean };
-    /** The caller's first value hears when it is done. */
-    MailProxy: Record<'JoinMailBlackListRequest' | 'TickOutMailBlackListRequest', (request: { playerId: number }, args: unknown[]) => void>;
     MineClearanceModule: { getModuleData(): { status: number } | null };
     QualifyingModule: { info: { battleRecordL: readonly { attackKeyStr: string; defenceKeyStr: string }[] } | null };
     RankModule: {

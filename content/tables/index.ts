@@ -29,6 +29,7 @@ import { skillTables } from '#content/tables/skills/skills';
 import { attributeDescriptions } from '#content/tables/player/attributes';
 import { help } from '#content/tables/player/help';
 import { dishes } from '#content/tables/player/home';
+import { mails } from '#content/tables/player/mails';
 import { nameTables } from '#content/tables/player/names';
 import { touchGold } from '#content/tables/player/touchGold';
 import { vipTables } from '#content/tables/player/vip';
@@ -44,7 +45,7 @@ export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
   ...itemTables, ...gashaponTables, currencies, ...shopTables, ...equipmentTables, ...toyTables, ...toyMakerTables, ...runeTables, ...magicalTables, ...summonerTables,
-  ...fishTables, dishes,
+  ...fishTables, dishes, mails,
   ...skillTables,
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,

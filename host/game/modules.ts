@@ -13,6 +13,7 @@ import { TransformHero } from '#host/module/heroTransform/TransformHero';
 import { Login } from '#host/module/login/Login';
 import { LoginGame } from '#host/module/login/LoginGame';
 import { Magical } from '#host/module/magical/Magical';
+import { Mail } from '#host/module/mail/Mail';
 import { PlayerInfo } from '#host/module/player/PlayerInfo';
 import { Rune } from '#host/module/rune/Rune';
 import { Shop } from '#host/module/shop/Shop';
@@ -36,6 +37,7 @@ export const serverModules = [
   Login,
   LoginGame,
   Magical,
+  Mail,
   PlayerInfo,
   Replacement,
   Rune,

@@ -69,8 +69,9 @@ export class HttpServices {
   async handle(url: URL, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const answer = await this.answer(url, request.socket.remoteAddress);
     if (!answer) return false;
-    response.writeHead(answer.status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' });
-    response.end(JSON.stringify(answer.body));
+    const kind = typeof answer.body === 'string' ? 'text/plain' : 'application/json';
+    response.writeHead(answer.status, { 'content-type': `${kind}; charset=utf-8`, 'cache-control': 'no-store' });
+    response.end(written(answer.body));
     return true;
   }
 
@@ -80,6 +81,9 @@ export class HttpServices {
     return sent.size === query.size && query.get('sign') === signature(signed, signKey + project);
   }
 }
+
+/** A text goes out as it is. */
+export const written = (body: unknown): string => (typeof body === 'string' ? body : JSON.stringify(body));
 
 /** What a request must bring. */
 export function valueOf(query: Query, name: string): string {

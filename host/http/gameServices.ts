@@ -4,6 +4,7 @@ import { HttpServices } from '#host/http/HttpServices';
 import { addReportService } from '#host/http/reportService';
 import type { HostParts } from '#host/HostParts';
 import { addServerService } from '#host/http/serverService';
+import { addWordService } from '#host/http/wordService';
 
 /** All HTTP services. A feature that asks for something over HTTP adds its own here. */
 export function gameServices(parts: HostParts): HttpServices {
@@ -12,5 +13,6 @@ export function gameServices(parts: HostParts): HttpServices {
   addServerService(services, parts);
   addCentreService(services, parts);
   addReportService(services, parts);
+  addWordService(services);
   return services;
 }

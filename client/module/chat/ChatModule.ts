@@ -23,7 +23,7 @@ export class ChatModule extends BaseModule {
     this._url ||= EncodeUtils.decodeBase64(service);
     HttpMgr.Ins.get(`${this._url}&f=${encodeURIComponent(text)}`, (error, reply) => {
       const passed = reply === 'TRUE';
-      callback(error, passed, passed ? text : reply ?? '', args);
+      callback(error || (reply ? '' : 'an empty reply'), passed, passed ? text : reply ?? '', args);
     });
   }
 }

@@ -14,6 +14,7 @@ import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
+import { isDecent } from '#host/game/words';
 import { everHad } from '#host/module/handBook/book';
 import { skinsOf } from '#host/module/hero/HeroDerma';
 import { baseInfo, detailedCard, ownRecord, publicCard } from '#host/module/player/cards';
@@ -32,7 +33,7 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
 
   ChangeName(player, { name = '' }) {
     const { state } = player;
-    demand(isPlayerName(name), ErrorCode.BadText);
+    demand(isPlayerName(name) && isDecent(name), ErrorCode.BadText);
     demand(name !== state.name, ErrorCode.AlreadyDone);
     const clientCost = state.isCreated ? pay(player, costOfName()) : undefined;
     state.name = name;

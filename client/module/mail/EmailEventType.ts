@@ -1,0 +1,5 @@
+export enum EmailEventType {
+  /** Letters have come, changed or gone. */
+  UpdateEmailList,
+  UpdateBlackList,
+}

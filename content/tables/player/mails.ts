@@ -1,0 +1,18 @@
+import { MailLO } from '#client/config/lo/MailLO';
+import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
+import { rowsOf } from '#tools/content/rows';
+
+/**
+ * What the letters say, by kind: title and text. The sender's first value stands in place of `${0}`, the next of `${1}`;
+ * `[text](https://…)` is a link. A kind without text brings its own along.
+ */
+const LETTERS: [kind: Mail, theme: string, content: string][] = [
+  [Mail.EMailTypeSystem, '小镇来信', ''],
+  [Mail.EMailTypeReward, '小镇的礼物', ''],
+  [Mail.EMailTypePersonalMessage, '玩家来信', ''],
+  [Mail.EMailTypeCreateRole, '欢迎来到小镇', '门后的邮筒以后就是你的了。不在家时收到的东西，邮差都会塞进来，放多久都不会坏。'],
+  [Mail.EMailTypeAutoMergeAttachs, '邮差的包裹', '邮筒塞满了，邮差把最早的几封信拆开，东西都装进了这个包裹，一件也没少。'],
+  [Mail.EMailTypeFriendPet, '萌宠寄来的包裹', '萌宠打工挣的东西一天都没人来取，老板托邮差给你送来了。'],
+];
+
+export const mails = rowsOf(MailLO, LETTERS.map(([key, theme, content]) => ({ key, theme, content })));
