@@ -12,6 +12,7 @@ import { assets } from '#engine/assets/assets';
 import { Stage } from '#engine/Stage';
 import { openAllFonts } from '#engine/text/webFonts';
 import { World } from '#engine/World';
+import { instantiate } from '#prefab/instantiate';
 
 const RETRY_MS = 2000;
 /** As it closes, the player sees the home screen for the first time. */
@@ -39,7 +40,7 @@ async function open(holder: HTMLElement): Promise<void> {
   UIMgr.Ins.addListener(UIEventType.Open, () => holder.classList.remove('waiting'), null);
   UIMgr.Ins.addListener(UIEventType.Close, (_type, [name]) => void (name === HOME_COVER && openAllFonts()), null);
   // Tests and benchmarks look in from here.
-  Object.assign(window, { game: { world, stage, openView } });
+  Object.assign(window, { game: { world, stage, openView, instantiate } });
 }
 
 /** Where not even the first screen can be drawn, the page itself has to say so. */

@@ -3,7 +3,7 @@ import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
-type Color = 'yellow' | 'green' | 'blue' | 'purple' | 'red' | 'orange' | 'grey' | 'brown';
+type Color = 'yellow' | 'green' | 'blue' | 'purple' | 'red' | 'orange' | 'grey' | 'brown' | 'quiet';
 type ButtonProperties = NodeProperties & { text?: string; color?: Color; size?: number };
 
 /** The button of a panel's main action. */

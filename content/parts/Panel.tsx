@@ -1,20 +1,26 @@
-import { Surface } from '#parts/Picture';
+import { Picture, Surface } from '#parts/Picture';
 import { KIT } from '#content/parts/palette';
 import { Caption } from '#parts/Text';
 import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
-/** The house's panel: a cream ground with its title over the upper rim. The screen listens to its `btn_close`. */
+/** The house's panel: a cream ground with its title over the upper rim. The screen listens to its `btn_close`. `guest`: who looks over it. */
 export function Panel({
-  title, closable = true, children, width = 640, height = 900, ...place
-}: NodeProperties & { title?: string; closable?: boolean; children?: Children }) {
+  title, closable = true, guest, children, width = 640, height = 900, ...place
+}: NodeProperties & { title?: string; closable?: boolean; guest?: string; children?: Children }) {
   return (
     <node width={width} height={height} {...place}>
+      {guest !== undefined && <Onlooker who={guest} x={96 - width / 2} y={height / 2} />}
       <Surface name="img_panel" piece="panel" width={width} height={height} />
       {title !== undefined && <Title text={title} y={height / 2 - 3} width={Math.min(360, width - 150)} />}
       {children}
       {closable && <CloseButton x={width / 2 - 22} y={height / 2 - 16} />}
     </node>
   );
+}
+
+/** Somebody of the cast who looks over a rim at `y`, both paws on it. */
+export function Onlooker({ who, ...place }: NodeProperties & { who: string }) {
+  return <Picture source={`resources/ui/onlookers/${who}`} width={190} height={170} anchorY={0.07} {...place} />;
 }
 
 /** The name of a screen, on a plate before a folded ribbon. `caption`: what the screen calls the text. */

@@ -4,13 +4,18 @@
  *     npm run look -- --as "late game" HeroMainView ItemDetailView '{"entity": …}'
  *
  * `--as` names a preset of the host, without it a newcomer looks. Several pictures also come side by side, in `sheet.png`.
+ * `--kit` shows the pieces that screens are made of; with words behind it only those whose names hold one of them.
  */
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import type { openView, ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import type { World } from '#engine/World';
+import type { instantiate } from '#prefab/instantiate';
+import type { PrefabNode } from '#prefab/vocabulary';
 import { launchBrowser } from '#tests/browser/browser';
+import { kitSamples } from '#tests/browser/kitSamples';
 import { openGame } from '#tests/browser/openGame';
 import { buildContent, buildWeb } from '#tools/build';
 
@@ -18,9 +23,9 @@ import { buildContent, buildWeb } from '#tools/build';
 const SETTLE_MS = 800;
 const SHEET_WIDTH = 480;
 
-const { values, positionals } = parseArgs({ options: { as: { type: 'string', default: 'new' } }, allowPositionals: true });
+const { values, positionals } = parseArgs({ options: { as: { type: 'string', default: 'new' }, kit: { type: 'boolean', default: false } }, allowPositionals: true });
 const screens: { name: string; data: unknown }[] = [];
-for (const word of positionals) {
+for (const word of values.kit ? [] : positionals) {
   if (/^[[{"\d]/.test(word)) screens.at(-1)!.data = JSON.parse(word);
   else screens.push({ name: word, data: null });
 }
@@ -47,11 +52,24 @@ for (const { name, data } of screens) {
   pictures.push(await game.picture(name));
   console.log(`build/pictures/${name}.png`);
 }
+for (const sample of values.kit ? kitSamples(positionals) : []) {
+  await game.page.evaluate(showSample, JSON.stringify(sample.prefab));
+  await game.page.waitForTimeout(SETTLE_MS);
+  pictures.push(await game.picture(sample.name));
+  console.log(`build/pictures/${sample.name}.png`);
+}
 if (pictures.length > 1) writeFileSync('build/pictures/sheet.png', await sideBySide(pictures));
 for (const error of game.errors) console.error(error);
 if (game.errors.length) process.exitCode = 1;
 await game.close();
 await browser.close();
+
+/** Runs in the page: the sample alone, in place of the one before. */
+function showSample(prefab: string): void {
+  const { world, instantiate: make } = (window as unknown as { game: { world: World; instantiate: typeof instantiate } }).game;
+  for (const child of [...world.root.children]) child.active = false;
+  world.root.addChild(make(JSON.parse(prefab) as PrefabNode));
+}
 
 async function sideBySide(all: Buffer[]): Promise<Buffer> {
   const images = await Promise.all(all.map((picture) => loadImage(picture)));

@@ -5,6 +5,7 @@ import { pictureKey, type Manifest, type PictureInfo } from '#engine/assets/Mani
 import type { Picture } from '#content/art/draw/Picture';
 import { isModel, modelFor, namedModels } from '#content/art/models/modelFor';
 import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
+import { THEMES } from '#content/art/ui/themes/themes';
 import { Ledger } from '#tools/art/Ledger';
 import { buildModel } from '#tools/art/models';
 import { buildAtlas, buildPicture } from '#tools/art/pictures';
@@ -17,6 +18,7 @@ const SHARED: [file: string, prefix: string][] = [
   ['resources/ui/kit', 'resources/ui/kit/'],
   ['resources/new_ui/common', 'resources/new_ui/common/'],
   ['hangup/pictures', 'hangup/'],
+  ...Object.keys(THEMES).map((theme): [string, string] => [`resources/ui/themes/${theme}`, `resources/ui/themes/${theme}/`]),
   ['battle/numbers', 'battle/dynamic/msg_icon/'],
 ];
 /** Of a picture that has a file of its own, in square design units: few screens need it, and no device takes files that are too large. */

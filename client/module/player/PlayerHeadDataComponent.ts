@@ -1,4 +1,7 @@
+import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { agoText } from '#client/core/utils/durationText';
 import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
@@ -15,7 +18,11 @@ declare module '#prefab/vocabulary' {
 }
 
 /** What a head needs of its player: the base record of others and the own record both have it. */
-export type HeadData = { baseInfo: { playerId: number; avatar: string; level?: number } };
+export type HeadData = {
+  baseInfo: { playerId: number; avatar: string; level?: number; offlineTime?: number };
+  /** He is in a fight right now. */
+  fights?: boolean;
+};
 
 /** The head of any player. A tap opens his card; where that isn't wanted, the screen disables the head's button. */
 @RefClass
@@ -40,6 +47,18 @@ export class PlayerHeadDataComponent extends ListItemRenderComponent<HeadData> {
   level(): ChildState {
     const { level } = this.data.baseInfo;
     return { string: level ? `Lv.${level}` : '' };
+  }
+
+  presence(): ChildState {
+    const { baseInfo, fights } = this.data;
+    return { source: `resources/ui/kit/presence_${fights ? 'fights' : baseInfo.offlineTime ? 'away' : 'online'}` };
+  }
+
+  lb_away(): ChildState {
+    const { baseInfo: { offlineTime }, fights } = this.data;
+    if (fights) return { string: i18n('战斗中'), color: '#FFB8A8' };
+    const seconds = offlineTime ? Math.max(1, TimerManager.Ins.getServerTime() - offlineTime) : 0;
+    return { string: agoText(seconds), color: offlineTime ? '#D9D2F0' : '#B8FF8A' };
   }
 
   openVip(): void {

@@ -24,6 +24,7 @@ import { TOY_DOCTOR } from '#content/art/pictures/toyDoctor';
 import { LIVING_STATUE } from '#content/art/pictures/livingStatue';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
+import { onlooker, ONLOOKERS } from '#content/art/pictures/onlookers';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
 import { ROOF_CINEMA } from '#content/art/pictures/roofCinema';
@@ -44,6 +45,7 @@ import { button, card, frame, tab } from '#content/art/ui/kit';
 import { TRAIL_MAP } from '#content/art/pictures/trailMap';
 import { WARDROBE } from '#content/art/pictures/wardrobe';
 import { KIT } from '#content/art/ui/pieces';
+import { THEME_PIECES } from '#content/art/ui/themes/pieces';
 
 /** Faces for the chat, in the order of their numbers. */
 const FACES = [
@@ -82,6 +84,8 @@ const FACES = [
 /** Pictures with a recipe of their own. */
 export const NAMED: Record<string, Picture> = {
   ...under('resources/ui/kit/', KIT),
+  ...THEME_PIECES,
+  ...ONLOOKERS,
   ...COMMON_PICTURES,
   ...PERSONAL_PICTURES,
   ...RANKS,
@@ -140,6 +144,7 @@ const WALLPAPERS = ['meadow', 'market', 'garden', 'dojo', 'beach', 'sky', 'city'
 const RULES: [pattern: RegExp, make: (rest: string, key: string) => Picture][] = [
   [/^shuzhi\/(?:shuzhi\/)?(.+)$/, tablePicture],
   [/^(?:heroBust|fashion|fairylandHero)\/(.+)$/, (name) => bust(name.replace(/\W+/g, '_'))],
+  [/^resources\/ui\/onlookers\/(.+)$/, onlooker],
   [/^chat\/new_ui\/emoji\/bq_icon_expression(\d+)$/, (number) => alone(FACES[Number(number) % FACES.length]!, 52)],
   [
     /^friendPet\/new_ui\/interactImg\/.*?(\d+)$/,

@@ -1,8 +1,8 @@
 import { shade } from '#content/art/draw/color';
 import type { Picture } from '#content/art/draw/Picture';
-import { plate } from '#content/art/draw/plate';
+import { plate, type Plate } from '#content/art/draw/plate';
 import { box, disc, line, outline as rim, oval, path, star, type Fill } from '#content/art/draw/shapes';
-import { BUTTONS, CREAM, OUTLINE, OUTLINE_DARK, QUALITIES, type ButtonColor } from '#content/art/ui/palette';
+import { BUTTONS, CREAM, OUTLINE, OUTLINE_DARK, QUALITIES, type ButtonColor, type ButtonColors } from '#content/art/ui/palette';
 
 export function panel(fill: Fill = CREAM, outline = OUTLINE, edge = OUTLINE_DARK, seam = '#E2AE6C'): Picture {
   // The colours change from rim to rim only where most of the picture lies between them, in the part that stretches.
@@ -89,8 +89,8 @@ export const bubbleTail: Picture = {
   body: path('M2 26L26 2L50 26Z', OUTLINE) + path('M9 26L26 9.5L43 26Z', '#FFFDF4'),
 };
 
-export function button(color: ButtonColor, height = 66): Picture {
-  const { fill, line: outline, edge } = BUTTONS[color];
+export function button(color: ButtonColor | ButtonColors, height = 66): Picture {
+  const { fill, line: outline, edge } = typeof color === 'string' ? BUTTONS[color] : color;
   const small = height < 60;
   const radius = small ? 16 : 23;
   const shape = { width: radius * 2 + 10, height, radius, border: small ? 3 : 4 };
@@ -173,9 +173,14 @@ export function redDot(): Picture {
 }
 
 export function tab(active: boolean): Picture {
-  const colors = active
-    ? { fill: ['#FFEC8F', '#FFB321'] as const, line: '#9C5A12', shine: { opacity: 0.8, depth: 3 }, gloss: 0.26 }
-    : { fill: ['#D9A876', '#BC8450'] as const, line: OUTLINE, shine: { opacity: 0.4, depth: 3 }, gloss: 0.12 };
+  return tabOf(
+    active
+      ? { fill: ['#FFEC8F', '#FFB321'], line: '#9C5A12', shine: { opacity: 0.8, depth: 3 }, gloss: 0.26 }
+      : { fill: ['#D9A876', '#BC8450'], line: OUTLINE, shine: { opacity: 0.4, depth: 3 }, gloss: 0.12 },
+  );
+}
+
+export function tabOf(colors: Pick<Plate, 'fill' | 'line' | 'shine' | 'gloss'>): Picture {
   return {
     width: 60,
     height: 60,

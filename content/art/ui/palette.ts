@@ -4,7 +4,7 @@ export const OUTLINE = '#7B4A24';
 export const OUTLINE_DARK = '#5A3516';
 export const CREAM: Fill = ['#FFF0D2', '#F8D6A2'];
 
-interface ButtonColors {
+export interface ButtonColors {
   fill: Fill;
   line: string;
   edge: string;

@@ -23,6 +23,9 @@ import {
   toggle,
 } from '#content/art/ui/kit';
 import { MENU } from '#content/art/pictures/home';
+import { HEAD_PIECES } from '#content/art/ui/heads';
+import { plateOf, rowOf } from '#content/art/ui/themes/pieces';
+import { THEMES } from '#content/art/ui/themes/themes';
 import { BUTTONS, QUALITIES, type ButtonColor } from '#content/art/ui/palette';
 
 const colors = Object.keys(BUTTONS) as ButtonColor[];
@@ -48,6 +51,7 @@ export const KIT: Record<string, Picture> = {
   card: card(),
   card_active: card(['#FFF9D2', '#FFE08A'], '#EFA02E', '#C87A16'),
   card_grey: card('#E3D8C6', '#C4B49C', '#A8977E'),
+  card_own: rowOf(THEMES.day.own),
   card_dark: card('#4A3524', '#5E4632', '#2A1C12'),
   bubble: bubble(),
   bubble_tail: bubbleTail,
@@ -58,6 +62,8 @@ export const KIT: Record<string, Picture> = {
       [`btn_small_${color}`, button(color, 50)],
     ]),
   ),
+  btn_quiet: button(plateOf(THEMES.day.quiet)),
+  btn_small_quiet: button(plateOf(THEMES.day.quiet), 50),
   ...Object.fromEntries(QUALITIES.map((_, quality) => [`frame_${quality}`, frame(quality)])),
   tab_on: tab(true),
   tab_off: tab(false),
@@ -89,5 +95,6 @@ export const KIT: Record<string, Picture> = {
   arrow_right: arrow('right'),
   arrow_up: arrow('up'),
   arrow_down: arrow('down'),
+  ...HEAD_PIECES,
   ...MENU,
 };
