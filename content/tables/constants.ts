@@ -2,7 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { HERO } from '#content/tables/curves';
+import { HERO, INCOME, PACES } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, gold, item } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
@@ -20,7 +20,9 @@ const devote = (num: number): RewardTriple => [Entity.EEntityTypeMoney, Currency
 
 const constants: Record<string, unknown> = {
   BattleRound: 15,
+  RobotPaces: PACES,
   HangUpSystemCD: MINUTE,
+  Income: INCOME,
   HangUpAdTimes: [3, 10 * MINUTE],
   TouchGoldHandAdTimes: [5, 10 * MINUTE],
   ShopADRefreshCD: 10 * MINUTE,

@@ -1,3 +1,5 @@
+import type { IncomeSource, Share } from '#client/rules/income';
+
 /**
  * What makes the game quick or slow, easy or hard. Tables that rise with something take their values here:
  * change a curve, and a thousand rows follow. `npm run week` shows what it means for players.
@@ -7,6 +9,34 @@ export type Curve = {
   /** After so many steps the value has grown by 2 ** power. */
   stretch: number;
   power: number;
+};
+
+/**
+ * What each source may pay on a day to somebody who does everything: hours of idling at his section, and diamonds. Idling
+ * itself brings 20 hours. What comes by the week or season is divided by its days. `npm run week` warns of who takes more.
+ */
+export const INCOME: Record<IncomeSource, Share> = {
+  tasks: [3, 100],
+  /** Three of them together. */
+  arenas: [3, 100],
+  tower: [1.5, 20],
+  canyon: [1.5, 20],
+  crystals: [1, 10],
+  fortress: [1, 10],
+  maze: [1, 10],
+  trialBoss: [1, 10],
+  serverBoss: [1, 10],
+  friends: [3, 20],
+  /** As soon as there are five. */
+  pets: [6, 0],
+  /** With its boss and its war. */
+  guild: [3, 60],
+  /** Sign-ins, events, and whatever else is free. */
+  gifts: [3, 120],
+  /** It has a currency of its own. */
+  fishing: [0, 10],
+  /** All that money can buy on a day. */
+  paid: [8, 300],
 };
 
 export const CAMPAIGN = {
@@ -160,3 +190,14 @@ function neat(value: number): number {
   const unit = 10 ** Math.max(Math.floor(Math.log10(value)) - 2, 0);
   return Math.round(value / unit) * unit;
 }
+
+/**
+ * The section in which players of `npm run week` stand on the evening of each day, from the laziest to the keenest. Players
+ * whom nobody plays get as far.
+ */
+export const PACES = [
+  [15, 15, 49, 49, 49, 77, 101, 101, 101, 106, 106, 106, 114, 120],
+  [30, 52, 74, 88, 99, 108, 117, 123, 129, 134, 139, 143, 147, 150],
+  [49, 80, 104, 121, 136, 151, 165, 170, 175, 179, 183, 186, 189, 192],
+  [60, 96, 124, 144, 160, 172, 182, 188, 193, 197, 201, 204, 207, 210],
+];

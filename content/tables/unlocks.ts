@@ -32,12 +32,12 @@ const AFTER_SECTION: [section: number, modules: Module[]][] = [
   [75, [Module.BattleFormation3]],
   [80, [Module.Magical, Module.ServerBoss]],
   [90, [Module.AbyssMaze]],
-  [95, [Module.HeroAwaken]],
   [100, [Module.Qualifying]],
-  [105, [Module.HeroTransform]],
-  [110, [Module.BattleFormation4]],
-  [120, [Module.ServerArena]],
-  [130, [Module.BattleFormation5]],
+  [115, [Module.HeroAwaken]],
+  [135, [Module.HeroTransform]],
+  [150, [Module.ServerArena]],
+  [175, [Module.BattleFormation4]],
+  [210, [Module.BattleFormation5]],
 ];
 
 const GUILD_WAR: RowOf<typeof UnlockLO> = {

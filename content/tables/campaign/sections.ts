@@ -7,13 +7,14 @@ import type { RowOf } from '#client/config/Table';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { eliteCode } from '#content/tables/creeps/creeps';
 import { FIRST_CRYSTAL, HABITATS } from '#content/tables/creeps/roster';
-import { at, CAMPAIGN, PLAYER, POWER } from '#content/tables/curves';
+import { at, CAMPAIGN, POWER } from '#content/tables/curves';
 import { magical } from '#content/tables/collections/magicals';
 import { runeOfSection } from '#content/tables/collections/runes';
 import { heroCode } from '#content/tables/heroes/codes';
+import { idling } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { openingOf } from '#content/tables/unlocks';
-import { diamonds, experience, gold, hero, item, steps } from '#content/tables/values';
+import { diamonds, hero, item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
 type Wave = RowOf<typeof HangUpCreepLO>;
@@ -56,19 +57,11 @@ function chapterOf(section: number): number {
   return Math.ceil(section / sectionsOfChapter);
 }
 
-function idleRewards(section: number): RewardTriple[] {
-  return [
-    gold(at(CAMPAIGN.idleGold, section)),
-    item(ITEM.heroSection, at(CAMPAIGN.idleBadges, section)),
-    experience(at(PLAYER.idleExp, section)),
-  ];
-}
-
 /** It opens the toy shop. */
 const FIRST_TOYS = openingOf(Module.ToyMaker);
 
 function passRewards(section: number): RewardTriple[] {
-  const [coins, badges, hourOfExperience] = idleRewards(section) as [RewardTriple, RewardTriple, RewardTriple];
+  const [coins, badges, hourOfExperience] = idling(section) as [RewardTriple, RewardTriple, RewardTriple];
   const rewards = [...[coins, badges].map(([type, code, num]): RewardTriple =>
     [type, code, Math.ceil(num * CAMPAIGN.passHours)]), hourOfExperience];
   rewards.unshift(...(FRIENDS[section] ?? []).map((family) => hero(heroCode(family))));
@@ -107,7 +100,7 @@ const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
   round: waves(id).map(({ code }) => code),
   sectionType: id === 1 ? 0 : 1,
   passRewards: passRewards(id),
-  hangUpRewards: idleRewards(id),
+  hangUpRewards: idling(id),
   drops: [
     ...MATERIALS.filter(([, , use]) => openingOf(use) <= id).map(([code, weight, , times = 1]): Drop => [...item(code, times * at(CAMPAIGN.drop, id)), weight]),
     [...item(ITEM.crystals[0]!, 1), 10],
