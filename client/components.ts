@@ -42,6 +42,7 @@ import '#client/extension/list/TabBarComponent';
 import '#client/extension/list/TabBarItemComponent';
 import '#client/extension/ui/ViewStackComponent';
 import '#client/extension/view/animations/UIAnimationAlpha';
+import '#client/extension/view/animations/UIAnimationMove';
 import '#client/extension/view/animations/UIAnimationScale';
 import '#client/module/bag/view/BagItem';
 import '#client/module/bag/view/BagItemUseComp';

@@ -1,4 +1,5 @@
 import { themed } from '#content/parts/themed';
+import { Backdrop } from '#parts/Backdrop';
 import { BigButton, SmallButton } from '#parts/Button';
 import { List } from '#parts/List';
 import { Panel } from '#parts/Panel';
@@ -13,6 +14,7 @@ const VALUES: readonly Value[] = [{ name: 'fightCapLb', icon: 'shuzhi/item_cross
 /** A screen of the kit, to copy from: place, tabs, rows of players, the own row below them. */
 export const members = (
   <Screen>
+    <Backdrop place="rooftops" />
     <Panel title="联盟成员" guest="hero_28" width={660} height={1040}>
       <TabBar name="tabBar" y={420} />
       <List

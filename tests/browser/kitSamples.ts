@@ -1,7 +1,10 @@
 /** Pieces of the kit with something in them, for `npm run look -- --kit`. */
 import { THEMES, type ThemeName } from '#content/art/ui/themes/themes';
+import { PLACES, type PlaceName } from '#content/art/places/places';
 import { themed } from '#content/parts/themed';
+import { Backdrop } from '#parts/Backdrop';
 import { members } from '#parts/example';
+import { Screen } from '#parts/Screen';
 import type { PrefabNode } from '#prefab/vocabulary';
 
 interface Sample {
@@ -49,5 +52,6 @@ const MEMBERS = {
 export function kitSamples(words: readonly string[]): Sample[] {
   const screen = filled(members, { ...OWN, ...MEMBERS });
   const themes = (Object.keys(THEMES) as ThemeName[]).map((theme) => ({ name: `kit-${theme}`, prefab: themed(theme, screen) }));
-  return themes.filter(({ name }) => !words.length || words.some((word) => name.includes(word)));
+  const places = (Object.keys(PLACES) as PlaceName[]).map((place) => ({ name: `kit-place-${place}`, prefab: Screen({ children: [Backdrop({ place })] }) }));
+  return [...themes, ...places].filter(({ name }) => !words.length || words.some((word) => name.includes(word)));
 }

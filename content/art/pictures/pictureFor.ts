@@ -3,6 +3,7 @@ import { alone, onTile, under } from '#content/art/draw/compose';
 import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { bust } from '#content/art/models/portraits';
+import { PLACE_PICTURES } from '#content/art/places/places';
 import { ALBUM } from '#content/art/pictures/album';
 import { arena } from '#content/art/pictures/arena';
 import { ARTIFACTS } from '#content/art/pictures/artifacts';
@@ -86,6 +87,7 @@ export const NAMED: Record<string, Picture> = {
   ...under('resources/ui/kit/', KIT),
   ...THEME_PIECES,
   ...ONLOOKERS,
+  ...PLACE_PICTURES,
   ...COMMON_PICTURES,
   ...PERSONAL_PICTURES,
   ...RANKS,
