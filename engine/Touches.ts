@@ -59,6 +59,8 @@ export class Touches {
   readonly #touches = new Map<number, Touch>();
   /** Screen-wide blocks by whoever set them. */
   readonly #blocks = new Set<unknown>();
+  /** Does what a tap on a node is for. The game sets it, to let taps go by that come too early. */
+  carryOut = (_node: Node, action: () => void): void => action();
 
   constructor(private readonly root: Node) {}
 

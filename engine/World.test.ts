@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
+import { onTap } from '#engine/tap';
 import { TouchType, type Touch } from '#engine/Touches';
 import { tween } from '#engine/tween';
 import { World } from '#engine/World';
@@ -106,6 +107,15 @@ test('a touch goes to the topmost that keeps it, until one that scrolls takes it
   world.touches.end(1, 0, 0);
   world.touches.start(2, 0, 0);
   expect(told).toEqual(['veil start', 'button start', 'button cancel simulated']);
+});
+
+test('of those who wait for taps on one node, only who wants them now hears of one', () => {
+  const item = place('item', world.root);
+  onTap(item, () => told.push('details'), () => false);
+  onTap(item, () => told.push('chosen'));
+  world.touches.start(1, 0, 0);
+  world.touches.end(1, 0, 0);
+  expect(told).toEqual(['chosen']);
 });
 
 test('an animation plays its steps on game time, and hands unused time on', () => {

@@ -1,3 +1,4 @@
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { Connect, Connection, ConnectionEvents } from '#client/extension/stream/Connection';
 
 /** What becomes of a piece that was sent: how many of its bytes arrive, and whether the connection ends there. */
@@ -26,3 +27,7 @@ export function inMemory(host: { accept(connection: Connection): ConnectionEvent
     return { send: sendTo(() => visitor), close };
   };
 }
+
+/** Whatever the host says arrives so many seconds later. */
+export const late = (connect: Connect, seconds: number): Connect => (address, client) =>
+  connect(address, { ...client, receive: (bytes) => void TimeMgr.Ins.callLater(seconds, () => client.receive(bytes)) });

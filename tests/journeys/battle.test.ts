@@ -64,6 +64,17 @@ test('a battle is seen, judged and left, and nothing of it stays', async () => {
   expect(game.node.world!.size).toBeLessThanOrEqual(running);
 });
 
+test('a battle that begins behind the result of the last one goes on when that is closed', async () => {
+  const game = await enter();
+  await watch(game);
+  await until(game, isOver);
+  const uuid = await watch(game);
+  await game.tap('点击空白区域关闭');
+  await game.pass(1);
+  expect([isOver(), mainOf(game).battleStatus.uuid]).toEqual([false, uuid]);
+  await until(game, isOver);
+});
+
 test('a hidden tab, a screen that closes and a model that is missing stop no battle', async () => {
   const game = await enter();
   await watch(game);

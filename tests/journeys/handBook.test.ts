@@ -33,7 +33,7 @@ test('a postmark adds the points of its star once, also for two taps and after a
   expect(first).toMatchObject({ claimed: 0, starLevel: 1, handBookState: State.CanCollect });
   expect(card(0).hero_icon.color).toBe('#000000');
 
-  for (const _finger of [1, 2]) card(0).btnGetTap();
+  for (const _finger of [1, 2]) game.touch(card(0).btnGet.node.middle);
   await game.pass(1);
   expect(claims).toHaveBeenCalledTimes(1);
   expect(game.label('lb_score')).toBe(String(first!.starPoint));

@@ -12,7 +12,7 @@ type LineEvents = {
   /** With the argument list of the request that the frame answers. */
   arrived(frame: Frame, args: unknown[]): void;
 };
-type Request = { module: number; message: number; args: unknown[]; since: number };
+type Request = { module: number; message: number; args: unknown[]; since: number; count: number };
 
 /** In ms. */
 const REPLY_TIME = 5000;
@@ -33,6 +33,10 @@ export class ServerLine {
   #link = new Link();
   /** By the number of their frame. */
   readonly #requests = new Map<number, Request>();
+  /** Of all sessions. */
+  #sent = 0;
+  /** What each owner's last step has sent: the requests after the first count, up to the second. */
+  readonly #steps = new WeakMap<object, readonly [number, number]>();
   #timeouts = 0;
   #watch = 0;
 
@@ -91,8 +95,17 @@ export class ServerLine {
 
   send(module: number, message: number, payload: Uint8Array, args: unknown[]): void {
     const { number, bytes } = this.#link.write({ module, message, answers: 0, payload });
-    this.#requests.set(number, { module, message, args, since: clock.now() });
+    this.#requests.set(number, { module, message, args, since: clock.now(), count: ++this.#sent });
     if (this.#entered) this.#connection!.send(bytes);
+  }
+
+  /** Takes a step, unless one of the requests that the owner's last step has sent is still without an answer. */
+  once(owner: object, step: () => void): void {
+    const [after, last] = this.#steps.get(owner) ?? [0, 0];
+    for (const { count } of this.#requests.values()) if (count > after && count <= last) return;
+    const sent = this.#sent;
+    step();
+    this.#steps.set(owner, [sent, this.#sent]);
   }
 
   /** The host has let the player in. Answers whether it still knew the session; with a new one nothing old is sent. */

@@ -94,6 +94,14 @@ export class SocketMgr extends Listener {
     this.#line.send(module, id, encode(this.#entry(module, id).record, message), args);
   }
 
+  /**
+   * Takes a step, unless the owner's last one still waits for the server: for its answer or refusal, however long they
+   * take. Every tap goes through it, with the tapped node as owner. Buttons that must not run side by side share one.
+   */
+  once(owner: object, step: () => void): void {
+    this.#line.once(owner, step);
+  }
+
   /** Sends one of the logins with which each connection begins. It is lost with the connection, not repeated. */
   greet(module: number, id: number, message: object, args: unknown[]): void {
     this.#line.greet(module, id, encode(this.#entry(module, id).record, message), args);

@@ -52,6 +52,10 @@ export class BattleFrame extends BaseLog {
     return BattleModule.Ins.getConfig(this.battleType) ?? new BattleModuleConfig();
   }
 
+  get isBusy(): boolean {
+    return this.#battle !== null;
+  }
+
   play(battle: BattleVo): void {
     if (this.#battle && !this.config.keepOnlyOne) {
       this.#next = battle;
@@ -82,10 +86,10 @@ export class BattleFrame extends BaseLog {
     shell?.onBattleFrameHide();
   }
 
-  /** The player has seen how the battle ended. */
-  finish(): void {
-    const battle = this.#battle;
+  /** The player has seen how a battle ended. The next one may have begun behind its result: it goes on. */
+  finish(battle = this.#battle): void {
     if (!battle) return;
+    if (battle !== this.#battle) return void BattleModule.Ins.dispatchEvent(BattleModuleEventType.BattleViewClose, battle);
     this.#needs.release();
     this.#battle = null;
     this.config.closeView?.(battle);

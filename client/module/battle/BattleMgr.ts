@@ -66,9 +66,14 @@ export class BattleMgr extends Listener {
     this.#frames.get(type)?.hide();
   }
 
+  /** A battle of this type has begun, and the player hasn't seen its result yet. */
+  isBusy(type: EBattleType_Battle_Enum): boolean {
+    return this.#frames.get(type)?.isBusy ?? false;
+  }
+
   /** The player has seen how the battle ended. */
-  endBattle(type: EBattleType_Battle_Enum): void {
-    this.#frames.get(type)?.finish();
+  endBattle(battle: BattleVo): void {
+    this.#frames.get(battle.battleType)?.finish(battle);
   }
 
   destroyFrame(type: EBattleType_Battle_Enum): void {

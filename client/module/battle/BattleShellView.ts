@@ -1,6 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
 import { BattleLoading } from '#client/module/battle/views/BattleLoading';
@@ -26,7 +27,7 @@ export class BattleShellView extends BaseView implements BattleShell {
 
   override addEvents(): void {
     this.needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, (_type, [{ battleType }]) => {
-      if (battleType === this.#controller?.battleType) this.close();
+      if (battleType === this.#controller?.battleType && !BattleMgr.Ins.isBusy(battleType)) this.close();
     });
   }
 

@@ -10,11 +10,11 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -47,7 +47,6 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
   temData: Draw | null = null;
   readonly #infos = new Map<number, GashaponInfo_Gashapon_S2C>();
   #freeTimer = 0;
-  readonly #request = new OneAtATime();
 
   override onEnterGame(): void {
     GashaponProxy.Ins.GetUserGashaponInfosRequest([]);
@@ -76,7 +75,7 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
   }
 
   drawn(draw: Draw): void {
-    this.#request.answered();
+    CommonEffectUtils.hold(this);
     this.temData = draw;
     this.dispatchEvent(GashaponModuleEventType.Drawn, draw);
   }
@@ -104,16 +103,13 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
     return EntityDataLoader.Ins.checkEnough(costs, showTip);
   }
 
-  /** Nothing is sent twice: until the answer comes, other calls do nothing. */
+  /** Until the last draw has been answered, this does nothing. */
   draw(entry: number, times: number): void {
     const info = this.#infos.get(entry);
     if (!info) return;
     if (info.leftToday < times) return void PopMgr.Ins.show(i18n('今日次数已用完'));
     if (!this.canPay(entry, times, true)) return;
-    this.#request.ask(() => {
-      CommonEffectUtils.hold(this);
-      GashaponProxy.Ins.MakeGashaponRequest({ entry, times, total: info.total }, []);
-    });
+    SocketMgr.Ins.once(this, () => GashaponProxy.Ins.MakeGashaponRequest({ entry, times, total: info.total }, []));
   }
 
   /** The present for many draws that comes next, and whether it can be taken. */

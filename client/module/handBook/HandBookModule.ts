@@ -7,7 +7,6 @@ import { entryOf, HandBookItemState, type HandBookEntry } from '#client/module/h
 import { HandBookEventType } from '#client/module/handBook/HandBookEventType';
 import { HandBookNotices } from '#client/module/handBook/HandBookNotices';
 import { nextFriends } from '#client/module/hero/utils/nextFriends';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import type { HandBookPage_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { bookFamilies, bookPoints, bookStages, earnedRewards, type BookPage } from '#client/rules/handBook';
 
@@ -29,7 +28,6 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
 
   readonly #chapters = new Map<number, Chapter>();
   readonly #pages = new Map<string, BookPage>();
-  readonly #asked = new Map<string, OneAtATime>();
   readonly #notices = new HandBookNotices();
   #rewards = 0;
   #joiningSections: ReadonlyMap<number, number> | null = null;
@@ -41,7 +39,6 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
   override onExitGame(): void {
     this.#notices.stop();
     this.#pages.clear();
-    this.#asked.clear();
     this.#rewards = 0;
   }
 
@@ -56,7 +53,6 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
     const kinds = new Set<number>();
     for (const { type, family, reached, claimed } of pages) {
       this.#pages.set(keyOf(type, family), { reached, claimed });
-      this.#asked.get(keyOf(type, family))?.answered();
       kinds.add(type);
     }
     for (const kind of kinds) this.#chapters.get(kind)?.onPagesUpdate?.();
@@ -98,29 +94,16 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
   /** The points for one star more of an entry. */
   collect({ type, family }: HandBookEntry): void {
     const { claimed } = this.pageOf(type, family);
-    this.#claim(type, [{ family, claimed: claimed + 1 }]);
+    this.#chapters.get(type)!.claim({ pages: [{ family, claimed: claimed + 1 }] });
   }
 
   /** All points that wait in these entries. */
   collectAll(entries: readonly HandBookEntry[]): void {
     const due = entries.filter(({ handBookState }) => handBookState === HandBookItemState.CanCollect);
     for (const kind of new Set(due.map(({ type }) => type))) {
-      this.#claim(kind, due.filter(({ type }) => type === kind).map(({ family }) => ({ family, claimed: this.pageOf(kind, family).reached })));
+      const pages = due.filter(({ type }) => type === kind).map(({ family }) => ({ family, claimed: this.pageOf(kind, family).reached }));
+      this.#chapters.get(kind)!.claim({ pages });
     }
-  }
-
-  #claim(kind: number, pages: Claim['pages']): void {
-    const fresh = pages.filter(({ family }) => this.#isFree(keyOf(kind, family)));
-    if (fresh.length) this.#chapters.get(kind)!.claim({ pages: fresh });
-  }
-
-  /** A second tap doesn't claim again while the first one is on its way. */
-  #isFree(key: string): boolean {
-    let isFree = false;
-    const asked = this.#asked.get(key) ?? new OneAtATime();
-    this.#asked.set(key, asked);
-    asked.ask(() => (isFree = true));
-    return isFree;
   }
 
   /** How many entries of these kinds the player has, and how many there are. */
@@ -165,7 +148,7 @@ export class HandBookModule extends BaseModule<{ [HandBookEventType.PagesUpdate]
 
   /** All that the score has earned. */
   takeRewards(): void {
-    if (!this.isRewardDue || !this.#isFree('rewards')) return;
+    if (!this.isRewardDue) return;
     for (const chapter of this.#chapters.values()) chapter.claimRewards?.({ id: earnedRewards(this.score) });
   }
 }

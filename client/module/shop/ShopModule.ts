@@ -12,7 +12,6 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { ShopMgr } from '#client/module/shop/ShopMgr';
@@ -32,7 +31,6 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
   /** The state that came last, of whichever shop. */
   curShopInfo: ShopInfo_Shop_S2C | null = null;
   readonly #infos = new Map<number, ShopInfo_Shop_S2C>();
-  readonly #request = new OneAtATime();
   #renewal = 0;
 
   override onEnterGame(): void {
@@ -67,7 +65,6 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
   }
 
   updateShopInfo({ info, type }: { info: ShopInfo_Shop_S2C; type: Shop }): void {
-    this.#request.answered();
     this.curShopInfo = info;
     this.#infos.set(type, info);
     if (type === Shop.ShopTypeRefresh) this.#awaitNews(info);
@@ -75,19 +72,19 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
     NoticeMgr.Ins.updateNotice(NoticeType.SHOP_ShopTypeRefresh);
   }
 
-  /** The callback hears of the success. Nothing is sent twice. */
+  /** The callback hears of the success. */
   buy(type: Shop, { id, grid }: Pick<BuyRecord_Shop_S2C, 'id' | 'grid'>, num: number, callback?: () => void): void {
-    this.#request.ask(() => ShopProxy.Ins.BuyGoodsRequest({ type, id, grid, num }, [type, callback]));
+    ShopProxy.Ins.BuyGoodsRequest({ type, id, grid, num }, [type, callback]);
   }
 
   /** Pays for other goods. */
   buyRefreshCount(type: Shop, callback?: () => void): void {
     const buyCount = this.infoOf(type)?.buyCount ?? 0;
-    this.#request.ask(() => ShopProxy.Ins.RefreshGoodsRequest({ type, isFree: false, buyCount }, [type, callback]));
+    ShopProxy.Ins.RefreshGoodsRequest({ type, isFree: false, buyCount }, [type, callback]);
   }
 
   refreshForFree(type: Shop, callback?: () => void): void {
-    this.#request.ask(() => ShopProxy.Ins.RefreshGoodsRequest({ type, isFree: true, buyCount: 0 }, [type, callback]));
+    ShopProxy.Ins.RefreshGoodsRequest({ type, isFree: true, buyCount: 0 }, [type, callback]);
   }
 
   /** The player has had a look at the goods: they are no news any more. */

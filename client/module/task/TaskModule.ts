@@ -12,7 +12,6 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { achievementNews, type TaskAchievePopInfoVo } from '#client/module/task/achievementNews';
@@ -45,7 +44,6 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
   readonly #activities = new Map<List, Activity>();
   /** Toasts that the player hasn't seen yet. */
   readonly news: TaskAchievePopInfoVo[] = [];
-  readonly #claim = new OneAtATime();
   private _secAchInfo: SecondAchievementTask_Task_S2C | null = null;
 
   override onEnterGame(): void {
@@ -83,7 +81,6 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
   updateTasks(list: List, tasks: Iterable<Task_Task_S2C>): void {
     for (const { code, config } of this.#tasks.values()) if (config.type === list) this.#tasks.delete(code);
     for (const task of tasks) this.#tasks.set(task.code, taskVoOf(task));
-    this.#claim.answered();
     this.#changed();
   }
 
@@ -154,22 +151,20 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
   // --- what the player does
 
   takeReward({ code }: TaskVo): void {
-    this.#claim.ask(() => TaskProxy.Ins.GetTaskRewardRequest({ code }, []));
+    TaskProxy.Ins.GetTaskRewardRequest({ code }, []);
   }
 
   takeAll(type: List): void {
-    this.#claim.ask(() => TaskProxy.Ins.GetTaskAllRewardRequest({ type }, []));
+    TaskProxy.Ins.GetTaskAllRewardRequest({ type }, []);
   }
 
   takeLevelReward(): void {
-    this.#claim.ask(() => TaskProxy.Ins.GetSecondAchievementLevelRewardRequest({ level: this.getReceiveLevel() }, []));
+    TaskProxy.Ins.GetSecondAchievementLevelRewardRequest({ level: this.getReceiveLevel() }, []);
   }
 
   openBox(list: ActivityList, id: number): void {
-    this.#claim.ask(() => {
-      if (list === List.Daily) TaskProxy.Ins.ReceieveDailyTaskBoxRewardRequest({ id }, []);
-      else TaskProxy.Ins.ReceieveWeekTaskBoxRewardRequest({ id }, []);
-    });
+    if (list === List.Daily) TaskProxy.Ins.ReceieveDailyTaskBoxRewardRequest({ id }, []);
+    else TaskProxy.Ins.ReceieveWeekTaskBoxRewardRequest({ id }, []);
   }
 
   /** To where the task is done. */

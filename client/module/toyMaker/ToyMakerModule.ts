@@ -6,10 +6,10 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -46,7 +46,6 @@ export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
   private _toyMakerL1 = new List<ToyMaker_ToyMaker_S2C>();
   private _toyMakerL2 = new List<ToyMaker_ToyMaker_S2C>();
   #grade = 0;
-  readonly #request = new OneAtATime();
 
   override onEnterGame(): void {
     ToyMakerProxy.Ins.GetToyMakerInfoRequest([]);
@@ -73,23 +72,21 @@ export class ToyMakerModule extends BaseModule<ToyMakerEvents> {
 
   /** So many presents for full jars have been taken. */
   updateGrade(grade: number): void {
-    this.#request.answered();
     this.#grade = grade;
     this.dispatchEvent(ToyMakerEventType.InfoUpdate);
   }
 
-  /** Nothing is sent twice: until the answer comes, other calls do nothing. */
+  /** Until the last grab has been answered, this does nothing. */
   grab(code: ToyMakerType, times: number): void {
-    this.#request.ask(() => ToyMakerProxy.Ins.MakeRequest({ code, times }, []));
+    SocketMgr.Ins.once(this, () => ToyMakerProxy.Ins.MakeRequest({ code, times }, []));
   }
 
   /** Takes the present for a jar that is full of stars. */
   openJar(): void {
-    this.#request.ask(() => ToyMakerProxy.Ins.ReceiveGradeRewardRequest([]));
+    ToyMakerProxy.Ins.ReceiveGradeRewardRequest([]);
   }
 
   toyMakerCallBack(info: ToyMaker_ToyMaker_S2C, event: ToyMakerEventType.toyMaker, grabbed: Grabbed): void {
-    this.#request.answered();
     const list = info.code === ToyMakerType.Normal ? this._toyMakerL1 : this._toyMakerL2;
     list.clear();
     list.add(info);

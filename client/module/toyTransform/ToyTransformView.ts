@@ -17,7 +17,6 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { TransformPrice } from '#client/module/heroTransform/items/TransformPrice';
 import { showSources } from '#client/module/heroTransform/utils/showSources';
@@ -62,7 +61,6 @@ export class ToyTransformView extends BaseView {
   private _toyWaitToCosts: string[] = [];
   private _curLevel = 0;
   private _nextLevel = 0;
-  readonly #request = new OneAtATime();
 
   override addEvents(): void {
     this.needs.tap(this.btnTransform, this._onClickTransformBtn);
@@ -152,14 +150,14 @@ export class ToyTransformView extends BaseView {
   private _onClickTransformBtn(): void {
     const { uuid } = this._toyTransform!;
     if (!EntityDataLoader.Ins.checkEnough(this._configUpGrade!.costs)) return PopMgr.Ins.show(i18n('道具不足'));
-    this.#request.ask(() => HeroArtifactProxy.Ins.UpGradeHeroArtifactRequest({ uuid }, []));
+    HeroArtifactProxy.Ins.UpGradeHeroArtifactRequest({ uuid }, []);
   }
 
   private _onClickBreakBtn(): void {
     const { uuid } = this._toyTransform!;
     if (!this._toyWaitToCosts.length) return PopMgr.Ins.show(i18n('请选择消耗玩具'));
     const uuidInfos = countCopies(this._toyWaitToCosts);
-    this.#request.ask(() => HeroArtifactProxy.Ins.UpSectionHeroArtifactRequest({ uuid, uuidInfos }, []));
+    HeroArtifactProxy.Ins.UpSectionHeroArtifactRequest({ uuid, uuidInfos }, []);
   }
 
   private _onUpGrade(_type: unknown, [replies]: Answered): void {
@@ -176,7 +174,6 @@ export class ToyTransformView extends BaseView {
   }
 
   #take([reply]: Answered[0]): boolean {
-    this.#request.answered();
     const toy = reply.heroArtifactList?.[0];
     if (toy) this._updateToyTransform(toy);
     else this.logError('无玩具信息');

@@ -79,7 +79,7 @@ export class GameButton extends ComponentListener {
     this.scaleBack();
     this.dispatchEvent(BtnEventType.OnTouchEnd, touch);
     if (pressed && !this.blockClickEvent) {
-      if (inside) this.dispatchEvent(BtnEventType.OnTouchTap, touch);
+      if (inside) this.tapped(touch);
       this.playSound(this.ClickSound);
     }
     this.isTheBeginTouchItem = false;
@@ -90,10 +90,15 @@ export class GameButton extends ComponentListener {
     const pressed = this.isTheBeginTouchItem;
     if (!touch.simulated) {
       const tapped = pressed && !this.blockClickEvent && this.isInside(touch);
-      this.dispatchEvent(tapped ? BtnEventType.OnTouchTap : BtnEventType.OnTouchReleaseOutSide, touch);
+      if (tapped) this.tapped(touch);
+      else this.dispatchEvent(BtnEventType.OnTouchReleaseOutSide, touch);
     }
     this.isTheBeginTouchItem = false;
     if (pressed) this.scaleBack();
+  }
+
+  private tapped(touch: Touch): void {
+    this.node.world?.touches.carryOut(this.node, () => this.dispatchEvent(BtnEventType.OnTouchTap, touch));
   }
 
   /** Whether the touch lies in the button as it is at rest: the smaller one under the finger would miss taps on its rim. */

@@ -143,7 +143,7 @@ export class BattleResultView extends BaseView {
   endBattle(): void {
     const battle = this._battleVo;
     this._battleVo = null;
-    if (battle) BattleMgr.Ins.endBattle(battle.battleType);
+    if (battle) BattleMgr.Ins.endBattle(battle);
     else this.close();
   }
 

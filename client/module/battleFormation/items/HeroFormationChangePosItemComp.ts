@@ -6,6 +6,7 @@ import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { LongTouchEventType } from '#client/extension/components/GameBtn/LongTouchEventType';
 import { LongTouchButtonComponent } from '#client/extension/game/LongTouchButtonComponent';
 import { HeroFormationViewHeroFormationItemComponent as Place } from '#client/module/battleFormation/items/HeroFormationViewHeroFormationItemComponent';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { FORMATION_PLACES } from '#client/rules/formation';
@@ -53,8 +54,7 @@ export class HeroFormationChangePosItemComp extends BaseComponent<IFormationSele
 
   /** Puts him on, or takes him off if he is there. */
   operateHero(hero: Hero): void {
-    if (this._data.formation.contains(hero.uuid)) this._data.tryPutDownHero(hero);
-    else this._data.tryPutOnHero(hero);
+    this.#change((team) => (team.formation.contains(hero.uuid) ? team.tryPutDownHero(hero) : team.tryPutOnHero(hero)));
   }
 
   getCurFormationState(): { formation: Dictionary<string, number> } {
@@ -79,7 +79,7 @@ export class HeroFormationChangePosItemComp extends BaseComponent<IFormationSele
       node.on(TouchType.Move, (touch: Touch) => this.#carry(place, touch));
       node.on(TouchType.End, (touch: Touch) => {
         if (this.#carried) this.#drop(touch);
-        else if (!long.wasLong && place.hasHero && node.reaches(touch)) this._data.tryPutDownHero(place.data.hero!);
+        else if (!long.wasLong && place.hasHero && node.reaches(touch)) this.#change((team) => team.tryPutDownHero(place.data.hero!));
       });
       node.on(TouchType.Cancel, () => this.#letGo());
     }
@@ -112,8 +112,13 @@ export class HeroFormationChangePosItemComp extends BaseComponent<IFormationSele
     const target = this.#places.find((other) => other !== place && other.node.reaches(touch));
     // Until the answer comes he is on his way back: it stays true if the server refuses.
     this.#letGo();
-    if (target) this._data.tryMoveHero(uuid, this.#places.indexOf(target) + 1);
-    else if (!this.node.contains(touch)) this._data.onHeroPutDown(uuid, this.#places.indexOf(place) + 1);
+    if (target) this.#change((team) => team.tryMoveHero(uuid, this.#places.indexOf(target) + 1));
+    else if (!this.node.contains(touch)) this.#change((team) => team.onHeroPutDown(uuid, this.#places.indexOf(place) + 1));
+  }
+
+  /** The next change stands on the last one, so it has to wait for it. */
+  #change(step: (team: IFormationSelecter) => void): void {
+    SocketMgr.Ins.once(this, () => step(this._data));
   }
 
   #letGo(): void {

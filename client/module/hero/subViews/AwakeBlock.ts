@@ -21,7 +21,6 @@ import { HeroSkillAwakeComp } from '#client/module/hero/items/HeroSkillAwakeComp
 import type { Hero } from '#client/module/hero/types/Hero';
 import { awakeRow } from '#client/module/hero/utils/awakening';
 import { isReadyToAwake } from '#client/module/hero/utils/nextSteps';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
 
@@ -35,7 +34,6 @@ export class AwakeBlock {
   readonly button: Node;
   readonly #block: Node;
   readonly #cost: ColorCostBtnComponent;
-  readonly #request = new OneAtATime();
   #hero!: Hero;
 
   constructor(
@@ -98,9 +96,8 @@ export class AwakeBlock {
   #awake(): void {
     const { uuid, awakeLevel = 0 } = this.#hero;
     if (!EntityDataLoader.Ins.checkEnough(this.#nextStep!.cost, true, EntityGetWayType.Panel)) return;
-    this.#request.ask(() => HeroProxy.Ins.AwakeHeroRequest({ uuid, awakeLevel }, [(oldHero: Hero, newHero: Hero) => {
-      this.#request.answered();
+    HeroProxy.Ins.AwakeHeroRequest({ uuid, awakeLevel }, [(oldHero: Hero, newHero: Hero) => {
       openView('HeroAwakeSuccessView', UILayerType.View, { oldHero, newHero });
-    }]));
+    }]);
   }
 }

@@ -27,7 +27,6 @@ import type { Hero } from '#client/module/hero/types/Hero';
 import { colorFor } from '#client/module/hero/utils/growthOffer';
 import { grownBy } from '#client/module/hero/utils/grownBy';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { mark } from '#client/module/notice/mark';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -60,7 +59,6 @@ export class HeroUpStarSubView extends BaseView {
   private _curCost: RewardTriple[] = [];
   #uuid = '';
   #awakening!: AwakeBlock;
-  readonly #request = new OneAtATime();
 
   override init(): void {
     this.attrList.setItemComponent(HeroUpStarAttrItem);
@@ -139,10 +137,9 @@ export class HeroUpStarSubView extends BaseView {
     const { uuid, starLevel } = this._curHero!;
     if (!UnlockMgr.Ins.checkPass(Module.HeroUpStar, true).allow) return;
     if (!EntityDataLoader.Ins.checkEnough(this._curCost, true, EntityGetWayType.Panel)) return;
-    this.#request.ask(() => HeroProxy.Ins.HeroUpStarRequest({ uuid, starLevel }, [(oldHero: Hero, newHero: Hero) => {
-      this.#request.answered();
+    HeroProxy.Ins.HeroUpStarRequest({ uuid, starLevel }, [(oldHero: Hero, newHero: Hero) => {
       openView('HeroUpStarSuccessView', UILayerType.View, { oldHero, newHero });
-    }]));
+    }]);
   }
 }
 

@@ -7,8 +7,8 @@ import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { LongTouchEventType } from '#client/extension/components/GameBtn/LongTouchEventType';
 import { LongTouchButtonComponent } from '#client/extension/game/LongTouchButtonComponent';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import type { GrowthOffer } from '#client/module/hero/utils/growthOffer';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 export type Growing = {
@@ -25,7 +25,6 @@ export type Growing = {
 
 /** Carries out what a growth button offers. Who keeps it pressed goes on as long as he can pay, up to the end of the section. */
 export class GrowthRaiser {
-  readonly #request = new OneAtATime();
 
   constructor(button: ColorCostBtnComponent, private readonly growing: Growing) {
     const long = button.getComponent(LongTouchButtonComponent)!;
@@ -47,8 +46,7 @@ export class GrowthRaiser {
   }
 
   #raise(levels: number): void {
-    this.#request.ask(() => this.growing.raise(levels, () => {
-      this.#request.answered();
+    SocketMgr.Ins.once(this, () => this.growing.raise(levels, () => {
       AudioMgr.Ins.playSound(AudioConfig.UI_Leve_Up);
       this.growing.onRaised?.();
     }));

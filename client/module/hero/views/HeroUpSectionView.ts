@@ -19,7 +19,6 @@ import { HeroUpgradeAttrItem, mainAttributes, type BeforeAndAfter } from '#clien
 import type { Hero } from '#client/module/hero/types/Hero';
 import { grownBy } from '#client/module/hero/utils/grownBy';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
 
@@ -33,7 +32,6 @@ export class HeroUpSectionView extends BasePanel {
   @child(ColorCostBtnComponent) accessor upSectionButton!: ColorCostBtnComponent;
   @child(GameButton) accessor closeBtn!: GameButton;
   #hero!: Hero;
-  readonly #request = new OneAtATime();
 
   override init(): void {
     this.attrs.setItemComponent(HeroUpgradeAttrItem);
@@ -66,11 +64,10 @@ export class HeroUpSectionView extends BasePanel {
     const costs = HeroUtils.getHeroUpSectionCost(sectionLevel);
     if (!UnlockMgr.Ins.checkPass(Module.HeroUpSection, true).allow) return;
     if (!EntityDataLoader.Ins.checkEnough(costs, true, EntityGetWayType.Panel)) return;
-    this.#request.ask(() => HeroProxy.Ins.HeroUpSectionRequest({ uuid, sectionLevel }, [(oldHero: Hero, newHero: Hero) => {
-      this.#request.answered();
+    HeroProxy.Ins.HeroUpSectionRequest({ uuid, sectionLevel }, [(oldHero: Hero, newHero: Hero) => {
       this.close();
       openView('HeroUpSectionSuccessView', UILayerType.View, { oldHero, newHero });
-    }]));
+    }]);
   }
 }
 

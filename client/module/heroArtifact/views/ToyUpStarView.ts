@@ -16,7 +16,6 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import type { ToyCost } from '#client/module/heroArtifact/items/ToyCostItem';
 import type { StarProperty } from '#client/module/heroArtifact/items/ToyUpStarPropertyComp';
@@ -52,7 +51,6 @@ export class ToyUpStarView extends BasePanel {
   private _uuid = '';
   private _code = 0;
   private _toyMainList = new List<StarProperty>();
-  readonly #request = new OneAtATime();
 
   override initRunData({ toyInfo }: { toyInfo: ToyRecord }): void {
     this._toyInfo = toyInfo;
@@ -114,12 +112,11 @@ export class ToyUpStarView extends BasePanel {
     if (!UnlockMgr.Ins.checkPass(Module.HeroArtifactUpStar, true).allow) return;
     if (!HeroArtifactModule.Ins.isArtifactCanUpStar(toyInfo)) return PopMgr.Ins.show(i18n('道具不足'));
     const mainList = this._toyMainList;
-    this.#request.ask(() => HeroArtifactProxy.Ins.UpStarHeroArtifactRequest({ uuid: this._uuid }, [(risen: ToyRecord) => {
-      this.#request.answered();
+    HeroArtifactProxy.Ins.UpStarHeroArtifactRequest({ uuid: this._uuid }, [(risen: ToyRecord) => {
       this._uuid = risen.uuid;
       this.#refresh();
       openView('ToyUpStarSuccessView', UILayerType.View, { toyInfo, mainList });
-    }]));
+    }]);
   }
 
   /** The toy may have gone into another one. */

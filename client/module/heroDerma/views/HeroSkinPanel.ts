@@ -16,7 +16,6 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { isPayable } from '#client/module/hero/utils/nextSteps';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
 import { HeroDermaModule, HeroDermaModuleEventType } from '#client/module/heroDerma/HeroDermaModule';
 import { HeroDermaUtil } from '#client/module/heroDerma/HeroDermaUtil';
@@ -44,7 +43,6 @@ export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
   private _curBtnState = BtnState.UseDefaule;
   private _curActiveCost: readonly RewardTriple[] = [];
   #looks: AvatarLO[] = [];
-  readonly #request = new OneAtATime();
 
   override init(): void {
     super.init();
@@ -78,7 +76,6 @@ export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
   }
 
   private _onHeroListUpdate(): void {
-    this.#request.answered();
     this._curHero = HeroModule.Ins.getHero(this._curHero.uuid)!;
     this.updateView();
   }
@@ -120,17 +117,14 @@ export class HeroSkinPanel extends WardrobePanel<SkinEntry> {
     const { code } = this.#looks[this._curSelectIndex]!;
     const { uuid } = this._curHero;
     if (this._curBtnState === BtnState.Active) return this.#activate(code);
-    this.#request.ask(() => {
-      if (this._curBtnState === BtnState.PutOn) HeroDermaProxy.Ins.PutOnDermaRequest({ uuid, code }, []);
-      else HeroDermaProxy.Ins.PutDownDermaRequest({ uuid }, []);
-    });
+    if (this._curBtnState === BtnState.PutOn) HeroDermaProxy.Ins.PutOnDermaRequest({ uuid, code }, []);
+    else HeroDermaProxy.Ins.PutDownDermaRequest({ uuid }, []);
   }
 
   #activate(code: number): void {
     if (!UnlockMgr.Ins.checkPass(Module.HeroDerma, true).allow) return;
     if (!EntityDataLoader.Ins.checkEnough(this._curActiveCost, true, EntityGetWayType.Panel)) return;
-    this.#request.ask(() =>
-      HeroDermaProxy.Ins.ActiveDermaRequest({ code }, [() => this._showNewSkinGetPanel(this._curHero.code, code)]));
+    HeroDermaProxy.Ins.ActiveDermaRequest({ code }, [() => this._showNewSkinGetPanel(this._curHero.code, code)]);
   }
 
   private _showNewSkinGetPanel(code: number, avatarCode: number): void {

@@ -15,7 +15,6 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { HeroEquipUtils } from '#client/module/heroEquip/HeroEquipUtils';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -33,7 +32,6 @@ export class HeroEquipUpSectionPanel extends BasePanel {
   @child(ColorCostBtnComponent) accessor confirmBtn!: ColorCostBtnComponent;
   @child(GameButton) accessor btn_close!: GameButton;
   #equip!: Equip_GameDef_S2C;
-  readonly #request = new OneAtATime();
 
   override init(): void {
     this.changes.setItemComponent(HeroUpgradeAttrItem);
@@ -67,11 +65,10 @@ export class HeroEquipUpSectionPanel extends BasePanel {
     const { uuid, code, sectionLevel } = this.#equip;
     if (!UnlockMgr.Ins.checkPass(Module.EquipUpSection, true).allow) return;
     if (!EntityDataLoader.Ins.checkEnough(HeroEquipUtils.getUpSectionCost(code, sectionLevel), true, EntityGetWayType.Panel)) return;
-    this.#request.ask(() => EquipProxy.Ins.EquipUpSectionRequest({ uuid, sectionLevel }, [() => {
-      this.#request.answered();
+    EquipProxy.Ins.EquipUpSectionRequest({ uuid, sectionLevel }, [() => {
       PopMgr.Ins.show(i18n('进阶成功'));
       this.close();
-    }]));
+    }]);
   }
 }
 

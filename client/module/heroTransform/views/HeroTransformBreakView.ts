@@ -9,7 +9,6 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import type { AttrGain } from '#client/module/heroTransform/items/HeroTransformViewAttrItem';
 import type { BuffOffer } from '#client/module/heroTransform/items/TransformBuffItem';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
@@ -31,7 +30,6 @@ export class HeroTransformBreakView extends BasePanel {
   @child(GameButton) accessor btn_close!: GameButton;
   #done: StageDone = { uuid: '', stage: 0 };
   #chosen = 0;
-  readonly #request = new OneAtATime();
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
@@ -61,10 +59,7 @@ export class HeroTransformBreakView extends BasePanel {
   #choose(): void {
     if (!this.#chosen) return PopMgr.Ins.show(i18n('先挑一件本领吧'));
     const { uuid, stage: section } = this.#done;
-    this.#request.ask(() => TransformHeroProxy.Ins.ChooseTransformBuffRequest({ uuid, section, buff: this.#chosen }, [() => {
-      this.#request.answered();
-      this.close();
-    }]));
+    TransformHeroProxy.Ins.ChooseTransformBuffRequest({ uuid, section, buff: this.#chosen }, [() => this.close()]);
   }
 }
 

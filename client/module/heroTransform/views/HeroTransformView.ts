@@ -21,7 +21,6 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { HeroTransformEventType as Type } from '#client/module/heroTransform/HeroTransformEventType';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import type { AttrGain } from '#client/module/heroTransform/items/HeroTransformViewAttrItem';
@@ -66,7 +65,6 @@ export class HeroTransformView extends BaseView {
   private _heroTransformInfo: TransformInfo | null = null;
   private _heroTransformNextCfg: HeroTransformLO | null = null;
   private _intervalTimer = 0;
-  readonly #request = new OneAtATime();
 
   override addEvents(): void {
     const { Ins } = HeroTransformModule;
@@ -186,14 +184,12 @@ export class HeroTransformView extends BaseView {
     const step = this._heroTransformNextCfg!;
     const costs = transformCosts(this.#hero!.code, step);
     if (!EntityDataLoader.Ins.checkEnough(costs)) return this._onClickAddBtn();
-    this.#request.ask(() => TransformHeroProxy.Ins.TransformHeroRequest({ uuid, transformLevel }, [() => this.#request.answered()]));
+    TransformHeroProxy.Ins.TransformHeroRequest({ uuid, transformLevel }, []);
   }
 
   #finish(uuid: string): void {
-    this.#request.ask(() => TransformHeroProxy.Ins.FinishTransformHeroRequest({ uuid }, [(heroInfo: Hero) => {
-      this.#request.answered();
-      openView('HeroTransformFinishView', UILayerType.View, { heroInfo });
-    }]));
+    const finished = (heroInfo: Hero): void => void openView('HeroTransformFinishView', UILayerType.View, { heroInfo });
+    TransformHeroProxy.Ins.FinishTransformHeroRequest({ uuid }, [finished]);
   }
 
   /** The way to what is missing: universal chips for the hero's own, hourglasses for time. */

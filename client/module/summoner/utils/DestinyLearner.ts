@@ -5,13 +5,11 @@ import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/core/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
 
 /** Learns a place of the training book, from its page or from the sheet of its skill. */
 export class DestinyLearner {
-  readonly #request = new OneAtATime();
 
   static isNext(id: number): boolean {
     return id === (SummonerModule.Ins.info?.destiny ?? 0) + 1;
@@ -28,9 +26,6 @@ export class DestinyLearner {
   learn(id: number, onLearned = (): void => {}): void {
     if (!DestinyLearner.isNext(id)) return PopMgr.Ins.show(i18n('先学习前面的内容'));
     if (!EntityDataLoader.Ins.checkEnough(SummonerDestinyLO.get(id)!.costs.triples, true, EntityGetWayType.Panel)) return;
-    this.#request.ask(() => SummonerProxy.Ins.ActivateDestinyRequest({ id }, [() => {
-      this.#request.answered();
-      onLearned();
-    }]));
+    SummonerProxy.Ins.ActivateDestinyRequest({ id }, [onLearned]);
   }
 }

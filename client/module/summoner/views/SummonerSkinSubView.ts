@@ -17,7 +17,6 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
 import { WardrobePanel } from '#client/module/heroDerma/views/WardrobePanel';
 import { SummonerSkinItem, SummonerSkinState as State, type SummonerSkinCard } from '#client/module/summoner/items/SummonerSkinItem';
@@ -43,7 +42,6 @@ export class SummonerSkinSubView extends WardrobePanel<SummonerSkinCard> {
   @child(GameButton) accessor attrNumNode!: GameButton;
   @child(ColorCostBtnComponent) accessor operateBtn!: ColorCostBtnComponent;
   @child(Node) accessor tips_1!: Node;
-  readonly #request = new OneAtATime();
   #chosen = 0;
 
   override init(): void {
@@ -119,21 +117,19 @@ export class SummonerSkinSubView extends WardrobePanel<SummonerSkinCard> {
     const { itemData: { code, costs }, itemState, isDefault } = this.#card;
     if (itemState === State.weared) return;
     if (itemState === State.actived) {
-      return this.#request.ask(() => SummonerDermaProxy.Ins.PutOnSummonerDermaRequest({ code: isDefault ? 0 : code }, []));
+      return SummonerDermaProxy.Ins.PutOnSummonerDermaRequest({ code: isDefault ? 0 : code }, []);
     }
     if (!UnlockMgr.Ins.checkPass(Module.SummonerDerma, true).allow) return;
     if (!EntityDataLoader.Ins.checkEnough(costs, true, EntityGetWayType.Panel)) return;
-    this.#request.ask(() => SummonerDermaProxy.Ins.ActiveSummonerDermaRequest({ code }, []));
+    SummonerDermaProxy.Ins.ActiveSummonerDermaRequest({ code }, []);
   }
 
   activeSkinCallBack(_type: unknown, [code]: [number]): void {
-    this.#request.answered();
     this.refreshList();
     this._showNewSkinGetPanel(code);
   }
 
   putOnSkinCallBack(): void {
-    this.#request.answered();
     this.refreshList();
   }
 

@@ -15,7 +15,6 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { sectionChanges } from '#client/module/summoner/utils/sectionChanges';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -29,7 +28,6 @@ export class SummonerUpSectionPanel extends BasePanel {
   @child(ColorCostBtnComponent) accessor upSectionButton!: ColorCostBtnComponent;
   @child(ListView) accessor attrs!: ListView<BeforeAndAfter>;
   @child(GameButton) accessor closeBtn!: GameButton;
-  readonly #request = new OneAtATime();
 
   override init(): void {
     this.attrs.setItemComponent(HeroUpgradeAttrItem);
@@ -58,11 +56,10 @@ export class SummonerUpSectionPanel extends BasePanel {
   private _onClickUpSecBtn(): void {
     if (!UnlockMgr.Ins.checkPass(Module.SummonerUpSection, true).allow) return;
     if (!EntityDataLoader.Ins.checkEnough(this.#costs, true, EntityGetWayType.Panel)) return;
-    this.#request.ask(() => SummonerProxy.Ins.SummonerUpSectionRequest([() => {
-      this.#request.answered();
+    SummonerProxy.Ins.SummonerUpSectionRequest([() => {
       this.close();
       openView('SummonerUpSectionSuccessView', UILayerType.View);
-    }]));
+    }]);
   }
 }
 

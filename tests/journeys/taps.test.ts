@@ -1,0 +1,53 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { PET_SHOP } from '#client/module/gasha/GashaponModule';
+import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { ITEM } from '#content/tables/items/codes';
+import { grant, type Entry } from '#host/game/booking';
+import { late } from '#tests/inMemory';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+/** He has something to spend, and his host answers after a second and a half. */
+async function enter(): Promise<Game> {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const [type, code] = GashaponEntryLO.get(PET_SHOP)!.costs.triples[0]!;
+  game.host.gameServer.game.change(() => grant(game.player, [[type, code, 50], ...ITEM.heroBoxes.map((box): Entry => [3, box, 5])]));
+  await game.reload();
+  SocketMgr.Ins.transport = late(SocketMgr.Ins.transport, 1.5);
+  await game.tap('gp_start');
+  await game.pass(8);
+  return game;
+}
+
+/** What goes to the server when these buttons are tapped one after the other: the names of the values. */
+async function ask(game: Game, pause: number, ...buttons: string[]): Promise<string[]> {
+  const places = buttons.map((button) => game.part(button).node.middle);
+  const send = vi.spyOn(SocketMgr.prototype, 'send').mockClear();
+  for (const place of places) {
+    game.touch(place);
+    await game.pass(pause);
+  }
+  return send.mock.calls.filter(([module]) => module !== LoginGameDefine.module).map(([, , message]) => Object.keys(message ?? {}).join());
+}
+
+test('a box is opened once, however often one taps before the answer', async () => {
+  const game = await enter();
+  for (const button of ['btn_bag', '礼包', 'btnUse', 'item']) await game.tap(button);
+  expect(await ask(game, 0.4, 'btn_confirm', 'btn_confirm', 'btn_confirm')).toEqual(['code,num,choice']);
+});
+
+test('while a draw is under way no other one begins; after a refusal the button works again', async () => {
+  const game = await enter();
+  await game.tap('宠物店');
+  await game.host.control.run('fail', { reply: 'MakeGashaponR_Gashapon_S2C', err: ErrorCode.NotNow });
+  const draw = ['entry,times,total'];
+  expect(await ask(game, 0.4, 'btn_10', 'btn_10', 'btn_1')).toEqual(draw);
+  await game.pass(1);
+  expect(await ask(game, 0.4, 'btn_10', 'btn_10')).toEqual(draw);
+});
