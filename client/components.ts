@@ -98,3 +98,6 @@ import '#client/module/toyTransform/items/ToyTransformViewAttrItem';
 import '#client/module/toyTransform/items/ToyWorkbench';
 import '#client/module/heroArtifact/items/ToyCostItem';
 import '#client/module/heroArtifact/items/ToyUpStarPropertyComp';
+import '#client/module/rank/items/RankRewardDataComponent';
+import '#client/module/rank/items/RankTopItem';
+import '#client/module/rank/items/RnakSubViewItem';

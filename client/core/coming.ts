@@ -4,6 +4,8 @@
  */
 import type { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
+import type { ShownReward } from '#client/module/rank/RankConfig';
+import type { ServerArenaType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { Node } from '#engine/Node';
 
 declare module '#client/extension/basecore/ByName' {
@@ -19,7 +21,10 @@ declare module '#client/extension/basecore/ByName' {
       getEntranceEndDt(entrance: number): number;
       getActivityImgByEntrance(entrance: number): readonly object[];
       showEntranceView(entrance: number, constant: string): void;
+      getShowRewardList(code: number): readonly ShownReward[];
     };
+    /** The caller's first value gets the reply. */
+    ActivityProxy: { GetCommonDetailInfoRequest(request: { code: number }, args: unknown[]): void };
     CanyonModule: { stageInfo: { stageId: number } | null };
     /** Its `ChampionInfoUpdate` also belongs to what `guideTriggers` listens to. */
     ChampionModule: { championInfo: { id: number } | null };
@@ -33,24 +38,22 @@ declare module '#client/extension/basecore/ByName' {
     FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
     FriendProxy: { DelFriendRequest(request: { friendId: number }, args: unknown[]): void };
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
+    GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     MineClearanceModule: { getModuleData(): { status: number } | null };
     QualifyingModule: { info: { battleRecordL: readonly { attackKeyStr: string; defenceKeyStr: string }[] } | null };
-    RankModule: {
-      getLocalRankList(type: number): { selfRank?: { rank: number } | null } | null;
-      getRankList(type: number, done: (list: object | null) => void, subType?: number, cacheSeconds?: number): void;
-    };
     RechargeMgr: { getGoodList(): void; openVipView(): void };
     RechargeModule: Listener;
     SeasonArenaModule: { extInfo: { grade: number; tGrade: number } | null };
-    ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null };
+    ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null; warType?: ServerArenaType_Common_Enum };
+    TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
 
     ActEntranceView: BaseView;
     ActLanternEntrance: BaseView;
     ActMidAutumnEntrance: BaseView;
     ActView14: BaseView;
+    ActView23GuildRankView: BaseView;
     ChampionView: BaseView;
     ChatPmView: BaseView;
-    CommonRankAndRewardPanel: BaseView;
     CommunityWelfareEntrance: BaseView;
     /** The guide asks it where a box stands, and waits while it moves. */
     CrystalTurntableMainView: BaseView & {
@@ -74,6 +77,7 @@ declare module '#client/extension/basecore/ByName' {
     MineClearanceView: BaseView;
     MinePreView: BaseView;
     MinGameFull: BaseView;
+    QaulifyingRankView: BaseView;
     SeasonArenaMainView: BaseView;
     TrialBossMainView: BaseView;
   }

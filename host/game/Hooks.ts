@@ -7,6 +7,7 @@ import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
 import type { Reached } from '#host/game/unlocks';
 import type { Outfit } from '#host/module/battleFormation/Outfit';
+import type { Ranked } from '#host/module/ranking/Ranked';
 
 export type Gear = Sent<Partial<Pick<PublicPlayerDetailInfo_PlayerInfo_S2C, 'equipList' | 'heroArtifactList' | 'magicalList' | 'runeList'>>>;
 
@@ -37,6 +38,8 @@ export interface Hooks {
   heroSkills?(player: Player, uuid: string, outfit?: Outfit): number[];
   /** What others see of it on these heroes. */
   gear?(player: Player, heroUuids: readonly string[]): Gear;
+  /** The rankings that it keeps, by `RankingType_Ranking_Enum`. */
+  rankings?: { readonly [type: number]: Ranked };
   /** Its share of the player's fight power. Whoever changes it calls `updatePower`. */
   power?(player: Player): number;
 }

@@ -15,6 +15,7 @@ import { LoginGame } from '#host/module/login/LoginGame';
 import { Magical } from '#host/module/magical/Magical';
 import { Mail } from '#host/module/mail/Mail';
 import { PlayerInfo } from '#host/module/player/PlayerInfo';
+import { Ranking } from '#host/module/ranking/Ranking';
 import { Rune } from '#host/module/rune/Rune';
 import { Shop } from '#host/module/shop/Shop';
 import { Summoner } from '#host/module/summoner/Summoner';
@@ -51,4 +52,5 @@ export const serverModules = [
   Test,
   ToyMaker,
   TransformHero,
+  Ranking,
 ];

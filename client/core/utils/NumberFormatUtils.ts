@@ -16,7 +16,7 @@ type NumberTarget = { prefix: string; value: number; suffix: string };
 
 @RefClass
 export class NumberFormatUtils {
-  /** 99999 in full, 123456 as "12.34万". */
+  /** 99999 in full, 123456 as "12.3456万". */
   static formatNumStyle1(num = 0, prefix = ''): string {
     const { value, suffix } = shorten(num);
     return `${prefix}${value}${suffix}`;

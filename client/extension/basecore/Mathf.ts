@@ -13,10 +13,9 @@ export class Mathf {
     return Math.floor(value);
   }
 
-  /** Cuts to so many digits, never increasing the value; the digits before the point all stay. */
+  /** Cuts to so many digits after the point, never increasing the value. */
   static limitFloor(value: number, digits: number): number {
-    const before = Math.floor(Math.abs(value)).toString().length;
-    const scale = 10 ** Math.max(0, digits - before);
+    const scale = 10 ** digits;
     // 10.03 * 100 is a little less than 1003 in binary.
     return Math.floor(Number((value * scale).toPrecision(15))) / scale;
   }

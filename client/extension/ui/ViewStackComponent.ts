@@ -4,7 +4,8 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { logger } from '#client/extension/log/logger';
 import type { BaseView, ViewHost } from '#client/extension/ui/BaseView';
 import { prefabs } from '#client/extension/ui/prefabs';
-import type { ViewClass } from '#client/extension/ui/UIMgr';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -41,6 +42,7 @@ export class ViewStackComponent extends Component implements ViewHost {
       }
       current.shown = true;
       view.present(current.data);
+      UIMgr.Ins.dispatchEvent(UIEventType.OpenAnimationDone, view.name);
     });
   }
 

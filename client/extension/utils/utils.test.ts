@@ -6,7 +6,7 @@ import { RandomUtils } from '#client/extension/utils/RandomUtils';
 
 test('numbers are limited, cut and led along a curve', () => {
   expect([-1, 0.5, 2].map((value) => Mathf.clamp(value, 0, 1))).toEqual([0, 0.5, 1]);
-  expect([10.03, 1.23456, 12345.6, 0.99999].map((value) => Mathf.limitFloor(value, 4))).toEqual([10.03, 1.234, 12345, 0.999]);
+  expect([10.03, 1.23456, 12345.6, 0.99999].map((value) => Mathf.limitFloor(value, 4))).toEqual([10.03, 1.2345, 12345.6, 0.9999]);
   const [start, control, end] = [{ x: 0, y: 0 }, { x: 5, y: 10 }, { x: 10, y: 0 }];
   expect([0, 0.5, 1].map((fraction) => Mathf.bezier2(start, control, end, fraction))).toEqual([start, { x: 5, y: 5 }, end]);
 });

@@ -57,10 +57,10 @@ function instead(view: ViewName, data?: object): Pick<Entry, 'clickFun' | 'isThe
 }
 
 /** Asks for the ranks, too, where none are known: the next look shows them. */
-function rankLine(type: Ranking, ...request: number[]): Partial<EntranceOpenInfo> {
+function rankLine(type: Ranking, subType?: number, cacheSeconds?: number): Partial<EntranceOpenInfo> {
   const ranks = named('RankModule');
   const known = ranks?.getLocalRankList(type);
-  if (!known) ranks?.getRankList(type, () => {}, ...request);
+  if (!known) ranks?.getRankList(type, subType, cacheSeconds);
   const rank = known?.selfRank?.rank ?? 0;
   return rank > 0 ? { tip2: i18n`排名：${rank}`, tip2Color: Color.Green } : { tip2: i18n('未上榜'), tip2Color: Color.White };
 }

@@ -27,6 +27,22 @@ export class BaseInfo_GameDef_S2C extends Message({
   originalServerId: uint32,
 }) {}
 
+/** What everybody may know of a guild. */
+export class GuildBaseInfo_GameDef_S2C extends Message({
+  guildId: int64,
+  name: string,
+  level: uint32,
+  /** `GuildIconLO` and `GuildAvatarLO`: the ground of its emblem, and what stands on it. */
+  icon: string,
+  avatar: string,
+  /** Its members. */
+  num: uint32,
+  fightCap: int64,
+  serverId: uint32,
+  /** Set when servers were merged. */
+  originalServerId: uint32,
+}) {}
+
 export class Skill_GameDef_S2C extends Message({ code: uint32 }) {}
 
 export class Hero_GameDef_S2C extends Message({

@@ -1,3 +1,6 @@
+import { int64, list, Message, optional, string, uint32 } from '#client/extension/stream/Message';
+import { BaseInfo_GameDef_S2C, GuildBaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+
 export enum RankingType_Ranking_Enum {
   Zero = 0, RankingTypeArena = 1, RankingTypeFightCap = 2, RankingTypeLevel = 3, RankingTypeGuild = 4,
   RankingTypeGuildBoss = 5, RankingTypeGuildLevel = 6, RankingTypeGuildServerBossHurt = 9,
@@ -39,3 +42,35 @@ export enum RankingType_Ranking_Enum {
 
 /** Ranks of activities pass the activity code instead. */
 export enum RankingSubType_Ranking_Enum { Zero = 0 }
+
+/** One place of a ranking: a player's or a guild's. */
+export class Rank_Ranking_S2C extends Message({
+  /** 1 is the best, 0 is for who has none. */
+  rank: uint32,
+  /** What the ranking goes by: section, fight power, score. */
+  key: int64,
+  playerBaseInfo: optional(() => BaseInfo_GameDef_S2C),
+  guildBaseInfo: optional(() => GuildBaseInfo_GameDef_S2C),
+  /** What only some rankings tell, such as who rises. */
+  additionInfo: string,
+}) {}
+export class RankList_Ranking_S2C extends Message({
+  /** The best first. */
+  ranks: list(() => Rank_Ranking_S2C),
+  /** The player's own, or his guild's. */
+  selfRank: optional(() => Rank_Ranking_S2C),
+}) {}
+
+/** `subType`: `RankingSubType_Ranking_Enum`, or the code of an activity. */
+const ranking = { rankType: uint32, subType: uint32 };
+/** Without a `list` the server keeps no such ranking. */
+const ranked = { err: uint32, list: optional(() => RankList_Ranking_S2C) };
+
+export class GetCommonRank_Ranking_C2S extends Message(ranking) {}
+export class GetCommonRankR_Ranking_S2C extends Message(ranked) {}
+export class GetTeamCommonRank_Ranking_C2S extends Message(ranking) {}
+export class GetTeamCommonRankR_Ranking_S2C extends Message(ranked) {}
+export class CommonRankP_Ranking_S2C extends Message({ ...ranking, list: () => RankList_Ranking_S2C }) {}
+
+/** What becomes of a guild at the end of the war, as its place tells in `additionInfo`. */
+export enum GuildWarRiseType_Guild_Enum { None = 0, Rise = 1, Demotion = 2 }

@@ -1,0 +1,64 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { RankTopItem } from '#client/module/rank/items/RankTopItem';
+import { RnakSubViewItem, type RankRow } from '#client/module/rank/items/RnakSubViewItem';
+import type { RankTab } from '#client/module/rank/RankConfig';
+import { RankModule } from '#client/module/rank/RankModule';
+import { RankPage } from '#client/module/rank/views/RankPage';
+import type { Rank_Ranking_S2C, RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
+
+const OWN_GROUND = 'resources/ui/themes/guild/card_own';
+const STEPS = 3;
+
+/** A ranking: the first three on their steps, the others below them, the player himself at the lower rim. */
+@RefClass
+export class CommonRankSubView extends RankPage {
+  override skinName = 'rank/prefabs/view/commonRankSubView';
+  @child(RankTopItem) accessor top1!: RankTopItem;
+  @child(RankTopItem) accessor top2!: RankTopItem;
+  @child(RankTopItem) accessor top3!: RankTopItem;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<RankRow>;
+  @child(RnakSubViewItem) accessor self!: RnakSubViewItem;
+  /** An answer to an earlier question comes too late. */
+  _isGettingData = false;
+  #tab: RankTab | null = null;
+
+  override updateView(tab: RankTab): void {
+    this.#tab = tab;
+    this.lb_title.string = i18n(tab.decorateRankTitleStr?.() ?? tab.titleStr ?? '排行榜');
+    this.#draw(null);
+    this.list.emptyTip!.active = false;
+    if (tab.rankType === undefined) return;
+    this._isGettingData = true;
+    RankModule.Ins.getRankList(tab.rankType, tab.rankSubType, tab.getDynamicCacheTime?.() ?? tab.cacheTime, (list) => {
+      if (this.#tab !== tab || !this.visible) return;
+      this._isGettingData = false;
+      this.#draw(list);
+    });
+  }
+
+  override onClose(): void {
+    this.#tab = null;
+  }
+
+  #draw(list: RankList_Ranking_S2C | null): void {
+    const ranks = [...list?.ranks ?? []];
+    [this.top1, this.top2, this.top3].forEach((step, place) => step.setData(ranks[place] ? this.#row(ranks[place]) : null));
+    this.list.hasPlayAnimation = false;
+    this.list.dataProvider = ranks.slice(STEPS).map((rank) => this.#row(rank));
+    this.list.emptyTip!.active = ranks.length === 0;
+    const own = list?.selfRank;
+    this.self.node.active = own !== undefined;
+    if (own) this.self.data = { ...this.#row(own), isSelf: true, showCheckFunc: undefined, decorateItemBgFunc: () => OWN_GROUND };
+  }
+
+  #row(rankData: Rank_Ranking_S2C): RankRow {
+    const { rankTypeTxt, showServerNum, showCheckFunc, decorateValueFunc, decorateRichTextFunc, decorateRiseFunc } = this.#tab ?? {};
+    const keyString = i18n(rankTypeTxt ?? '');
+    return { rankData, keyString, showServerNum, showCheckFunc, decorateValueFunc, decorateRichTextFunc, decorateRiseFunc };
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { CommonRankSubView: CommonRankSubView } }

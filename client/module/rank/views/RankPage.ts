@@ -1,0 +1,9 @@
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseView } from '#client/extension/ui/BaseView';
+
+/** A page of the rank window. It lies over the window's frame, whose button can still be tapped. */
+export abstract class RankPage extends BaseView {
+  override isBlockInputEvents = false;
+  @child(GameLabel) accessor lb_title!: GameLabel;
+}

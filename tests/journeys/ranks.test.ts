@@ -1,0 +1,50 @@
+import { beforeAll, expect, test } from 'vitest';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { CommonRankAndRewardPanel } from '#client/module/rank/CommonRankAndRewardPanel';
+import { RankConfig } from '#client/module/rank/RankConfig';
+import { RnakSubViewItem } from '#client/module/rank/items/RnakSubViewItem';
+import { play } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+test('the rank window shows who is ahead, and where the player stands', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const board = game.host.gameServer.game.realm(1).board('FightCap');
+  board.clear();
+  [9e6, 8e6, 7e6, 6e6, 123456].forEach((power, index) => board.set(index < 4 ? 1300 + index : game.player.id, power));
+  for (let member = 0; member < 250; member++) board.set(2000 + member, 99999 - member);
+  await game.tap('btn_left_bottom');
+  await game.tap('排行榜');
+  const panel = game.view('CommonRankAndRewardPanel');
+  await panel.tap('战力');
+  expect(panel.part('top1').label('valueTxt')).toBe('战力：900万');
+  expect([panel.part('self').label('rankTxt'), panel.part('self').label('valueTxt')]).toEqual(['5', '12.3456万']);
+  expect(panel.items('list').slice(0, 2).map((row) => row.label('valueTxt'))).toEqual(['600万', '12.3456万']);
+  await panel.tap('btn_close');
+});
+
+test('a row knows the last place that counts, and who has none', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  UIMgr.Ins.open(CommonRankAndRewardPanel);
+  await game.pass(0.5);
+  const row = UIMgr.Ins.getView(CommonRankAndRewardPanel)!.root.find('self')!.getComponent(RnakSubViewItem)!;
+  const drawn = [200, 201, 0].map((rank) => {
+    row.data = { rankData: { rank, key: 1, playerBaseInfo: { playerId: 1, name: 'Ann', avatar: '' } as never } };
+    return row.rankTxt!.node.active ? row.rankTxt!.string : row.noRankTxt!.active;
+  });
+  expect(drawn).toEqual(['200', '200+', true]);
+});
+
+test('every name opens, also where its feature is still to come', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  for (const configName of Object.keys(RankConfig) as (keyof typeof RankConfig)[]) {
+    UIMgr.Ins.open(CommonRankAndRewardPanel, undefined, { configName });
+    await game.pass(0.4);
+    expect(UIMgr.Ins.isOpenAndShowed('CommonRankAndRewardPanel'), configName).toBe(true);
+    UIMgr.Ins.close('CommonRankAndRewardPanel');
+  }
+});
