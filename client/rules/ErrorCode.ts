@@ -11,4 +11,5 @@ export enum ErrorCode {
   BadText = 20007,
   OtherDevice = 20008,
   ServerStops = 20009,
+  NameTaken = 20010,
 }

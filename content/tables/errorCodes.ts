@@ -15,6 +15,7 @@ const texts: Record<number, string> = {
   [ErrorCode.AlreadyDone]: '已经完成过了',
   [ErrorCode.BadText]: '内容含有不可用的文字',
   [ErrorCode.OtherDevice]: '您的账号已在其他设备登录',
+  [ErrorCode.NameTaken]: '这个名字已经有人用了',
   [ErrorCode.ServerStops]: '服务器正在维护，请稍后再来',
 };
 

@@ -4,16 +4,17 @@ import type { RecordClass } from '#client/extension/stream/Message';
 import { OnNewDayP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { ErrorCode } from '#client/rules/ErrorCode';
 import type { Random } from '#client/rules/random';
-import { DAY_SECONDS } from '#client/rules/serverDate';
 import { Faults } from '#host/Faults';
-import { runDueEvents } from '#host/game/events';
+import { planDates, runDueEvents } from '#host/game/events';
 import type { Hooks } from '#host/game/Hooks';
-import { HostClock } from '#host/game/HostClock';
+import { HostClock, isNewDay } from '#host/game/HostClock';
 import { luck } from '#host/game/luck';
 import { newPlayer, PRESETS } from '#host/game/newPlayer';
 import { pack } from '#host/game/pack';
 import { Player, shelfOf, STATE, type PlayerState } from '#host/game/Player';
+import { ranked } from '#host/game/rankings';
 import { Realm } from '#host/game/Realm';
+import { growRobot, isRobot, newRobot } from '#host/game/robots';
 import { runHooks } from '#host/game/runHooks';
 import type { ServerModule } from '#host/game/serverModule';
 import { Session } from '#host/game/Session';
@@ -22,7 +23,6 @@ import { Records } from '#host/store/Records';
 
 /** In ms. What takes longer, such as a midnight with many players, goes on in the next second. */
 const LONGEST_STEP = 10;
-const FAR_AHEAD = 7 * DAY_SECONDS;
 
 /** Refuses the request with `err`, or carries it out and says nothing. */
 export type AnswerFault = { err?: ErrorCode; mute?: boolean };
@@ -42,6 +42,7 @@ export class Game {
   readonly #addresses = new Map<RecordClass, Address>();
   #posts: (() => void)[] | null = null;
   #day = this.clock.day;
+  #lastTick = 0;
 
   constructor(
     readonly parts: HostParts,
@@ -51,13 +52,28 @@ export class Game {
     for (const { define } of modules) {
       for (const { id, record } of define.messages) this.#addresses.set(record, { module: define.module, message: id });
     }
+    this.change(() => {
+      planDates(this);
+      for (const { names } of this.realms) names.settle();
+      for (const open of this.hooks('open')) open(this);
+    });
   }
 
+  /** Null when the id is nobody's. One whom nobody plays moves in when somebody first asks for him. */
   player(id: number): Player | null {
-    if (!this.records.get(shelfOf(id), STATE)) return null;
+    if (!this.records.get(shelfOf(id), STATE) && !this.#moveIn(id)) return null;
     let player = this.#players.get(id);
     if (!player) this.#players.set(id, (player = new Player(this, id)));
+    if (isRobot(id) && player.state.day !== this.clock.day) this.change(() => growRobot(player));
     return player;
+  }
+
+  #moveIn(id: number): boolean {
+    return this.change(() => {
+      const robot = newRobot(this, id);
+      if (robot) this.records.set(shelfOf(id), STATE, robot);
+      return robot !== null;
+    });
   }
 
   playerOf(account: string, serverId: number): Player | null {
@@ -71,12 +87,18 @@ export class Game {
     const preset = accounts.presetOf(account) ?? 'new';
     this.records.set<PlayerState>(shelfOf(id), STATE, { ...newPlayer(id, this.clock.now), account, serverId, ...PRESETS[preset]?.() });
     const player = this.player(id)!;
+    player.realm.names.take(id, player.state.name);
+    ranked(player);
     for (const create of this.hooks('create')) create(player, preset);
     return player;
   }
 
   realm(serverId: number): Realm {
     return new Realm(this, serverId);
+  }
+
+  get realms(): Realm[] {
+    return this.parts.servers.all.map(({ s_id }) => this.realm(s_id));
   }
 
   /** What the server modules have for this hook. */
@@ -173,6 +195,8 @@ export class Game {
       session.close();
     }
     const end = performance.now() + longest;
+    if (this.clock.now < this.#lastTick) planDates(this);
+    this.#lastTick = this.clock.now;
     runDueEvents(this, end);
     const { day } = this.clock;
     if (day === this.#day) return;
@@ -194,8 +218,7 @@ export class Game {
   #beginDay(player: Player): boolean {
     const { day, week } = this.clock;
     const last = player.state.day;
-    // A clock that was set back begins no day twice; one that was far ahead by mistake doesn't count.
-    if (last >= day && last - day < FAR_AHEAD) return false;
+    if (!isNewDay(last, day)) return false;
     player.state.day = day;
     player.state.loginDays++;
     if (last < week) runHooks(this, 'newWeek', player);

@@ -17,7 +17,6 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
-import { robotsOf } from '#host/game/robots';
 import type { HostParts } from '#host/HostParts';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
@@ -164,11 +163,11 @@ test('what is given while a player is away or entering is booked once and shown'
 test('everybody has a card, robots too, and strangers can ask for it', async () => {
   const bob = await new TestPlayer(server, 'bob').enter();
   const { playerId } = server.game.playerOf('bob', 1)!.state;
-  const [strongest] = robotsOf(1);
-  const ids = [playerId, strongest!.playerId, 1, 99999, playerId + 1, -5];
+  const [neighbour] = server.game.realm(1).playerIds.map((id) => server.game.player(id)!);
+  const ids = [playerId, neighbour!.id, 1, 99999, playerId + 1, -5];
   const ask = new GetMultiBasePlayerInfos_PlayerInfo_C2S({ playerIds: ids });
   const { baseInfos } = await bob.ask(ask, GetMultiBasePlayerInfosR_PlayerInfo_S2C);
-  expect(baseInfos.map((info) => info.name)).toEqual([`旅人${playerId}`, strongest!.name]);
+  expect(baseInfos.map((info) => info.name)).toEqual([`旅人${playerId}`, neighbour!.state.name]);
 });
 
 test('a killed host comes back with the same player', async () => {

@@ -3,6 +3,7 @@ import type { PublicPlayerDetailInfo_PlayerInfo_S2C } from '#client/proxy/proto/
 import type { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import type { StoredAttributes } from '#client/rules/hero';
 import type { Holding } from '#host/game/booking';
+import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
 import type { Reached } from '#host/game/unlocks';
@@ -13,6 +14,8 @@ export type Gear = Sent<Partial<Pick<PublicPlayerDetailInfo_PlayerInfo_S2C, 'equ
 
 /** What a server module does besides answering. What a hook changes is saved with the step that called it. */
 export interface Hooks {
+  /** The host has opened, again or for the first time. Dates for all need nothing: see `recurring`. */
+  open?(game: Game): void;
   /** A role has been made. `preset` is the beginning that a test asked for, see `PRESETS`. */
   create?(player: Player, preset: string): void;
   /** A player comes in, before he is told anything. Somebody whose connection was cut for a while doesn't come in again. */
@@ -23,6 +26,11 @@ export interface Hooks {
   newDay?(player: Player): void;
   /** Likewise; before `newDay`. */
   newWeek?(player: Player): void;
+  /**
+   * A player whom nobody plays has got as far as his state says: gives him what others have there. Called when he joins, and
+   * when somebody first looks at him on a day.
+   */
+  grow?(robot: Player): void;
   /** He has done something that tasks may count; `before` is how often, or how far, until then. See `deeds.ts`. */
   deed?(player: Player, deed: TaskSubType_Task_Enum, before: number): void;
 

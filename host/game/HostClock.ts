@@ -1,5 +1,10 @@
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
 
+const FAR_AHEAD = 7 * DAY_SECONDS;
+
+/** A clock that was set back begins no day twice; one that was far ahead by mistake doesn't count. */
+export const isNewDay = (last: number, day: number): boolean => last < day || last - day >= FAR_AHEAD;
+
 /** The time of the game, which a test may move and hasten. */
 export class HostClock {
   #since = Date.now();

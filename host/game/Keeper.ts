@@ -1,5 +1,6 @@
 import { Collection } from '#host/game/Collection';
 import type { Game } from '#host/game/Game';
+import { isNewDay } from '#host/game/HostClock';
 
 /** Whoever the host remembers things about. Each part and each collection is a server module's own. */
 export abstract class Keeper {
@@ -14,6 +15,17 @@ export abstract class Keeper {
    */
   part<T extends object>(name: string, fresh: () => T): T {
     return this.game.change(() => this.game.records.part(this.shelf, name, fresh));
+  }
+
+  /**
+   * A part that begins anew with each day, also for somebody who isn't there at midnight:
+   * `player.today('Arena', () => ({ fights: 0 }))`
+   */
+  today<T extends object>(name: string, fresh: () => T): T {
+    const { day } = this.game.clock;
+    const kept = this.part(`${name} today`, () => ({ day, value: fresh() }));
+    if (isNewDay(kept.day, day)) Object.assign(kept, { day, value: fresh() });
+    return kept.value;
   }
 
   /** The part as it is stored, with all that its module doesn't know of yet. */

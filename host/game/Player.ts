@@ -2,7 +2,9 @@ import type { Entry } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import { Keeper } from '#host/game/Keeper';
 import { newPlayer } from '#host/game/newPlayer';
+import type { Group } from '#host/game/Group';
 import type { Realm } from '#host/game/Realm';
+import { isRobot, robotAway } from '#host/game/robots';
 
 export type PlayerState = {
   playerId: number;
@@ -38,7 +40,7 @@ export const shelfOf = (playerId: number): string => `player/${playerId}`;
 /** The record that every player has. */
 export const STATE = 'Player';
 
-/** A player on this host, whether he is there or not. */
+/** A player on this host, whether he is there or not, and whether anybody plays him or not. */
 export class Player extends Keeper {
   constructor(
     game: Game,
@@ -53,6 +55,22 @@ export class Player extends Keeper {
 
   get realm(): Realm {
     return this.game.realm(this.state.serverId);
+  }
+
+  /** When he was last there; 0 while he is. */
+  get awaySince(): number {
+    if (this.game.sessionOf(this)?.connected) return 0;
+    return isRobot(this.id) ? robotAway(this.id, this.game.clock.now) : this.state.lastSeen;
+  }
+
+  /** The ids of the groups to which he belongs, by their kinds. */
+  get groups(): Record<string, number> {
+    return this.part('Groups', () => ({}));
+  }
+
+  group(kind: string): Group | null {
+    const id = this.groups[kind];
+    return id === undefined ? null : this.realm.group(kind, id);
   }
 
   /** Sends a push once all changes are on disk, also to somebody who is cut off for the moment. */

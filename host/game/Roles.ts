@@ -10,6 +10,11 @@ export class Roles {
     return this.store.get<{ playerId: number }>(sql, serverId, account)?.playerId ?? null;
   }
 
+  /** The ids of all players on a server, the oldest first. */
+  idsOn(serverId: number): number[] {
+    return this.store.all<{ playerId: number }>('SELECT playerId FROM roles WHERE serverId = ? ORDER BY playerId', serverId).map(({ playerId }) => playerId);
+  }
+
   stateOf(account: string, serverId: number): PlayerState | null {
     const id = this.idOf(account, serverId);
     return id === null ? null : this.store.read(shelfOf(id), STATE);

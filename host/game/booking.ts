@@ -7,6 +7,7 @@ import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { isRobot } from '#host/game/robots';
 
 /** As the tables write rewards and costs. */
 export type Entry = readonly [type: number, code: number, num: number];
@@ -99,6 +100,16 @@ export function grant(player: Player, rewards: readonly Entry[]): SClientReward_
 export function present(player: Player, rewards: readonly Entry[]): void {
   player.state.gifts.push([...rewards]);
   if (player.game.sessionOf(player)?.inGame) handOver(player);
+}
+
+/**
+ * Gives rewards to somebody who may be away, such as those of a season: handed over at his next visit. `mailKind` says what
+ * for. What answers a request comes with its reply instead.
+ */
+export function owe(player: Player, mailKind: number, rewards: readonly Entry[]): void {
+  if (!rewards.length) return;
+  if (isRobot(player.id)) grant(player, rewards);
+  else present(player, rewards);
 }
 
 /** Books what has waited for the player, and shows it. What can't be booked goes on waiting, and keeps nobody out. */

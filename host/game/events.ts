@@ -3,10 +3,14 @@ import type { Game } from '#host/game/Game';
 
 type Handler<T> = (game: Game, values: T, at: number) => void;
 type Event = { name: string; data: string; at: number };
+type Next = (after: number, game: Game) => number;
 
 /** In seconds; after a failure. */
 const TRY_AGAIN = 60;
 const handlers = new Map<string, Handler<any>>();
+const dates = new Map<string, Next>();
+/** What happens for all, whoever is there, has no values. */
+const FOR_ALL = JSON.stringify(null);
 
 /**
  * Something that happens once at its time, or as soon as the host runs again:
@@ -24,21 +28,46 @@ export function scheduled<T>(name: string, handler: Handler<T>) {
   };
 }
 
-/** Each is gone with what it did, or stays. Begins none after `end`, by the clock of the process. */
+/**
+ * Something that happens again and again by the calendar, such as the end of a season. `next` tells the first date after
+ * another one; the host plans it by itself. What fell due while it was off is made up for date by date, and a date that
+ * fails holds up those behind it:
+ *
+ *     recurring('the arena season ends', (after) => nextWeekday(after, 1), (game, at) => …);
+ */
+export function recurring(name: string, next: Next, handler: (game: Game, at: number) => void): void {
+  dates.set(name, next);
+  handlers.set(name, (game, _values, at) => {
+    plan(game, { name, data: FOR_ALL, at: next(at, game) });
+    handler(game, at);
+  });
+}
+
+/** Plans what happens by the calendar and isn't planned yet, or too late: the clock may have been ahead by mistake. */
+export function planDates(game: Game): void {
+  for (const [name, next] of dates) {
+    const at = next(game.clock.now, game);
+    const planned = game.parts.store.get<Event>('SELECT * FROM events WHERE name = ? AND data = ?', name, FOR_ALL);
+    if (!planned || planned.at > at) plan(game, { name, data: FOR_ALL, at });
+  }
+}
+
+/** One after the other, by their dates. Each is gone with what it did, or stays. Begins none after `end`, by the clock of the process. */
 export function runDueEvents(game: Game, end: number): void {
   const { now } = game.clock;
-  for (const event of game.parts.store.all<Event>('SELECT * FROM events WHERE at <= ? ORDER BY at LIMIT 100', now)) {
-    if (performance.now() > end) return;
-    const done = attempt(event.name, () => game.change(() => {
-      remove(game, event);
-      handlers.get(event.name)?.(game, JSON.parse(event.data), event.at);
+  const due = 'SELECT name, data, at FROM events WHERE at <= ? AND notBefore <= ? ORDER BY at LIMIT 1';
+  for (let event; performance.now() <= end && (event = game.parts.store.get<Event>(due, now, now)); ) {
+    const { name, data, at } = event;
+    const done = attempt(name, () => game.change(() => {
+      remove(game, event!);
+      handlers.get(name)?.(game, JSON.parse(data), at);
     }));
-    if (!done) attempt(`${event.name} later`, () => plan(game, { ...event, at: now + TRY_AGAIN }));
+    if (!done) game.parts.store.run('UPDATE events SET notBefore = ? WHERE name = ? AND data = ?', now + TRY_AGAIN, name, data);
   }
 }
 
 function plan({ parts }: Game, { name, data, at }: Event): void {
-  parts.store.run('INSERT INTO events VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET at = excluded.at', name, data, at);
+  parts.store.run('INSERT INTO events (name, data, at) VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET at = excluded.at, notBefore = 0', name, data, at);
 }
 
 function remove({ parts }: Game, { name, data }: Omit<Event, 'at'>): void {

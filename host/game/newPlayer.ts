@@ -1,4 +1,5 @@
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
+import { firstName } from '#host/game/Names';
 import type { PlayerState } from '#host/game/Player';
 
 const CURRENCIES = EPropertyType_Property_Enum.EPropertyTypeDiamond2;
@@ -15,7 +16,7 @@ export const PRESETS: Record<string, () => Partial<PlayerState>> = {
 export function newPlayer(playerId: number, now: number): Omit<PlayerState, 'account' | 'serverId'> {
   return {
     playerId,
-    name: `旅人${playerId}`,
+    name: firstName(playerId),
     isCreated: false,
     level: 1,
     exp: 0,

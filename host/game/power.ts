@@ -2,12 +2,14 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { StoredAttributes } from '#client/rules/hero';
 import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
+import { ranked } from '#host/game/rankings';
 import type { Outfit } from '#host/module/battleFormation/Outfit';
 
 /** Call it after whatever changed heroes, what they wear, or who stands in the formation. The client hears of it by itself. */
 export function updatePower(player: Player): void {
   player.state.fightCap = player.game.modules.reduce((sum, module) => sum + (module.power?.(player) ?? 0), 0);
   achieved(player, Deed.FightCap, player.state.fightCap);
+  ranked(player);
 }
 
 /** What all features together teach a hero. */

@@ -1,80 +1,96 @@
-import { AvatarLO } from '#client/config/lo/AvatarLO';
-import { EquipUpsectionCostsLO } from '#client/config/lo/EquipUpsectionCostsLO';
-import { HeroHandbookLO } from '#client/config/lo/HeroHandbookLO';
-import { HeroLO } from '#client/config/lo/HeroLO';
-import { HeroSectionLO } from '#client/config/lo/HeroSectionLO';
-import { BaseInfo_GameDef_S2C, Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { EQUIP_SLOTS, equipAttributes, equipsOf, type EquipRecord } from '#client/rules/equipment';
-import { fightPower } from '#client/rules/fightPower';
-import { FORMATION_PLACES } from '#client/rules/formation';
-import { heroAttributes, withPairs } from '#client/rules/hero';
-import { heroSkillIds } from '#client/rules/heroSkills';
+import { ConstLO } from '#client/config/ConstLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { FIRST_PLAYER } from '#client/rules/player';
-import { chosen, seeded } from '#client/rules/random';
+import { seeded } from '#client/rules/random';
+import { serverDate, serverDaysBetween } from '#client/rules/serverDate';
+import type { Game } from '#host/game/Game';
+import { newPlayer } from '#host/game/newPlayer';
+import type { Player, PlayerState } from '#host/game/Player';
+import { updatePower } from '#host/game/power';
+import { robotNames } from '#host/game/robotNames';
 
-/** Each server has its own; their ids lie below those of the players. */
-const PER_SERVER = 300;
-const FIRST = 1000;
+/** Each server has so many ids for players whom nobody plays; those who joined first come first. */
+const PER_SERVER = 10_000;
+/** When a server opens, and on each day after: a newcomer always has equals. */
+const [AT_THE_OPENING, EACH_DAY] = [60, 8];
+/** As far as a player's level follows from his section. */
+const SECTIONS_OF_LEVEL = 4;
+const HOUR = 3600;
+/** Nobody stays away for longer. */
+const LONGEST_ABSENCE = 72;
 
-const WHO = ['快乐的', '沉睡的', '勇敢的', '贪吃的', '神秘的', '迷路的', '爱笑的', '慵懒的', '倔强的', '闪亮的', '孤单的', '奔跑的'];
-const WHAT = ['小狐狸', '面包师', '守夜人', '橘子', '旅行者', '星星', '猎人', '南瓜', '骑士', '海豚', '布丁', '铁匠', '松鼠', '船长'];
+export const isRobot = (playerId: number): boolean => playerId < FIRST_PLAYER;
 
-/** The strongest comes first. */
-export function robotsOf(serverId: number): BaseInfo_GameDef_S2C[] {
-  return Array.from({ length: PER_SERVER }, (_, rank) => robot(FIRST + serverId * PER_SERVER + rank)!);
+/** Who has joined the server by now. */
+export function robotIds(game: Game, serverId: number): number[] {
+  const days = openDays(game, serverId);
+  const joined = days < 0 ? 0 : Math.min(AT_THE_OPENING + days * EACH_DAY, PER_SERVER);
+  return Array.from({ length: joined }, (_, index) => serverId * PER_SERVER + index);
 }
 
-/** The same one for the same id, always and everywhere. Null when it is nobody's. */
-export function robot(playerId: number): BaseInfo_GameDef_S2C | null {
-  const serverId = Math.floor((playerId - FIRST) / PER_SERVER);
-  if (serverId < 1 || playerId >= FIRST_PLAYER || !Number.isInteger(playerId)) return null;
-  const weaker = ((playerId - FIRST) % PER_SERVER) / PER_SERVER;
+/** What a robot begins with; null when the id is nobody's, or when he hasn't joined yet. */
+export function newRobot(game: Game, playerId: number): PlayerState | null {
+  const serverId = Math.floor(playerId / PER_SERVER);
+  if (!Number.isInteger(playerId) || !isRobot(playerId) || !game.parts.servers.find(serverId)) return null;
+  const days = openDays(game, serverId);
+  if (joiningDay(playerId) > days) return null;
+  const { names } = game.realm(serverId);
+  const wishes = robotNames(playerId);
+  let name = wishes.next().value;
+  while (!names.isFree(name)) name = wishes.next().value;
+  const createDt = game.clock.day - (days - joiningDay(playerId)) * 24 * HOUR;
+  names.take(playerId, name);
+  return { ...newPlayer(playerId, createDt), account: '', serverId, name, isCreated: true };
+}
+
+/** He gets as far, day by day, as the players in `ROBOT_PACES`, and has what others have there. What he has lost stays lost. */
+export function growRobot(robot: Player): void {
+  const { state, game } = robot;
+  const { day } = game.clock;
+  if (state.day === day) return;
+  state.day = day;
+  state.riskLayer = Math.max(state.riskLayer, sectionAfter(robot.id, serverDaysBetween(state.createDt, day)));
+  state.level = Math.max(state.level, 1 + Math.floor(state.riskLayer / SECTIONS_OF_LEVEL));
+  for (const grow of game.hooks('grow')) grow(robot);
+  updatePower(robot);
+}
+
+/** Since when a robot is away; 0 while he is there. He looks in at hours of his own, seldom at night. */
+export function robotAway(playerId: number, now: number): number {
+  const hour = Math.floor(now / HOUR);
+  const isThere = (at: number): boolean => {
+    const clock = serverDate(at * HOUR).getHours();
+    return seeded(playerId * 7919 + at)() < (clock < 7 ? 0.03 : clock < 18 ? 0.2 : 0.4);
+  };
+  if (isThere(hour)) return 0;
+  for (let before = 1; before < LONGEST_ABSENCE; before++) {
+    // He left in the middle of that hour.
+    if (isThere(hour - before)) return (hour - before) * HOUR + Math.floor(seeded(playerId + hour - before)() * HOUR);
+  }
+  return (hour - LONGEST_ABSENCE) * HOUR;
+}
+
+const openDays = ({ parts, clock }: Game, serverId: number): number => serverDaysBetween(parts.servers.find(serverId)!.openTime, clock.now);
+
+function joiningDay(playerId: number): number {
+  const place = playerId % PER_SERVER;
+  return place < AT_THE_OPENING ? 0 : 1 + Math.floor((place - AT_THE_OPENING) / EACH_DAY);
+}
+
+/** Between two of the paces, from the laziest to the keenest. On his first day somebody is still in the middle of it. */
+function sectionAfter(playerId: number, days: number): number {
+  const paces = ConstLO.json<number[][]>('RobotPaces');
+  if (!paces?.length) return 1;
   const random = seeded(playerId);
-  const riskLayer = 1 + Math.floor(250 * (1 - weaker) * (1 - weaker));
-  return new BaseInfo_GameDef_S2C({
-    playerId,
-    name: chosen(WHO, random) + chosen(WHAT, random),
-    level: 1 + Math.floor(riskLayer / 4),
-    fightCap: 500 * riskLayer + Math.floor(random() * 400),
-    avatar: headOf(teamOf(playerId)[0]),
-    riskLayer,
-    offlineTime: 0,
-    serverId,
-  });
+  const place = random() * (paces.length - 1);
+  const [lower, upper] = [paces[Math.floor(place)]!, paces[Math.ceil(place)]!].map((evenings) => sectionOn(evenings, days, random())) as [number, number];
+  return Math.max(1, Math.floor(lower + (upper - lower) * (place % 1)));
 }
 
-/** Whom the robot leads, as others see them on his card. */
-export function robotTeam(playerId: number): Hero_GameDef_S2C[] {
-  const { riskLayer = 1 } = robot(playerId) ?? {};
-  return teamOf(playerId).map((code, place) => {
-    const hero = HeroLO.get(code)!;
-    const level = Math.min(hero.maxLevel, 1 + Math.floor(riskLayer * 0.8));
-    const uuid = `${playerId}-${place + 1}`;
-    const sectionLevel = HeroSectionLO.store.find(({ maxLevel }) => maxLevel >= level)?.section ?? 0;
-    const attributes = withPairs(heroAttributes({ code, level, sectionLevel }), equipAttributes(robotPieces(uuid, level)));
-    return new Hero_GameDef_S2C({
-      uuid, code, level, sectionLevel, pos: place + 1, starLevel: hero.initStar, fightCap: fightPower(attributes),
-      attr: Object.entries(attributes).map(([key, value]) => ({ key: Number(key), value })),
-      skillList: heroSkillIds({ code, sectionLevel }).map((skill) => ({ code: skill })),
-    });
-  });
+/** Beyond the last evening of the table he goes on as in its last week. */
+function sectionOn(evenings: readonly number[], days: number, partOfDay: number): number {
+  if (days === 0) return 1 + (evenings[0]! - 1) * partOfDay;
+  const last = evenings.length - 1;
+  const weekly = evenings[last]! - evenings[Math.max(last - 7, 0)]!;
+  return evenings[days - 1] ?? Math.min(evenings[last]! + ((days - 1 - last) * weekly) / 7, HangUpLO.store.length);
 }
-
-/** Strengthened as far as the heroes who wear them. */
-export function robotEquips(playerId: number): EquipRecord[] {
-  return robotTeam(playerId).flatMap(({ uuid, level }) => robotPieces(uuid, level));
-}
-
-function robotPieces(heroUuid: string, level: number): EquipRecord[] {
-  const { section, maxLevel } = EquipUpsectionCostsLO.store.find((row) => row.maxLevel >= level) ?? EquipUpsectionCostsLO.store.getValues().at(-1)!;
-  return equipsOf(heroUuid, Array.from({ length: EQUIP_SLOTS }, () => ({ level: Math.min(level, maxLevel), sectionLevel: section })));
-}
-
-/** The first star stage of five families. */
-function teamOf(playerId: number): number[] {
-  const codes = HeroHandbookLO.store.getValues().map(({ code }) => code);
-  const random = seeded(playerId * 31);
-  return Array.from({ length: Math.min(FORMATION_PLACES, codes.length) }, () => codes.splice(Math.floor(random() * codes.length), 1)[0]!);
-}
-
-const headOf = (code = 0): string => AvatarLO.get(HeroLO.get(code)?.avatarCode ?? 0)?.avatar2 ?? '';

@@ -72,6 +72,12 @@ export class Records {
     entry.value = null;
   }
 
+  /** Everything on this shelf and on those below it. */
+  clear(name: string): void {
+    const unwritten = [...this.#used].map(({ shelf }) => shelf.name).filter((other) => other === name || other.startsWith(`${name}/`));
+    for (const shelf of new Set([...this.store.shelvesBelow(name), ...unwritten])) for (const id of this.ids(shelf)) this.delete(shelf, id);
+  }
+
   /** Begins as `fresh`, which also fills in what a record of an earlier version lacks. */
   part<T extends object>(shelf: string, id: string, fresh: () => T): T {
     const part = this.get<T>(shelf, id) ?? this.set(shelf, id, {} as T);

@@ -52,6 +52,12 @@ export class Store {
     return this.all('SELECT id, value FROM records WHERE shelf = ? ORDER BY place', shelf);
   }
 
+  /** The shelves whose names begin with that of another one and a slash, and that one itself. */
+  shelvesBelow(shelf: string): string[] {
+    const sql = `SELECT DISTINCT shelf FROM records WHERE shelf = ? OR (shelf > ? AND shelf < ?)`;
+    return this.all<{ shelf: string }>(sql, shelf, `${shelf}/`, `${shelf}0`).map((row) => row.shelf);
+  }
+
   /** Null removes the record. */
   putText(shelf: string, id: string, text: string | null): void {
     if (text === null) this.run('DELETE FROM records WHERE shelf = ? AND id = ?', shelf, id);

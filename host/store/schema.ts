@@ -14,4 +14,6 @@ export const STEPS = [
   `CREATE TABLE events (name TEXT, data TEXT, at INTEGER NOT NULL, PRIMARY KEY (name, data)) WITHOUT ROWID;
    CREATE INDEX due ON events (at)`,
   `CREATE TABLE spent (kind TEXT, code TEXT, PRIMARY KEY (kind, code)) WITHOUT ROWID`,
+  // What has failed waits for another try and keeps its own date.
+  `ALTER TABLE events ADD COLUMN notBefore INTEGER NOT NULL DEFAULT 0`,
 ];

@@ -3,13 +3,15 @@ import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import { robotsOf } from '#host/game/robots';
-import { play } from '#tests/play';
+import { infoOf } from '#host/module/player/cards';
+import { play, type Game } from '#tests/play';
+
+const neighbours = ({ host: { gameServer: { game } } }: Game) => game.realm(1).playerIds.slice(0, 50).map((id) => infoOf(game.player(id)!));
 
 test('another player\'s card tells who he is, and why he can be neither caught nor visited', async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
-  const { playerId, name, riskLayer } = robotsOf(1)[40]!;
+  const { playerId, name, riskLayer } = neighbours(game)[40]!;
   const answers = [];
   for (const met of [{ blockArrest: true, blockVisit: true }, {}]) {
     openView('OtherPlayerInfoPanel', UILayerType.View, { playerId, ...met });
@@ -28,7 +30,7 @@ test('another player\'s card tells who he is, and why he can be neither caught n
 test('a pet\'s card shows his master and what he has handed in', async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
-  const [pet, master] = robotsOf(1);
+  const [pet, master] = neighbours(game);
   openView('OtherPlayerInfoPanel', UILayerType.View, { playerId: pet!.playerId });
   await game.pass(1);
   const gives = [{ type: 1, code: 1, num: 12_500 }];

@@ -101,7 +101,7 @@ test('in the hero panel a finished piece says so, and one without choice shows t
 test("another player's heroes can be looked at, with what they wear", async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
-  openView('OtherPlayerInfoPanel', UILayerType.View, { playerId: 1300 });
+  openView('OtherPlayerInfoPanel', UILayerType.View, { playerId: 10000 });
   await game.pass(1);
   await game.view('OtherPlayerInfoPanel').tap('pos1');
   const panel = game.view('CommonHeroInfoDetailView');

@@ -18,13 +18,15 @@ import { teamFor } from '#host/module/battleFormation/BattleFormation';
 import { baseInfo } from '#host/module/player/cards';
 import { summonerOf } from '#host/module/summoner/Summoner';
 
-/** Of each player; older ones can't be seen again. */
+/** Of each player; older ones can't be seen again, unless a feature remembers them. */
 const MOST_KEPT = 30;
 
 /** `record` is the whole battle as it travels, in base64. */
 type Kept = { record: string };
 
 const keptBy = (player: Player) => player.collection<Kept>('battles');
+/** `records`: how many records of features name the battle. */
+const rememberedBy = (player: Player) => player.collection<Kept & { records: number }>('remembered battles');
 
 /** Whose battle it is stands in its uuid, so that anybody who knows it finds the record. */
 function newBattleId({ id }: Player): string {
@@ -32,7 +34,7 @@ function newBattleId({ id }: Player): string {
 }
 
 /** Fights a battle, keeps it and shows it to the player. The outcome stands in the record. */
-function playBattle(player: Player, battle: BattleVo): BattleVo {
+export function playBattle(player: Player, battle: BattleVo): BattleVo {
   battle.uuid ||= newBattleId(player);
   battle.seed ||= newSeed(player.game);
   battle.maxRound ||= ConstLO.number('BattleRound');
@@ -50,10 +52,28 @@ export function keepBattle(player: Player, battle: BattleVo): void {
   kept.set(battle.uuid, { record });
 }
 
+/** For a record that names the battle, such as that of a lost place: it can be seen again until `forgetBattle`. */
+export function rememberBattle(game: Game, uuid: string): void {
+  const owner = ownerOf(game, uuid);
+  if (!owner) return;
+  const remembered = rememberedBy(owner).get(uuid);
+  const kept = remembered ?? keptBy(owner).get(uuid);
+  if (kept) rememberedBy(owner).set(uuid, { record: kept.record, records: (remembered?.records ?? 0) + 1 });
+}
+
+/** Call it when the record that named the battle goes. */
+export function forgetBattle(game: Game, uuid: string): void {
+  const owner = ownerOf(game, uuid);
+  const battle = owner && rememberedBy(owner).get(uuid);
+  if (battle && --battle.records <= 0) rememberedBy(owner).delete(uuid);
+}
+
+const ownerOf = (game: Game, uuid: string): Player | null => game.player(Number(uuid.split('-')[0]));
+
 /** The record as a replay; null for a battle that nobody keeps. Its rewards were given when it was fought. */
 export function findBattle(game: Game, uuid: string): SBattle_BattleDef_S2C | null {
-  const owner = game.player(Number(uuid.split('-')[0]));
-  const kept = owner && keptBy(owner).get(uuid);
+  const owner = ownerOf(game, uuid);
+  const kept = owner && (keptBy(owner).get(uuid) ?? rememberedBy(owner).get(uuid));
   if (!kept) return null;
   const battle = readBattle(decode(SBattle_BattleDef_S2C, Buffer.from(kept.record, 'base64')));
   battle.battleType = EBattleType_Battle_Enum.EBattleTypeBattleBack;

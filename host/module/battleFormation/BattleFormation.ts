@@ -88,6 +88,13 @@ export function teamFor(player: Player, moduleId: MODULE_Common_Enum): Readonly<
   return Object.fromEntries(members.map((member) => [member.pos, heroInBattle(player, heroOf(player, member), outfits.get(member.uuid))]));
 }
 
+/** The same team as others see it, with all that it wears. */
+export function teamRecord(player: Player, moduleId: number): BattleFormationInfo_BattleFormation_S2C | null {
+  const { teams, chosen } = teamsOf(player);
+  const teamId = chosen[moduleId] ?? 0;
+  return teams[teamId - 1]?.members.length ? record(player, teamId) : null;
+}
+
 /** With the growth of the hero for whom he stands. */
 function heroOf(player: Player, { uuid, original }: Member): HeroState {
   const { level, sectionLevel } = ownedHero(player, original);

@@ -9,6 +9,7 @@ import { entriesOf, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
+import { ranked } from '#host/game/rankings';
 import type { Sent } from '#host/game/serverModule';
 import { vipOf } from '#host/module/player/vip';
 
@@ -77,6 +78,7 @@ export function advance(player: Player): Entry[] {
   const next = afterWin({ sectionId, round });
   const campaign = campaignOf(player);
   player.state.riskLayer = next.sectionId;
+  ranked(player);
   campaign.round = next.round;
   const isPassed = round === wavesOf(sectionId) && sectionId !== campaign.passed;
   if (isPassed) {

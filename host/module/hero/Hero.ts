@@ -20,6 +20,7 @@ import { claimsOf, everHad, handBook, takeBookRewards } from '#host/module/handB
 import {
   countHeroes, formationHeroes, grown, hasFamily, heroesOf, heroPower, heroRecord, ownedHero, rosterOf, welcome, type HeroState,
 } from '#host/module/hero/heroes';
+import { growTeam } from '#host/module/hero/robotTeam';
 
 const LONGEST_LIST = 200;
 /** What a test begins with that asks for a late game: five stars each, one for each task in a fight. */
@@ -115,6 +116,7 @@ export const Hero = serverModule(HeroDefine, {
     for (const code of LATE_TEAM) grown(player, welcome(player, code), { level: 120, sectionLevel: 5 });
     updatePower(player);
   },
+  grow: growTeam,
   /** Since he was here last, the game may have begun to count something, or to reckon otherwise. */
   enter(player) {
     countHeroes(player);

@@ -69,6 +69,9 @@ export const Equip = serverModule(EquipDefine, {
 /** In the order of the slots. */
 export const piecesOf = (player: Player, heroUuid: string): EquipRecord[] => equipsOf(heroUuid, worked(player).get(heroUuid)?.slots);
 
+/** In the order of the slots. */
+export const setPieces = (player: Player, heroUuid: string, slots: Steps[]): void => void worked(player).set(heroUuid, { slots });
+
 function ownedPiece(player: Player, uuid = ''): EquipRecord {
   const piece = piecesOf(player, ownedHero(player, wearerOf(uuid)).uuid).find((other) => other.uuid === uuid);
   demand(piece, ErrorCode.BadValue);

@@ -32,10 +32,12 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
   GetPlayerInfo: (player) => ({ info: ownRecord(player) }),
 
   ChangeName(player, { name = '' }) {
-    const { state } = player;
+    const { state, realm: { names } } = player;
     demand(isPlayerName(name) && isDecent(name), ErrorCode.BadText);
     demand(name !== state.name, ErrorCode.AlreadyDone);
+    demand(names.isFree(name) || names.ownerOf(name) === player, ErrorCode.NameTaken);
     const clientCost = state.isCreated ? pay(player, costOfName()) : undefined;
+    names.take(player.id, name, state.name);
     state.name = name;
     state.isCreated = true;
     return { clientCost };
@@ -80,11 +82,11 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
   GetGPBasePlayerInfo: ({ game }, { playerId }) => ({ baseInfo: found(baseInfo, game, playerId) }),
   GetMultiBasePlayerInfos: ({ game }, { playerIds }) => ({ baseInfos: all(baseInfo, game, playerIds) }),
 
-  GetPublicPlayer: ({ game }, { playerId }) => ({ publicPlayer: found(publicCard, game, playerId) }),
-  GetGPPublicPlayer: ({ game }, { playerId }) => ({ publicPlayer: found(publicCard, game, playerId) }),
-  GetMultiTeamPublicPlayer: ({ game }, { playerId }) => ({ publicPlayers: [found(publicCard, game, playerId)] }),
-  GetPublicPlayers: ({ game }, { playerIds }) => ({ publicPlayers: all(publicCard, game, playerIds) }),
-  GetPublicPlayerDetailInfo: ({ game }, { playerId }) => ({ detail: found(detailedCard, game, playerId) }),
+  GetPublicPlayer: ({ game }, { playerId, moduleId }) => ({ publicPlayer: found(publicCard, game, playerId, moduleId) }),
+  GetGPPublicPlayer: ({ game }, { playerId, moduleId }) => ({ publicPlayer: found(publicCard, game, playerId, moduleId) }),
+  GetMultiTeamPublicPlayer: ({ game }, { playerId, moduleId }) => ({ publicPlayers: [found(publicCard, game, playerId, moduleId)] }),
+  GetPublicPlayers: ({ game }, { playerIds, moduleId }) => ({ publicPlayers: all(publicCard, game, playerIds, moduleId) }),
+  GetPublicPlayerDetailInfo: ({ game }, { playerId, moduleId }) => ({ detail: found(detailedCard, game, playerId, moduleId) }),
 
   GetPublicPlayerMaster: ({ game }, { playerId }) => ({ master: found(masterOf, game, playerId) }),
   GetPublicPlayerMasters: ({ game }, { playerIds }) => ({ masters: all(masterOf, game, playerIds) }),
@@ -116,14 +118,16 @@ function masterOf(game: Game, playerId: number) {
   return baseInfo(game, playerId) && { playerId, identity: 0, gives: [] };
 }
 
-function found<T>(look: (game: Game, id: number) => T | null, game: Game, id = 0): T {
-  const card = look(game, id);
+type Look<T> = (game: Game, id: number, moduleId?: number) => T | null;
+
+function found<T>(look: Look<T>, game: Game, id = 0, moduleId?: number): T {
+  const card = look(game, id, moduleId);
   demand(card, ErrorCode.BadValue);
   return card;
 }
 
 /** Ids that are nobody's are left out. */
-function all<T>(look: (game: Game, id: number) => T | null, game: Game, ids: readonly number[] = []): T[] {
+function all<T>(look: Look<T>, game: Game, ids: readonly number[] = [], moduleId?: number): T[] {
   demand(ids.length <= LONGEST_LIST, ErrorCode.BadValue);
-  return ids.flatMap((id) => look(game, id) ?? []);
+  return ids.flatMap((id) => look(game, id, moduleId) ?? []);
 }

@@ -4,7 +4,7 @@ import {
 } from '#client/proxy/proto/PlayerInfoProto';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
-import { robot, robotEquips, robotTeam } from '#host/game/robots';
+import { teamRecord } from '#host/module/battleFormation/BattleFormation';
 import { formationHeroes, heroRecord } from '#host/module/hero/heroes';
 
 /** What the player is told of himself. */
@@ -15,32 +15,37 @@ export function ownRecord({ state }: Player): PlayerInfo_PlayerInfo_S2C {
   });
 }
 
-/** What the others are told; robots have the same. Null when the id is nobody's. */
+/** Null when the id is nobody's. */
 export function baseInfo(game: Game, playerId: number): BaseInfo_GameDef_S2C | null {
   const player = game.player(playerId);
-  if (!player) {
-    const info = robot(playerId);
-    return info && game.parts.servers.find(info.serverId) && info;
+  return player && infoOf(player);
+}
+
+/** What the others are told. */
+export function infoOf(player: Player): BaseInfo_GameDef_S2C {
+  const { name, level, fightCap, avatar, frame, riskLayer, serverId, playerId } = player.state;
+  return new BaseInfo_GameDef_S2C({ playerId, name, level, fightCap, avatar, frame, riskLayer, offlineTime: player.awaySince, serverId });
+}
+
+/** With all that his heroes wear in the team that he has chosen for a mode. */
+export function detailedCard(game: Game, playerId: number, moduleId = 0): PublicPlayerDetailInfo_PlayerInfo_S2C | null {
+  const player = game.player(playerId);
+  if (!player) return null;
+  const team = teamRecord(player, moduleId);
+  if (team) {
+    const { heroList, equipList, heroArtifactList, magicalList, runeList } = team;
+    return new PublicPlayerDetailInfo_PlayerInfo_S2C({ baseInfo: infoOf(player), heroList, equipList, heroArtifactList, magicalList, runeList });
   }
-  const { name, level, fightCap, avatar, frame, riskLayer, lastSeen, serverId } = player.state;
-  const offlineTime = game.sessionOf(player)?.connected ? 0 : lastSeen;
-  return new BaseInfo_GameDef_S2C({ playerId, name, level, fightCap, avatar, frame, riskLayer, offlineTime, serverId });
+  const heroes = formationHeroes(player);
+  const gear = game.hooks('gear').map((gearOf) => gearOf(player, heroes.map(({ uuid }) => uuid)));
+  const heroList = heroes.map((hero) => heroRecord(player, hero));
+  return new PublicPlayerDetailInfo_PlayerInfo_S2C(Object.assign({ baseInfo: infoOf(player), heroList }, ...gear));
 }
 
-/** With all that his heroes wear. */
-export function detailedCard(game: Game, playerId: number): PublicPlayerDetailInfo_PlayerInfo_S2C | null {
-  const card = publicCard(game, playerId);
-  if (!card) return null;
-  const { baseInfo: info, heroList } = card;
+/** With the team that he has chosen for a mode. */
+export function publicCard(game: Game, playerId: number, moduleId = 0): PublicPlayerInfo_PlayerInfo_S2C | null {
   const player = game.player(playerId);
-  const uuids = heroList.map(({ uuid }) => uuid);
-  const gear = player ? game.hooks('gear').map((gearOf) => gearOf(player, uuids)) : [{ equipList: robotEquips(playerId) }];
-  return new PublicPlayerDetailInfo_PlayerInfo_S2C(Object.assign({ baseInfo: info, heroList }, ...gear));
-}
-
-export function publicCard(game: Game, playerId: number): PublicPlayerInfo_PlayerInfo_S2C | null {
-  const info = baseInfo(game, playerId);
-  const player = game.player(playerId);
-  const heroList = player ? formationHeroes(player).map((hero) => heroRecord(player, hero)) : robotTeam(playerId);
-  return info && new PublicPlayerInfo_PlayerInfo_S2C({ baseInfo: info, guildName: '', heroList });
+  if (!player) return null;
+  const heroList = teamRecord(player, moduleId)?.heroList ?? formationHeroes(player).map((hero) => heroRecord(player, hero));
+  return new PublicPlayerInfo_PlayerInfo_S2C({ baseInfo: infoOf(player), guildName: '', heroList });
 }

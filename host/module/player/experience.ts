@@ -5,6 +5,7 @@ import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, grant, type Entry, type Holding } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
+import { ranked } from '#host/game/rankings';
 import { demand } from '#host/game/Refusal';
 import { addAchievementPoints, addPoints } from '#host/module/task/taskPoints';
 
@@ -37,6 +38,7 @@ function rise(player: Player, num: number): void {
     rewards.push(...entriesOf(PlayerLevelUpgradeLO.get(state.level)!.rewards));
   }
   const { level, exp } = state;
+  ranked(player);
   const clientReward = grant(player, addedUp(rewards));
   player.push(new PushRewardP_PlayerInfo_S2C({ clientReward, level, exp }));
   if (level > oldLevel) player.push(new LevelUpRewardP_PlayerInfo_S2C({ oldLevel, newLevel: level, clientReward }));

@@ -1,0 +1,47 @@
+import type { Collection } from '#host/game/Collection';
+import type { Player } from '#host/game/Player';
+import type { Realm } from '#host/game/Realm';
+
+/** What a player is called who hasn't chosen a name. */
+export const firstName = (playerId: number): string => `旅人${playerId}`;
+const FIRST_NAME = /^旅人\d+$/;
+
+/** Who is called what on a server. Upper and lower case, full and half width are one name. */
+export class Names {
+  readonly #owners: Collection<{ playerId: number }>;
+
+  constructor(private readonly realm: Realm) {
+    this.#owners = realm.collection('names');
+  }
+
+  /** Once, for players who came before names were unique: of two with one name the younger gets a number. */
+  settle(): void {
+    const done = this.realm.part('names', () => ({ settled: false }));
+    if (done.settled) return;
+    done.settled = true;
+    for (const id of this.realm.game.parts.roles.idsOn(this.realm.serverId)) {
+      const { state } = this.realm.game.player(id)!;
+      for (let number = 2, { name } = state; this.#owners.get(keyOf(state.name)); number++) state.name = name + number;
+      this.take(id, state.name);
+    }
+  }
+
+  /** Also of somebody who is away. */
+  ownerOf(name: string): Player | null {
+    const owner = this.#owners.get(keyOf(name));
+    return owner && this.realm.game.player(owner.playerId);
+  }
+
+  /** Nobody is called so, and nobody can be by his number. */
+  isFree(name: string): boolean {
+    return !this.#owners.get(keyOf(name)) && !FIRST_NAME.test(keyOf(name));
+  }
+
+  /** In place of the name that the player had. */
+  take(playerId: number, name: string, before?: string): void {
+    if (before !== undefined && this.#owners.get(keyOf(before))?.playerId === playerId) this.#owners.delete(keyOf(before));
+    this.#owners.set(keyOf(name), { playerId });
+  }
+}
+
+const keyOf = (name: string): string => name.normalize('NFKC').toLowerCase();

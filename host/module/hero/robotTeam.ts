@@ -1,0 +1,87 @@
+import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { EquipUpsectionCostsLO } from '#client/config/lo/EquipUpsectionCostsLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { HeroHandbookLO } from '#client/config/lo/HeroHandbookLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { HeroSectionLO } from '#client/config/lo/HeroSectionLO';
+import { EQUIP_SLOTS, equipAttributes, equipsOf } from '#client/rules/equipment';
+import { fightPower } from '#client/rules/fightPower';
+import { FORMATION_PLACES } from '#client/rules/formation';
+import { heroAttributes, withPairs } from '#client/rules/hero';
+import { awakeningStar, nextStar } from '#client/rules/heroGrowth';
+import { drawn, seeded } from '#client/rules/random';
+import type { Player } from '#host/game/Player';
+import { setPieces } from '#host/module/heroEquip/Equip';
+import { heroesOf, rosterOf, uuidOfHero, type HeroState } from '#host/module/hero/heroes';
+
+const LAST_LEVEL = 300;
+const LEVELS_OF_SECTION = 20;
+const AWAKENINGS = 4;
+/** So many halvings find the growth that comes closest. */
+const STEPS = 9;
+/** How much less each next one of his heroes has than the one before. */
+const FAVOUR = 0.02;
+/** How far somebody's power may lie from what his section asks for. */
+const SPREAD = 0.1;
+
+type Piece = { level: number; sectionLevel: number };
+type Raised = { hero: Omit<HeroState, 'uuid'>; pieces: Piece[]; power: number };
+
+/** A player whom nobody plays leads a team as strong as his section asks for. */
+export function growTeam(robot: Player): void {
+  const { fightCapacity } = HangUpLO.get(robot.state.riskLayer) ?? {};
+  const families = favourites(robot.id);
+  if (!fightCapacity || !families.length) return;
+  const wanted = fightCapacity * (1 - SPREAD + 2 * SPREAD * seeded(robot.id)());
+  const members = companions(families, wanted);
+  let [low, high] = [0, 1];
+  for (let step = 0; step < STEPS; step++) {
+    const middle = (low + high) / 2;
+    if (teamAt(members, middle).reduce((sum, { power }) => sum + power, 0) < wanted) low = middle;
+    else high = middle;
+  }
+  const team = teamAt(members, low);
+  for (const { hero, pieces } of team) {
+    const uuid = uuidOfHero(robot, hero.code);
+    heroesOf(robot).set(uuid, { ...hero, uuid });
+    setPieces(robot, uuid, pieces);
+  }
+  rosterOf(robot).formation = Array.from({ length: FORMATION_PLACES }, (_, place) => (team[place] ? uuidOfHero(robot, team[place].hero.code) : ''));
+  robot.state.avatar = AvatarLO.get(HeroLO.get(team[0]!.hero.code)!.avatarCode)?.avatar2 ?? '';
+}
+
+/** The heroes whom he likes best, the dearest first. Fine ones are dear to most. */
+function favourites(playerId: number): number[] {
+  const heroes = HeroHandbookLO.store.getValues().map(({ code }) => HeroLO.get(code)!);
+  const random = seeded(playerId * 31);
+  return Array.from({ length: Math.min(FORMATION_PLACES, heroes.length) }, () => {
+    const hero = drawn(heroes, ({ color }) => 4 ** color, random)!;
+    heroes.splice(heroes.indexOf(hero), 1);
+    return hero.code;
+  });
+}
+
+/** As many as are together no stronger than that when they join: in the beginning one or two are enough. */
+function companions(families: readonly number[], wanted: number): readonly number[] {
+  let left = wanted;
+  return families.filter((code, place) => (left -= raised(code, 0).power) >= 0 || place === 0);
+}
+
+/** He raises one after the other, his favourite first. */
+const teamAt = (members: readonly number[], growth: number): Raised[] =>
+  members.map((code, place) => raised(code, Math.max(0, growth * (1 - place * FAVOUR))));
+
+/** Between a hero who has just joined (0) and one who has all that there is (1). */
+function raised(first: number, growth: number): Raised {
+  let code = first;
+  for (let star = Math.floor(growth * 15); star > 0; star--) code = nextStar(code) ?? code;
+  const { initStar, maxLevel } = HeroLO.get(code)!;
+  const level = Math.min(1 + Math.floor(growth * (LAST_LEVEL - 1)), maxLevel);
+  const sectionLevel = HeroSectionLO.store.find((row) => row.maxLevel >= level)?.section ?? 0;
+  const awakeLevel = Array.from({ length: AWAKENINGS }, (_, step) => step + 1).filter((step) => initStar >= awakeningStar(step)).length;
+  const equipLevel = Math.min(level, EquipUpsectionCostsLO.store.getValues().at(-1)!.maxLevel);
+  const piece = { level: equipLevel, sectionLevel: Math.floor((equipLevel - 1) / LEVELS_OF_SECTION) };
+  const pieces = Array.from({ length: EQUIP_SLOTS }, () => ({ ...piece }));
+  const power = fightPower(withPairs(heroAttributes({ code, level, sectionLevel, awakeLevel }), equipAttributes(equipsOf('', pieces))));
+  return { hero: { code, dermaCode: 0, level, sectionLevel, awakeLevel, transformLevel: 0 }, pieces, power };
+}
