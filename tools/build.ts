@@ -10,14 +10,14 @@ import { buildPrefabs } from '#tools/prefabs';
 const FOLDER = 'build/assets';
 
 /** Turns content into what the client loads, all but the pictures. */
-export async function prepareContent(): Promise<LateArt> {
-  const [{ ledger }] = await Promise.all([prepareArt(FOLDER), buildTables(), buildPrefabs(), buildMaterials()]);
+export async function prepareContent(more?: unknown): Promise<LateArt> {
+  const [{ ledger }] = await Promise.all([prepareArt(FOLDER, more), buildTables(), buildPrefabs(), buildMaterials()]);
   return new LateArt(ledger, FOLDER, await buildExternalAssets(ledger, FOLDER));
 }
 
-/** Turns content into what the client loads. */
-export async function buildContent(): Promise<void> {
-  await (await prepareContent()).finish(true);
+/** Turns content into what the client loads, with the pictures that `more` names. */
+export async function buildContent(more?: unknown): Promise<void> {
+  await (await prepareContent(more)).finish(true);
 }
 
 export async function buildWeb(): Promise<void> {

@@ -5,6 +5,7 @@ import { themed } from '#content/parts/themed';
 import { Backdrop } from '#parts/Backdrop';
 import { members } from '#parts/example';
 import { Screen } from '#parts/Screen';
+import { materials, street } from '#parts/samples/street';
 import type { PrefabNode } from '#prefab/vocabulary';
 
 interface Sample {
@@ -53,5 +54,6 @@ export function kitSamples(words: readonly string[]): Sample[] {
   const screen = filled(members, { ...OWN, ...MEMBERS });
   const themes = (Object.keys(THEMES) as ThemeName[]).map((theme) => ({ name: `kit-${theme}`, prefab: themed(theme, screen) }));
   const places = (Object.keys(PLACES) as PlaceName[]).map((place) => ({ name: `kit-place-${place}`, prefab: Screen({ children: [Backdrop({ place })] }) }));
-  return [...themes, ...places].filter(({ name }) => !words.length || words.some((word) => name.includes(word)));
+  const scenes = [{ name: 'kit-street', prefab: street }, { name: 'kit-materials', prefab: materials }];
+  return [...themes, ...places, ...scenes].filter(({ name }) => !words.length || words.some((word) => name.includes(word)));
 }

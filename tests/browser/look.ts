@@ -30,7 +30,8 @@ for (const word of values.kit ? [] : positionals) {
   else screens.push({ name: word, data: null });
 }
 
-await Promise.all([buildContent(), buildWeb()]);
+const samples = values.kit ? kitSamples(positionals) : [];
+await Promise.all([buildContent(samples), buildWeb()]);
 const browser = await launchBrowser();
 const game = await openGame(browser, { checkConfig: { CloseAnnouncement: 0 } });
 game.host.accounts.presetOf = () => values.as;
@@ -52,7 +53,7 @@ for (const { name, data } of screens) {
   pictures.push(await game.picture(name));
   console.log(`build/pictures/${name}.png`);
 }
-for (const sample of values.kit ? kitSamples(positionals) : []) {
+for (const sample of samples) {
   await game.page.evaluate(showSample, JSON.stringify(sample.prefab));
   await game.page.waitForTimeout(SETTLE_MS);
   pictures.push(await game.picture(sample.name));

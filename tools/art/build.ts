@@ -59,10 +59,10 @@ async function buildModels(ledger: Ledger, keys: Iterable<string>): Promise<Pick
 }
 
 /** Makes the sounds that changed and the manifest of all. Pictures come when the ledger is asked to bring them. */
-export async function prepareArt(folder = 'build/assets'): Promise<{ manifest: Manifest; ledger: Ledger }> {
+export async function prepareArt(folder = 'build/assets', more?: unknown): Promise<{ manifest: Manifest; ledger: Ledger }> {
   const ledger = await Ledger.open(folder, '.art.json');
   const sounds = buildSounds(ledger);
-  const wanted = [...(await wantedPaths())].map(pictureKey);
+  const wanted = [...(await wantedPaths(more))].map(pictureKey);
   const manifest: Manifest = {
     pictures: await buildPictures(ledger, new Set([...Object.keys(NAMED), ...wanted.filter((key) => !isModel(key))])),
     ...(await buildModels(ledger, new Set([...namedModels(), ...wanted.filter(isModel)]))),

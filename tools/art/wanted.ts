@@ -21,8 +21,8 @@ function texts(value: unknown, found: (text: string, field: string) => void, fie
     for (const [key, part] of Object.entries(value)) texts(part, found, Array.isArray(value) ? field : key);
 }
 
-/** Every picture and model that tables, prefabs or the game's sources name. */
-export async function wantedPaths(): Promise<Set<string>> {
+/** Every picture and model that tables, prefabs or the game's sources name, and those in `more`. */
+export async function wantedPaths(more?: unknown): Promise<Set<string>> {
   const wanted = new Set<string>();
   const add = (path: string) => PATH.test(path) && !OTHER_FOLDERS.test(path) && !OTHER_FILES.test(path) && wanted.add(path);
   const addEffect = (name: string) => EFFECT.test(name) && wanted.add(`battleSkillRes/prefabs/${name}`);
@@ -35,6 +35,7 @@ export async function wantedPaths(): Promise<Set<string>> {
       else if (field === 'model' && text) add(`model/${text}/${text}`);
     });
   }
+  texts(more, add);
   texts(skillLooks.trees, addEffect);
   for (const path of await prefabPaths()) texts(await readPrefab(path), add);
   for (const file of await readdir('client', { recursive: true })) {

@@ -4,6 +4,7 @@ import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { bust } from '#content/art/models/portraits';
 import { PLACE_PICTURES } from '#content/art/places/places';
+import { NAMED_PROPS, propOf } from '#content/art/props/props';
 import { ALBUM } from '#content/art/pictures/album';
 import { arena } from '#content/art/pictures/arena';
 import { ARTIFACTS } from '#content/art/pictures/artifacts';
@@ -88,6 +89,7 @@ export const NAMED: Record<string, Picture> = {
   ...THEME_PIECES,
   ...ONLOOKERS,
   ...PLACE_PICTURES,
+  ...NAMED_PROPS,
   ...COMMON_PICTURES,
   ...PERSONAL_PICTURES,
   ...RANKS,
@@ -146,6 +148,7 @@ const WALLPAPERS = ['meadow', 'market', 'garden', 'dojo', 'beach', 'sky', 'city'
 const RULES: [pattern: RegExp, make: (rest: string, key: string) => Picture][] = [
   [/^shuzhi\/(?:shuzhi\/)?(.+)$/, tablePicture],
   [/^(?:heroBust|fashion|fairylandHero)\/(.+)$/, (name) => bust(name.replace(/\W+/g, '_'))],
+  [/^resources\/ui\/props\/(.+)$/, propOf],
   [/^resources\/ui\/onlookers\/(.+)$/, onlooker],
   [/^chat\/new_ui\/emoji\/bq_icon_expression(\d+)$/, (number) => alone(FACES[Number(number) % FACES.length]!, 52)],
   [
