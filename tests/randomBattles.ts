@@ -1,8 +1,4 @@
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
-import { EAttrType_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
-import { AI_TORCH_ENTITY_ID, BattleCampPosType, BattleEntityType, BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
-import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import { heroAt } from '#client/rules/battle/lineup';
@@ -13,7 +9,6 @@ import { CREEPS } from '#content/tables/creeps/roster';
 import { heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
 
-const { Atk, Life, Speed } = EAttrType_Battle_Enum;
 const LEVEL = 120;
 /** A match for heroes of that level. */
 const CREEP_LEVEL = 80;
@@ -63,15 +58,4 @@ export function battleOf(attack: RandomTeam, defence: RandomTeam, seed = 1): Bat
   const battle = newBattle(attack, defence, seed);
   fight(battle);
   return battle;
-}
-
-/** Strikes where the player taps. */
-export function tapAttacker(attack: number): BattleEntityData {
-  const attributes = { [Atk]: attack, [Life]: 1000, [Speed]: 4 };
-  const torch = BattleAIUtils.createEntity(
-    EBattleType_Battle_Enum.EBattleTypeHangUpSystem, BattlePosConfigType.Hangup, BattleCampPosType.Left, 0, 5,
-    AI_TORCH_ENTITY_ID, BattleEntityType.TORCH, attributes,
-  )!;
-  torch.skillLst.add(1000);
-  return torch;
 }

@@ -3,9 +3,10 @@ import { HangUpLO } from '#client/config/lo/HangUpLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { BattleAIMode } from '#client/rules/battle/BattleClientDef';
 import { lookOf } from '#client/rules/battle/look';
 import { battleTeam, creepContender } from '#client/rules/battle/team';
-import type { BattleTeamVo } from '#client/rules/battle/BattleVo';
+import type { BattleTeamVo, BattleVo } from '#client/rules/battle/BattleVo';
 
 const HOUR = 3600;
 /** The coins of a wave are what so many seconds of idling bring. */
@@ -27,6 +28,17 @@ export function afterWin({ sectionId, round }: Progress): Progress {
 export function waveTeam({ creeps }: HangUpCreepLO): BattleTeamVo {
   const places = creeps.map(([place, creep, level]) => [place, creepContender(creep, level)] as const);
   return battleTeam(EBattleSide_Battle_Enum.EBattleSideDefence, Object.fromEntries(places));
+}
+
+/**
+ * The rules by which a wave is fought. The host's record doesn't carry them: who shows a battle sets them, and who repeats
+ * it, too.
+ */
+export function setWaveRules(battle: BattleVo, progress: Progress): void {
+  const isAlone = HangUpLO.get(progress.sectionId)!.sectionType === 0;
+  const hasTeam = battle.teams[0]!.entities.length > 0;
+  battle.aiMode = isAlone ? BattleAIMode.ONLY_TORCH : hasTeam ? BattleAIMode.NORMAL : BattleAIMode.GUIDE;
+  battle.maxRound = waveAt(progress)!.battleRound;
 }
 
 /** What gathers at a section in so many seconds, without what is drawn by lot. */

@@ -21,6 +21,8 @@ export type Kind = {
   /** When he plays. */
   readonly visits: readonly [hour: number, minutes: number][];
   readonly habits: readonly Habit[];
+  /** How often he taps in a second while his team fights. */
+  readonly taps: number;
   /** He tries out whatever is new. */
   readonly isCurious: boolean;
 };
@@ -51,9 +53,9 @@ const EVERYTHING: readonly Habit[] = [
 
 export const KINDS: Readonly<Record<string, Kind>> = {
   /** On the way to work and in bed. */
-  twice: { visits: [[8, 10], [22, 10]], habits: EVERYTHING, isCurious: true },
-  hour: { visits: [[8, 15], [13, 15], [20, 30]], habits: EVERYTHING, isCurious: true },
-  always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING, isCurious: true },
+  twice: { visits: [[8, 10], [22, 10]], habits: EVERYTHING, taps: 3, isCurious: true },
+  hour: { visits: [[8, 15], [13, 15], [20, 30]], habits: EVERYTHING, taps: 3, isCurious: true },
+  always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING, taps: 0, isCurious: true },
   /** Taps where a red point is, and never reads what else there might be. */
-  blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, takeTasks, drawHeroes, lineUp, raiseHeroes], isCurious: false },
+  blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, takeTasks, drawHeroes, lineUp, raiseHeroes], taps: 3, isCurious: false },
 };

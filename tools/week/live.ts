@@ -15,16 +15,16 @@ const PATIENCE = 30;
 const MOST_PATIENCE = 600;
 
 /** Plays so many days as somebody of that kind. */
-export function live({ visits, habits }: Kind, days: number, seed: number): Diary {
+export function live(kind: Kind, days: number, seed: number): Diary {
   const world = new World(seed);
   const guest = new Guest(world);
   const { error } = logger;
   logger.error = (...values) => guest.diary.fault(values.join(' '));
   try {
     for (let day = 0; day < days; day++) {
-      for (const [hour, minutes] of visits) {
+      for (const [hour, minutes] of kind.visits) {
         world.pass(Math.max(day * DAY_SECONDS + hour * 3600 - world.time, 0));
-        visit(guest, habits, minutes * 60);
+        visit(guest, kind, minutes * 60);
       }
       world.pass((day + 1) * DAY_SECONDS - 1 - world.time);
       guest.diary.endDay();
@@ -36,7 +36,7 @@ export function live({ visits, habits }: Kind, days: number, seed: number): Diar
   }
 }
 
-function visit(guest: Guest, habits: Kind['habits'], seconds: number): void {
+function visit(guest: Guest, { habits, taps }: Kind, seconds: number): void {
   const { world, diary } = guest;
   const end = world.time + seconds;
   let nextLook = world.time;
@@ -49,7 +49,7 @@ function visit(guest: Guest, habits: Kind['habits'], seconds: number): void {
       if (lookAround(guest, habits)) patience = PATIENCE;
       nextLook = world.time + BETWEEN_LOOKS;
     }
-    const wave = fightWave(guest);
+    const wave = fightWave(guest, taps);
     world.pass(wave.seconds);
     if (diary.goesOn() || wave.won) continue;
     world.pass(patience);

@@ -11,10 +11,10 @@ import type { BattleResVo } from '#client/rules/battle/BattleResVo';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import type { Fighter } from '#client/rules/battle/Fighter';
+import { tapAttacker } from '#client/rules/battle/tapAttacker';
 import { battleTeam } from '#client/rules/battle/team';
 import { Node } from '#engine/Node';
 import { World } from '#engine/World';
-import { tapAttacker } from '#tests/randomBattles';
 import { lay } from '#tests/ring';
 import { loadContent } from '#tools/content/load';
 import { heroAt } from '#client/rules/battle/lineup';
@@ -65,7 +65,7 @@ function dummy(life: number): BattleEntityData {
 function tapBattle(life: number): void {
   ai.addEntity(dummy(life));
   ai.addEntity(tapAttacker(100));
-  ai.init(screen, BattleAIMode.GUIDE, 'uuid', 3);
+  ai.init(screen, BattleAIMode.ONLY_TORCH, 'uuid', 3);
   ai.play();
 }
 
@@ -106,10 +106,8 @@ test('a battle of taps is lost by the last round, not before', () => {
 });
 
 test('a turret shoots at its own pace, with its own skill now and then; the player strikes beside it', () => {
-  const torch = tapAttacker(100);
-  torch.skillLst.add(1001);
   ai.addEntity(dummy(1e9));
-  ai.addEntity(torch);
+  ai.addEntity(tapAttacker(100, 1));
   ai.init(screen, BattleAIMode.ONLY_TORCH, '', 3);
   ai.setTorchInterval(0.3);
   ai.autoAttack(true);

@@ -8,9 +8,9 @@ import { BattleAIDoingSkillInfo } from '#client/rules/battle/BattleAIDoingSkillI
 import { BattleAIMainLoop } from '#client/rules/battle/BattleAIMainLoop';
 import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
-import { BattleAIMode, BattleEntityType, BattleWinWay, type ScenePosition } from '#client/rules/battle/BattleClientDef';
+import { BattleEntityType, type BattleAIMode, type ScenePosition } from '#client/rules/battle/BattleClientDef';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
-import { addFighter } from '#client/rules/battle/fight';
+import { addFighter, setMode } from '#client/rules/battle/fight';
 import { seeded } from '#client/rules/random';
 
 /** Where only taps count, a round is a span of time. */
@@ -72,7 +72,7 @@ export class BattleAI extends BaseComponent {
     world.agency = agency;
     world.uuid = uuid;
     if (maxRound > 0) world.maxRound = maxRound;
-    if (mode !== BattleAIMode.NORMAL) world.winWay = BattleWinWay.Guide;
+    setMode(world, mode);
     this._validStr = this.#attributesText();
     this.#gathering = false;
   }

@@ -9,7 +9,7 @@ import { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
 import { awaitPlayer } from '#client/module/hangup/bossMeeting';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpProgress } from '#client/module/hangup/HangUpProgress';
-import { prepareBattle, presentationOf, tapAttacker } from '#client/module/hangup/prepareBattle';
+import { placeAttacker, prepareBattle, presentationOf } from '#client/module/hangup/prepareBattle';
 import { VictoryReport } from '#client/module/hangup/VictoryReport';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
@@ -113,7 +113,10 @@ export abstract class CampaignFight extends HangUpProgress {
 
   #begin(battle: BattleVo): void {
     prepareBattle(battle);
-    this.#placeAttacker(battle);
+    placeAttacker(battle);
+    this._rolePos = battle.aiMode === BattleAIMode.GUIDE
+      ? BATTLE_TORCH_GUIDE_POS
+      : scenePosition(AI_TORCH_ENTITY_ID, BattlePosConfigType.Hangup, BattleCampPosType.Left);
     battle.clientKey = BattleModule.Ins.cacheCustomParams(presentationOf(battle));
     BattleMgr.Ins.startBattle(EBattleTypeHangUpSystem);
     this.#waitForTap();
@@ -151,16 +154,6 @@ export abstract class CampaignFight extends HangUpProgress {
   onBattleRefused(): void {
     this.#victory.forget();
     HangUpSystemProxy.Ins.GetHangUpSystemInfoRequest([]);
-  }
-
-  #placeAttacker(battle: BattleVo): void {
-    const attacker = tapAttacker();
-    if (!attacker) return;
-    battle.aiEntitys.clear();
-    battle.aiEntitys.add(attacker);
-    this._rolePos = battle.aiMode === BattleAIMode.GUIDE
-      ? BATTLE_TORCH_GUIDE_POS
-      : scenePosition(AI_TORCH_ENTITY_ID, BattlePosConfigType.Hangup, BattleCampPosType.Left);
   }
 
   #report(battle: BattleVo): void {

@@ -8,7 +8,7 @@ import type { Dictionary } from '#client/extension/basecore/Dictionary';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { EmojiBonus } from '#client/module/hangup/EmojiBonus';
+import { EmojiBonus } from '#client/rules/EmojiBonus';
 import { HangUpBattleType, HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';

@@ -11,7 +11,9 @@ import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import { heroAt } from '#client/rules/battle/lineup';
 import { readBattle, writeBattle } from '#client/rules/battle/record';
+import { tapAttacker } from '#client/rules/battle/tapAttacker';
 import { battleTeam, type Contender } from '#client/rules/battle/team';
+import { setWaveRules, waveAt, waveTeam } from '#client/rules/campaign';
 import { seeded } from '#client/rules/random';
 import { battleOf, everybody, FIRST_OF_FIGHTERS, MAX_ROUND, randomTeam, skillOf } from '#tests/randomBattles';
 import { loadContent } from '#tools/content/load';
@@ -113,4 +115,16 @@ test.each([
   const { lifeMax } = teams[0]!.entities.find(({ entityId }) => entityId === 1101)!;
   const call = rounds.flatMap(({ steps }) => [...steps]).find(({ type }) => type === BattleResTypes.Call);
   expect(call).toMatchObject({ entityId: called, life: Math.ceil(lifeMax * 0.45), status: CURE });
+});
+
+test('without a team the player can tap his way through the first waves, and not much further', () => {
+  const results = [2, 40].map((sectionId) => {
+    const battle = Object.assign(new BattleVo(), { seed: 1 });
+    battle.teams.add(battleTeam(1, {})).add(waveTeam(waveAt({ sectionId, round: 1 })!));
+    setWaveRules(battle, { sectionId, round: 1 });
+    battle.aiEntitys.add(tapAttacker(200));
+    fight(battle, Array.from({ length: 200 }, (_, index) => ({ step: index + 1, taps: [{ pos: { x: 0, y: 0, z: 0 } }] })));
+    return battle.result;
+  });
+  expect(results).toEqual([EBattleResult_Battle_Enum.EBattleResultWin, EBattleResult_Battle_Enum.EBattleResultLose]);
 });

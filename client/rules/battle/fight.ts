@@ -4,6 +4,7 @@ import { SBattleRound_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import { BattleAIMainLoop } from '#client/rules/battle/BattleAIMainLoop';
 import { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
 import { BattleAIWorldData, type BattleOrder } from '#client/rules/battle/BattleAIWorldData';
+import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
 import { BattleAIMode, BattleEntityType, BattleWinWay } from '#client/rules/battle/BattleClientDef';
 import { BattleEntityResultVo, type BattleVo } from '#client/rules/battle/BattleVo';
 import { Fighter, type FighterRecord } from '#client/rules/battle/Fighter';
@@ -22,7 +23,18 @@ export function addFighter(
   return fighter;
 }
 
-/** Fights a battle to its end and writes the outcome into its record. The orders of an earlier run repeat that run. */
+/** Sets how the battle is won, once everybody is there. Where the player has no team, he stands in its place and can be beaten. */
+export function setMode(world: BattleAIWorldData, mode: BattleAIMode): void {
+  if (mode === BattleAIMode.ONLY_TORCH) world.winWay = BattleWinWay.Guide;
+  if (mode === BattleAIMode.GUIDE) world.heroes.push(...BattleAIUtils.getAlivedEntitesByType(world, BattleEntityType.TORCH));
+}
+
+/**
+ * Fights a battle to its end and writes the outcome into its record. What a player did meanwhile comes in `orders`: the
+ * `orders` of the world that a screen has played repeat exactly what was seen there. A battle of the campaign needs its
+ * rules (`setWaveRules`) and the player himself (`tapAttacker` in `aiEntitys`); and the host must fight the record that it
+ * has sent (`readBattle(writeBattle(battle))`), in which attributes are rounded.
+ */
 export function fight(battle: BattleVo, orders: readonly BattleOrder[] = []): BattleAIWorldData {
   const world = new BattleAIWorldData(seeded(battle.seed));
   world.uuid = battle.uuid;
@@ -34,7 +46,7 @@ export function fight(battle: BattleVo, orders: readonly BattleOrder[] = []): Ba
   for (const entity of battle.aiEntitys) {
     if (entity.entityType === BattleEntityType.TORCH) addFighter(world, entity, entity.entityType, entity.skillLst);
   }
-  if (battle.aiMode !== BattleAIMode.NORMAL) world.winWay = BattleWinWay.Guide;
+  setMode(world, battle.aiMode);
   const waiting = [...orders];
   while (!world.isEnd) {
     while (waiting[0]?.step === world.step) obey(world, waiting.shift()!);

@@ -6,12 +6,15 @@ import {
 import type { DealBattleResult_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { AI_TORCH_ENTITY_ID } from '#client/rules/battle/BattleClientDef';
+import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { writeBattle } from '#client/rules/battle/record';
+import { tapAttacker } from '#client/rules/battle/tapAttacker';
 import { battleTeam } from '#client/rules/battle/team';
 import { waveAt, waveTeam, type Progress } from '#client/rules/campaign';
-import { summonerContender } from '#client/rules/summoner';
+import { EmojiBonus } from '#client/rules/EmojiBonus';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { summonerContender, tapDamage } from '#client/rules/summoner';
 import type { Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { newSeed } from '#host/game/luck';
@@ -40,6 +43,13 @@ export function battleAt(player: Player, progress: Progress): BattleVo {
   const own = isAlone ? battleTeam(EBattleSideAttack, {}) : battleTeam(EBattleSideAttack, campaignTeam(player), summonerContender(summonerOf(player)));
   battle.teams.add(own).add(waveTeam(wave));
   return battle;
+}
+
+/** The player himself as he strikes in his battles just now. */
+export function attackerOf(player: Player): BattleEntityData {
+  const { activatedEmoji, turret: { code, endDt } } = campaignOf(player);
+  const { damage } = new EmojiBonus(player.state.riskLayer, activatedEmoji);
+  return tapAttacker(tapDamage(summonerOf(player)) + damage, endDt > player.game.clock.now ? code : 0);
 }
 
 /** Sends the player the battle for his wave. An earlier one that he hasn't finished no longer counts. */

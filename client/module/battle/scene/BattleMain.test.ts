@@ -8,10 +8,11 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { AI_TORCH_ENTITY_ID, BattleAIMode, BattlePosConfigType, BattleUserCmdType } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { tapAttacker } from '#client/rules/battle/tapAttacker';
 import { creepContender } from '#client/rules/battle/team';
 import { World } from '#engine/World';
 import { openStage } from '#tests/battleStage';
-import { newBattle, tapAttacker } from '#tests/randomBattles';
+import { newBattle } from '#tests/randomBattles';
 import { loadContent } from '#tools/content/load';
 
 const FRAME = 1 / 60;
@@ -64,12 +65,12 @@ test('everybody stands where the layout of the battle wants him', async () => {
 });
 
 test('a turret makes the battle faster and shoots at its own pace; without it only the taps strike', async () => {
+  const battle = tapBattle(BattleAIMode.ONLY_TORCH);
   vi.spyOn(HangUpTurretLO, 'get').mockReturnValue({ code: 1, speed: 150, frequence: 4, skill: 1001 } as HangUpTurretLO);
   const main = await openStage(world, 'battle_pve_view');
   const shots: number[] = [];
   let time = 0;
   vi.spyOn(main, 'pushBattleCmdRes').mockImplementation(() => void shots.push(time));
-  const battle = tapBattle(BattleAIMode.ONLY_TORCH);
   main.procressBattle(battle);
   main.enterScene(battle);
   run(1);
