@@ -174,3 +174,4 @@ import '#client/module/rank/views/CommonRankRewardAndTopRewardView';
 import '#client/module/rank/views/CommonRankRewardSubView';
 import '#client/module/rank/views/CommonRankShowRewardView';
 import '#client/module/rank/views/CommonRankSubView';
+import '#client/module/common/stage/CommonStageInfoView';

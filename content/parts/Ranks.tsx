@@ -84,6 +84,6 @@ export const rewardBand = (
     <Surface name="img_bg" piece="card" width={630} height={118} />
     <Picture name="img_rank" x={-244} width={84} height={84} />
     <Text name="lb_rank" size={30} color={INK} x={-244} width={124} height={44} />
-    <Items name="rewards" item={<RewardEntry size={92} flashes={false} />} gap={14} padding={6} scrolls width={424} height={112} x={94} />
+    <Items name="rewards" item={<RewardEntry size={92} flashes={false} showName={false} />} gap={14} padding={6} scrolls width={424} height={112} x={94} />
   </node>
 );

@@ -12,7 +12,7 @@ export default themed('guild', (
     <Title text="奖励" width={330} y={508} />
     <Surface piece="inset" width={640} height={176} y={366}>
       <Text name="lb_top" size={24} color={INK} y={64} width={600} height={34} />
-      <Items name="top_rewards" item={<RewardEntry size={100} flashes={false} />} gap={16} align="center" width={610} height={104} y={-16} />
+      <Items name="top_rewards" item={<RewardEntry size={100} flashes={false} showName={false} />} gap={16} align="center" width={610} height={104} y={-16} />
     </Surface>
     <Surface piece="pill_brown" width={300} height={44} y={246}>
       <Caption name="lb_self" size={24} width={280} height={34} />

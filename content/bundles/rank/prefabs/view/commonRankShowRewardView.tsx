@@ -10,7 +10,7 @@ const line = (
   <node width={630} height={112}>
     <Surface piece="card" width={630} height={112} />
     <Text name="lb_what" size={27} color={INK} x={-208} width={190} height={70} />
-    <Items name="rewards" item={<RewardEntry size={90} flashes={false} />} gap={14} padding={6} scrolls width={406} height={108} x={102} />
+    <Items name="rewards" item={<RewardEntry size={90} flashes={false} showName={false} />} gap={14} padding={6} scrolls width={406} height={108} x={102} />
   </node>
 );
 
