@@ -1,5 +1,7 @@
 /** Why the host refuses a request. `ErrorCodeLO` has the texts. */
 export enum ErrorCode {
+  /** What the client knows is out of date. */
+  Changed = 10004,
   ServerFull = 10462,
   /** An unknown id, a count of 0, less than nothing or more than is owned. */
   BadValue = 20001,

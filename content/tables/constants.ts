@@ -68,6 +68,11 @@ const constants: Record<string, unknown> = {
   /** A season of 26 days and two days of rest, so that each begins on a Monday. */
   ServerQualifyingDt: [FIRST_MONDAY, 26, 2],
 
+  FishingMaxPower: 30,
+  FishingRecoveryCD: 10 * MINUTE,
+  FishingNormalBait: ITEM.baits[0],
+  FishingBoxCapacity: 60,
+  FishingRefreshAttrCost: [item(ITEM.soap, 1)],
   FishingHostUnlockCost: 50,
   FishingRefreshDailyTaskCost: [diamonds(20)],
 

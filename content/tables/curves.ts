@@ -142,6 +142,27 @@ export const SHOP = {
   bait: { start: 50, stretch: 1, power: 1.6 },
 };
 
+/** Lists go from white to red. */
+export const FISHING = {
+  levels: 30,
+  /** As often a new ground opens. */
+  levelsOfRank: 5,
+  exp: { start: 60, stretch: 3, power: 1.9 },
+  exps: [8, 12, 18, 28, 44, 80],
+  /** In fish money, sold. */
+  prices: [10, 18, 32, 60, 110, 220],
+  /** Ten-thousandths that don't get as far as the landing net. */
+  losses: [0, 400, 1000, 1800, 2600, 3400],
+  /** Hundredths of fight power that a fish lends where the campaign asks for 100,000. */
+  shares: [0, 110, 150, 190, 220, 250, 290],
+  /** For one star of an order of the town. */
+  order: 40,
+  /** The next level of a piece of gear, and of a tank. */
+  gear: { start: 150, stretch: 3, power: 1.6 },
+  tank: { start: 200, stretch: 2, power: 1.6 },
+  tankLevels: 15,
+};
+
 /** The fight power that a section, a floor or a stage of a level asks for. */
 export const POWER: Curve = { start: 7000, stretch: 17, power: 2 };
 

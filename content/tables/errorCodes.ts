@@ -3,7 +3,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { rowsOf } from '#tools/content/rows';
 
 const texts: Record<number, string> = {
-  10004: '状态已发生变化，请重试',
+  [ErrorCode.Changed]: '状态已发生变化，请重试',
   [ErrorCode.ServerFull]: '当前服务器已爆满，请选择其他服务器',
   11499: '来晚一步，这里已被他人占据',
   11500: '该家园已被他人全部去清理了',

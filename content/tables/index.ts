@@ -2,7 +2,6 @@ import { chapters } from '#content/tables/campaign/chapters';
 import { sectionTables } from '#content/tables/campaign/sections';
 import { tappingTables } from '#content/tables/campaign/tapping';
 import { equipmentTables } from '#content/tables/collections/equipment';
-import { fishTables } from '#content/tables/collections/fish';
 import { magicalTables } from '#content/tables/collections/magicals';
 import { runeTables } from '#content/tables/collections/runes';
 import { summonerTables } from '#content/tables/collections/summoner';
@@ -11,6 +10,9 @@ import { toyTables } from '#content/tables/collections/toys';
 import { namedConstants } from '#content/tables/constants';
 import { creepTables } from '#content/tables/creeps/creeps';
 import { errorCodes } from '#content/tables/errorCodes';
+import { fishTables } from '#content/tables/fishing/fish';
+import { gearTables } from '#content/tables/fishing/gear';
+import { fishTasks } from '#content/tables/fishing/tasks';
 import { growthTables } from '#content/tables/heroes/growth';
 import { heroTables } from '#content/tables/heroes/heroes';
 import { transformTables } from '#content/tables/heroes/transform';
@@ -45,7 +47,7 @@ export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
   ...itemTables, ...gashaponTables, currencies, ...shopTables, ...equipmentTables, ...toyTables, ...toyMakerTables, ...runeTables, ...magicalTables, ...summonerTables,
-  ...fishTables, dishes, mails,
+  ...fishTables, ...gearTables, ...fishTasks, dishes, mails,
   ...skillTables,
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,

@@ -12,6 +12,10 @@ export function diamonds(num: number): RewardTriple {
   return [EEntityType_Common_Enum.EEntityTypeMoney, EPropertyType_Property_Enum.EPropertyTypeDiamond, num];
 }
 
+export function fishMoney(num: number): RewardTriple {
+  return [EEntityType_Common_Enum.EEntityTypeMoney, EPropertyType_Property_Enum.EPropertyTypeFishGoldMoney, num];
+}
+
 export function item(code: number, num: number): RewardTriple {
   return [EEntityType_Common_Enum.EEntityTypeItem, code, num];
 }

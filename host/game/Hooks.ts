@@ -10,7 +10,7 @@ import type { Reached } from '#host/game/unlocks';
 import type { Outfit } from '#host/module/battleFormation/Outfit';
 import type { Ranked } from '#host/module/ranking/Ranked';
 
-export type Gear = Sent<Partial<Pick<PublicPlayerDetailInfo_PlayerInfo_S2C, 'equipList' | 'heroArtifactList' | 'magicalList' | 'runeList'>>>;
+export type Gear = Sent<Partial<Pick<PublicPlayerDetailInfo_PlayerInfo_S2C, 'equipList' | 'fishTankList' | 'heroArtifactList' | 'magicalList' | 'runeList'>>>;
 
 /** What a server module does besides answering. What a hook changes is saved with the step that called it. */
 export interface Hooks {

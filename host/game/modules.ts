@@ -2,6 +2,8 @@ import { Bag } from '#host/module/bag/Bag';
 import { Decompose } from '#host/module/bag/Decompose';
 import { Battle } from '#host/module/battle/Battle';
 import { BattleFormation } from '#host/module/battleFormation/BattleFormation';
+import { Fishing } from '#host/module/fishing/Fishing';
+import { FishTank } from '#host/module/fishTank/FishTank';
 import { Gashapon } from '#host/module/gasha/Gashapon';
 import { Test } from '#host/module/gm/Test';
 import { HangUpSystem } from '#host/module/hangup/HangUpSystem';
@@ -31,6 +33,8 @@ export const serverModules = [
   BattleFormation,
   Decompose,
   Equip,
+  Fishing,
+  FishTank,
   Gashapon,
   Hero,
   HeroArtifact,

@@ -1,3 +1,4 @@
+import { FishHandbookLO } from '#client/config/lo/FishHandbookLO';
 import { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { TableClass } from '#client/config/Table';
@@ -7,8 +8,8 @@ import { parsed } from '#tools/content/check/Content';
 export const COSTS = /cost/i;
 export const REWARDS = /reward|gift|goods$|drops|pool$/i;
 
-/** These cost toys of a colour, not single things. */
-export const WITHOUT_THINGS: ReadonlySet<TableClass> = new Set([HeroArtifactSectionLO]);
+/** These cost toys of a colour or reward with attributes, not with single things. */
+export const WITHOUT_THINGS: ReadonlySet<TableClass> = new Set([HeroArtifactSectionLO, FishHandbookLO]);
 
 /** All that a cell names as [type, code, count], however deep it lies. */
 export function thingsIn(value: unknown): RewardTriple[] {

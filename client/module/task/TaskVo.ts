@@ -2,7 +2,7 @@ import { TaskLO } from '#client/config/lo/TaskLO';
 import type { Task_Task_S2C } from '#client/proxy/proto/TaskProto';
 
 /** A task of the player. */
-export type TaskVo = Omit<Task_Task_S2C, 'isDelay'> & { config: TaskLO; target: number };
+export type TaskVo = Omit<Task_Task_S2C, 'isDelay' | 'index'> & { config: TaskLO; target: number; index?: number };
 
 export type TaskItemVo = {
   taskVo: TaskVo;

@@ -23,6 +23,7 @@ import {
   PushRechargeP_PlayerInfo_S2C, PushRechargeSuccessP_PlayerInfo_S2C, PushRewardP_PlayerInfo_S2C,
   RankInfo_PlayerInfo_S2C, RechargeInfo_PlayerInfo_S2C, redeemRewardP_PlayerInfo_S2C,
   SureBindPhoneSuccess_PlayerInfo_C2S, SureBindPhoneSuccessR_PlayerInfo_S2C,
+  ShownFish_PlayerInfo_S2C,
 } from '#client/proxy/proto/PlayerInfoProto';
 
 export const PlayerInfoDefine = defineModule(5, {
@@ -91,4 +92,5 @@ export const PlayerInfoDefine = defineModule(5, {
   PublicPetInfo_PlayerInfo_S2C,
   BeginAd_PlayerInfo_C2S,
   BeginAdR_PlayerInfo_S2C,
+  ShownFish_PlayerInfo_S2C,
 });

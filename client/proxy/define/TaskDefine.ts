@@ -7,6 +7,7 @@ import {
   GetWeekTask_Task_C2S, ReceieveDailyTaskBoxRewardR_Task_S2C, ReceieveDailyTaskBoxReward_Task_C2S,
   ReceieveWeekTaskBoxRewardR_Task_S2C, ReceieveWeekTaskBoxReward_Task_C2S, SecondAchievementTaskP_Task_S2C,
   SecondAchievementTask_Task_S2C, TaskP_Task_S2C, Task_Task_S2C, WeekTaskP_Task_S2C, WeekTask_Task_S2C,
+  GetTaskModuleInfo_Task_C2S, GetTaskModuleInfoR_Task_S2C, ReplaceFishTask_Task_C2S, ReplaceFishTaskR_Task_S2C,
 } from '#client/proxy/proto/TaskProto';
 
 export const TaskDefine = defineModule(102, {
@@ -34,4 +35,8 @@ export const TaskDefine = defineModule(102, {
   DailyTaskP_Task_S2C,
   WeekTaskP_Task_S2C,
   SecondAchievementTaskP_Task_S2C,
+  GetTaskModuleInfo_Task_C2S,
+  GetTaskModuleInfoR_Task_S2C,
+  ReplaceFishTask_Task_C2S,
+  ReplaceFishTaskR_Task_S2C,
 });

@@ -1,4 +1,5 @@
 import { bool, int64, list, Message, optional, string, uint32 } from '#client/extension/stream/Message';
+import { Fish_Fishing_S2C } from '#client/proxy/proto/FishingProto';
 import {
   BaseInfo_GameDef_S2C, Entity_GameDef_S2C, Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C,
   Magical_GameDef_S2C, ModuleBaseInfo_GameDef_S2C, Rune_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
@@ -127,7 +128,13 @@ export class GetGPPublicPlayerR_PlayerInfo_S2C extends Message({
   publicPlayer: () => PublicPlayerInfo_PlayerInfo_S2C,
 }) {}
 
-export class FishTankInfo_PlayerInfo_S2C extends Message({ fishNum: uint32 }) {}
+/** The fish tank of one of the heroes. */
+export class FishTankInfo_PlayerInfo_S2C extends Message({
+  heroUuid: string,
+  level: uint32,
+  fishInfo: list(() => ShownFish_PlayerInfo_S2C),
+}) {}
+export class ShownFish_PlayerInfo_S2C extends Message({ pos: uint32, fish: () => Fish_Fishing_S2C }) {}
 /** A card with all that its heroes wear. */
 export class PublicPlayerDetailInfo_PlayerInfo_S2C extends Message({
   baseInfo: () => BaseInfo_GameDef_S2C,
@@ -136,7 +143,7 @@ export class PublicPlayerDetailInfo_PlayerInfo_S2C extends Message({
   heroArtifactList: list(() => HeroArtifact_GameDef_S2C),
   magicalList: list(() => Magical_GameDef_S2C),
   runeList: list(() => Rune_GameDef_S2C),
-  fishTank: optional(() => FishTankInfo_PlayerInfo_S2C),
+  fishTankList: list(() => FishTankInfo_PlayerInfo_S2C),
   ranks: list(() => RankInfo_PlayerInfo_S2C),
 }) {}
 export class GetPublicPlayerDetailInfo_PlayerInfo_C2S extends Message({ playerId: int64, moduleId: uint32 }) {}

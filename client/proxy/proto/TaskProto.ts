@@ -1,5 +1,5 @@
-import { bool, list, Message, uint32 } from '#client/extension/stream/Message';
-import { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { bool, list, Message, optional, uint32 } from '#client/extension/stream/Message';
+import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** What a task counts. */
 export enum TaskSubType_Task_Enum {
@@ -97,6 +97,8 @@ export class Task_Task_S2C extends Message({
   isTarget: bool,
   /** When it was, in seconds of the server's clock. */
   dt: uint32,
+  /** Its place among the orders of the day. */
+  index: optional(uint32),
 }) {}
 
 /** The points of a day, and the boxes that the player has opened with them. */
@@ -163,3 +165,14 @@ export class TaskP_Task_S2C extends Message({ tasks: list(() => Task_Task_S2C) }
 export class DailyTaskP_Task_S2C extends Message({ info: () => DailyTask_Task_S2C }) {}
 export class WeekTaskP_Task_S2C extends Message({ info: () => WeekTask_Task_S2C }) {}
 export class SecondAchievementTaskP_Task_S2C extends Message({ info: () => SecondAchievementTask_Task_S2C }) {}
+
+/** All tasks of a `TaskType_Task_Enum` that a feature shows on its own screens. */
+export class GetTaskModuleInfo_Task_C2S extends Message({ type: uint32 }) {}
+export class GetTaskModuleInfoR_Task_S2C extends Message({ err: uint32, type: uint32, tasks: list(() => Task_Task_S2C) }) {}
+/** The fishers get another order in its place. */
+export class ReplaceFishTask_Task_C2S extends Message({ code: uint32 }) {}
+export class ReplaceFishTaskR_Task_S2C extends Message({
+  err: uint32,
+  tasks: list(() => Task_Task_S2C),
+  clientCost: () => SClientCost_GameDef_S2C,
+}) {}

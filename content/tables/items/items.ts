@@ -73,6 +73,7 @@ const materials: Item[] = [
   },
   thing(ITEM.quickIncome, 'stopwatch', '快进怀表', Purple, '按一下，立刻得到两小时的挂机收益。', Kind.EPropTypeQuickOutPut, { hours: 2 }),
   thing(ITEM.fishPower, 'bento-box', '钓鱼便当', Blue, '吃饱了才坐得住，恢复十点钓鱼体力。', Kind.EPropTypeFishPower, { power: 10 }),
+  thing(ITEM.soap, 'soap', '猫爪香皂', Blue, '渔具洗一洗，手感都不一样了。洗出来是什么，要看泡泡的心情。'),
   thing(ITEM.redPacket, 'red-envelope', '联盟红包', Red, '发给联盟的伙伴，手快有，手慢也有一点。', Kind.EPropTypeRedWrap, { diamonds: 100 }),
 ];
 
@@ -107,9 +108,9 @@ const families: Item[] = [
   ]),
   ...family(ITEM.baits, Kind.EPropTypeFishBait, [
     ['worm', '普通鱼饵', Green, '它们好像不太愿意去。'],
-    ['bread', '面包屑', Blue, '鱼喜欢，鸭子也喜欢。'],
-    ['fried-shrimp', '香酥虾', Purple, '闻到的鱼都会排队。'],
-    ['sparkles', '星光饵', Orange, '深水里的大家伙，从没见过星星。'],
+    ['bread', '面包屑', Blue, '鱼喜欢，鸭子也喜欢。稀有的鱼多来一半。', { luck: 5000 }],
+    ['fried-shrimp', '香酥虾', Purple, '闻到的鱼都会排队。稀有的鱼多来一倍半。', { luck: 15_000 }],
+    ['sparkles', '星光饵', Orange, '深水里的大家伙，从没见过星星。稀有的鱼多来三倍。', { luck: 30_000 }],
   ]),
   ...family(ITEM.goldBags, Kind.EPropTypeRandomByHangUpSystem, [
     ['coin', '小袋金币', Green, '立刻得到一小时的挂机金币。', { hours: 1 }],

@@ -4,14 +4,13 @@ import { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { RowOf } from '#client/config/Table';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { ShopLock, ShopWork } from '#client/rules/shop';
 import { magical } from '#content/tables/collections/magicals';
 import { at, SHOP } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { openingOf } from '#content/tables/unlocks';
-import { diamonds, gold, item } from '#content/tables/values';
+import { diamonds, fishMoney, gold, item } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
 type Goods = RowOf<typeof ShopLO> & { goods: [RewardTriple] };
@@ -20,7 +19,6 @@ type Sketch = [thing: number | RewardTriple, rarity: number, pay: (num: number) 
 
 const HOUR = 3600;
 const forGold = (num: number): RewardTriple => gold(num * SHOP.goldOfDiamond);
-const fishMoney = (num: number): RewardTriple => [Entity.EEntityTypeMoney, Currency.EPropertyTypeFishGoldMoney, num];
 
 /** What a player can count on, every day. */
 const ALWAYS: Sketch[] = [
@@ -86,7 +84,7 @@ function single(type: Shop, code: number, price: RewardTriple, sort: number): Go
 const goods: Goods[] = [
   ...ALWAYS.map((sketch, index) => pack(sketch, 1, index)),
   ...FINDS.map((sketch, index) => pack(sketch, 0, index)),
-  ...[...ITEM.baits.slice(1), ITEM.fishPower].map((code, index) => single(Shop.ShopTypeBait, code, fishMoney(at(SHOP.bait, index)), index)),
+  ...[...ITEM.baits.slice(1), ITEM.fishPower, ITEM.soap].map((code, index) => single(Shop.ShopTypeBait, code, fishMoney(at(SHOP.bait, index)), index)),
   ...[ITEM.toyToken, ITEM.seniorToyToken].map((code, index) => single(Shop.ShopTypeToyGash, code, diamonds(at(SHOP.toyToken, index)), index)),
 ];
 

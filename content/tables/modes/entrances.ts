@@ -33,6 +33,8 @@ const TRIES: [Module, RewardTriple[]][] = [
   [Module.GuildTranscript, [item(ITEM.guildBossTicket, 1), item(ITEM.guildBossTicket, 2)]],
   [Module.SeasonArena, [diamonds(30), diamonds(50)]],
   [Module.ShopMystical, steps(9, 0).map((bought) => diamonds(at(SHOP.refresh, bought)))],
+  /** Five bites of a bento each. */
+  [Module.FishPower, [diamonds(10), diamonds(20), diamonds(30), diamonds(50)]],
   [Module.TouchGoldHand, [diamonds(10), diamonds(20), diamonds(30), diamonds(50), diamonds(80)]],
 ];
 

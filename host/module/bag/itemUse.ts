@@ -10,6 +10,7 @@ import type { Entry } from '#host/game/booking';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { strengthen } from '#host/module/fishing/angler';
 import { shortenBreakThrough } from '#host/module/heroTransform/cabin';
 import { vipOf } from '#host/module/player/vip';
 
@@ -26,6 +27,10 @@ const USES: Partial<Record<Kind, Use>> = {
   /** What the campaign brings in so many hours, at once. */
   [Kind.EPropTypeQuickOutPut]: (player, item, num) => gathered(player.state.riskLayer, hoursOf(item) * num * HOUR, newSeed(player.game), vipOf(player).level),
   [Kind.EPropTypeRandomByHangUpSystem]: (player, item, num) => goldIncome(player.state.riskLayer, hoursOf(item) * num * HOUR, vipOf(player).level),
+  [Kind.EPropTypeFishPower](player, { effect }, num) {
+    strengthen(player, Json.parse<{ power: number }>(effect)!.power * num);
+    return [];
+  },
   [Kind.EPropTypeReduceTransformTime](player, { effect }, num) {
     shortenBreakThrough(player, Json.parse<{ seconds: number }>(effect)!.seconds * num);
     return [];

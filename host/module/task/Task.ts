@@ -9,12 +9,13 @@ import {
 } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { entriesOf, grant, type Entry } from '#host/game/booking';
+import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
 import { deedsOf, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked, isUnlocked } from '#host/game/unlocks';
+import { dealOrders, replacementCosts, replaceOrder } from '#host/module/task/fishOrders';
 import { newPeriod, tasksOf } from '#host/module/task/taskPoints';
 import { dealtTasks, goalOf, isDealt, isDue, progressOf, taskRecord, taskRecords } from '#host/module/task/tasks';
 
@@ -25,6 +26,15 @@ export const Task = serverModule(TaskDefine, {
   GetDailyTask: (player) => ({ info: tasksOf(player).day, tasks: taskRecords(player, List.Daily) }),
   GetWeekTask: (player) => ({ info: tasksOf(player).week, tasks: taskRecords(player, List.Week) }),
   GetSecondAchievementTask: (player) => ({ info: tasksOf(player).achievement, tasks: taskRecords(player, List.SecondAchievement) }),
+
+  GetTaskModuleInfo: (player, { type = 0 }) => ({ type, tasks: taskRecords(player, type) }),
+  ReplaceFishTask(player, { code = 0 }) {
+    demandUnlocked(player, Module.Fishing);
+    demand(!tasksOf(player).taken[code], ErrorCode.AlreadyDone);
+    const clientCost = pay(player, replacementCosts());
+    replaceOrder(player, code);
+    return { clientCost, tasks: taskRecords(player, List.FishDaily) };
+  },
 
   GetTaskReward(player, { code = 0 }) {
     const task = TaskLO.get(code);
@@ -56,12 +66,14 @@ export const Task = serverModule(TaskDefine, {
     begin(player, 'week', List.Week, List.HeroTransform);
   },
   newDay(player) {
-    begin(player, 'day', List.Daily);
+    begin(player, 'day', List.Daily, List.FishDaily);
+    dealOrders(player);
     did(player, Deed.LoginDay);
   },
   deed(player, deed, before) {
     // Whoever is still on his way in asks for all tasks when he is there.
     if (!player.game.sessionOf(player)?.inGame || !isUnlocked(player, Module.Task)) return;
+    if (deed === Deed.SucceedFish) player.push(new TaskP_Task_S2C({ tasks: taskRecords(player, List.FishDaily).map((task) => new Task_Task_S2C(task)) }));
     const moved = TaskLO.store.getValues().filter((task) => task.subType === deed && SHOWN.includes(task.type) &&
       !tasksOf(player).taken[task.code] && progressOf(player, task, { [deed]: before }) < goalOf(task) && isDealt(player, task));
     if (moved.length) player.push(new TaskP_Task_S2C({ tasks: moved.map((task) => new Task_Task_S2C(taskRecord(player, task))) }));
