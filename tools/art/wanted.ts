@@ -29,10 +29,10 @@ export async function wantedPaths(more?: unknown): Promise<Set<string>> {
 
   for (const { rows } of tables) {
     texts(rows, (text, field) => {
-      if (text.includes('/')) add(text);
+      if (field === 'model' && text) add(`model/${text}/${text}`);
+      else if (text.includes('/')) add(text);
       else if (EFFECT.test(text)) addEffect(text);
       else if (isTableName(text) || (PICTURE_COLUMN.test(field) && /^[a-z][\w-]+$/i.test(text))) add(`shuzhi/${text}`);
-      else if (field === 'model' && text) add(`model/${text}/${text}`);
     });
   }
   texts(more, add);

@@ -16,6 +16,8 @@ import { skillEffect } from '#content/art/effects/skills/skillEffect';
 import { musicBox, robotArm } from '#content/art/effects/workshop';
 import { snore } from '#content/art/effects/snore';
 import { wildlife } from '#content/art/effects/wildlife';
+import { fishModel } from '#content/art/fish/fishModel';
+import { fisher } from '#content/art/fishing/fisher';
 import { castNames, figureOf, isKnown } from '#content/art/figures/cast';
 import { figureRig } from '#content/art/models/figureRig';
 import type { Model } from '#content/art/models/Model';
@@ -54,6 +56,8 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
 /** The model of any path: a character, a scene, a thing that moves, or an effect made of light. */
 export function modelFor(key: string): Model {
   const name = key.slice(key.lastIndexOf('/') + 1);
+  if (/^fish_/.test(name)) return fishModel(name);
+  if (key.startsWith('fishing/spine/fisher/')) return fisher(name);
   if (key.startsWith('model/') || isKnown(name)) {
     const figure = figureOf(name);
     // Screens show the player's own ones more than twice as large.

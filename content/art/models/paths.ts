@@ -20,6 +20,12 @@ battle/new_spine/ui_shengli/ui_guangxiao
 battle/new_spine/ui_shengli/ui_shengli
 battle/new_spine/ui_shibai_1/ui_shibai
 crystal_tower/spine/ui_baoxiang_dongxiao/ui_baoxiang_dongxiao
+fishing/spine/fisher/summoner_1
+fishing/spine/fisher/summoner_2
+fishing/spine/fisher/summoner_3
+fishing/spine/fisher/summoner_4
+fishing/spine/fisher/summoner_5
+fishing/spine/fisher/summoner_6
 fishing/spine/ui_yufushengjila/ui_yufushengjila
 friendPet/new_ui/interactImg/QJ_01/QJ_01
 friendPet/new_ui/interactImg/QJ_02/QJ_02

@@ -2,6 +2,7 @@ import { pictureKey } from '#engine/assets/Manifest';
 import { alone, onTile, under } from '#content/art/draw/compose';
 import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
+import { FISH_PICTURES } from '#content/art/fish/roster';
 import { bust } from '#content/art/models/portraits';
 import { PLACE_PICTURES } from '#content/art/places/places';
 import { NAMED_PROPS, propOf } from '#content/art/props/props';
@@ -88,6 +89,7 @@ export const NAMED: Record<string, Picture> = {
   ...under('resources/ui/kit/', KIT),
   ...THEME_PIECES,
   ...ONLOOKERS,
+  ...FISH_PICTURES,
   ...PLACE_PICTURES,
   ...NAMED_PROPS,
   ...COMMON_PICTURES,

@@ -3,7 +3,7 @@ import { ShopLO } from '#client/config/lo/ShopLO';
 import { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { RowOf } from '#client/config/Table';
-import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { ShopLock, ShopWork } from '#client/rules/shop';
 import { magical } from '#content/tables/collections/magicals';
