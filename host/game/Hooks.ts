@@ -46,7 +46,7 @@ export interface Hooks {
   heroSkills?(player: Player, uuid: string, outfit?: Outfit): number[];
   /** What others see of it on these heroes. */
   gear?(player: Player, heroUuids: readonly string[]): Gear;
-  /** The rankings that it keeps, by `RankingType_Ranking_Enum`. */
+  /** Its rankings in which others than the server's players compete, by `RankingType_Ranking_Enum`. */
   rankings?: { readonly [type: number]: Ranked };
   /** Its share of the player's fight power. Whoever changes it calls `updatePower`. */
   power?(player: Player): number;

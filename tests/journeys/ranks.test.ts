@@ -3,6 +3,8 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonRankAndRewardPanel } from '#client/module/rank/CommonRankAndRewardPanel';
 import { RankConfig } from '#client/module/rank/RankConfig';
 import { RnakSubViewItem } from '#client/module/rank/items/RnakSubViewItem';
+import { RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
+import { rankingOf } from '#host/game/rankings';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -11,7 +13,7 @@ beforeAll(loadContent);
 test('the rank window shows who is ahead, and where the player stands', async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
-  const board = game.host.gameServer.game.realm(1).board('FightCap');
+  const board = rankingOf(game.host.gameServer.game.realm(1), RankingType_Ranking_Enum.RankingTypeFightCap);
   board.clear();
   [9e6, 8e6, 7e6, 6e6, 123456].forEach((power, index) => board.set(index < 4 ? 1300 + index : game.player.id, power));
   for (let member = 0; member < 250; member++) board.set(2000 + member, 99999 - member);
