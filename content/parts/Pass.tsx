@@ -53,39 +53,6 @@ function Fact({ name, text, y }: { name: string; text: string; y: number }) {
   );
 }
 
-/** Where they stand, and how large: the front row before the others. */
-const PLACES = [[-118, -92, 1.12], [118, -92, 1.12], [-214, -44, 0.94], [0, -50, 0.94], [214, -44, 0.94]] as const;
-const BACK_FIRST = [2, 3, 4, 0, 1];
-
-/** The team as a group photo; the screen gives it the heroes. */
-export function TeamPhoto({ name = 'formation', ...place }: NodeProperties) {
-  return (
-    <node name={name} width={608} height={262} {...place} TeamPhotoComponent={{}}>
-      <Picture source={`${pass}/team`} />
-      {BACK_FIRST.map((place) => <Member number={place + 1} />)}
-      {PLACES.map(([x, y], place) => <Level number={place + 1} x={x} y={y - 12} />)}
-      <Picture source={`${pass}/label`} x={-244} y={122} />
-      <Text text="阵 容" size={25} color="#1A5C5C" x={-244} y={122} angle={4} />
-      <Text name="lb_empty" text="还没有队员" size={24} color="#FFFFFF" y={-10} />
-    </node>
-  );
-}
-
-function Member({ number }: { number: number }) {
-  const [x, y, scale] = PLACES[number - 1]!;
-  return <node name={`pos${number}`} width={110} height={130} anchorY={0} x={x} y={y} scale={scale} RoleSpine={{ defaultAnimation: 'daiji' }} />;
-}
-
-/** Before all figures, so that it can be read. */
-function Level({ number, ...place }: NodeProperties & { number: number }) {
-  return (
-    <node name={`level${number}`} {...place}>
-      <Picture source={`${KIT}/pill_dark`} width={64} height={30} />
-      <Caption name="lb_level" size={21} color="#FFE27A" outline={0} />
-    </node>
-  );
-}
-
 /** The buckle of the collar. */
 function ConquerButton() {
   return (

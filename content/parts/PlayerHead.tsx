@@ -24,7 +24,7 @@ export function PlayerHead({ name = 'playerHead', around, presence = false, away
       <Picture name="avatar" width={74} height={74} />
       <Picture name="imgFrame" width={SIZE} height={SIZE} />
       {around && <Picture source={`${KIT}/around_${around}`} />}
-      <Caption name="level" size={22} x={40} y={-32} align="right" />
+      <Caption name="level" size={22} x={presence ? -44 : 40} y={presence ? 36 : -32} align={presence ? 'left' : 'right'} />
       {presence && <Picture name="presence" width={56} height={56} x={40} y={-34} />}
       {away && <Caption name="lb_away" size={22} y={-62} width={140} height={30} />}
     </node>

@@ -5,12 +5,15 @@ import { themed } from '#content/parts/themed';
 import { Backdrop } from '#parts/Backdrop';
 import { members } from '#parts/example';
 import { Screen } from '#parts/Screen';
+import { empties, people } from '#parts/samples/people';
 import { materials, street } from '#parts/samples/street';
 import type { PrefabNode } from '#prefab/vocabulary';
 
 interface Sample {
   name: string;
   prefab: PrefabNode;
+  /** What the components on these nodes show. */
+  data?: Record<string, unknown>;
 }
 
 /** What named nodes show: texts and pictures, or the entries of a list. */
@@ -54,6 +57,6 @@ export function kitSamples(words: readonly string[]): Sample[] {
   const screen = filled(members, { ...OWN, ...MEMBERS });
   const themes = (Object.keys(THEMES) as ThemeName[]).map((theme) => ({ name: `kit-${theme}`, prefab: themed(theme, screen) }));
   const places = (Object.keys(PLACES) as PlaceName[]).map((place) => ({ name: `kit-place-${place}`, prefab: Screen({ children: [Backdrop({ place })] }) }));
-  const scenes = [{ name: 'kit-street', prefab: street }, { name: 'kit-materials', prefab: materials }];
+  const scenes = [{ name: 'kit-street', prefab: street }, { name: 'kit-materials', prefab: materials }, { name: 'kit-people', ...people }, { name: 'kit-empty', prefab: empties }];
   return [...themes, ...places, ...scenes].filter(({ name }) => !words.length || words.some((word) => name.includes(word)));
 }

@@ -54,7 +54,7 @@ for (const { name, data } of screens) {
   console.log(`build/pictures/${name}.png`);
 }
 for (const sample of samples) {
-  await game.page.evaluate(showSample, JSON.stringify(sample.prefab));
+  await game.page.evaluate(showSample, JSON.stringify(sample));
   await game.page.waitForTimeout(SETTLE_MS);
   pictures.push(await game.picture(sample.name));
   console.log(`build/pictures/${sample.name}.png`);
@@ -66,10 +66,16 @@ await game.close();
 await browser.close();
 
 /** Runs in the page: the sample alone, in place of the one before. */
-function showSample(prefab: string): void {
+function showSample(sample: string): void {
+  const { prefab, data = {} } = JSON.parse(sample) as { prefab: PrefabNode; data?: Record<string, unknown> };
   const { world, instantiate: make } = (window as unknown as { game: { world: World; instantiate: typeof instantiate } }).game;
   for (const child of [...world.root.children]) child.active = false;
-  world.root.addChild(make(JSON.parse(prefab) as PrefabNode));
+  const node = make(prefab);
+  world.root.addChild(node);
+  for (const [name, shown] of Object.entries(data)) {
+    const component = node.find(name)!.components.find((each) => 'setData' in each && !('ClickSound' in each)) as unknown as { data: unknown };
+    component.data = shown;
+  }
 }
 
 async function sideBySide(all: Buffer[]): Promise<Buffer> {

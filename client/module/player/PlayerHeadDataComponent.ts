@@ -1,15 +1,13 @@
 import { i18n } from '#client/core/i18n/i18n';
-import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { agoText } from '#client/core/utils/durationText';
-import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import type { BaseView } from '#client/extension/ui/BaseView';
 import { avatarPicture } from '#client/module/player/avatar';
-import { PlayerModule } from '#client/module/player/PlayerModule';
+import { openPlayerCard } from '#client/module/player/openPlayerCard';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -72,14 +70,6 @@ export class PlayerHeadDataComponent extends ListItemRenderComponent<HeadData> {
 
   #openCard(): void {
     if (!this.clickHead || !this.data) return;
-    const { playerId } = this.data.baseInfo;
-    const { blockArrest, blockVisit } = this;
-    if (playerId === PlayerModule.Ins.playerInfo?.playerId) jumpTo('PlayerInfoPanel');
-    else jumpTo('OtherPlayerInfoPanel', { playerId, blockArrest, blockVisit });
+    openPlayerCard(this.data.baseInfo.playerId, this);
   }
-}
-
-/** The cards show heads themselves, so they can't be imported here. */
-function jumpTo(card: string, data?: object): void {
-  withClass<BaseView>(card, (view) => JumpMgr.Ins.jumpTo(view, data));
 }

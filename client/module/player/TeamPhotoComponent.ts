@@ -26,18 +26,21 @@ export class TeamPhotoComponent extends BaseComponent<readonly Photographed[]> {
     super.setData(heroes);
     for (let place = 1; place <= FORMATION_PLACES; place++) {
       const hero = heroes.find(({ pos }) => pos === place);
-      const [figure, level] = [`pos${place}`, `level${place}`].map((name) => this.node.getChildByName(name)!);
-      figure!.active = level!.active = hero !== undefined;
-      if (!hero) continue;
-      figure!.getComponent(RoleSpine)!.source = modelOf(hero);
-      level!.find('lb_level')!.getComponent(Label)!.string = String(hero.level ?? 1);
+      const figure = this.node.find(`pos${place}`)!;
+      const level = this.node.getChildByName(`level${place}`);
+      figure.active = hero !== undefined;
+      if (hero) figure.getComponent(RoleSpine)!.source = modelOf(hero);
+      // Small photos have no room for levels.
+      if (!level) continue;
+      level.active = hero !== undefined;
+      level.find('lb_level')!.getComponent(Label)!.string = String(hero?.level ?? 1);
     }
     this.node.getChildByName('lb_empty')!.active = !heroes.some(({ pos = 0 }) => pos > 0);
   }
 
   protected override onLoad(): void {
     for (let place = 1; place <= FORMATION_PLACES; place++) {
-      onTap(this.node.getChildByName(`pos${place}`)!, () => this.onChoose!(this.data.find(({ pos }) => pos === place)!), () => this.onChoose !== null);
+      onTap(this.node.find(`pos${place}`)!, () => this.onChoose!(this.data.find(({ pos }) => pos === place)!), () => this.onChoose !== null);
     }
   }
 }

@@ -24,7 +24,7 @@ export function solid(shape: string, detail = '', { border = 2.4, ink = INK, lig
 }
 
 /** The same shape in one colour and grown, to lie below it. */
-function grown(shape: string, by: number, color: string): string {
+export function grown(shape: string, by: number, color: string): string {
   const plain = shape
     .replace(/<(clipPath|linearGradient|radialGradient)\b.*?<\/\1>/g, '')
     .replace(/(?:clip-path|filter)="[^"]*"/g, '')

@@ -1,6 +1,11 @@
 import type { Picture } from '#content/art/draw/Picture';
 import { MATERIALS, sheetOf, type MaterialName } from '#content/art/props/materials';
+import { idler } from '#content/art/props/idlers';
+import { chalk, handcar, moon, parcel, podium, rail, strip } from '#content/art/props/people';
+import { photo } from '#content/art/props/photos';
+import { talk } from '#content/art/props/talk';
 import { awning, counter, curtain, lamp, rope, sign, steps, table, windowOf } from '#content/art/props/street';
+import { QUALITIES } from '#content/art/ui/palette';
 
 /** Props by their names below `resources/ui/props/`: kind, colour or who, then sizes, all parted by `-`. */
 const PROPS: Record<string, (words: string[]) => Picture> = {
@@ -13,6 +18,16 @@ const PROPS: Record<string, (words: string[]) => Picture> = {
   rope: ([width, sag]) => rope(Number(width), Number(sag)),
   lamp: ([color]) => lamp(color!),
   sign: ([manner]) => sign(manner === 'stands'),
+  podium: ([make, width, floors]) => podium(make!, Number(width), Number(floors)),
+  parcel: ([quality, state]) => parcel(Number(quality), state),
+  rail: ([width, state]) => rail(Number(width), state === 'lit'),
+  handcar: () => handcar,
+  strip: ([width, height]) => strip(Number(width), Number(height)),
+  moon: ([phase]) => moon(Number(phase)),
+  chalk: (words) => chalk(words.join('-')),
+  idler: ([who, ...beside]) => idler(who!, beside.join('-')),
+  photo: ([mount, side]) => photo(mount!, side === 'front'),
+  talk: ([kind]) => talk(kind!),
   sheet: ([name, width, height]) => sheetOf(name as MaterialName, Number(width ?? 0), Number(height ?? 0)),
 };
 
@@ -25,6 +40,10 @@ export function propOf(name: string): Picture {
 
 /** Those that screens exchange while they are open. */
 export const NAMED_PROPS = Object.fromEntries(
-  ['lamp-red', 'lamp-yellow', 'lamp-pink', 'lamp-off', 'window-lit', 'window-dark', 'window-shut', ...Object.keys(MATERIALS).map((name) => `sheet-${name}`)]
+  [
+    ...['red', 'yellow', 'pink', 'off'].map((color) => `lamp-${color}`), ...['lit', 'dark', 'shut'].map((state) => `window-${state}`),
+    ...Object.keys(MATERIALS).map((name) => `sheet-${name}`), ...Array.from({ length: 9 }, (_, phase) => `moon-${phase}`),
+    ...QUALITIES.flatMap((_, quality) => ['', '-ready', '-open'].map((state) => `parcel-${quality}${state}`)),
+  ]
     .map((name) => [`resources/ui/props/${name}`, propOf(name)]),
 );

@@ -1,5 +1,6 @@
 import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
-import { Collar, Pass, PassPerson, TeamPhoto } from '#parts/Pass';
+import { Collar, Pass, PassPerson } from '#parts/Pass';
+import { TeamPhoto } from '#parts/TeamPhoto';
 import { Picture } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 

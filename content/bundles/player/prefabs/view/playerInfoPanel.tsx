@@ -1,5 +1,6 @@
 import { KIT } from '#content/parts/palette';
-import { Collar, Pass, PassPerson, TeamPhoto } from '#parts/Pass';
+import { Collar, Pass, PassPerson } from '#parts/Pass';
+import { TeamPhoto } from '#parts/TeamPhoto';
 import { Picture, Surface } from '#parts/Picture';
 import { IconTile } from '#parts/Pieces';
 import type { NodeProperties } from '#prefab/vocabulary';

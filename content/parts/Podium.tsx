@@ -1,0 +1,27 @@
+import { Picture, Surface } from '#parts/Picture';
+import { Caption } from '#parts/Text';
+import type { NodeProperties } from '#prefab/vocabulary';
+
+const STEPS = [
+  { place: 2, x: -222, width: 180, floors: 3, plate: 'btn_grey' },
+  { place: 3, x: 222, width: 180, floors: 2, plate: 'btn_orange' },
+  { place: 1, x: 0, width: 204, floors: 4, plate: 'btn_yellow' },
+];
+
+/** The first three, alive on piles of steamers, drums or lily pads, which stand on `y`. The screen gives it `data`: who they are, and for what. */
+export function Podium({ name = 'podium', make = 'steamers', ...place }: NodeProperties & { make?: 'steamers' | 'drums' | 'lilies' }) {
+  return (
+    <node name={name} width={660} height={380} anchorY={0} {...place} PodiumComponent={{}}>
+      {STEPS.map(({ place: rank, x, width, floors, plate }) => (
+        <node name={`place${rank}`} width={width} height={floors * 34 + 180} anchorY={0} x={x}>
+          <Picture source={`resources/ui/props/podium-${make}-${width}-${floors}`} anchorY={0.06} />
+          <node name="figure" width={120} height={150} anchorY={0} y={floors * 34 + 2} scale={rank === 1 ? 1.2 : 1.08} RoleSpine={{ defaultAnimation: 'daiji' }} />
+          <Surface piece={plate} width={width - 4} height={66} y={32} />
+          <Picture source={`rank/new_ui/rank/jingjichang_icon_paiming0${rank}`} width={56} height={56} x={10 - width / 2} y={38} />
+          <Caption name="lb_name" size={22} x={12} y={45} width={width - 54} height={30} />
+          <Caption name="lb_value" size={21} x={12} y={20} width={width - 54} height={28} color="#FFF6C8" />
+        </node>
+      ))}
+    </node>
+  );
+}
