@@ -2,10 +2,10 @@ import { INK, SOFT_INK } from '#content/parts/palette';
 import { BigButton, CostButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { StackedPanel } from '#parts/Panel';
-import { TeamPhoto } from '#parts/Pass';
 import { Picture, Surface } from '#parts/Picture';
 import { RewardEntry } from '#parts/RewardEntry';
 import { TeamChoice } from '#parts/TeamChoice';
+import { TeamPhoto } from '#parts/TeamPhoto';
 import { Text } from '#parts/Text';
 
 export default (
