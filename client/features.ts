@@ -23,6 +23,8 @@ import '#client/proxy/proxy/SummonerProxy';
 import '#client/proxy/proxy/TestProxy';
 import '#client/proxy/proxy/ToyMakerProxy';
 import '#client/proxy/proxy/TransformHeroProxy';
+import '#client/module/friend/FriendModule';
+import '#client/proxy/proxy/FriendProxy';
 import '#client/module/heroTransform/utils/HeroTransformUtil';
 import '#client/module/heroTransform/views/HeroTransformTaskPanel';
 import '#client/module/heroTransform/views/HeroTransformView';

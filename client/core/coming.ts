@@ -34,9 +34,7 @@ declare module '#client/extension/basecore/ByName' {
       fishList: readonly { code: number; size: number; level?: number }[];
     };
     ChatProxy: { AddChatListRequest(request: { tPlayerId: number }, args: unknown[]): void };
-    FriendModule: { isFriend(playerId: number): boolean; spar(playerId: number): void };
     FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
-    FriendProxy: { DelFriendRequest(request: { friendId: number }, args: unknown[]): void };
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     MineClearanceModule: { getModuleData(): { status: number } | null };

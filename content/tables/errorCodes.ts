@@ -5,8 +5,8 @@ import { rowsOf } from '#tools/content/rows';
 const texts: Record<number, string> = {
   [ErrorCode.Changed]: '状态已发生变化，请重试',
   [ErrorCode.ServerFull]: '当前服务器已爆满，请选择其他服务器',
-  11499: '来晚一步，这里已被他人占据',
-  11500: '该家园已被他人全部去清理了',
+  [ErrorCode.DishChanged]: '来晚一步，这里已被他人占据',
+  [ErrorCode.HomeChanged]: '该家园已被他人全部去清理了',
   [ErrorCode.BadValue]: '数据有误，请重试',
   [ErrorCode.NotEnough]: '所需资源不足',
   [ErrorCode.LimitReached]: '已达上限',

@@ -30,7 +30,7 @@ import { tower } from '#content/tables/modes/tower';
 import { skillTables } from '#content/tables/skills/skills';
 import { attributeDescriptions } from '#content/tables/player/attributes';
 import { help } from '#content/tables/player/help';
-import { dishes } from '#content/tables/player/home';
+import { dishes, messTables } from '#content/tables/player/home';
 import { mails } from '#content/tables/player/mails';
 import { nameTables } from '#content/tables/player/names';
 import { touchGold } from '#content/tables/player/touchGold';
@@ -47,7 +47,7 @@ export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
   ...itemTables, ...gashaponTables, currencies, ...shopTables, ...equipmentTables, ...toyTables, ...toyMakerTables, ...runeTables, ...magicalTables, ...summonerTables,
-  ...fishTables, ...gearTables, ...fishTasks, dishes, mails,
+  ...fishTables, ...gearTables, ...fishTasks, dishes, ...messTables, mails,
   ...skillTables,
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,

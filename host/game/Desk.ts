@@ -1,7 +1,7 @@
 import { DamagedMessage, decode, encode } from '#client/extension/stream/codec';
 import type { MessageEntry } from '#client/extension/stream/defineModule';
 import type { Frame } from '#client/extension/stream/Frame';
-import { Message, uint32 } from '#client/extension/stream/Message';
+import { Message, uint32, type RecordClass } from '#client/extension/stream/Message';
 import { PlayerInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Game } from '#host/game/Game';
@@ -31,7 +31,7 @@ export class Desk {
     const request = module?.define.byId(frame.message);
     const reply = module?.define.messages.find(({ name }) => name === `${request?.name}R`);
     const fault = reply && this.game.faults.take(reply.record.name);
-    const payload = orRefusal(() => {
+    const payload = orRefusal(reply?.record ?? Refused, () => {
       if (fault?.err) throw new Refusal(fault.err);
       demand(module && request && reply, ErrorCode.BadValue);
       return this.#carryOut(module, request, reply, player, frame.payload);
@@ -49,11 +49,11 @@ export class Desk {
   }
 }
 
-function orRefusal(answer: () => Uint8Array): Uint8Array {
+function orRefusal(record: RecordClass, answer: () => Uint8Array): Uint8Array {
   try {
     return answer();
   } catch (error) {
-    return encode(Refused, { err: codeOf(error) });
+    return encode(record, { err: codeOf(error), ...(error instanceof Refusal ? error.details : {}) });
   }
 }
 

@@ -1,8 +1,8 @@
 import { ErrorCode } from '#client/rules/ErrorCode';
 
-/** Thrown by whoever answers a request: nothing changes, and the client gets the code as `err`. */
+/** Thrown by whoever answers a request: nothing changes, and the client gets the code as `err`, with further fields of the reply. */
 export class Refusal extends Error {
-  constructor(readonly code: ErrorCode) {
+  constructor(readonly code: ErrorCode, readonly details: object = {}) {
     super(`refused: ${ErrorCode[code]}`);
   }
 }

@@ -4,6 +4,7 @@ import { Battle } from '#host/module/battle/Battle';
 import { BattleFormation } from '#host/module/battleFormation/BattleFormation';
 import { Fishing } from '#host/module/fishing/Fishing';
 import { FishTank } from '#host/module/fishTank/FishTank';
+import { Friend } from '#host/module/friend/Friend';
 import { Gashapon } from '#host/module/gasha/Gashapon';
 import { Test } from '#host/module/gm/Test';
 import { HangUpSystem } from '#host/module/hangup/HangUpSystem';
@@ -35,6 +36,7 @@ export const serverModules = [
   Equip,
   Fishing,
   FishTank,
+  Friend,
   Gashapon,
   Hero,
   HeroArtifact,

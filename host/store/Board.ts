@@ -38,6 +38,14 @@ export class Board {
     return this.store.all('SELECT member, -minus AS score FROM scores WHERE board = ? ORDER BY minus, since, member LIMIT ?', this.name, count);
   }
 
+  /** Those whose scores come closest to this one, the closest first. */
+  near(score: number, count: number): Placed[] {
+    const rows = (side: string): Placed[] => this.store.all(
+      `SELECT member, -minus AS score FROM scores WHERE board = ? AND minus ${side} LIMIT ?`, this.name, -score, count);
+    const distance = (placed: Placed): number => Math.abs(placed.score - score);
+    return [...rows('>= ? ORDER BY minus'), ...rows('< ? ORDER BY minus DESC')].sort((a, b) => distance(a) - distance(b)).slice(0, count);
+  }
+
   remove(member: number): void {
     this.store.run('DELETE FROM scores WHERE board = ? AND member = ?', this.name, member);
   }

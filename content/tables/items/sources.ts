@@ -9,7 +9,7 @@ import { bossTables } from '#content/tables/modes/bosses';
 import { canyonTables } from '#content/tables/modes/canyon';
 import { fortressTables } from '#content/tables/modes/fortress';
 import { tower } from '#content/tables/modes/tower';
-import { dishes } from '#content/tables/player/home';
+import { dishes, messTables } from '#content/tables/player/home';
 import { achievementTables } from '#content/tables/tasks/achievements';
 import { dailyTables } from '#content/tables/tasks/tasks';
 import type { TableRows } from '#tools/content/rows';
@@ -38,7 +38,7 @@ const GIVERS: [module: Module, tables: readonly TableRows[]][] = [
   [Module.Canyon, canyonTables],
   [Module.TrialBoss, bossesOf('TrialBoss')],
   [Module.GuildTranscript, bossesOf('GuildTranscript')],
-  [Module.FriendHome, [dishes]],
+  [Module.FriendHome, [dishes, ...messTables]],
   [Module.Fishing, shelvesOf(Shop.ShopTypeBait)],
 ];
 

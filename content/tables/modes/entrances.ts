@@ -35,6 +35,7 @@ const TRIES: [Module, RewardTriple[]][] = [
   [Module.ShopMystical, steps(9, 0).map((bought) => diamonds(at(SHOP.refresh, bought)))],
   /** Five bites of a bento each. */
   [Module.FishPower, [diamonds(10), diamonds(20), diamonds(30), diamonds(50)]],
+  [Module.FriendPower, [diamonds(5)]],
   [Module.TouchGoldHand, [diamonds(10), diamonds(20), diamonds(30), diamonds(50), diamonds(80)]],
 ];
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { ConstLO } from '#client/config/ConstLO';
 import { decode, encode } from '#client/extension/stream/codec';
 import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
-import { EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C, SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import { EBattleSide_Battle_Enum, EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C, SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
 import { BattleVo, type BattleTeamVo } from '#client/rules/battle/BattleVo';
@@ -15,7 +15,7 @@ import type { Game } from '#host/game/Game';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { teamFor } from '#host/module/battleFormation/BattleFormation';
-import { baseInfo } from '#host/module/player/cards';
+import { baseInfo, infoOf } from '#host/module/player/cards';
 import { summonerOf } from '#host/module/summoner/Summoner';
 
 /** Of each player; older ones can't be seen again, unless a feature remembers them. */
@@ -81,9 +81,18 @@ export function findBattle(game: Game, uuid: string): SBattle_BattleDef_S2C | nu
   return writeBattle(battle);
 }
 
-/** The player's attack in a game mode: the team that he has chosen for it, and his summoner. */
-export function ownSide(player: Player, mode: MODULE_Common_Enum): BattleTeamVo {
-  return battleTeam(1, teamFor(player, mode), summonerContender(summonerOf(player)));
+/** The player's team for a game mode: the one that he has chosen for it, and his summoner. He attacks unless told. */
+export function ownSide(player: Player, mode: MODULE_Common_Enum, side = EBattleSide_Battle_Enum.EBattleSideAttack): BattleTeamVo {
+  const team = battleTeam(side, teamFor(player, mode), summonerContender(summonerOf(player)));
+  team.baseInfo = infoOf(player);
+  return team;
+}
+
+/** Two players fight with the teams that they have chosen for a mode. The attacker sees it at once. */
+export function duel(player: Player, other: Player, mode: MODULE_Common_Enum, battleType: EBattleType_Battle_Enum): BattleVo {
+  const battle = Object.assign(new BattleVo(), { battleType });
+  battle.teams.add(ownSide(player, mode)).add(ownSide(other, mode, EBattleSide_Battle_Enum.EBattleSideDefence));
+  return playBattle(player, battle);
 }
 
 const { EBattleTypeTest } = EBattleType_Battle_Enum;

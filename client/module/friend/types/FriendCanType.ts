@@ -1,0 +1,25 @@
+/** How the player stands with a dish. */
+export enum FriendCanType {
+  None,
+  Cooking,
+  Free,
+  /** It is his, and not ready yet. */
+  Held,
+  /** He can eat it. */
+  Ready,
+  /** Somebody else holds it. */
+  Taken,
+}
+
+/** The frame of a dish, by its colour. */
+export const CanBgMap: Readonly<Record<number, string>> = {
+  0: 'friend/ui2/jy_img_huikuang',
+  1: 'friend/ui2/jy_img_kuanglv',
+  2: 'friend/ui2/jy_img_kuanglv',
+  3: 'friend/ui2/jy_img_lankuang',
+  4: 'friend/ui2/jy_img_zikuang',
+  5: 'friend/ui2/jy_img_kuangcheng',
+  6: 'friend/ui2/jy_img_kuanghong',
+  7: 'friend/ui2/jy_img_kuanghong',
+  8: 'friend/ui2/jy_img_kuanghong',
+};

@@ -1,0 +1,48 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { FriendClearLO } from '#client/config/lo/FriendClearLO';
+import { FriendDisturbLO } from '#client/config/lo/FriendDisturbLO';
+import { DisturbP_Friend_S2C, FriendDisturbType_Friend_Enum as Mess } from '#client/proxy/proto/FriendProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { messRewards, MOST_MESS } from '#client/rules/friends';
+import { chosen, drawn } from '#client/rules/random';
+import { grant } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+import { demand, Refusal } from '#host/game/Refusal';
+import { homeOf, messInfo } from '#host/module/friend/homes';
+import { powerOf, spendPower } from '#host/module/friend/power';
+
+/** In seconds. */
+const JUST_NOW = 10;
+const KINDS = [Mess.Sofa, Mess.Wall, Mess.Floor, Mess.Wall2];
+
+/** One that isn't there yet. The owner sees it while it happens. */
+export function leaveMess(visitor: Player, owner: Player, at = owner.game.clock.now): void {
+  const home = homeOf(owner);
+  demand(home.mess.length < MOST_MESS, ErrorCode.HomeChanged);
+  spendPower(visitor, ConstLO.number('FriendDisturbUsePower'));
+  const kinds = KINDS.filter((kind) => !home.mess.some(([known]) => known === kind));
+  home.mess.push([chosen(kinds, owner.game.random), visitor.id]);
+  if (at < owner.game.clock.now - JUST_NOW) return;
+  owner.push(new DisturbP_Friend_S2C({ info: messInfo(home) as never, userName: visitor.state.name }));
+}
+
+export function disturb(player: Player, owner: Player) {
+  demand(owner !== player, ErrorCode.BadValue);
+  leaveMess(player, owner);
+  return { ...messInfo(homeOf(owner)), powerInfo: powerOf(player), clientReward: rewardFor(player, FriendDisturbLO) };
+}
+
+/** One cleaning puts all right. A clean home costs nobody anything, whatever he has seen there. */
+export function clean(player: Player, owner: Player) {
+  const home = homeOf(owner);
+  if (!home.mess.length) throw new Refusal(ErrorCode.HomeChanged, messInfo(home));
+  demand(owner === player || home.mess.some(([, visitor]) => visitor !== player.id), ErrorCode.NotNow);
+  spendPower(player, ConstLO.number('FriendClearHomeUsePower'));
+  home.mess = [];
+  return { ...messInfo(home), clientReward: rewardFor(player, FriendClearLO) };
+}
+
+function rewardFor(player: Player, table: typeof FriendClearLO | typeof FriendDisturbLO) {
+  const { rewards } = drawn(table.store.getValues(), ({ weight }) => weight, player.game.random)!;
+  return grant(player, messRewards(rewards, player.state.riskLayer));
+}
