@@ -10,6 +10,7 @@ import '#client/proxy/proxy/BagProxy';
 import '#client/proxy/proxy/BattleDefProxy';
 import '#client/proxy/proxy/BattleFormationProxy';
 import '#client/proxy/proxy/BattleProxy';
+import '#client/proxy/proxy/ChatProxy';
 import '#client/proxy/proxy/GameDefProxy';
 import '#client/proxy/proxy/HeroArtifactProxy';
 import '#client/proxy/proxy/HeroProxy';

@@ -33,7 +33,6 @@ declare module '#client/extension/basecore/ByName' {
       getFish(uuid: string): { code: number; size: number; level?: number } | null;
       fishList: readonly { code: number; size: number; level?: number }[];
     };
-    ChatProxy: { AddChatListRequest(request: { tPlayerId: number }, args: unknown[]): void };
     FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };

@@ -1,20 +1,293 @@
+import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import { PerformType } from '#client/core/constant/platform';
 import { HttpMgr } from '#client/core/http/HttpMgr';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { EncodeUtils } from '#client/core/utils/EncodeUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
+import { getTextFlow, makeTextStyle, textFlow2BBCode, type TextElement } from '#client/module/chat/chatText';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import {
+  EChatChannelType_Chat_Enum as Channel, GetChatList_Chat_C2S as ChatListRequest,
+  type HasReadMaxMsgId_Chat_S2C as ReadMark, type SChatMsg_Chat_S2C as ChatMsg,
+} from '#client/proxy/proto/ChatProto';
+import { SystemMessageShow_Common_Enum as Show } from '#client/proxy/proto/CommonProto';
+import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
+import { ChatProxy } from '#client/proxy/proxy/ChatProxy';
 
+/** `type` 0 is a message. */
+export type ChatItem = { info: ChatMsg; textFlow: string; type: number };
+export type ChatPartner = { playerId: number; dt: number; baseInfo?: BaseInfo };
+export class ChatBroadcastPopInfoVo {
+  constructor(readonly info: ChatItem) {}
+}
 /** `text` is the one to use: where it didn't pass, what the service has made of it. `error` is empty when it answered. */
 export type SensitiveCheckCallback = (error: string, passed: boolean, text: string, args: readonly any[]) => void;
 
-@RefClass
-export class ChatModule extends BaseModule {
-  static get Ins() { return single(this); }
+type ChatEvents = {
+  [Event.UpdateMessageList]: [request: Partial<ChatListRequest>];
+  [Event.UpdateChatList]: [];
+  [Event.NewMsg]: [message: ChatItem];
+  [Event.RemovePrivateTalk]: [];
+  [Event.SendMessageRResponse]: [];
+  [Event.BroadcastPopComplete]: [];
+  [Event.ShowBroadcastMsg]: [news: ChatBroadcastPopInfoVo];
+  [Event.SelectEmoji]: [code: string];
+  [Event.SelectPlayerPm]: [row: { listInfo: ChatPartner | null }];
+  [Event.HasReadMaxMsgIdListUpdate]: [];
+  [Event.OneHasReadMaxMsgIdListUpdate]: [mark: ReadMark];
+  [Event.DeletMsg]: [channel: Channel, playerId: number];
+  [Event.SelectChatElm]: [id: number];
+  [Event.ChatElmTouchStart]: [id: number];
+  [Event.CurChatTypeChanged]: [channel: Channel];
+};
 
+const { SameServer, EChatChannelTypeGuild: Guild, EChatChannelTypePrivate: Private, EChatChannelTypeZone: Zone } = Channel;
+const CHANNELS = Object.values(Channel).filter((value) => typeof value === 'number').length;
+const NOTICES = [NoticeType.ChatHangupView, NoticeType.ChatSamserverChannel, NoticeType.ChatGuildChannel, NoticeType.ChatZoneChannel];
+
+/** What is said in all channels, with whom the player writes, and what he has read of it. */
+@MVCRegister
+@RefClass
+export class ChatModule extends BaseModule<ChatEvents> {
+  static get Ins() { return single(this); }
+  static readonly maxPrivatePlayerNum = 20;
+  static readonly ChatNewMsgCache = 'ChatNewMsgCache';
+
+  /** One list for each channel, the oldest message first. */
+  readonly m_MessageList = new List<List<ChatItem>>();
+  readonly m_PrivatePlayerList = new List<ChatPartner>();
+  readonly m_serverBlackList = new List<number>();
+  readonly broadcastPopInfoQueue = new List<ChatBroadcastPopInfoVo>();
+  /** By partner. */
+  readonly hasReadMaxMsgIdList = new Dictionary<number, ReadMark>();
+  private _newMsgNum = new Dictionary<Channel, number>();
+  private _curChannel = SameServer;
   /** Of the service that checks texts. */
   private _url = '';
+  #isPopping = false;
+
+  override onEnterGame(): void {
+    for (let channel = 0; channel < CHANNELS; channel++) this.m_MessageList.add(new List());
+    for (const channelType of [SameServer, Guild, Private]) {
+      const request = new ChatListRequest({ channelType, msgId: 0 });
+      ChatProxy.Ins.GetChatListRequest(request, [request]);
+    }
+    NoticeMgr.Ins.registerCB(NoticeType.ChatHangupView, this.checkChatHangupView, this);
+    NoticeMgr.Ins.registerCB(NoticeType.ChatSamserverChannel, this.checkSamserverChannel, this);
+    NoticeMgr.Ins.registerCB(NoticeType.ChatGuildChannel, this.checkGuildChannel, this);
+    NoticeMgr.Ins.registerCB(NoticeType.ChatZoneChannel, this.checkChatZoneChannel, this);
+    this._newMsgNum = UserCacheMgr.Ins.getData<Dictionary<Channel, number>>(ChatModule.ChatNewMsgCache) ?? new Dictionary();
+    this.updateChatNotice();
+    this.addListener(Event.BroadcastPopComplete, this.#popNext, this);
+  }
+
+  override onExitGame(): void {
+    for (const list of [this.m_MessageList, this.m_PrivatePlayerList, this.m_serverBlackList, this.broadcastPopInfoQueue]) list.clear();
+    for (const notice of NOTICES) NoticeMgr.Ins.removeCB(notice);
+    this.removeListener(Event.BroadcastPopComplete, this.#popNext, this);
+    this.#isPopping = false;
+  }
+
+  get curChannel(): Channel {
+    return this._curChannel;
+  }
+
+  set curChannel(channel: Channel) {
+    this._curChannel = channel;
+    this.dispatchEvent(Event.CurChatTypeChanged, channel);
+    this.#forgetUnread(channel);
+    this.updateChatNotice();
+  }
+
+  // --- messages
+
+  GetMessageList(channel: Channel): List<ChatItem> {
+    return this.m_MessageList[channel] ?? new List();
+  }
+
+  /** A page of the history; a newer one may be there already. */
+  SetMessageList(request: Partial<ChatListRequest>, messages: Iterable<ChatMsg>): void {
+    const held = this.GetMessageList(request.channelType ?? Channel.Zero);
+    const known = new Set(held.map(({ info }) => info.msgId));
+    held.push(...[...messages].filter(({ msgId }) => !known.has(msgId)).map(itemOf));
+    held.sort((a, b) => a.info.msgId - b.info.msgId);
+    this.dispatchEvent(Event.UpdateMessageList, request);
+  }
+
+  AddNewMsg(message: ChatMsg): void {
+    const channel: Channel = message.channelType;
+    if (!channel) return;
+    const item = itemOf(message);
+    this.GetMessageList(channel).add(item);
+    this.#meet(message);
+    const news = message.broadcastId ? BroadcastLO.get(message.broadcastId) : null;
+    if (news && news.show !== Show.ChatChannel) {
+      this.broadcastPopInfoQueue.add(new ChatBroadcastPopInfoVo(item));
+      this.showBroadcastMsg();
+    }
+    this.dispatchEvent(Event.NewMsg, item);
+    this._addNewMsgNum(channel);
+    this.updateChatNotice();
+  }
+
+  deleteMsgByPlayerIDs(playerIds: Iterable<number>): void {
+    for (const playerId of playerIds) {
+      this.m_MessageList.forEach((list, channel) => {
+        const left = list.filter(({ info }) => info.fromPlayer?.playerId !== playerId);
+        if (left.length === list.length) return;
+        list.splice(0, list.length, ...left);
+        this.dispatchEvent(Event.DeletMsg, channel, playerId);
+      });
+    }
+  }
+
+  /** Of the private channel, what the player and this partner have written to each other. */
+  getDataProvider(channel: Channel, partnerId = 0): ChatItem[] {
+    const messages = [...this.GetMessageList(channel)];
+    return channel === Private ? messages.filter(({ info }) => [info.fromPlayer, info.toPlayer].some((person) => person?.playerId === partnerId)) : messages;
+  }
+
+  // --- private chat
+
+  GetPrivatePlayerList(): List<ChatPartner> {
+    return this.m_PrivatePlayerList;
+  }
+
+  SetPrivateChatList(partners: Iterable<ChatPartner>): void {
+    this.m_PrivatePlayerList.clear();
+    this.m_PrivatePlayerList.push(...partners);
+    this.dispatchEvent(Event.UpdateChatList);
+  }
+
+  SetHasReadMaxMsgIdList(marks: Iterable<ReadMark>): void {
+    this.hasReadMaxMsgIdList.clear();
+    for (const mark of marks) this.hasReadMaxMsgIdList.add(mark.fromPlayerId, mark);
+    this.dispatchEvent(Event.HasReadMaxMsgIdListUpdate);
+  }
+
+  updateHasReadMaxMsgIdList(partnerId: number, mark: ReadMark): void {
+    const known = this.hasReadMaxMsgIdList.getValue(partnerId);
+    if (known) known.maxMsgId = mark.maxMsgId;
+    else this.hasReadMaxMsgIdList.add(partnerId, mark);
+    this.dispatchEvent(Event.OneHasReadMaxMsgIdListUpdate, mark);
+  }
+
+  hasUnReadMsg(partnerId: number): boolean {
+    const newest = this.getRecentMsg(partnerId);
+    return newest !== null && !((this.hasReadMaxMsgIdList.getValue(partnerId)?.maxMsgId ?? -1) >= newest.info.msgId);
+  }
+
+  getRecentMsg(partnerId: number): ChatItem | null {
+    let newest: ChatItem | null = null;
+    for (const item of this.getDataProvider(Private, partnerId)) if (item.info.sendDt > (newest?.info.sendDt ?? 0)) newest = item;
+    return newest;
+  }
+
+  getPlayerBaseInfo(playerId: number): BaseInfo | null {
+    const people = [...this.GetMessageList(Private)].flatMap(({ info }) =>
+      [info.fromPlayer, info.toPlayer].find((person) => person?.playerId === playerId) ?? []);
+    return people.at(-1)
+      ?? PlayerModule.Ins.publicPlayerData.getValue(PlayerModule.Ins.getPlayerDataKey(playerId))?.info.baseInfo
+      ?? this.m_PrivatePlayerList.find((partner) => partner.playerId === playerId)?.baseInfo
+      ?? null;
+  }
+
+  isInServerBlackList(playerId: number): boolean {
+    return this.m_serverBlackList.contains(playerId);
+  }
+
+  /** Whoever says something may be written to, wherever he said it. Of too many, the one who has been silent longest goes. */
+  #meet({ fromPlayer, sendDt }: ChatMsg): void {
+    if (!fromPlayer?.playerId || fromPlayer.playerId === PlayerModule.Ins.playerInfo?.playerId) return;
+    const partners = this.m_PrivatePlayerList;
+    const entry: ChatPartner = { playerId: fromPlayer.playerId, dt: sendDt, baseInfo: fromPlayer };
+    const place = partners.getIndexByFunc(({ playerId }) => playerId === entry.playerId);
+    if (place >= 0) partners.set(place, entry);
+    else partners.add(entry);
+    if (partners.length <= ChatModule.maxPrivatePlayerNum) return;
+    const strangers = partners.filter(({ playerId }) => !this.getRecentMsg(playerId));
+    const oldest = (strangers.length ? strangers : [...partners]).reduce((a, b) => (b.dt < a.dt ? b : a));
+    partners.remove(oldest);
+  }
+
+  // --- what the player hasn't seen
+
+  updateChatNotice(): void {
+    for (const notice of NOTICES) NoticeMgr.Ins.updateNotice(notice);
+  }
+
+  checkChatHangupView(): number | false {
+    return this._newMsgNum.getValue(Guild) || false;
+  }
+
+  checkSamserverChannel(): number | false {
+    return this.#unread(SameServer);
+  }
+
+  checkGuildChannel(): number | false {
+    return this.#unread(Guild);
+  }
+
+  checkChatZoneChannel(): number | false {
+    return this.#unread(Zone);
+  }
+
+  /** What the open chat window shows is seen. */
+  #unread(channel: Channel): number | false {
+    if (channel === this._curChannel && UIMgr.Ins.isOpen('ChatView')) this.#forgetUnread(channel);
+    return this._newMsgNum.getValue(channel) || false;
+  }
+
+  #forgetUnread(channel: Channel): void {
+    const count = this._newMsgNum.getValue(channel);
+    if (count) this._addNewMsgNum(channel, -count);
+  }
+
+  private _addNewMsgNum(channel: Channel, more = 1): void {
+    const count = this._newMsgNum.getValue(channel);
+    this._newMsgNum.setValue(channel, count === undefined ? Math.max(more, 0) : count + more);
+    UserCacheMgr.Ins.saveData(ChatModule.ChatNewMsgCache, this._newMsgNum);
+  }
+
+  // --- news that pop up, one after the other
+
+  /** The home screen reads them out, when it can be seen. */
+  showBroadcastMsg(): void {
+    const next = this.broadcastPopInfoQueue[0];
+    if (this.#isPopping || !next || !this.isHeard(Event.ShowBroadcastMsg)) return;
+    this.#isPopping = true;
+    this.broadcastPopInfoQueue.removeAt(0);
+    this.dispatchEvent(Event.ShowBroadcastMsg, next);
+  }
+
+  #popNext(): void {
+    this.#isPopping = false;
+    this.showBroadcastMsg();
+  }
+
+  // --- texts
+
+  makeTextStyle(text?: string, color?: string, params?: readonly unknown[]): TextElement {
+    return makeTextStyle(text, color, params);
+  }
+
+  textFlow2BBCode(elements: readonly TextElement[], outlineWidth?: number): string {
+    return textFlow2BBCode(elements, outlineWidth);
+  }
+
+  getTextFlow(message: ChatMsg): string {
+    return getTextFlow(message);
+  }
 
   /** Every text that a player writes for others goes through here before it is sent. */
   sensitiveCheck(text: string, callback: SensitiveCheckCallback, args: readonly unknown[]): void {
@@ -27,3 +300,7 @@ export class ChatModule extends BaseModule {
     });
   }
 }
+
+const itemOf = (info: ChatMsg): ChatItem => ({ info, textFlow: getTextFlow(info), type: 0 });
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ChatModule: ChatModule } }

@@ -1,0 +1,40 @@
+import { BroadcastLO } from '#client/config/lo/BroadcastLO';
+import type { SChatMsg_Chat_S2C as ChatMsg } from '#client/proxy/proto/ChatProto';
+import { escapeMarkup } from '#engine/text/markup';
+
+/** A piece of rich text; with parameters it is a link. */
+export type TextElement = { text: string; color: string; params: readonly unknown[] };
+
+/** A colour of this name is that of whoever shows the text. */
+const OWN_COLOR = '';
+const NAME_COLOR = 'FFD45E';
+
+export function makeTextStyle(text = '', color = 'ffffff', params: readonly unknown[] = []): TextElement {
+  return { text, color, params };
+}
+
+/** "/07" stands for a picture. */
+const withEmojis = (text: string): string => text.replace(/\/(?!00)(\d\d)/g, (_code, number) =>
+  `<img src="chat/new_ui/emoji/bq_icon_expression${number}" width=26 height=26 />`);
+
+export function textFlow2BBCode(elements: readonly TextElement[], outlineWidth = 2): string {
+  const text = elements.map((element) => {
+    const shown = withEmojis(element.text);
+    if (!element.params.length) return `<color=#${element.color}>${shown}</color>`;
+    return `<u><on click="onLinkJump" param="${JSON.stringify(element.params)}"><color=${element.color}>${shown}</color></on></u>`;
+  }).join('');
+  return outlineWidth > 0 ? `<outline width=${outlineWidth} color=#000000>${text}</color>` : text;
+}
+
+/** What players write is text and emojis, nothing else. */
+export function getTextFlow({ content = '', broadcastId }: ChatMsg): string {
+  const news = broadcastId ? BroadcastLO.get(broadcastId) : null;
+  return textFlow2BBCode(news ? newsElements(news.text, content) : [makeTextStyle(escapeMarkup(content), OWN_COLOR)], 0);
+}
+
+/** What happened to whom: the values stand out. */
+function newsElements(text: string, content: string): TextElement[] {
+  const values = JSON.parse(content || '[]') as unknown[];
+  return text.split(/\$\{(\d+)\}/).map((piece, place) =>
+    (place % 2 ? makeTextStyle(escapeMarkup(String(values[Number(piece)] ?? '')), NAME_COLOR) : makeTextStyle(piece, OWN_COLOR)));
+}
