@@ -135,6 +135,7 @@ import '#client/module/magical/views/MagicalSelectPanel';
 import '#client/module/magical/views/MagicalTrainPanel';
 import '#client/module/magical/views/MagicalUpStarEffectView';
 import '#client/module/magical/views/MagicalUpStarItemSelectPanel';
+import '#client/module/mail/MailMainPanel';
 import '#client/module/rune/views/RuneSelectView';
 import '#client/module/rune/views/RuneHandBookView';
 import '#client/module/rune/views/RuneAllReSolveView';

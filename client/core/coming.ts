@@ -70,7 +70,6 @@ declare module '#client/extension/basecore/ByName' {
     GuildMainView: BaseView;
     HangupBuyOfflineTimeView: BaseView;
     HangupOfflineAddFriendView: BaseView;
-    MailMainPanel: BaseView;
     MineClearanceView: BaseView;
     MinePreView: BaseView;
     MinGameFull: BaseView;

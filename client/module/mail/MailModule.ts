@@ -6,7 +6,7 @@ import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { EmailEventType as Event } from '#client/module/mail/EmailEventType';
-import { contentText, getLink, getText, purchaseOf, type Found } from '#client/module/mail/mailText';
+import { contentText, getLink, getText, isUnread, purchaseOf, type Found } from '#client/module/mail/mailText';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -110,7 +110,5 @@ export class MailModule extends BaseModule<MailEvents> {
     this.dispatchEvent(Event.UpdateEmailList);
   }
 }
-
-const isUnread = ({ status }: MailInfo): boolean => (status ?? Status.EMailStatusUnread) === Status.EMailStatusUnread;
 
 declare module '#client/extension/basecore/ByName' { interface ByName { MailModule: MailModule } }

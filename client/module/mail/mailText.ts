@@ -10,12 +10,15 @@ import { logger } from '#client/extension/log/logger';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import {
-  EMailType_Mail_Enum as Kind, EMailValueType_Mail_Enum as Value, type MailInfo_Mail_S2C as MailInfo,
+  EMailStatus_Mail_Enum as Status, EMailType_Mail_Enum as Kind, EMailValueType_Mail_Enum as Value, type MailInfo_Mail_S2C as MailInfo,
 } from '#client/proxy/proto/MailProto';
 import { escapeMarkup, parseMarkup } from '#engine/text/markup';
 
 const OWN_TEXT: readonly number[] = [Kind.EMailTypeReward, Kind.EMailTypeSystem, Kind.EMailTypePersonalMessage];
 const LONGEST_PREVIEW = 30;
+
+export const isUnread = ({ status }: MailInfo): boolean => (status ?? Status.EMailStatusUnread) === Status.EMailStatusUnread;
+export const isPets = ({ key }: MailInfo): boolean => key === Kind.EMailTypeFriendPet;
 
 /** Null for what isn't JSON: a letter that somebody has spoiled shows less, and the others show all. */
 function parsed(text: string | undefined): unknown {

@@ -26,6 +26,7 @@ import { LAUNDRY } from '#content/art/pictures/laundry';
 import { TOY_DOCTOR } from '#content/art/pictures/toyDoctor';
 import { LIVING_STATUE } from '#content/art/pictures/livingStatue';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
+import { MAIL_PICTURES } from '#content/art/pictures/mail';
 import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
 import { onlooker, ONLOOKERS } from '#content/art/pictures/onlookers';
 import { PET_SHOP } from '#content/art/pictures/petShop';
@@ -110,6 +111,7 @@ export const NAMED: Record<string, Picture> = {
   ...SKY_LANTERNS,
   ...LANTERNS,
   ...LAUNDRY,
+  ...MAIL_PICTURES,
   ...TOY_DOCTOR,
   ...BATTLE_PICTURES,
   ...SKILL_PICTURES,

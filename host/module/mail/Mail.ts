@@ -1,7 +1,9 @@
+import { MailLO } from '#client/config/lo/MailLO';
 import { MailDefine } from '#client/proxy/define/MailDefine';
-import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SClientReward_GameDef_S2C as Reward } from '#client/proxy/proto/GameDefProto';
 import { EMailType_Mail_Enum as Kind } from '#client/proxy/proto/MailProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { LONGEST_LETTER } from '#client/rules/mail';
@@ -14,6 +16,7 @@ import { demandUnlocked } from '#host/game/unlocks';
 import { screened } from '#host/game/words';
 import { dropExpired, dropLetters, isPets, isUnread, lettersOf, markRead, recordOf, sendLetter, type Letter } from '#host/module/mail/letters';
 
+const WELCOME: Entry[] = [[Entity.EEntityTypeMoney, Currency.EPropertyTypeGold, 2000], [Entity.EEntityTypeMoney, Currency.EPropertyTypeDiamond, 50]];
 const ALL_OF_PETS = 'FriendPet';
 /** Between two letters of a player, in seconds. */
 const PAUSE = 5;
@@ -58,7 +61,20 @@ export const Mail = serverModule(MailDefine, {
     unblock(player, playerId);
     return blackList(player);
   },
-}, { newDay: dropExpired });
+}, {
+  create(player, preset) {
+    sendLetter(player, Kind.EMailTypeCreateRole, WELCOME);
+    if (preset === 'late game') fillBox(player);
+  },
+  newDay: dropExpired,
+});
+
+/** What a test begins with that asks for a late game: a letter of each kind, some of them read. */
+function fillBox(player: Player): void {
+  const kinds = MailLO.store.getValues().map(({ key }) => key as Kind);
+  kinds.forEach((key, place) => sendLetter(player, key, place % 3 ? WELCOME : [], { text: '今晚的汤还热着，[来看看](https://example.com)吧。' }));
+  for (const letter of lettersOf(player).all.filter((_, place) => place % 4 === 1)) markRead(letter, player.game.clock.now);
+}
 
 const blackList = (player: Player) => ({ playerIds: [...blackListOf(player)] });
 

@@ -1,0 +1,74 @@
+import { PerformType } from '#client/core/constant/platform';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { ChatModule } from '#client/module/chat/ChatModule';
+import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
+import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
+import { MailProxy } from '#client/proxy/proxy/MailProxy';
+import { LONGEST_LETTER } from '#client/rules/mail';
+import { TextInput } from '#engine/TextInput';
+
+/** A sheet of paper for another player. */
+@RefClass
+export class MailPrivateSendPanel extends BasePanel {
+  override skinName = 'mail/prefabs/mailPrivateSendPanel';
+  override isClickMaskerToClose = false;
+  @child(PlayerHeadDataComponent) accessor playerHead!: PlayerHeadDataComponent;
+  @child(GameLabel) accessor lb_name!: GameLabel;
+  @child(TextInput) accessor input!: TextInput;
+  @child(GameButton) accessor btn_send!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+  data!: BaseInfo;
+  #isSending = false;
+  readonly #letter = new OneAtATime();
+
+  override init(): void {
+    this.input.maxLength = LONGEST_LETTER;
+    this.playerHead.clickHead = false;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_send, this.#send);
+  }
+
+  override initRunData(receiver: BaseInfo): void {
+    this.data = receiver;
+    this.#isSending = false;
+    this.playerHead.data = { baseInfo: receiver };
+    this.lb_name.string = receiver.name;
+  }
+
+  #send(): void {
+    const text = this.input.string;
+    if (!text) return PopMgr.Ins.show(i18n('请输入内容'));
+    if (this.#isSending) return;
+    PlayerModule.Ins.checkTextVaild(text, () => {
+      this.#isSending = true;
+      ChatModule.Ins.sensitiveCheck(text, (error, _passed, checked) => this.#checked(error, checked), []);
+    }, PerformType.CheckTextValid);
+  }
+
+  /** The text stays until the letter is on its way. */
+  #checked(error: string, text: string): void {
+    this.#isSending = false;
+    if (error) return PopMgr.Ins.show(i18n('请求失败，请重试'));
+    const { playerId } = this.data;
+    this.#letter.ask(() => MailProxy.Ins.AddPersonalMailRequest({ playerId, content: JSON.stringify([text]) }, [() => this.#sent()]));
+  }
+
+  #sent(): void {
+    this.#letter.answered();
+    this.input.string = '';
+    this.close();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { MailPrivateSendPanel: MailPrivateSendPanel } }
