@@ -33,6 +33,7 @@ import { help } from '#content/tables/player/help';
 import { dishes, messTables } from '#content/tables/player/home';
 import { mails } from '#content/tables/player/mails';
 import { nameTables } from '#content/tables/player/names';
+import { talk } from '#content/tables/player/talk';
 import { touchGold } from '#content/tables/player/touchGold';
 import { vipTables } from '#content/tables/player/vip';
 import { wayTables } from '#content/tables/player/ways';
@@ -47,7 +48,7 @@ export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
   ...itemTables, ...gashaponTables, currencies, ...shopTables, ...equipmentTables, ...toyTables, ...toyMakerTables, ...runeTables, ...magicalTables, ...summonerTables,
-  ...fishTables, ...gearTables, ...fishTasks, dishes, ...messTables, mails,
+  ...fishTables, ...gearTables, ...fishTasks, dishes, ...messTables, mails, talk,
   ...skillTables,
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,

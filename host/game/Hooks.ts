@@ -1,8 +1,9 @@
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
+import type { EMailValueType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import type { PublicPlayerDetailInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import type { StoredAttributes } from '#client/rules/hero';
-import type { Holding } from '#host/game/booking';
+import type { Entry, Holding } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
@@ -11,6 +12,9 @@ import type { Outfit } from '#host/module/battleFormation/Outfit';
 import type { Ranked } from '#host/module/ranking/Ranked';
 
 export type Gear = Sent<Partial<Pick<PublicPlayerDetailInfo_PlayerInfo_S2C, 'equipList' | 'fishTankList' | 'heroArtifactList' | 'magicalList' | 'runeList'>>>;
+
+/** What fills a gap in the text of a letter: `[Value.EMailValueTypeText, '3']`. */
+export type LetterValue = readonly [kind: EMailValueType_Mail_Enum, value: unknown];
 
 /** What a server module does besides answering. What a hook changes is saved with the step that called it. */
 export interface Hooks {
@@ -33,6 +37,9 @@ export interface Hooks {
   grow?(robot: Player): void;
   /** He has done something that tasks may count; `before` is how often, or how far, until then. See `deeds.ts`. */
   deed?(player: Player, deed: TaskSubType_Task_Enum, before: number): void;
+
+  /** Brings rewards to somebody who may be away: see `owe`. */
+  letter?(player: Player, mailKind: number, rewards: readonly Entry[], values: readonly LetterValue[]): void;
 
   /** The module's own fields of what the game starts with. */
   loginData?(player: Player): Sent<Partial<GetCommonInfoR_LoginGame_S2C>>;

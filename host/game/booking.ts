@@ -5,6 +5,7 @@ import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C, type Hero_GameDef_S
 import { redeemRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import type { LetterValue } from '#host/game/Hooks';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { isRobot } from '#host/game/robots';
@@ -103,13 +104,13 @@ export function present(player: Player, rewards: readonly Entry[]): void {
 }
 
 /**
- * Gives rewards to somebody who may be away, such as those of a season: handed over at his next visit. `mailKind` says what
- * for. What answers a request comes with its reply instead.
+ * Gives rewards to somebody who may be away, such as those of a season: they come as a letter. `mailKind` says what for, by its
+ * row in `mails.ts`, whose gaps `values` fill. What answers a request comes with its reply instead.
  */
-export function owe(player: Player, mailKind: number, rewards: readonly Entry[]): void {
+export function owe(player: Player, mailKind: number, rewards: readonly Entry[], values: readonly LetterValue[] = []): void {
   if (!rewards.length) return;
   if (isRobot(player.id)) grant(player, rewards);
-  else present(player, rewards);
+  else for (const send of player.game.hooks('letter')) send(player, mailKind, rewards, values);
 }
 
 /** Books what has waited for the player, and shows it. What can't be booked goes on waiting, and keeps nobody out. */

@@ -5,6 +5,7 @@ import { BattleFormation } from '#host/module/battleFormation/BattleFormation';
 import { Fishing } from '#host/module/fishing/Fishing';
 import { FishTank } from '#host/module/fishTank/FishTank';
 import { Friend } from '#host/module/friend/Friend';
+import { Chat } from '#host/module/chat/Chat';
 import { Gashapon } from '#host/module/gasha/Gashapon';
 import { Test } from '#host/module/gm/Test';
 import { HangUpSystem } from '#host/module/hangup/HangUpSystem';
@@ -52,6 +53,7 @@ export const serverModules = [
   Summoner,
   SummonerDerma,
   Battle,
+  Chat,
   HangUpSystem,
   TouchGoldHand,
   Task,

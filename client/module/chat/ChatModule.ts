@@ -23,6 +23,7 @@ import {
 import { SystemMessageShow_Common_Enum as Show } from '#client/proxy/proto/CommonProto';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
 import { ChatProxy } from '#client/proxy/proxy/ChatProxy';
+import { MOST_PARTNERS } from '#client/rules/chat';
 
 /** `type` 0 is a message. */
 export type ChatItem = { info: ChatMsg; textFlow: string; type: number };
@@ -60,7 +61,7 @@ const NOTICES = [NoticeType.ChatHangupView, NoticeType.ChatSamserverChannel, Not
 @RefClass
 export class ChatModule extends BaseModule<ChatEvents> {
   static get Ins() { return single(this); }
-  static readonly maxPrivatePlayerNum = 20;
+  static readonly maxPrivatePlayerNum = MOST_PARTNERS;
   static readonly ChatNewMsgCache = 'ChatNewMsgCache';
 
   /** One list for each channel, the oldest message first. */

@@ -1,4 +1,5 @@
 import { BroadcastLO } from '#client/config/lo/BroadcastLO';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import type { SChatMsg_Chat_S2C as ChatMsg } from '#client/proxy/proto/ChatProto';
 import { escapeMarkup } from '#engine/text/markup';
 
@@ -32,9 +33,11 @@ export function getTextFlow({ content = '', broadcastId }: ChatMsg): string {
   return textFlow2BBCode(news ? newsElements(news.text, content) : [makeTextStyle(escapeMarkup(content), OWN_COLOR)], 0);
 }
 
+const shown = (value: unknown = ''): string => (typeof value === 'number' ? NumberFormatUtils.formatNumStyle1(value) : String(value));
+
 /** What happened to whom: the values stand out. */
 function newsElements(text: string, content: string): TextElement[] {
   const values = JSON.parse(content || '[]') as unknown[];
   return text.split(/\$\{(\d+)\}/).map((piece, place) =>
-    (place % 2 ? makeTextStyle(escapeMarkup(String(values[Number(piece)] ?? '')), NAME_COLOR) : makeTextStyle(piece, OWN_COLOR)));
+    (place % 2 ? makeTextStyle(escapeMarkup(shown(values[Number(piece)])), NAME_COLOR) : makeTextStyle(piece, OWN_COLOR)));
 }

@@ -17,7 +17,6 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { report } from '#client/module/chat/report';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { EmailEventType as Event } from '#client/module/mail/EmailEventType';
 import { MailItem } from '#client/module/mail/MailItem';
 import { MailModule } from '#client/module/mail/MailModule';
@@ -54,7 +53,6 @@ export class MailDetailPanel extends BasePanel {
   @child(GameButton) accessor btn_close!: GameButton;
   uuid = '';
   data: MailInfo | null = null;
-  readonly #read = new OneAtATime();
 
   override init(): void {
     GameRichTextEvent.createRichTextCallback(this.rt_content.node, { openURL: this._openURL });
@@ -104,7 +102,7 @@ export class MailDetailPanel extends BasePanel {
   }
 
   #open(): void {
-    this.#read.ask(() => MailProxy.Ins.ReadMailRequest({ uuid: this.uuid }, []));
+    MailProxy.Ins.ReadMailRequest({ uuid: this.uuid }, []);
   }
 
   @linkHandler

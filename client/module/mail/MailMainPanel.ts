@@ -10,7 +10,6 @@ import { openView } from '#client/extension/ui/openView';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { TAB_LOOK } from '#client/module/common/tabLook';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { EmailEventType as Event } from '#client/module/mail/EmailEventType';
 import '#client/module/mail/MailDetailPanel';
 import { MailItem2 } from '#client/module/mail/MailItem2';
@@ -38,7 +37,6 @@ export class MailMainPanel extends ScreenPanel {
   private _red1 = false;
   private _red2 = false;
   private _quickOprFlag = false;
-  readonly #claim = new OneAtATime();
 
   override init(): void {
     this.list.setItemComponent(MailItem2);
@@ -85,8 +83,7 @@ export class MailMainPanel extends ScreenPanel {
   }
 
   #claimAll(): void {
-    if (!this._quickOprFlag) return;
-    this.#claim.ask(() => MailProxy.Ins.ReadMailRequest({ uuid: ALL[this.curSelectIndex]! }, []));
+    if (this._quickOprFlag) MailProxy.Ins.ReadMailRequest({ uuid: ALL[this.curSelectIndex]! }, []);
   }
 }
 

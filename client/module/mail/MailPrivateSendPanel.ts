@@ -7,7 +7,6 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ChatModule } from '#client/module/chat/ChatModule';
-import { OneAtATime } from '#client/module/hero/utils/OneAtATime';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
@@ -27,7 +26,6 @@ export class MailPrivateSendPanel extends BasePanel {
   @child(GameButton) accessor btn_close!: GameButton;
   data!: BaseInfo;
   #isSending = false;
-  readonly #letter = new OneAtATime();
 
   override init(): void {
     this.input.maxLength = LONGEST_LETTER;
@@ -61,11 +59,10 @@ export class MailPrivateSendPanel extends BasePanel {
     this.#isSending = false;
     if (error) return PopMgr.Ins.show(i18n('请求失败，请重试'));
     const { playerId } = this.data;
-    this.#letter.ask(() => MailProxy.Ins.AddPersonalMailRequest({ playerId, content: JSON.stringify([text]) }, [() => this.#sent()]));
+    MailProxy.Ins.AddPersonalMailRequest({ playerId, content: JSON.stringify([text]) }, [() => this.#sent()]);
   }
 
   #sent(): void {
-    this.#letter.answered();
     this.input.string = '';
     this.close();
   }

@@ -5,12 +5,19 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
-import { lettersOf, sendLetter } from '#host/module/mail/letters';
+import { dropLetters, lettersOf, sendLetter } from '#host/module/mail/letters';
 import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
+
+/** Ann with an empty letter box. */
+async function annWaits() {
+  const town = await annPlays();
+  town.server.game.change(() => dropLetters(town.player, lettersOf(town.player).all));
+  return town;
+}
 
 const { EMailTypeReward: GIFT, EMailTypeSystem: NEWS, EMailTypeFriendPet: PETS, EMailTypeAutoMergeAttachs: PARCEL } = Proto.EMailType_Mail_Enum;
 const gold = (num: number): Entry => [Entity.EEntityTypeMoney, Currency.EPropertyTypeGold, num];
@@ -21,7 +28,7 @@ const write = (player: TestPlayer, playerId: number, text: string) =>
   player.ask(new Proto.AddPersonalMail_Mail_C2S({ playerId, content: JSON.stringify([text]) }), Proto.AddPersonalMailR_Mail_S2C);
 
 test('each letter pays once, and those of pets apart from the others', async () => {
-  const { server: { game }, ann, player } = await annPlays();
+  const { server: { game }, ann, player } = await annWaits();
   game.change(() => {
     for (const num of [1, 2]) sendLetter(player, GIFT, [gold(num)]);
     sendLetter(player, PETS, [gold(100)]);
@@ -31,14 +38,14 @@ test('each letter pays once, and those of pets apart from the others', async () 
   const log = vi.spyOn(console, 'error').mockReturnValue();
   onTestFinished(() => log.mockRestore());
   const { clientReward, uuids } = await read(ann);
-  expect([[...uuids], clientReward.items[0]!.num, goldOf(player)]).toEqual([['1', '2'], 3, 3]);
-  expect([[...(await read(ann, '1')).uuids], goldOf(player)]).toEqual([[], 3]);
+  expect([[...uuids].length, clientReward.items[0]!.num, goldOf(player)]).toEqual([2, 3, 3]);
+  expect([[...(await read(ann, uuids[0])).uuids], goldOf(player)]).toEqual([[], 3]);
   await read(ann, 'FriendPet');
   expect([goldOf(player), [...(await list(ann)).mails].map(({ status }) => status)]).toEqual([103, [1, 1, 1, 0]]);
 });
 
 test('a full box loses nothing: first empty letters make room, then the oldest gifts become one parcel', async () => {
-  const { server: { game }, ann, player } = await annPlays();
+  const { server: { game }, ann, player } = await annWaits();
   const letters = () => lettersOf(player).all;
   game.change(() => {
     sendLetter(player, GIFT, [gold(1)]);
@@ -66,6 +73,6 @@ test('players write to each other in decent words and with pauses, unless one wa
   await bob.ask(new Proto.JoinMailBlackList_Mail_C2S({ playerId: player.id }), Proto.JoinMailBlackListR_Mail_S2C);
   await server.game.parts.control.run('clock', { seconds: 5 });
   await write(ann, id, '在吗');
-  const [letter, ...others] = [...(await list(bob)).mails];
+  const [, letter, ...others] = [...(await list(bob)).mails];
   expect([letter!.content, letter!.fromPlayer!.playerId, others]).toEqual(['["你这个***"]', player.id, []]);
 });

@@ -67,6 +67,7 @@ export const Mail = serverModule(MailDefine, {
     if (preset === 'late game') fillBox(player);
   },
   newDay: dropExpired,
+  letter: (player, mailKind, rewards, values) => sendLetter(player, mailKind, rewards, { values }),
 });
 
 /** What a test begins with that asks for a late game: a letter of each kind, some of them read. */

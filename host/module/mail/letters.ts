@@ -1,17 +1,15 @@
 import { ConstLO } from '#client/config/ConstLO';
 import {
   AutoDelMailP_Mail_S2C, AutoModMailP_Mail_S2C, EMailStatus_Mail_Enum as Status, EMailType_Mail_Enum as Kind,
-  MailInfo_Mail_S2C, NewMailP_Mail_S2C, type EMailValueType_Mail_Enum,
+  MailInfo_Mail_S2C, NewMailP_Mail_S2C,
 } from '#client/proxy/proto/MailProto';
 import { addedUp } from '#client/rules/entries';
 import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
 import type { Entry } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
+import type { LetterValue } from '#host/game/Hooks';
 import type { Player } from '#host/game/Player';
 import { baseInfo } from '#host/module/player/cards';
-
-/** What fills the gaps `${0}`, `${1}` … of the text that `MailLO` has for the kind. */
-export type LetterValue = readonly [kind: EMailValueType_Mail_Enum, value: unknown];
 
 export type Letter = {
   uuid: string;
@@ -20,7 +18,8 @@ export type Letter = {
   /** Of the kinds that bring their own; others have those of `MailLO`. */
   theme: string;
   text: string;
-  values: readonly (LetterValue | null)[];
+  /** They fill the gaps `${0}`, `${1}` … of the text. */
+  values: readonly LetterValue[];
   attachs: Entry[];
   sendTime: number;
   expireTime: number;
@@ -73,7 +72,7 @@ const midnightIn = (days: number, now: number): number => serverDayStart(now) + 
 
 /** Of a full box the oldest letters go that hold nothing. Where there is none, the two oldest become one. */
 function makeRoom(player: Player, pets: boolean): void {
-  const most = ConstLO.json<number>('maxMailNum')!;
+  const most = ConstLO.json<number>('maxMailNum') ?? Infinity;
   const box = lettersOf(player).all.filter((letter) => isPets(letter) === pets);
   while (box.length >= most) {
     const empty = box.findIndex((letter) => !isUnread(letter) || !letter.attachs.length);

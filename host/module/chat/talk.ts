@@ -1,0 +1,132 @@
+import { BroadcastLO } from '#client/config/lo/BroadcastLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
+import { LINES_OF_TOPIC, News, Topic } from '#client/rules/chat';
+import { chosen } from '#client/rules/random';
+import { scheduled } from '#host/game/events';
+import type { Game } from '#host/game/Game';
+import type { Group } from '#host/game/Group';
+import type { Keeper } from '#host/game/Keeper';
+import type { Player } from '#host/game/Player';
+import type { Realm } from '#host/game/Realm';
+import { isRobot } from '#host/game/robots';
+import { hasZone, host, listenersOf, say, whisper, type Said } from '#host/module/chat/channels';
+import { announce } from '#host/module/chat/news';
+import { meet } from '#host/module/chat/partners';
+
+// What those say whom nobody plays: what is true of them, and an answer to whoever speaks to them.
+
+/** In seconds: while somebody is there to listen, and until an answer comes. */
+const PAUSE = [120, 330] as const;
+const ANSWER = [5, 18] as const;
+const NEIGHBOUR = [40, 150] as const;
+
+/** The first that fits decides. */
+const TOPICS: [words: RegExp, topic: Topic][] = [
+  [/谢|thank|고마|ありがと|cảm ơn/i, Topic.Thanks],
+  [/晚安|拜拜|再见|下线|睡了|bye|good ?night/i, Topic.Bye],
+  [/哈哈|笑|\/02|haha|ㅋㅋ|www/i, Topic.Laugh],
+  [/[?？吗]|怎么|什么|哪|how|what|where/i, Topic.Question],
+  [/你好|大家好|嗨|在吗|早|hi\b|hello|안녕|こんにちは|xin chào/i, Topic.Hello],
+  [/加油|冲|一起|go\b/i, Topic.Cheer],
+];
+
+const townTalks = scheduled('the town talks', (game, { serverId }: { serverId: number }) => {
+  const realm = game.realm(serverId);
+  if (!realm.players.length) return;
+  townTalks.at(game, later(game, PAUSE), { serverId });
+  const robot = somebody(realm);
+  if (robot) speak(realm, robot);
+});
+
+const answers = scheduled('somebody answers in the town', (game, { serverId, topic }: { serverId: number; topic: Topic }) => {
+  const realm = game.realm(serverId);
+  const robot = somebody(realm);
+  if (robot) talkIn(realm, Channel.EChatChannelTypeZone, robot, listenersOf(game), [topic, Topic.Reply]);
+});
+
+const friendAnswers = scheduled('a friend answers', (game, { from, to, topic }: { from: number; to: number; topic: Topic }) => {
+  const [robot, player] = [game.player(from), game.player(to)];
+  if (!robot || !player) return;
+  const line = lineOf(player, robot, [topic, Topic.Reply, Topic.Anything]);
+  if (!line) return;
+  meet(player, robot.id);
+  whisper(robot, player, line);
+});
+
+export function startTalk({ game, state: { serverId } }: Player): void {
+  townTalks.at(game, later(game, [PAUSE[0] / 2, PAUSE[0]]), { serverId });
+}
+
+/** Somebody in the town has heard him. */
+export function hear({ game, state: { serverId } }: Player, text: string): void {
+  answers.at(game, later(game, ANSWER), { serverId, topic: topicOf(text) });
+}
+
+export function hearWhisper({ game, id }: Player, partner: Player, text: string): void {
+  if (isRobot(partner.id)) friendAnswers.at(game, later(game, ANSWER), { from: partner.id, to: id, topic: topicOf(text) });
+}
+
+/** Whoever can be written to for the first time hears from next door. */
+export function greet(player: Player): void {
+  const neighbour = somebody(player.realm, player.state.fightCap);
+  if (neighbour) friendAnswers.at(player.game, later(player.game, NEIGHBOUR), { from: neighbour.id, to: player.id, topic: Topic.Neighbour });
+}
+
+/** One of the group says something, or nothing when all has been said today. */
+export function talkAmong(group: Group, channel: Channel, topics: readonly Topic[]): void {
+  const robots = group.members.filter(({ id }) => isRobot(id));
+  if (robots.length) talkIn(group, channel, chosen(robots, group.game.random), group.members, topics);
+}
+
+function talkIn(place: Keeper, channel: Channel, robot: Player, listeners: readonly Player[], topics: readonly Topic[]): void {
+  const line = lineOf(channel === Channel.EChatChannelTypeZone ? host(place.game) : place, robot, topics);
+  if (line) say(place, channel, { ...line, from: robot.id }, listeners);
+}
+
+function speak(realm: Realm, robot: Player): void {
+  const { random } = realm.game;
+  const topics = [chosen([Topic.Way, Topic.Power, Topic.Rival, Topic.Anything, Topic.Anything], random), Topic.Anything, Topic.Way];
+  if (hasZone(realm) && random() < 0.7) talkIn(realm, Channel.EChatChannelTypeZone, robot, listenersOf(realm.game), topics);
+  else tellOf(realm, robot);
+}
+
+/** The last chapter through which he has fought his way. */
+function tellOf(realm: Realm, { id, state }: Player): void {
+  const chapter = (HangUpLO.get(state.riskLayer)?.chapterID ?? 1) - 1;
+  const told = realm.today('News', () => ({ of: [] as number[] }));
+  if (chapter < 1 || told.of.includes(id)) return;
+  told.of.push(id);
+  announce(realm, News.ChapterPassed, [state.name, chapter]);
+}
+
+/** Of the first topic that has one left; nobody hears the same line twice a day. */
+function lineOf(listener: Keeper, robot: Player, topics: readonly Topic[]): Omit<Said, 'from'> | null {
+  const { said } = listener.today('Talk', () => ({ said: [] as number[] }));
+  for (const topic of topics) {
+    const fresh = BroadcastLO.store.getValues().filter(({ id }) => Math.floor(id / LINES_OF_TOPIC) === topic && !said.includes(id));
+    if (!fresh.length) continue;
+    const { id } = chosen(fresh, robot.game.random);
+    said.push(id);
+    return { broadcastId: id, text: JSON.stringify(valuesOf(topic, robot)) };
+  }
+  return null;
+}
+
+function valuesOf(topic: Topic, { id, realm, state }: Player): (string | number)[] {
+  if (topic === Topic.Way) return [Math.max(1, state.riskLayer - 1)];
+  if (topic === Topic.Power) return [state.fightCap];
+  const rival = topic === Topic.Rival && somebody(realm, state.fightCap * 1.3, id);
+  return rival ? [rival.state.name] : [];
+}
+
+/** Somebody whom nobody plays, of this strength if there is one; of a few who were asked, so that nobody looks through the town. */
+function somebody({ game, playerIds }: Realm, power = 0, besides = 0): Player | null {
+  const ids = playerIds.filter((id) => isRobot(id) && id !== besides);
+  const few = Array.from({ length: Math.min(8, ids.length) }, () => game.player(chosen(ids, game.random))!);
+  const distance = ({ state }: Player): number => Math.abs(Math.log((state.fightCap + 1) / (power + 1)));
+  return power ? few.sort((a, b) => distance(a) - distance(b))[0] ?? null : few.find(({ awaySince }) => !awaySince) ?? few[0] ?? null;
+}
+
+const topicOf = (text: string): Topic => TOPICS.find(([words]) => words.test(text))?.[1] ?? Topic.Reply;
+const later = ({ clock, random }: Game, [from, to]: readonly [number, number]): number => clock.now + Math.round(from + random() * (to - from));
