@@ -1,5 +1,4 @@
 import type { RewardTriple } from '#client/config/RewardList';
-import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
