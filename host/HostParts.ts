@@ -5,6 +5,7 @@ import { Roles } from '#host/game/Roles';
 import { Servers } from '#host/Servers';
 import { loadSettings, type Settings } from '#host/settings';
 import { Store } from '#host/store/Store';
+import type { Till } from '#host/Till';
 
 /** What the services of one host share. */
 export interface HostParts {
@@ -15,6 +16,8 @@ export interface HostParts {
   roles: Roles;
   control: Control;
   testMode: boolean;
+  /** There as soon as the game server has begun. */
+  till?: Till;
   /** What `tools` have built. */
   buildDir?: string;
 }

@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { hostTables } from '#client/config/hostTables';
 import { mainTables } from '#client/config/lo/mainTables';
 import { PreloadConfigParser } from '#client/config/PreloadConfigParser';
 import { readTables } from '#client/config/TableFile';
@@ -14,4 +15,5 @@ export function loadTables(buildDir: string): void {
   }
   PreloadConfigParser.parse(readFileSync(join(assets, 'login/config/trunk/preload_config.bin')));
   readTables(readFileSync(main), mainTables);
+  readTables(readFileSync(join(buildDir, 'host/tables.bin')), hostTables);
 }

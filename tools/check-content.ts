@@ -1,3 +1,4 @@
+import { hostTables } from '#client/config/hostTables';
 import { mainTables } from '#client/config/lo/mainTables';
 import { tables } from '#content/tables/index';
 import { Content } from '#tools/content/check/Content';
@@ -22,7 +23,8 @@ function check(): void {
 }
 
 function show(name = '', word = ''): void {
-  const table = mainTables[name] ?? mainTables[`${name}LO`];
+  const all = { ...mainTables, ...hostTables };
+  const table = all[name] ?? all[`${name}LO`];
   if (!table) {
     console.error(`no table is called ${name}`);
     process.exitCode = 1;

@@ -2,7 +2,6 @@
  * What is asked already of features that are still to come. The class itself takes the place of such an entry: it adds
  * itself to `ByName`, and as long as the entry here remains, the compiler says that the two differ.
  */
-import type { Listener } from '#client/extension/eventListener/Listener';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import type { ShownReward } from '#client/module/rank/RankConfig';
 import type { ServerArenaType_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -10,21 +9,6 @@ import type { Node } from '#engine/Node';
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
-    ActivityModule: {
-      doCommonOperation(request: { code: number; jsonArgs: string }): void;
-      isOpen(code: number): boolean;
-      /** What the server tells of an activity depends on the activity. */
-      getData(code: number): Record<string, any> | null;
-      getInfo(code: number): { config: any } | null;
-      openViewByCode(code: number, data?: object): void;
-      getActivityEndDt(code: number): number;
-      getEntranceEndDt(entrance: number): number;
-      getActivityImgByEntrance(entrance: number): readonly object[];
-      showEntranceView(entrance: number, constant: string): void;
-      getShowRewardList(code: number): readonly ShownReward[];
-    };
-    /** The caller's first value gets the reply. */
-    ActivityProxy: { GetCommonDetailInfoRequest(request: { code: number }, args: unknown[]): void };
     CanyonModule: { stageInfo: { stageId: number } | null };
     /** Its `ChampionInfoUpdate` also belongs to what `guideTriggers` listens to. */
     ChampionModule: { championInfo: { id: number } | null };
@@ -38,16 +22,14 @@ declare module '#client/extension/basecore/ByName' {
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     MineClearanceModule: { getModuleData(): { status: number } | null };
     QualifyingModule: { info: { battleRecordL: readonly { attackKeyStr: string; defenceKeyStr: string }[] } | null };
-    RechargeMgr: { getGoodList(): void; openVipView(): void };
-    RechargeModule: Listener;
     SeasonArenaModule: { extInfo: { grade: number; tGrade: number } | null };
     ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null; warType?: ServerArenaType_Common_Enum };
     TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
 
-    ActEntranceView: BaseView;
     ActLanternEntrance: BaseView;
     ActMidAutumnEntrance: BaseView;
     ActView14: BaseView;
+    ActView21PopView: BaseView;
     ActView23GuildRankView: BaseView;
     ChampionView: BaseView;
     ChatPmView: BaseView;

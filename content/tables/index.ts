@@ -1,3 +1,4 @@
+import { activityRows } from '#content/tables/activities/index';
 import { chapters } from '#content/tables/campaign/chapters';
 import { sectionTables } from '#content/tables/campaign/sections';
 import { tappingTables } from '#content/tables/campaign/tapping';
@@ -53,5 +54,6 @@ export const tables: readonly TableRows[] = [
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
   tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables,
+  ...activityRows,
   ...dailyTables, ...achievementTables, unlocks, ...wayTables, help, touchGold, attributeDescriptions, ...nameTables, ...vipTables,
 ];

@@ -9,6 +9,7 @@ const AFTER_SECTION: [section: number, modules: Module[]][] = [
   [3, [Module.Task, Module.HangUpOffline, Module.Notice]],
   [5, [Module.Gashapon, Module.HeroGaCha]],
   [7, [Module.TouchGoldHand, Module.HeroUpSection]],
+  [8, [Module.Activity, Module.WonderfulActivity, Module.TimeLimitActivity, Module.NormalWonderfulActivity, Module.SpecWonderfulActivity]],
   [9, [Module.CrystalTower]],
   [11, [Module.Equip, Module.EquipUpGrade]],
   [13, [Module.Summoner, Module.SummonerUpGrade]],

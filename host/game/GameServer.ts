@@ -12,6 +12,7 @@ import { serverModules } from '#host/game/modules';
 import { Pace } from '#host/game/Pace';
 import type { ServerModule } from '#host/game/serverModule';
 import { Visitor } from '#host/game/Visitor';
+import { tillOf } from '#host/module/recharge/till';
 import type { HostParts } from '#host/HostParts';
 
 const PATH = '/game';
@@ -30,6 +31,7 @@ export class GameServer {
     this.game = new Game(parts, modules);
     this.#desk = new Desk(this.game);
     registerCommands(this.game);
+    parts.till = tillOf(this.game);
   }
 
   /** Takes a connection; tell the result what comes over it. */

@@ -3,9 +3,12 @@ import type { RewardList } from '#client/config/RewardList';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C, type Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { redeemRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { LetterValue } from '#host/game/Hooks';
+import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { isRobot } from '#host/game/robots';
@@ -77,6 +80,8 @@ export function pay(player: Player, costs: readonly Entry[]): SClientCost_GameDe
   demand(missing(player, costs).length === 0, ErrorCode.NotEnough);
   const paid = addedUp(costs).flatMap((cost) => inCash(player, cost));
   for (const [type, code, num] of paid) holdingOf(player, type).add(player, code, -num);
+  const spent = addedUp(costs).find(([type, code]) => type === EEntityType_Common_Enum.EEntityTypeMoney && code === Currency.EPropertyTypeDiamond);
+  if (spent?.[2]) did(player, Deed.ConsumeDiamond, spent[2]);
   return new SClientCost_GameDef_S2C({ items: records(paid) });
 }
 

@@ -1,5 +1,6 @@
 import type { AnswerFault, Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
+import { registerActivityCommand } from '#host/module/activity/commands';
 import { startTrial, type TrialBattle } from '#host/module/battle/battles';
 import { codeOf } from '#host/module/player/phone';
 import { DAY_SECONDS } from '#client/rules/serverDate';
@@ -46,6 +47,8 @@ export function registerCommands(game: Game): void {
    * With `live` his game fights it; `type` is that of a mode, see `EBattleType_Battle_Enum`.
    */
   control.register('battle', (values: Whose & TrialBattle) => game.change(() => startTrial(find(game, values), values)));
+
+  registerActivityCommand(game);
 
   /** Cuts the connection; the session goes on. */
   control.register('drop', (whose: Whose) => game.sessionOf(find(game, whose))?.close());

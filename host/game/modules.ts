@@ -1,3 +1,4 @@
+import { Activity } from '#host/module/activity/Activity';
 import { Bag } from '#host/module/bag/Bag';
 import { Decompose } from '#host/module/bag/Decompose';
 import { Battle } from '#host/module/battle/Battle';
@@ -31,6 +32,7 @@ import { Replacement } from '#host/module/toyTransform/Replacement';
 
 /** All that the game server answers. */
 export const serverModules = [
+  Activity,
   Bag,
   BattleFormation,
   Decompose,

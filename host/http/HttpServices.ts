@@ -6,8 +6,8 @@ import { Allowance } from '#host/http/Allowance';
 import type { HostParts } from '#host/HostParts';
 
 export type Query = ReadonlyMap<string, string>;
-/** `from` is the address of whoever asks. */
-export type HttpAction = (query: Query, from: string) => unknown;
+/** `from` is the address of whoever asks, `origin` the one under which he has reached this host. */
+export type HttpAction = (query: Query, from: string, origin: string) => unknown;
 type Answer = { status: number; body: unknown };
 /** The reply breaks off, never comes, or is replaced by `reply`. */
 type ReplyFault = { fault: 'fail' | 'silence' | 'replace'; reply?: unknown };
@@ -58,7 +58,7 @@ export class HttpServices {
     const fault = this.#faults.take(name || url.pathname.slice(1));
     if (fault) return faulty(fault);
     try {
-      return { status: 200, body: await action(query, from) };
+      return { status: 200, body: await action(query, from, url.origin) };
     } catch (error) {
       if (error instanceof Refusal) return refusal(200, error.message, error.status);
       console.error(`${url.pathname} ${name} failed`, error);

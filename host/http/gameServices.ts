@@ -1,6 +1,7 @@
 import { addAccountService } from '#host/http/accountService';
 import { addCentreService } from '#host/http/centreService';
 import { HttpServices } from '#host/http/HttpServices';
+import { addRechargeService } from '#host/http/rechargeService';
 import { addReportService } from '#host/http/reportService';
 import type { HostParts } from '#host/HostParts';
 import { addServerService } from '#host/http/serverService';
@@ -13,6 +14,7 @@ export function gameServices(parts: HostParts): HttpServices {
   addServerService(services, parts);
   addCentreService(services, parts);
   addReportService(services, parts);
+  addRechargeService(services, parts);
   addWordService(services);
   return services;
 }

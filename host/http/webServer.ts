@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { join } from 'node:path';
 import { isWelcome } from '#host/doors';
 import type { HttpServices } from '#host/http/HttpServices';
+import { answerPayment, isPayment } from '#host/http/paymentPage';
 import { Resources, type Bring } from '#host/http/Resources';
 import type { HostParts } from '#host/HostParts';
 import { launchScript } from '#host/launch';
@@ -16,9 +17,10 @@ export function createWebServer(parts: HostParts, services: HttpServices, buildF
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
     if (!isWelcome(request)) return void response.writeHead(403).end();
+    if (isPayment(request) && (request.method === 'POST' || request.method === 'GET')) return answerPayment(request, response, parts);
     if (request.method === 'POST') return control(request, response, parts);
     if (request.method !== 'GET' && request.method !== 'HEAD') return void response.writeHead(405).end();
-    const url = readUrl(request.url!);
+    const url = readUrl(request);
     if (!url) return void response.writeHead(400).end();
     if (url.pathname === '/launch.js') {
       response.writeHead(200, {
@@ -41,9 +43,9 @@ export function createWebServer(parts: HostParts, services: HttpServices, buildF
   });
 }
 
-function readUrl(text: string): URL | null {
+function readUrl({ url, headers }: IncomingMessage): URL | null {
   try {
-    return new URL(`http://host${text}`);
+    return new URL(`http://${headers.host}${url}`);
   } catch {
     return null;
   }

@@ -3,6 +3,7 @@ import { dirname, join } from 'node:path';
 import { LangCodeLO } from '#client/config/LangCodeLO';
 import { LangConfigLO } from '#client/config/LangConfigLO';
 import { LangPrefabLO } from '#client/config/LangPrefabLO';
+import { hostTables } from '#client/config/hostTables';
 import { mainTables } from '#client/config/lo/mainTables';
 import { languageTables, preloadTables } from '#client/config/PreloadConfigParser';
 import type { TableClass } from '#client/config/Table';
@@ -14,6 +15,9 @@ import { collectTexts, type Texts } from '#tools/content/texts';
 /** The texts that each language lacks, by its short name. */
 export type Missing = Record<string, string[]>;
 
+/** Beside the files that players get. */
+export const HOST_TABLES = '../host/tables';
+
 /** Writes the configuration, the pre-configuration and the language tables of every zone. */
 export async function writeConfiguration(folder: string): Promise<Missing> {
   const write = async (path: string, data: Uint8Array): Promise<void> => {
@@ -21,6 +25,7 @@ export async function writeConfiguration(folder: string): Promise<Missing> {
     await mkdir(dirname(file), { recursive: true });
     await writeFile(file, data);
   };
+  await write(HOST_TABLES, writeTables(hostTables, rowsOf));
   const main = writeTables(mainTables, rowsOf);
   const preload = writeTables(preloadTables, rowsOf);
   const texts = await collectTexts(tables);

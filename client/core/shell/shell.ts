@@ -21,6 +21,8 @@ export interface Shell {
   restart(): void;
   exit(): void;
   openWindow(address: string): void;
+  /** Lays a page of the same host over the game until the player has answered there, or closed it: then the answer is empty. */
+  showPage(address: string, answered: (answer: string) => void): void;
   /** Answers whether the page allowed it. */
   copyText(text: string): boolean;
   /** The result ends the listening. */
@@ -55,6 +57,7 @@ export const shell: Shell = {
   restart: () => (shell.native ? shell.native.restart() : location.reload()),
   exit: () => window.close(),
   openWindow: (address) => void window.open(address, '_blank', 'noopener'),
+  showPage,
   copyText,
   onVisibility: (hidden, shown) => {
     const changed = () => (document.hidden ? hidden() : shown());
@@ -67,6 +70,27 @@ export const shell: Shell = {
     window.addEventListener('unhandledrejection', ({ reason }) => failed(String(reason)));
   },
 };
+
+function showPage(address: string, answered: (answer: string) => void): void {
+  const frame = document.createElement('iframe');
+  const cross = document.createElement('button');
+  const done = (answer: string): void => {
+    window.removeEventListener('message', listen);
+    frame.remove();
+    cross.remove();
+    answered(answer);
+  };
+  const listen = ({ source, data }: MessageEvent): void => {
+    if (source === frame.contentWindow && typeof data === 'string') done(data);
+  };
+  window.addEventListener('message', listen);
+  frame.src = address;
+  frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:10';
+  cross.textContent = '×';
+  cross.style.cssText = 'position:fixed;top:12px;right:12px;width:48px;height:48px;border:0;border-radius:50%;font:bold 32px/1 sans-serif;z-index:11';
+  cross.onclick = () => done('');
+  document.body.append(frame, cross);
+}
 
 /** The clipboard of `navigator` is closed to pages that come without encryption, such as from a host in the same house. */
 function copyText(text: string): boolean {

@@ -133,6 +133,7 @@ test.each([
   shell.settings = { ...shell.settings, standsInForPlatform };
   start();
   const bought = vi.fn();
+  vi.spyOn(shell, 'showPage').mockImplementation((_address, answered) => answered('paid'));
   SDKMgr.Ins.sdkInit(() => SDKMgr.Ins.sdk.login());
   SDKMgr.Ins.sdk.purchase('{}', bought);
   expect([heard.map(([type]) => type), bought.mock.calls.length]).toEqual([expected, answers]);

@@ -17,7 +17,7 @@ import {
   GetPublicPlayerPetsR_PlayerInfo_S2C, GetPublicPlayerR_PlayerInfo_S2C, GetPublicPlayers_PlayerInfo_C2S,
   GetPublicPlayersR_PlayerInfo_S2C, GetVipLevelGift_PlayerInfo_C2S, GetVipLevelGiftR_PlayerInfo_S2C,
   LevelUpRewardP_PlayerInfo_S2C, MasterInfo_PlayerInfo_S2C, OnNewDayP_PlayerInfo_S2C, PlayerInfo_PlayerInfo_S2C,
-  PlayerInfoP_PlayerInfo_S2C, PlayerMoneyInfoP_PlayerInfo_S2C, PlayerVip_PlayerInfo_S2C,
+  PayByVouchers_PlayerInfo_C2S, PayByVouchersR_PlayerInfo_S2C, PlayerInfoP_PlayerInfo_S2C, PlayerMoneyInfoP_PlayerInfo_S2C, PlayerVip_PlayerInfo_S2C,
   PublicPetInfo_PlayerInfo_S2C, PublicPlayerDetailInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C,
   PushBattleCapP_PlayerInfo_S2C, PushErrorP_PlayerInfo_S2C, PushPlayerVipP_PlayerInfo_S2C,
   PushRechargeP_PlayerInfo_S2C, PushRechargeSuccessP_PlayerInfo_S2C, PushRewardP_PlayerInfo_S2C,
@@ -93,4 +93,6 @@ export const PlayerInfoDefine = defineModule(5, {
   BeginAd_PlayerInfo_C2S,
   BeginAdR_PlayerInfo_S2C,
   ShownFish_PlayerInfo_S2C,
+  PayByVouchers_PlayerInfo_C2S,
+  PayByVouchersR_PlayerInfo_S2C,
 });

@@ -1,3 +1,6 @@
+import { list, Message, string, uint32 } from '#client/extension/stream/Message';
+import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+
 /** Activity codes; the unlock id of an activity is its code + 100000. */
 export enum EActivityType_Activity_Enum {
   HangUpGain = 1, CareerGift = 2, FirstRecharge = 3, LevelReward = 4, HangUpSystemWarOrder = 5, TimeLimitGift = 6,
@@ -33,3 +36,42 @@ export enum EActivityType_Activity_Enum {
 }
 
 export enum EPlatformGiftConditionType_Activity_Enum { PassSection = 1 }
+
+/** An activity that runs for the player. */
+export class Activity_Activity_S2C extends Message({
+  code: uint32,
+  /** Its configuration, as JSON. */
+  content: string,
+  startDt: uint32,
+  /** 0 when it never ends. */
+  endDt: uint32,
+  productName: string,
+}) {}
+/** How the player stands with an activity, as JSON. */
+export class ActivityBaseInfo_Activity_S2C extends Message({ code: uint32, info: string }) {}
+
+export class GetActivityList_Activity_C2S extends Message({}) {}
+export class GetActivityListR_Activity_S2C extends Message({ err: uint32, list: list(() => Activity_Activity_S2C) }) {}
+export class GetActivityStartDt_Activity_C2S extends Message({ code: uint32 }) {}
+export class GetActivityStartDtR_Activity_S2C extends Message({ err: uint32, code: uint32, startDt: uint32 }) {}
+export class GetCommonActivityInfo_Activity_C2S extends Message({ code: uint32 }) {}
+export class GetCommonActivityInfoR_Activity_S2C extends Message({ err: uint32, info: () => ActivityBaseInfo_Activity_S2C }) {}
+/** Of all activities that run, or of these. */
+export class GetCommonActivityInfoList_Activity_C2S extends Message({ codes: list(uint32) }) {}
+export class GetCommonActivityInfoListR_Activity_S2C extends Message({ err: uint32, infos: list(() => ActivityBaseInfo_Activity_S2C) }) {}
+/** `jsonArgs` says more: which reward, how many. */
+export class GetCommonReward_Activity_C2S extends Message({ code: uint32, jsonArgs: string }) {}
+export class GetCommonRewardR_Activity_S2C extends Message({
+  err: uint32, clientReward: () => SClientReward_GameDef_S2C, clientCost: () => SClientCost_GameDef_S2C,
+}) {}
+export class DoCommonOperation_Activity_C2S extends Message({ code: uint32, jsonArgs: string }) {}
+export class DoCommonOperationR_Activity_S2C extends Message({
+  err: uint32, clientReward: () => SClientReward_GameDef_S2C, clientCost: () => SClientCost_GameDef_S2C,
+}) {}
+/** What is too much to be told each time. */
+export class GetCommonDetailInfo_Activity_C2S extends Message({ code: uint32 }) {}
+export class GetCommonDetailInfoR_Activity_S2C extends Message({ err: uint32, info: string }) {}
+
+/** Others run now. */
+export class ActivityListP_Activity_S2C extends Message({ list: list(() => Activity_Activity_S2C) }) {}
+export class CommonActivityInfoP_Activity_S2C extends Message({ info: () => ActivityBaseInfo_Activity_S2C }) {}

@@ -80,3 +80,39 @@ export interface VersionReply {
     configVer?: string | number;
   };
 }
+
+/** What is sold for money. */
+export interface Goods {
+  id: number;
+  name: string;
+  price: number;
+  /** Goes before `price` where it is set. */
+  price_show?: number;
+  /** A ready text in place of the price. */
+  price_name?: string;
+  /** The kind of goods; the diamond packs are 1010. */
+  module_id: number;
+  /** How often the player has bought it. */
+  buy_num: number;
+  diamond: number;
+  /** What the first purchase brings on top. */
+  give: number;
+  /** A JSON list of [type, code, num]. */
+  rewards: string;
+}
+
+export interface GoodsListReply extends HttpReply {
+  goods: Goods[];
+}
+
+export interface OrderReply {
+  /** "ok", or anything else for a refusal. */
+  status: string;
+  /** `ext` belongs to the platform: the local one finds its payment page there. */
+  data: { order_id: string; order_time: number; ext: string; prepare_id: string };
+}
+
+export interface PaymentSwitchReply {
+  code: number;
+  content?: { cut_payment_status?: number; payment_url?: string; is_inner_pay?: number };
+}

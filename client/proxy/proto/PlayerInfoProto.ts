@@ -207,3 +207,6 @@ export class PublicPetInfo_PlayerInfo_S2C extends Message({ baseInfo: () => Base
 /** The film of an advertisement begins; `place` is an `ADV_FUNTION_NAME`. */
 export class BeginAd_PlayerInfo_C2S extends Message({ place: string }) {}
 export class BeginAdR_PlayerInfo_S2C extends Message({ err: uint32 }) {}
+/** Pays for goods with vouchers; what they bring comes as a push. */
+export class PayByVouchers_PlayerInfo_C2S extends Message({ goods: uint32 }) {}
+export class PayByVouchersR_PlayerInfo_S2C extends Message({ err: uint32, clientCost: () => SClientCost_GameDef_S2C }) {}

@@ -142,6 +142,11 @@ export class PlayerInfoProxy extends BaseProxy(PlayerInfoDefine) {
     if (typeof onBegun === 'function') onBegun();
   }
 
+  PayByVouchersRResponse({ clientCost }: Proto.PayByVouchersR_PlayerInfo_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(null, clientCost);
+    named('RechargeMgr')?.getGoodList();
+  }
+
   /** A paid order may be confirmed before the player's record is there. */
   PushRechargeSuccessPPush(push: Proto.PushRechargeSuccessP_PlayerInfo_S2C): void {
     if (push.err) return;

@@ -9,6 +9,7 @@ import { NAMED_PROPS, propOf } from '#content/art/props/props';
 import { ALBUM } from '#content/art/pictures/album';
 import { arena } from '#content/art/pictures/arena';
 import { ARTIFACTS } from '#content/art/pictures/artifacts';
+import { BATHHOUSE } from '#content/art/pictures/bathhouse';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { BLACK_MARKET } from '#content/art/pictures/blackMarket';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
@@ -27,6 +28,7 @@ import { TOY_DOCTOR } from '#content/art/pictures/toyDoctor';
 import { LIVING_STATUE } from '#content/art/pictures/livingStatue';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { MAIL_PICTURES } from '#content/art/pictures/mail';
+import { MERRY_GO_ROUND } from '#content/art/pictures/merryGoRound';
 import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
 import { onlooker, ONLOOKERS } from '#content/art/pictures/onlookers';
 import { PET_SHOP } from '#content/art/pictures/petShop';
@@ -118,6 +120,8 @@ export const NAMED: Record<string, Picture> = {
   ...PET_SHOP,
   ...NIGHT_PICNIC,
   ...ROOF_CINEMA,
+  ...BATHHOUSE,
+  ...MERRY_GO_ROUND,
   ...DENIM_BAG,
   ...TRAIL_MAP,
   ...LIVING_STATUE,
@@ -142,8 +146,6 @@ export const NAMED: Record<string, Picture> = {
   'activity/new_ui/356/lmqy_bg_zhcq': scene('beach'),
   'activity/ui/355/stpd_bg_ghmy': scene('forest'),
   'activity/ui/356/nsj_img_andi2': scene('stars'),
-  'resources/new_ui/common_unpack/bg/lhhd_bg_huodongdi': scene('market'),
-  'resources/new_ui/common_unpack/bg/zhanling_bg_buodongdi2': scene('dojo'),
 };
 
 const WALLPAPERS = ['meadow', 'market', 'garden', 'dojo', 'beach', 'sky', 'city', 'home'];
@@ -160,6 +162,7 @@ const RULES: [pattern: RegExp, make: (rest: string, key: string) => Picture][] =
     (number) => scene(['home', 'garden', 'home', 'beach', 'forest', 'pond'][Number(number) % 6]!),
   ],
   [/moduleOpen\/common_gnkq_(.+)$/, (name) => alone(thingFor(name), 120)],
+  [/^ext_ui\/activity\/title\/(.+)$/, (name) => alone(thingFor(name), 110)],
   [/^ext_ui\/activity\/entranceIcon\/(.+)$/, (name) => onTile(thingFor(name))],
   [
     /^ext_ui\/(?:activity\/(?:title|ext)|announcement)\/(.+)$/,

@@ -1,3 +1,5 @@
+import { VOUCHER } from '#client/rules/recharge';
+
 /** Items that other tables name. New ones go to the end of their row; a code is never used again. */
 export const ITEM = {
   friendPower: 30000120, towerKey: 30000123, arenaTicket: 30000159, guildBossTicket: 30000184,
@@ -7,6 +9,8 @@ export const ITEM = {
   toyLevel: 30001008, toyToken: 30001009, seniorToyToken: 30001010, transform: 30001011, transformTime: 30001012,
   gashaponTicket: 30001013, seniorGashaponTicket: 30001014, magicalChip: 30001015, quickIncome: 30001016,
   fishPower: 30001017, redPacket: 30001018, soap: 30001019,
+
+  voucher: VOUCHER,
 
   /** One for each colour from green on. */
   anyHeroChip: [30001021, 30001022, 30001023, 30001024, 30001025],

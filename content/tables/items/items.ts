@@ -74,6 +74,7 @@ const materials: Item[] = [
   thing(ITEM.quickIncome, 'stopwatch', '快进怀表', Purple, '按一下，立刻得到两小时的挂机收益。', Kind.EPropTypeQuickOutPut, { hours: 2 }),
   thing(ITEM.fishPower, 'bento-box', '钓鱼便当', Blue, '吃饱了才坐得住，恢复十点钓鱼体力。', Kind.EPropTypeFishPower, { power: 10 }),
   thing(ITEM.soap, 'soap', '猫爪香皂', Blue, '渔具洗一洗，手感都不一样了。洗出来是什么，要看泡泡的心情。'),
+  thing(ITEM.voucher, 'label', '金券', Orange, '镇上通用的代金券，一张抵一元，买礼包时掏出来就行。'),
   thing(ITEM.redPacket, 'red-envelope', '联盟红包', Red, '发给联盟的伙伴，手快有，手慢也有一点。', Kind.EPropTypeRedWrap, { diamonds: 100 }),
 ];
 

@@ -1,5 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
+import { GoodsLO } from '#client/config/lo/GoodsLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -7,6 +8,7 @@ import { PushRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto'
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPlayerName } from '#client/rules/player';
+import { VOUCHER } from '#client/rules/recharge';
 import { heroPortraits } from '#client/rules/portraits';
 import { beginAd } from '#host/game/advertisements';
 import { grant, itemsOf, pay, type Entry } from '#host/game/booking';
@@ -20,7 +22,9 @@ import { skinsOf } from '#host/module/hero/HeroDerma';
 import { baseInfo, detailedCard, ownRecord, publicCard } from '#host/module/player/cards';
 import { experience } from '#host/module/player/experience';
 import { demandCode, sendCode } from '#host/module/player/phone';
-import { takeVipGift, vipOf, vipRecord } from '#host/module/player/vip';
+import { takeVipGift, vipBonus, vipOf, vipRecord } from '#host/module/player/vip';
+import { handOut } from '#host/module/recharge/deliver';
+import { promiseOf } from '#host/module/recharge/orders';
 import { summonerOf } from '#host/module/summoner/Summoner';
 
 const LONGEST_LIST = 200;
@@ -76,6 +80,14 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
     player.push(new PushRewardP_PlayerInfo_S2C({ clientReward: grant(player, phoneRewards()) }));
   },
 
+  PayByVouchers(player, { goods = 0 }) {
+    const row = GoodsLO.get(goods);
+    demand(row?.activity, ErrorCode.BadValue);
+    const promise = promiseOf(player, row);
+    const clientCost = pay(player, [[EEntityType_Common_Enum.EEntityTypeItem, VOUCHER, Math.ceil(row.price)]]);
+    handOut(player, row, promise);
+    return { clientCost };
+  },
   BeginAd: (player, { place = '' }) => beginAd(player, place),
 
   GetBasePlayerInfo: ({ game }, { playerId }) => ({ baseInfo: found(baseInfo, game, playerId) }),
@@ -97,6 +109,7 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
 }, {
   owns: { [EEntityType_Common_Enum.EEntityTypeExp]: experience },
   reached: { vip: (player) => vipOf(player).level },
+  heroBonus: vipBonus,
   loginData: (player) => ({
     playerInfo: { info: ownRecord(player), playerVip: vipRecord(player), playerMoney: { money: player.state.money } },
   }),

@@ -1,6 +1,7 @@
 import { localAccounts } from '#client/core/agent/localAccounts';
 import { CMD_RESULT } from '#client/core/constant/platform';
 import type { Answer, PageSdk } from '#client/core/shell/PageSdk';
+import { shell } from '#client/core/shell/shell';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 
@@ -26,8 +27,9 @@ export class DevelopmentPageSdk implements PageSdk {
     this.callJS('logoutCB', [{ code: 8 }]);
   }
 
-  purchase(_order: Answer, callback: Callback): void {
-    callback(SUCCESS);
+  /** The host's own counter takes no money. Only there an order is paid, or not. */
+  purchase({ sdkExt }: Answer, callback: Callback): void {
+    shell.showPage(sdkExt as string, (answer) => callback(answer === 'paid' ? SUCCESS : { result: CMD_RESULT.Cancel }));
   }
 
   gameReport(_report: Answer, callback: Callback): void {

@@ -14,7 +14,7 @@ export default (
     <Picture source={`${CINEMA}/roof`} width={720} height={1600} />
     <Picture source={`${CINEMA}/sheet`} y={150} />
     <node name="gp_film" width={560} height={376} y={146} Mask={{}}>
-      <Picture name="scenery" source="resources/new_ui/common_unpack/bg/lhhd_bg_huodongdi" width={720} height={1600} y={-150} />
+      <Picture name="scenery" source="shuzhi/bg_market" width={720} height={1600} y={-150} />
       <Picture name="img_place" width={120} height={120} y={34} />
       <Caption name="lb_place" size={56} outline={7} color="#FFF0A8" y={-92} width={520} height={76} />
       <Surface piece="pill_dark" width={440} height={46} y={-154} />

@@ -1,0 +1,13 @@
+import { int, json, langText, string } from '#client/config/columns';
+import { Table } from '#client/config/Table';
+import type { Dates } from '#client/rules/activityDates';
+
+/** The activities that the host offers. Its players hear only of those that run. */
+export class ActivityLO extends Table('code', {
+  code: int,
+  /** Null for one that only testers let run. */
+  dates: json<Dates | null>(),
+  /** Its configuration as JSON; the shape is the activity's own. */
+  content: string,
+  productName: langText,
+}) {}

@@ -1,0 +1,61 @@
+import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
+import { single } from '#client/extension/basecore/Single';
+import type { ViewClass } from '#client/extension/ui/UIMgr';
+import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
+
+/** What an activity does otherwise than most. */
+export interface ActivityHooks {
+  isOpen?(code: number): boolean;
+  /** Asked before the view opens; who says no has told the player why. */
+  canOpenView?(code: number): boolean;
+  noticeFunc?(code: number): boolean;
+  /** `old` is missing at the first arrival. Returns what is kept. */
+  onDataUpdate?(code: number, old: ActivityData | null, data: ActivityData): ActivityData;
+  afterDataUpdate?(code: number): void;
+  onPassDay?(): void;
+}
+
+/** What the game knows of an activity: the view that shows it, and its hooks. */
+export interface ActConfig {
+  code?: number;
+  view: ViewClass;
+  moduleInfo?: ActivityHooks;
+  /** In place of the hook. */
+  isOpen?(code: number): boolean;
+  /** Which red points follow its own. */
+  setNoticeTree?(code: number): void;
+  updateMainBtnConfig?(code: number): void;
+}
+
+type ActConfigClass = new () => ActConfig;
+const classes = new Map<number, ActConfigClass>();
+
+/** All activities that this build can show, by their codes. */
+export class ActivityConfig {
+  static get Ins() { return single(this); }
+
+  readonly #configs = new Map<number, ActConfig>();
+
+  static registerConfig(code: number, type: ActConfigClass): void {
+    classes.set(code, type);
+  }
+
+  getConfig(code: number): ActConfig | null {
+    const type = classes.get(code);
+    if (!this.#configs.has(code) && type) this.#configs.set(code, new type());
+    return this.#configs.get(code) ?? null;
+  }
+
+  getActivityImg(code: number): ActivityImgLO | null {
+    return ActivityImgLO.get(code);
+  }
+
+  get codes(): number[] {
+    return [...classes.keys()];
+  }
+}
+
+/** `@RegisterActConfig(94) class ActConfig94 { view = ActView94 }`; several codes may share a class. */
+export function RegisterActConfig(...codes: number[]) {
+  return (type: ActConfigClass, _context: ClassDecoratorContext): void => codes.forEach((code) => ActivityConfig.registerConfig(code, type));
+}

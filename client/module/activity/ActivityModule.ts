@@ -1,0 +1,279 @@
+import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
+import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import type { AdParams } from '#client/core/utils/sdks/SdkInterface';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { Json } from '#client/extension/stream/Json';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { ActivityCacheVo } from '#client/module/activity/ActivityCacheVo';
+import { ActivityConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
+import {
+  ActivityModuleEventType as Event, type ActivityData, type ActivityEvents, type ActivityInfo, type ActivityReply, type ActivityRequest,
+} from '#client/module/activity/ActivityModuleEventType';
+import { bindPhoneOffer } from '#client/module/activity/bindPhoneOffer';
+import { Entrances } from '#client/module/activity/hub/Entrances';
+import { exclusiveViews } from '#client/module/activity/exclusiveViews';
+import { openActivityView } from '#client/module/activity/openActivityView';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import type { ShownReward } from '#client/module/rank/RankConfig';
+import { EActivityType_Activity_Enum as Activity, type Activity_Activity_S2C, type ActivityBaseInfo_Activity_S2C } from '#client/proxy/proto/ActivityProto';
+import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+
+const UNLOCKS = 100_000;
+/** Seconds that a player takes at least to share something. */
+const SHARING = 10;
+/** Their red points depend on how far the campaign has come. */
+const BY_SECTION = [Activity.HangUpSystemWarOrder, Activity.HundredDaysLogin];
+
+/** All activities that run for the player, and how he stands with each. */
+@MVCRegister
+@RefClass
+export class ActivityModule extends BaseModule<ActivityEvents> {
+  static get Ins() { return single(this); }
+
+  /** Whose gift an advertisement pays that is being watched. */
+  dailyAdvActCode = 0;
+  dailyAdvActGiftCode = 0;
+  readonly entrances = new Entrances(this);
+  readonly #infos = new Map<number, ActivityInfo>();
+  readonly #data = new Map<number, ActivityData>();
+  readonly #runtimeData = new Map<number, Record<string, unknown>>();
+  readonly #taken = new WeakSet<ActivityReply>();
+  #cache = new ActivityCacheVo();
+  private timer = 0;
+  private _SharePolitelyTimerId = 0;
+
+  override onLoad(): void {
+    this.#cache = UserCacheMgr.Ins.getData<ActivityCacheVo>(this.moduleName) ?? new ActivityCacheVo();
+    this.entrances.load();
+  }
+
+  override onEnterGame(): void {
+    PlayerModule.Ins.addListener(PlayerModuleEventType.LevelUp, this.#changed, this);
+    PlayerModule.Ins.addListener(PlayerModuleEventType.VipLevelUpdate, this.#changed, this);
+    CommonModule.Ins.addListener(CommonModuleEventType.UnlockTypeUpdate, this.#changed, this);
+    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#onProgress, this);
+    SDKMgr.Ins.addListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
+    exclusiveViews.add();
+    this.timer = TimeMgr.Ins.callInterval(1, this.#dropEnded, this);
+    ActivityProxy.Ins.GetActivityListRequest([]);
+  }
+
+  override onExitGame(): void {
+    TimeMgr.Ins.remove(this.timer);
+    TimeMgr.Ins.remove(this._SharePolitelyTimerId);
+    this.timer = this._SharePolitelyTimerId = 0;
+    PlayerModule.Ins.removeListener(PlayerModuleEventType.LevelUp, this.#changed, this);
+    PlayerModule.Ins.removeListener(PlayerModuleEventType.VipLevelUpdate, this.#changed, this);
+    CommonModule.Ins.removeListener(CommonModuleEventType.UnlockTypeUpdate, this.#changed, this);
+    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#onProgress, this);
+    SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
+    exclusiveViews.remove();
+    bindPhoneOffer.stop();
+    this.entrances.stop();
+    for (const code of this.#infos.keys()) NoticeMgr.Ins.removeCB(NoticeType.makeActivityType(code));
+    this.#infos.clear();
+    this.#data.clear();
+    this.#runtimeData.clear();
+    this.dailyAdvActCode = this.dailyAdvActGiftCode = 0;
+  }
+
+  override onUpdateData(): void {
+    for (const code of ActivityConfig.Ins.codes) ActivityConfig.Ins.getConfig(code)?.moduleInfo?.onPassDay?.();
+    ActivityProxy.Ins.GetActivityListRequest([]);
+  }
+
+  // --- what the server tells
+
+  onActivities(list: Iterable<Activity_Activity_S2C>): void {
+    const known = new Set(this.#infos.keys());
+    this.#infos.clear();
+    for (const activity of list) {
+      this.#infos.set(activity.code, { ...activity, config: Json.parse(activity.content) });
+      this.#registerNotice(activity.code);
+      known.delete(activity.code);
+    }
+    for (const code of known) {
+      this.#data.delete(code);
+      NoticeMgr.Ins.removeCB(NoticeType.makeActivityType(code));
+    }
+    ActivityProxy.Ins.GetCommonActivityInfoListRequest({}, []);
+    this.dispatchEvent(Event.INFOS_UPDATE);
+    this.#changed();
+  }
+
+  onData({ code, info }: ActivityBaseInfo_Activity_S2C): void {
+    const hooks = this.#hooksOf(code);
+    const data = Json.parse<ActivityData>(info) ?? {};
+    this.#data.set(code, hooks.onDataUpdate?.(code, this.getData(code), data) ?? data);
+    hooks.afterDataUpdate?.(code);
+    NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(code), code);
+    this.dispatchEvent(Event.DATA_UPDATE, code);
+    this.#changed();
+  }
+
+  onReply(asked: [ActivityRequest], reply: ActivityReply): void {
+    this.dispatchEvent(Event.ON_OPE_CB, asked, reply);
+    if (this.takeReply(reply)) EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, reply.clientCost, true);
+  }
+
+  /** Several screens hear of a reply: true for the first, who books it. When nobody does, it's booked all the same. */
+  takeReply(reply: ActivityReply): boolean {
+    if (this.#taken.has(reply)) return false;
+    this.#taken.add(reply);
+    return true;
+  }
+
+  // --- what screens ask
+
+  getInfo(code: number): ActivityInfo | null {
+    return this.#infos.get(code) ?? null;
+  }
+
+  getData(code: number): ActivityData | null {
+    return this.#data.get(code) ?? null;
+  }
+
+  get codes(): number[] {
+    return [...this.#infos.keys()];
+  }
+
+  isOpen(code: number): boolean {
+    const info = this.getInfo(code);
+    if (!info || !this.getData(code) || hasEnded(info) || !UnlockMgr.Ins.checkPass(this.getActivityModuleId(code)).allow) return false;
+    const config = ActivityConfig.Ins.getConfig(code);
+    return config?.moduleInfo?.isOpen?.(code) ?? config?.isOpen?.(code) ?? true;
+  }
+
+  openViewByCode(code: number, data: object = {}): void {
+    openActivityView(code, data);
+  }
+
+  /** 0 for one without end. */
+  getActivityEndDt(code: number): number {
+    return this.getInfo(code)?.endDt ?? 0;
+  }
+
+  getEntranceEndDt(entrance: number): number {
+    return Math.max(0, ...this.getActivityImgByEntrance(entrance).map(({ id }) => this.getActivityEndDt(id)));
+  }
+
+  getActivityImgByEntrance(entrance: number) {
+    return this.entrances.activitiesOf(entrance);
+  }
+
+  showEntranceView(entrance: number, constant: string): void {
+    this.entrances.showPoster(entrance, constant);
+  }
+
+  /** Of its unlock row, and of its help text. */
+  getActivityModuleId(code: number): number {
+    return code + UNLOCKS;
+  }
+
+  getRuntimeData(code: number): Record<string, unknown> | null {
+    return this.#runtimeData.get(code) ?? null;
+  }
+
+  setRuntimeData(code: number, value: Record<string, unknown>): void {
+    this.#runtimeData.set(code, value);
+  }
+
+  /** The rewards that the rank panel shows stage by stage. */
+  getShowRewardList(code: number): readonly ShownReward[] {
+    return this.getInfo(code)?.config?.t_rewards ?? [];
+  }
+
+  getTaskCurProgress(taskType: number, _ignored: unknown, tasks: readonly { taskType: number; key: number }[]): number | undefined {
+    return tasks.find((task) => task.taskType === taskType)?.key;
+  }
+
+  // --- what the player does
+
+  getCommonReward(request: ActivityRequest, _context?: unknown): void {
+    ActivityProxy.Ins.GetCommonRewardRequest(request, [request]);
+  }
+
+  doCommonOperation(request: ActivityRequest): void {
+    ActivityProxy.Ins.DoCommonOperationRequest(request, [request]);
+  }
+
+  /** What a player has done in the community: pairs of task sub-type and count. */
+  updateGameClubData(progress: readonly (readonly [subType: number, num: number])[]): void {
+    this.doCommonOperation({ code: Activity.GameCommunityTask, jsonArgs: JSON.stringify({ progress }) });
+  }
+
+  /** The reward for sharing comes by mail, once he may have shared something. */
+  startSharePolitelyTimer(): void {
+    this._SharePolitelyTimerId = TimeMgr.Ins.callLater(SHARING, () => {
+      this._SharePolitelyTimerId = 0;
+      const jsonArgs = JSON.stringify({ mail: EMailType_Mail_Enum.EMailTypeCommunityWelfare3 });
+      this.doCommonOperation({ code: Activity.GameCommunityTask, jsonArgs });
+    });
+  }
+
+  /** True while no timer runs. */
+  isSharePolitelyGetting(): boolean {
+    return this._SharePolitelyTimerId === 0;
+  }
+
+  #hooksOf(code: number): ActivityHooks {
+    return ActivityConfig.Ins.getConfig(code)?.moduleInfo ?? {};
+  }
+
+  #registerNotice(code: number): void {
+    const notice = NoticeType.makeActivityType(code);
+    NoticeMgr.Ins.registerCB(notice, () => this.isOpen(code) && (this.#hooksOf(code).noticeFunc?.(code) ?? false), this);
+    this.entrances.setNoticeTree(code, notice);
+    ActivityConfig.Ins.getConfig(code)?.setNoticeTree?.(code);
+  }
+
+  /** Buttons on the home screen may come or go. */
+  #changed(): void {
+    HangUpModule.Ins.dispatchEvent(HangUpModuleEventType.UpdateBtns);
+  }
+
+  #onProgress(): void {
+    for (const code of BY_SECTION) NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(code), code);
+    bindPhoneOffer.look(this.#cache, this.moduleName);
+  }
+
+  /** Whatever has ended is gone at once; what begins in its place the server tells. */
+  #dropEnded(): void {
+    const ended = [...this.#infos.values()].filter(hasEnded);
+    if (!ended.length) return;
+    for (const { code } of ended) {
+      this.#infos.delete(code);
+      this.#data.delete(code);
+      NoticeMgr.Ins.removeCB(NoticeType.makeActivityType(code));
+    }
+    this.dispatchEvent(Event.INFO_UPDATE);
+    this.#changed();
+    ActivityProxy.Ins.GetActivityListRequest([]);
+  }
+
+  #adWatched(_type: unknown, [ad]: [ad?: Partial<AdParams> | null]): void {
+    const { dailyAdvActCode: code, dailyAdvActGiftCode: gift } = this;
+    if (ad?.ad_position !== ADV_FUNTION_NAME.DailyGiftActivityReward || !code) return;
+    this.dailyAdvActCode = this.dailyAdvActGiftCode = 0;
+    this.getCommonReward({ code, jsonArgs: JSON.stringify({ code: gift }) });
+  }
+}
+
+const hasEnded = ({ endDt }: ActivityInfo): boolean => endDt > 0 && TimerManager.Ins.getServerTime() >= endDt;
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActivityModule: ActivityModule } }

@@ -1,0 +1,36 @@
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
+import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
+import { Node } from '#engine/Node';
+
+/** The same as a pop-up. */
+export abstract class ActCommonListPanel extends ActivityBasePanel {
+  override skinName = 'activity/prefabs/views/ActCommonListPanel';
+  @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<ActivityRow>;
+  @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(GameLabel) accessor _lb_time!: GameLabel;
+  @child(Node) accessor _timeNode!: Node;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  getDataList(): readonly ActivityRow[] {
+    return [];
+  }
+
+  onBtnTap(_row: ActivityRow): void {}
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    this._list.replaceAll(this.getDataList());
+    this.decorateTitle(this.lb_title);
+    this._timeNode.active = (this.info?.endDt ?? 0) > 0;
+    if (this._timeNode.active) this.decorateTimer(this._lb_time);
+  }
+}

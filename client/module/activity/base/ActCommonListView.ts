@@ -1,0 +1,106 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
+import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
+import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameRichText } from '#client/extension/components/GameRichText';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
+import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
+import { Node } from '#engine/Node';
+
+const TIP = { x: 187, y: -103 };
+const HELP = { x: 127, y: -91.5 };
+const COST_SIZE = 30;
+const outlined = (text: string): string => `<outline color=#000000 width=3>${text}</outline>`;
+
+/** An activity that is a list: it only says which rows there are, and what their buttons do. */
+export abstract class ActCommonListView extends ActivityBaseView {
+  override skinName = 'activity/prefabs/views/ActCommonListView';
+  @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<ActivityRow>;
+  @child(GameSprite) accessor _img_viewBg!: GameSprite;
+  @child(GameLabel) accessor _lb_title!: GameLabel;
+  @child(GameLabel) accessor _lb_time!: GameLabel;
+  @child(Node) accessor _timeNode!: Node;
+  @child(Node) accessor _gp_exp!: Node;
+  @child(GameRichText) accessor _lb_extTip!: GameRichText;
+  @child(GameLabel) accessor _lb_cost_num!: GameLabel;
+  @child(GameLabel) accessor _lb_cost_num0!: GameLabel;
+  @child(GameSprite) accessor _sp_cost_icon!: GameSprite;
+  @child(GameSprite) accessor _sp_cost_icon0!: GameSprite;
+  @child(Node) accessor _buyNode!: Node;
+  @child(ColorCostBtnComponent) accessor _ColorBtn_buy!: ColorCostBtnComponent;
+  @child(GameLabel) accessor _tip_buy!: GameLabel;
+  @child(GameLabel) accessor _lb_desc!: GameLabel;
+  @child(Node) accessor _help_desc!: Node;
+  /** What the buy bar's button does. */
+  protected _funBuy: (() => void) | null = null;
+  /** Whose stock the head shows. */
+  #shown: BaseEntityDataLoader[] = [];
+
+  getDataList(): readonly ActivityRow[] {
+    return [];
+  }
+
+  onBtnTap(_row: ActivityRow): void {}
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this._ColorBtn_buy, this.btnTabBuy);
+  }
+
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    this._lb_extTip.string = '';
+    this._gp_exp.opacity = 0;
+    this.#shown = [];
+    for (const node of [this._buyNode, this._lb_desc.node, this._help_desc]) node.active = false;
+    this._help_desc.setPosition(HELP.x, HELP.y);
+    this._funBuy = null;
+    this._sp_cost_icon.node.scale = this._sp_cost_icon0.node.scale = 0.3;
+    this._list.replaceAll(this.getDataList());
+    this.decorateTitleImg(this._img_viewBg);
+    this.decorateBanner(this._lb_title);
+    const entrance = ActivityImgLO.get(this.code)?.entrance;
+    const hasEnd = Boolean(entrance) && entrance !== ACTIVITY_ENTRANCE.FIX;
+    this._timeNode.active = hasEnd;
+    if (hasEnd) this.decorateTimer(this._lb_time);
+    else this.stopTimer();
+  }
+
+  updateRounds(done: number, total: number, x = TIP.x, y = TIP.y): void {
+    this._lb_extTip.string = outlined(i18n`已完成轮次 : ${done}/${total}`);
+    this.#showCosts([], x, y);
+  }
+
+  updateItemOneShow(loader: BaseEntityDataLoader, x = TIP.x, y = TIP.y): void {
+    this._lb_extTip.string = outlined(i18n('当前拥有:'));
+    this.#showCosts([loader], x, y);
+  }
+
+  updateItemsShow(one: BaseEntityDataLoader, other: BaseEntityDataLoader, x = TIP.x, y = TIP.y): void {
+    this.#showCosts([one, other], x, y);
+  }
+
+  btnTabBuy(): void {
+    this._funBuy?.();
+  }
+
+  #showCosts(loaders: BaseEntityDataLoader[], x: number, y: number): void {
+    this.#shown = loaders;
+    this._gp_exp.opacity = 255;
+    this._gp_exp.setPosition(x, y);
+    const places = [[this._lb_cost_num, this._sp_cost_icon], [this._lb_cost_num0, this._sp_cost_icon0]] as const;
+    places.forEach(([label, icon], index) => {
+      const loader = this.#shown[index];
+      label.node.opacity = icon.node.opacity = loader ? 255 : 0;
+      if (!loader) return;
+      label.fontSize = COST_SIZE;
+      label.string = String(loader.hasNum);
+      icon.source = loader.icon;
+    });
+  }
+}

@@ -1,0 +1,31 @@
+import type { REWARD_STATUS } from '#client/core/constant/reward';
+import type { RewardTriple } from '#client/config/RewardList';
+
+/** A row of an activity's list: a gift, a task, a day. */
+export interface ActivityRow<Ext = any> {
+  activityCode: number;
+  id: number;
+  title: string;
+  status: REWARD_STATUS;
+  rewards: readonly RewardTriple[];
+  /** Before the slash; 0 is shown. */
+  key?: number | string;
+  /** Behind it; 0 isn't shown. */
+  max?: number;
+  /** In place of what the state says; an empty one empties the button. */
+  btnLabel?: string;
+  btnFunc?: (row: ActivityRow<Ext>) => void;
+  /** The activity's own. */
+  ext?: Ext;
+  /** An advertisement pays for it. */
+  showAdvGp?: boolean;
+  advTxt?: string;
+  /** What it costs, in place of the label. */
+  costIcon?: string;
+  costNum?: number;
+}
+
+/** Rows that can be taken come first, those that were taken last. */
+export function byStatus(one: ActivityRow, other: ActivityRow, keyOf: (row: ActivityRow) => number = ({ id }) => id): number {
+  return one.status - other.status || keyOf(one) - keyOf(other);
+}

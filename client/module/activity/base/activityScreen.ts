@@ -1,0 +1,119 @@
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import type { GameLabel } from '#client/extension/components/GameLabel';
+import type { GameSprite } from '#client/extension/components/GameSprite';
+import { Json } from '#client/extension/stream/Json';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { ActivityConfig } from '#client/module/activity/ActivityConfig';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import {
+  ActivityModuleEventType as Event, type ActivityData, type ActivityInfo, type ActivityReply, type ActivityRequest,
+} from '#client/module/activity/ActivityModuleEventType';
+import { Widget } from '#engine/Widget';
+
+/** Where the title of a pop-up stands that is a picture. */
+const TITLE = { left: -125, y: 438 };
+
+type Screen = abstract new (...values: any[]) => BaseView;
+
+/** What pages and pop-ups of activities have in common: a code, its info and data, a countdown, and replies that are booked once. */
+export function ForActivity<S extends Screen>(Base: S) {
+  abstract class ActivityScreen extends Base {
+    /** The activity that is shown. */
+    code = 0;
+    /** Of the running countdown; 0 while there is none. */
+    timer = 0;
+    /** An activity that shows its rewards in its own way books its replies itself. */
+    protected booksReplies = true;
+
+    get info(): ActivityInfo | null {
+      return ActivityModule.Ins.getInfo(this.code);
+    }
+
+    get data(): ActivityData | null {
+      return ActivityModule.Ins.getData(this.code);
+    }
+
+    override initRunData(params?: { activityCode?: number }): void {
+      if (params?.activityCode) this.code = params.activityCode;
+    }
+
+    override addEvents(): void {
+      this.needs.listen(ActivityModule.Ins, Event.DATA_UPDATE, this.onDataUpdate);
+      if (this.booksReplies) this.needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.commonOperationHandle);
+    }
+
+    override removeEvents(): void {
+      this.stopTimer();
+    }
+
+    override updateView(params?: { activityCode?: number }): void {
+      if (params?.activityCode) this.code = params.activityCode;
+    }
+
+    onDataUpdate(_type: Event, [code]: [code: number]): void {
+      if (code === this.code) this.updateView();
+    }
+
+    commonOperationHandle(_type: Event, [[request], reply]: [[ActivityRequest], ActivityReply]): void {
+      if (request.code !== this.code || !ActivityModule.Ins.takeReply(reply)) return;
+      EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, reply.clientCost, true);
+    }
+
+    /** Shows the time that is left, second by second. */
+    decorateTimer(label: GameLabel): void {
+      this.stopTimer();
+      const show = (): void => {
+        const left = ActivityModule.Ins.getActivityEndDt(this.code) - TimerManager.Ins.getServerTime();
+        label.string = TimerManager.Ins.getFormatBySecond2(Math.max(left, 0));
+      };
+      show();
+      this.timer = TimeMgr.Ins.callInterval(1, show, this);
+    }
+
+    stopTimer(): void {
+      TimeMgr.Ins.remove(this.timer);
+      this.timer = 0;
+    }
+
+    /** Plain, or the first of a JSON list. */
+    get title(): string {
+      const title = this.#look?.des_title ?? '';
+      return title.startsWith('[') ? i18n(Json.parse<string[]>(title)?.[0] ?? '') : title;
+    }
+
+    decorateTitle(label: GameLabel): void {
+      label.string = this.title;
+    }
+
+    decorateBanner(label: GameLabel): void {
+      label.string = this.#look?.des_banner || this.title;
+    }
+
+    decorateTitleImg(sprite: GameSprite | null): void {
+      const look = this.#look;
+      if (!look || !sprite) return;
+      sprite.source = `ext_ui/activity/title/${Json.parse<string[]>(look.img_title)?.[0] ?? ''}`;
+      const widget = sprite.node.getComponent(Widget);
+      if (!widget) return;
+      widget.left = TITLE.left;
+      sprite.node.y = TITLE.y;
+    }
+
+    /** Claims from the activity, or does something with it. */
+    protected claim(values: object): void {
+      ActivityModule.Ins.getCommonReward({ code: this.code, jsonArgs: JSON.stringify(values) });
+    }
+
+    protected operate(values: object): void {
+      ActivityModule.Ins.doCommonOperation({ code: this.code, jsonArgs: JSON.stringify(values) });
+    }
+
+    get #look() {
+      return ActivityConfig.Ins.getActivityImg(this.code);
+    }
+  }
+  return ActivityScreen;
+}

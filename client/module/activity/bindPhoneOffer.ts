@@ -1,0 +1,44 @@
+import { AgentConfig } from '#client/AgentConfig';
+import { CLIENT_TYPE, PerformType } from '#client/core/constant/platform';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { ZoneType } from '#client/core/zone/ZoneConfig';
+import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { named } from '#client/extension/basecore/RefDecorator';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import type { ActivityCacheVo } from '#client/module/activity/ActivityCacheVo';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+
+const SECTION = 15;
+let timer = 0;
+
+/** Korean players of the web game are offered a reward for their phone number, once. */
+export const bindPhoneOffer = {
+  look(cache: ActivityCacheVo, key: string): void {
+    const isMeant = AgentConfig.Ins.clientType === CLIENT_TYPE.H5 && ZoneUtils.Ins.area === ZoneType.KR;
+    if (!isMeant || cache.hasActive21Poped || !SDKMgr.Ins.getPerformConfig(PerformType.BindPhone, true)) return;
+    if ((HangUpModule.Ins.challengeInfo?.sectionId ?? 0) < SECTION) return;
+    cache.hasActive21Poped = true;
+    UserCacheMgr.Ins.saveData(key, cache);
+    if (!offer()) timer = TimeMgr.Ins.callInterval(1, () => void (offer() && bindPhoneOffer.stop()));
+  },
+
+  stop(): void {
+    TimeMgr.Ins.remove(timer);
+    timer = 0;
+  },
+};
+
+/** False as long as the activity isn't there. */
+function offer(): boolean {
+  const activities = named('ActivityModule');
+  const info = activities?.getInfo(Activity.UserNameRecharge);
+  const data = activities?.getData(Activity.UserNameRecharge);
+  if (!info || !data) return false;
+  const claimed: readonly unknown[] = Array.isArray(data.targeted) ? data.targeted : [];
+  if (!claimed.includes(info.config[0]?.[0])) openView('ActView21PopView', UILayerType.View);
+  return true;
+}

@@ -1,0 +1,212 @@
+import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
+import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { i18n } from '#client/core/i18n/i18n';
+import { ClassUtils } from '#client/extension/basecore/ClassUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { logger } from '#client/extension/log/logger';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
+import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
+import { ActivityConfig } from '#client/module/activity/ActivityConfig';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActEntranceBgColor, ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';
+import { ActivityEntranceTabBarConfig, TAB_NOTICE, TAB_SPINE, type HubTabs } from '#client/module/activity/hub/ActivityEntranceTabBarConfig';
+import type { Ride } from '#client/module/activity/hub/ActEntranceItem';
+import { costsOf, usualCosts } from '#client/module/activity/hub/hubCosts';
+import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
+import { BTN_ID } from '#client/module/main/MainBtnRow';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { onTap } from '#engine/tap';
+import { Node } from '#engine/Node';
+
+type Opening = { entrance: ACTIVITY_ENTRANCE; activityCode?: number; data?: object };
+
+const GROUND = 'resources/new_ui/common_unpack/bg';
+const GAP = 35;
+/** Seconds for a turn of the merry-go-round. */
+const TURN = 0.35;
+/** These pages need the room of the purse. */
+const WITHOUT_PURSE = [349, 351];
+
+/** The activities of an entrance ride on a merry-go-round; the one in front shows its page. */
+@RefClass
+export class ActEntranceView extends BaseView {
+  override skinName = 'activity/prefabs/views/ActEntranceView';
+  override isOpaque = true;
+  @child(ScrollerListComponent) accessor _list_topItems!: ScrollerListComponent<Ride>;
+  @child(GameButton) accessor _btn_close!: GameButton;
+  @child(ViewStackComponent) accessor _gp_content!: ViewStackComponent;
+  @child(ResourceBarComponent) accessor _resourceBar!: ResourceBarComponent;
+  @child(Node) accessor _gp_top!: Node;
+  @child(GameSprite) accessor _img_bg2!: GameSprite;
+  @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(Node) accessor _blockNode!: Node;
+  @child(Node) accessor _block_List!: Node;
+  @child(TabBarComponent) accessor _tabBar!: TabBarComponent;
+  curEntrance = ACTIVITY_ENTRANCE.FIX;
+  curActCode = 0;
+  private _tabBarConfigh: HubTabs | null = null;
+  private _curTabBarIndex = 0;
+  private _needUseCode: readonly number[] = [];
+  #page: ViewClass | null = null;
+
+  override init(): void {
+    onTap(this._block_List, () => this.showTips());
+    this._tabBar.onItemSelectCallback = (index) => this.tabBarTapFunc(index);
+  }
+
+  override initRunData({ entrance, activityCode = 0 }: Opening): void {
+    this.curEntrance = entrance;
+    this.curActCode = activityCode;
+    this.#page = null;
+  }
+
+  override addEvents(): void {
+    const activities = ActivityModule.Ins;
+    this.needs.tap(this._btn_close, this.close);
+    this._list_topItems.addItemTouchEvent(this.onItemTap, this);
+    this.needs.add(() => this._list_topItems.removeItemTouchEvent(this.onItemTap, this));
+    this.needs.listen(activities, Event.UPDATE_ENTR_VIEW, this.onNeedToUpdateView);
+    this.needs.listen(activities, Event.INFO_UPDATE, this.onNeedToUpdateView);
+    this.needs.listen(activities, Event.INFOS_UPDATE, this.onNeedToUpdateView);
+    this.needs.listen(activities, Event.CHANGE_ENTR_BG_COLOR, (_type, [color]) => this.setBg(color));
+    this.needs.listen(activities, Event.BLOCkVIEW, (_type, [isBlocked]) => void (this._blockNode.active = isBlocked === true));
+    this.needs.listen(activities, Event.BLOCkVIEW_LIST, (_type, [isBlocked]) => void (this._block_List.active = isBlocked === true));
+    this.needs.listen(activities, Event.CHANGECOST, this.changeCost);
+    const refresh = () => this.changeCost(Event.CHANGECOST, [this.curActCode]);
+    for (const currency of [Currency.EPropertyTypeDiamond, Currency.EPropertyTypeDiamond2, Currency.EPropertyTypeGold]) {
+      this.needs.listen(WalletModule.Ins, currency, refresh);
+    }
+    this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.VipLevelUpdate, this.onNeedToUpdateView);
+    this.needs.add(() => this._gp_content.closeCurrent());
+  }
+
+  override updateView({ data }: Partial<Opening> = {}): void {
+    this._blockNode.active = this._block_List.active = false;
+    this.lb_title.string = entranceTitle(this.curEntrance);
+    this.updateMoney();
+    const first = this.#rides.find(({ look }) => look.id === this.#listedCode)?.look.id ?? this.#rides[0]?.look.id;
+    if (first === undefined) return void this.needs.nextFrame(this.close);
+    this.#select(first, data);
+  }
+
+  isOpen(page: ViewClass): boolean {
+    return this.#page === page;
+  }
+
+  onItemTap(_node: Node, index: number): void {
+    const code = this._list_topItems.dataProvider[index]?.look.id;
+    if (code !== undefined && code !== this.#listedCode) this.#select(code);
+    else if (code !== undefined) this.#showPage(this.curActCode);
+  }
+
+  /** What has ended is gone, and nothing is left of a hub that has nothing to show. */
+  onNeedToUpdateView(): void {
+    const rides = this.#rides;
+    if (!rides.length) return this.close();
+    if (!rides.some(({ look }) => look.id === this.#listedCode)) this.#select(rides[0]!.look.id);
+    else this._list_topItems.replaceAll(rides);
+  }
+
+  tabBarTapFunc(index: number): void {
+    if (index === this._curTabBarIndex) return;
+    this._curTabBarIndex = index;
+    if (!this._tabBarConfigh && !this._needUseCode.length) {
+      this._needUseCode = ActivityModule.Ins.getInfo(this.curActCode)?.config?.[0]?.[5] ?? [];
+    }
+    const code = (this._tabBarConfigh?.codeIndex ?? this._needUseCode)[index];
+    if (code !== undefined) this.#showPage(code);
+  }
+
+  updateMoney(): void {
+    this._resourceBar.data = { data: usualCosts(this.curEntrance), gap: GAP };
+  }
+
+  changeCost(_type: Event, [code]: [code?: number]): void {
+    const costs = code === undefined ? null : costsOf(code);
+    if (costs) this._resourceBar.data = { data: costs, gap: GAP };
+    else this.updateMoney();
+    this._gp_top.active = !WITHOUT_PURSE.includes(code!);
+  }
+
+  setBg(color: ActEntranceBgColor): void {
+    this._img_bg2.source = `${GROUND}/${color === ActEntranceBgColor.Red ? 'zhanling_bg_buodongdi2' : 'lhhd_bg_huodongdi'}.jpg`;
+  }
+
+  /** Of the sprite's first material. */
+  setMaterialProperty(sprite: GameSprite, name: string, value: unknown): void {
+    if (sprite.material) Object.assign(sprite.material, { [name]: value });
+  }
+
+  showTips(): void {
+    PopMgr.Ins.show(i18n('请先完成当前的操作'));
+  }
+
+  /** The one that stands on the merry-go-round for the page that shows. */
+  get #listedCode(): number {
+    const owner = Object.entries(ActivityEntranceTabBarConfig).find(([, { codeIndex }]) => codeIndex.includes(this.curActCode));
+    return owner ? Number(owner[0]) : this.curActCode;
+  }
+
+  get #rides(): Ride[] {
+    const looks = ActivityModule.Ins.getActivityImgByEntrance(this.curEntrance).filter(({ inList }) => inList);
+    return looks.sort((one, other) => other.priority - one.priority).map((look) => ({ look, isSelected: look.id === this.#listedCode }));
+  }
+
+  #select(code: number, data?: object): void {
+    this.curActCode = code;
+    this._needUseCode = [];
+    this._curTabBarIndex = 0;
+    this.#showTabs(ActivityEntranceTabBarConfig[code] ?? null);
+    const rides = this.#rides;
+    this._list_topItems.replaceAll(rides);
+    const width = this._list_topItems.item.width;
+    this._list_topItems.scrollerView.scrollTo(rides.findIndex(({ isSelected }) => isSelected) * width, 0, TURN);
+    this.#showPage(code, data);
+  }
+
+  #showTabs(tabs: HubTabs | null): void {
+    this._tabBarConfigh = tabs;
+    this._tabBar.node.active = tabs !== null;
+    if (!tabs) return;
+    this._tabBar.node.setPosition(tabs.position.x, tabs.position.y);
+    this._tabBar.currentIndex = 0;
+    this._tabBar.setData(tabs.nameArr.map((text, index) => ({
+      index, text, fontFixedColor: tabs.fontFixedColor[index], icon: tabs.icons[index], spineInfo: TAB_SPINE,
+      notice: tabs.notice?.[index], noticeParams: TAB_NOTICE,
+    })));
+  }
+
+  /** Pop-ups open over the page that is there. */
+  #showPage(code: number, data: object = {}): void {
+    const config = ActivityConfig.Ins.getConfig(code);
+    if (!config) return;
+    logger.log('打开活动界面', code, ClassUtils.getClassName(config.view));
+    if (config.view.prototype instanceof BasePanel) return UIMgr.Ins.open(config.view, UILayerType.View, { activityCode: code, ...data });
+    this.curActCode = code;
+    this.#page = config.view;
+    this._gp_content.open(config.view, { activityCode: code, ...data });
+  }
+}
+
+/** The hub is called like the button that leads there. */
+function entranceTitle(entrance: ACTIVITY_ENTRANCE): string {
+  const buttons = Object.values(MainBtnConfig.BTN_CONFIG);
+  const row = buttons.find(({ noticeType }) => noticeType === NoticeType.ACTIVITY_ERANCE[entrance]) ?? MainBtnConfig.BTN_CONFIG[BTN_ID.CYCLE_ACTIVITY]!;
+  return row.labelFunc?.() ?? i18n(row.label!);
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActEntranceView: ActEntranceView } }

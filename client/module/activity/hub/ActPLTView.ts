@@ -1,0 +1,72 @@
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+
+type Poster = { entrance: number; effect: string; jumpCode: number };
+
+/** Invites to a festival, once a day. */
+@RefClass
+export class ActPLTView extends BasePanel {
+  override skinName = 'activity/prefabs/views/ActPLTView';
+  @child(GameButton) accessor btn_go!: GameButton;
+  @child(GameButton) accessor closeBtn!: GameButton;
+  @child(GameLabel) accessor lb_time!: GameLabel;
+  @child(GameSpine) accessor sp_main!: GameSpine;
+  private entrance = 0;
+  private jumpCode = 0;
+  private timer = 0;
+
+  override initRunData({ entrance, effect, jumpCode }: Poster): void {
+    Object.assign(this, { entrance, jumpCode });
+    let hasLoop = false;
+    // It enters once; from its first event on it repeats.
+    this.sp_main.setEventListener((track, { data }) => {
+      if (hasLoop || !data.name) return;
+      hasLoop = true;
+      track.animationStart = track.time;
+    });
+    this.sp_main.source = `ext_ui/activity/texiao/${effect}/${effect}`;
+    this.sp_main.play(effect, true);
+    this.decorateTimer(this.lb_time);
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_go, this._onBtnGoTap);
+    this.needs.tap(this.closeBtn, this.close);
+  }
+
+  override removeEvents(): void {
+    this.stopTimer();
+    this.sp_main.setEventListener(null);
+  }
+
+  decorateTimer(label: GameLabel): void {
+    this.stopTimer();
+    const show = (): void => {
+      const left = ActivityModule.Ins.getEntranceEndDt(this.entrance) - TimerManager.Ins.getServerTime();
+      label.string = TimerManager.Ins.getFormatBySecond2(Math.max(left, 0));
+    };
+    show();
+    this.timer = TimeMgr.Ins.callInterval(1, show, this);
+  }
+
+  stopTimer(): void {
+    TimeMgr.Ins.remove(this.timer);
+    this.timer = 0;
+  }
+
+  _onBtnGoTap(): void {
+    this.close();
+    const activities = ActivityModule.Ins.getActivityImgByEntrance(this.entrance);
+    const { id } = activities.find((each) => each.id === this.jumpCode) ?? activities[0] ?? {};
+    if (id !== undefined) ActivityModule.Ins.openViewByCode(id);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActPLTView: ActPLTView } }

@@ -1,0 +1,35 @@
+import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
+import { named } from '#client/extension/basecore/RefDecorator';
+import type { ResourceRow } from '#client/module/common/component/ResourceBarItemComponent';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+
+/** The exchange that belongs to a ranking has the code after the next one. */
+const EXCHANGE = 2;
+const { EEntityTypeMoney: Money, EEntityTypeItem: Item } = Entity;
+
+const configOf = (code: number) => named('ActivityModule')?.getInfo(code)?.config;
+const plain = ([type, code]: readonly number[]): ResourceRow[] => [[type!, code!]];
+
+/** Activities that are paid in something of their own. */
+const OWN: { readonly [code: number]: (code: number) => ResourceRow[] } = {
+  [Activity.ResourceRanking]: (code) => [[Item, configOf(code + EXCHANGE)[0]]],
+  [Activity.ThanksgivingFeast]: (code) => [[Item, configOf(code + EXCHANGE)[0]]],
+  [Activity.BeachDiaoBao]: (code) => configOf(code)[0],
+  [Activity.NewMagpie]: (code) => plain(configOf(code)[2][0][2][0]),
+  [Activity.IWD_DogSendFlowers]: (code) => plain(configOf(code)[6][0]),
+  1356: (code) => plain(configOf(code)[6][0]),
+};
+
+/** What the hub's purse shows with an activity; null for what it shows in general. */
+export const costsOf = (code: number): ResourceRow[] | null => (configOf(code) && OWN[code]?.(code)) ?? null;
+
+export function usualCosts(entrance: ACTIVITY_ENTRANCE): ResourceRow[] {
+  const recharge = named('RechargeModule');
+  const rows: ResourceRow[] = [[Money, Currency.EPropertyTypeDiamond, true], [Money, Currency.EPropertyTypeGold, true]];
+  if (recharge?.showRechargeVouchersBarUI()) rows.push([Item, recharge.vouchersCode, true]);
+  const cost = entrance === ACTIVITY_ENTRANCE.QIANCHOU && configOf(Activity.OverseasRecruit)?.t_const?.cost?.[0];
+  if (cost) rows.push([cost[0], cost[1], true]);
+  return rows;
+}

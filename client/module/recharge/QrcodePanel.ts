@@ -1,0 +1,26 @@
+import { RechargeModuleEventType } from '#client/core/constant/moduleEvents';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { RechargeModule } from '#client/module/recharge/RechargeModule';
+
+/** A payment for another device to scan. It closes when it's paid. */
+@RefClass
+export class QrcodePanel extends BasePanel {
+  override skinName = 'recharge/prefabs/QrcodePanel';
+  @child(GameSprite) accessor img_qrCode!: GameSprite;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override initRunData({ image }: { image: string }): void {
+    this.img_qrCode.source = image;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.listen(RechargeModule.Ins, RechargeModuleEventType.PushRechargeSuccessPPush, this.close);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { QrcodePanel: QrcodePanel } }

@@ -1,0 +1,96 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { VipLO } from '#client/config/lo/VipLO';
+import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { privilegesOf } from '#client/module/recharge/privileges';
+import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    VipPage: VipPage;
+  }
+}
+
+/** What a VIP level gives, and the gift that belongs to it. */
+@RefClass
+export class VipPage extends ListItemRenderComponent<{ level: number }> {
+  @child(ColorCostBtnComponent) accessor btn_buy!: ColorCostBtnComponent;
+
+  lb_title(): ChildState {
+    return { string: i18n`VIP${this.data.level}特权` };
+  }
+
+  list_desc(): ChildState {
+    return { dataProvider: privilegesOf(VipLO.get(this.data.level)) };
+  }
+
+  gp_reward(): ChildState {
+    return { dataProvider: [...this.#row.gifts.entites] };
+  }
+
+  lb_price_origin(): ChildState {
+    return { string: String(this.#price.num / (this.#row.discount / 100)) };
+  }
+
+  icon_price_origin(): ChildState {
+    return { source: this.#price.num ? EntityDataLoader.Ins.getDataLoaderByTypeCode(this.#price.type, this.#price.code)?.icon ?? '' : '' };
+  }
+
+  showNode1(): ChildState {
+    return { active: this.#price.num > 0 };
+  }
+
+  showNode2(): ChildState {
+    return { active: this.#price.num > 0 };
+  }
+
+  node_price(): ChildState {
+    return { active: !this.#isAhead };
+  }
+
+  lb_lock_tip(): ChildState {
+    return { active: this.#isAhead, string: i18n`累积获得${this.#row.exp}特权经验即可解锁` };
+  }
+
+  override onUpdateComponentDone(): void {
+    const { btn_buy: button } = this;
+    const { num } = this.#price;
+    const isFree = num === 0;
+    button.cost = this.#isTaken || isFree ? null : this.#price;
+    if (this.#isTaken) button.string = i18n('已兑换');
+    else button.string = isFree ? i18n('免费领取') : NumberFormatUtils.formatNumStyle1(num);
+    button.color = this.#isTaken ? BTN_COLOR.GRAY : isFree ? BTN_COLOR.GREEN : BTN_COLOR.YELLOW;
+  }
+
+  onBtnBuyTap(): void {
+    const { level } = this.data;
+    if (this.#isTaken || this.#isAhead) return;
+    if (this.#price.num && !EntityDataLoader.Ins.checkEntities([this.#price], true)) return;
+    PlayerInfoProxy.Ins.GetVipLevelGiftRequest({ level }, []);
+  }
+
+  get #row(): VipUpgradeLO {
+    return VipUpgradeLO.get(this.data.level)!;
+  }
+
+  get #price() {
+    const [type, code, num] = this.#row.costs.triples[0] ?? [0, 0, 0];
+    return { type, code, num };
+  }
+
+  get #isAhead(): boolean {
+    return this.data.level > PlayerModule.Ins.playerVip.vipLevel;
+  }
+
+  get #isTaken(): boolean {
+    return PlayerModule.Ins.playerVip.vipGiftGot.includes(this.data.level);
+  }
+}

@@ -1,0 +1,58 @@
+import { pinned } from '#content/parts/pinned';
+import { List } from '#parts/List';
+import { CloseButton } from '#parts/Panel';
+import { Picture, Surface } from '#parts/Picture';
+import { ResourceBar } from '#parts/ResourceBar';
+import { Screen } from '#parts/Screen';
+import { Tab, TabBar } from '#parts/TabBar';
+import { Caption } from '#parts/Text';
+
+const HUB = 'activity/new_ui/hub';
+/** Of a rider's place; the pages begin below the counter. */
+const [WIDTH, HEIGHT] = [144, 360];
+const COUNTER = 530;
+
+/** Whoever rides sits behind the thing that stands for the activity. */
+const rider = (
+  <node width={WIDTH} height={HEIGHT} ActEntranceItem={{}}>
+    <node name="gp_ride" width={WIDTH} height={HEIGHT}>
+      <Picture source={`${HUB}/pole`} y={40} />
+      <Picture name="img_rider" width={136} height={158} y={14} />
+      <Picture name="img_good" width={92} height={92} y={-62} />
+      <node name="noticeParent" width={1} height={1} x={52} y={-18} />
+    </node>
+    <Caption name="lb_name" size={23} color="#FFE9C8" outline={4} y={-152} width={WIDTH + 4} height={34} />
+    <node name="gp_selected" y={-150}>
+      <Surface piece="btn_yellow" width={162} height={54} />
+      <Caption name="lb_selected" size={28} outline={4} outlineColor="#5A3413" y={3} width={146} height={42} />
+    </node>
+  </node>
+);
+
+export default (
+  <Screen name="ActEntranceView">
+    <Picture name="_img_bg2" width={720} height={1600} />
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <Picture source={`${HUB}/ride`} anchorY={1} />
+      <Picture source={`${HUB}/shine`} y={-330} />
+      <List name="_list_topItems" type="row" width={720} height={HEIGHT} gap={0} padding={(720 - WIDTH) / 2} y={-342} item={rider} empty={null} />
+      <Picture source={`${HUB}/canopy`} anchorY={1} y={-40} />
+      <Surface piece="title" width={250} height={82} y={-140} />
+      <Caption name="lb_title" size={40} outline={5} y={-137} width={220} height={60} />
+      <node name="_gp_top">
+        <ResourceBar name="_resourceBar" x={-60} y={-46} width={580} />
+      </node>
+    </node>
+    {pinned({ top: COUNTER, bottom: 0, left: 0, right: 0 }, <node name="_gp_content" width={720} height={750} ViewStackComponent={{}} />)}
+    <node width={720} height={0} Widget={{ top: COUNTER }}>
+      <node x={-168} y={-306}>
+        <TabBar name="_tabBar" width={500} height={76} gap={10} anchorX={1} align="start" tab={<Tab width={156} height={72} size={27} />} />
+      </node>
+    </node>
+    <node name="_block_List" width={720} height={COUNTER} anchorY={1} active={false} Widget={{ top: 0 }} />
+    <node name="_blockNode" width={720} height={1280} active={false} GameButton={{ Scale: 1, ClickSound: '' }} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <CloseButton name="_btn_close" x={308} y={-52} />
+    </node>
+  </Screen>
+);

@@ -1,0 +1,57 @@
+import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
+import { ActivityLO } from '#client/config/lo/ActivityLO';
+import { GoodsLO } from '#client/config/lo/GoodsLO';
+import { UnlockLO } from '#client/config/lo/UnlockLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import type { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
+import { UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import type { Dates } from '#client/rules/activityDates';
+import { rowsOf, type TableRows } from '#tools/content/rows';
+
+/** After so many sections a newcomer has had ten minutes in peace. */
+export const PEACE = 8;
+
+/** Where activities are listed. */
+export const ENTRANCE = { fix: 1, cycle: 2, festival: 5, summer: 6, harvest: 7, winter: 8, draws: 9 } satisfies Record<string, ACTIVITY_ENTRANCE>;
+
+export type ActivityRows = {
+  code: number;
+  title: string;
+  banner?: string;
+  /** A thing of the picture sets, as everywhere in the tables, and who rides behind it on the merry-go-round. */
+  icon: string;
+  rider?: string;
+  /** From the opening on, for good, when it says nothing; null runs only when a tester lets it. */
+  dates?: Dates | null;
+  content: unknown;
+  /** Where it is listed; those without entrance have a button of their own, or are opened by others. */
+  entrance?: ACTIVITY_ENTRANCE;
+  /** The highest stands first. */
+  priority?: number;
+  /** The section after which it shows. */
+  after?: number;
+  goods?: Goods[];
+};
+
+/** What an activity sells for money. `price`: in 元. */
+export type Goods = { gift: number; price: number; rewards?: RewardTriple[]; name?: string };
+
+const MOST_GIFTS = 1000;
+/** The id under which the recharge service knows a gift of an activity. */
+export const goodsId = (code: number, gift: number): number => code * MOST_GIFTS + gift;
+
+/** All rows of some activities. */
+export function activityTables(activities: readonly ActivityRows[]): TableRows[] {
+  return [
+    rowsOf(ActivityLO, activities.map(({ code, title, dates = { from: 'opening' }, content }) =>
+      ({ code, dates, content: JSON.stringify(content), productName: title }))),
+    rowsOf(ActivityImgLO, activities.map(({ code, title, banner = '', icon, rider = 'hero_54', entrance = 0, priority = 0 }) => ({
+      id: code, img_icon: icon, img_title: JSON.stringify([icon]), img_bg: '', img_item: `bust_${rider}`, des: '', priority, inList: entrance ? 1 : 0,
+      entrance, des_title: title, des_banner: banner,
+    }))),
+    rowsOf(UnlockLO, activities.map(({ code, after = PEACE }) =>
+      ({ id: code + 100_000, lockType: 0, condition: [Kind.HangUpSection, after] }))),
+    rowsOf(GoodsLO, activities.flatMap(({ code, title, goods = [] }) => goods.map(({ gift, price, rewards = [], name = title }) =>
+      ({ id: goodsId(code, gift), name, price, moduleId: 0, rewards, bonus: [], activity: code, gift })))),
+  ];
+}

@@ -1,0 +1,18 @@
+import { activityTables, ENTRANCE, PEACE, type ActivityRows } from '#content/tables/activities/activity';
+import { packs } from '#content/tables/activities/packs';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { item, diamonds } from '#content/tables/values';
+import { ITEM } from '#content/tables/items/codes';
+
+const always: ActivityRows[] = [
+  {
+    code: Activity.VipPrivilege, title: '贵宾特权', banner: '等级越高，镇上的门路越多', icon: 'crown', entrance: ENTRANCE.fix, priority: 10,
+    after: PEACE, content: [],
+  },
+  {
+    code: Activity.EnjoyPrivileges, title: '贵宾专享', banner: '社区里给老朋友留了礼物', icon: 'love-letter', entrance: ENTRANCE.fix, priority: 1,
+    dates: null, content: { t_const: { vip_level: 3 }, t_event_reward: [{ rewards: [diamonds(200), item(ITEM.gashaponTicket, 5)] }] },
+  },
+];
+
+export const activityRows = [...activityTables(always), packs];

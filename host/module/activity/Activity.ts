@@ -1,0 +1,74 @@
+import { ActivityLO } from '#client/config/lo/ActivityLO';
+import { ActivityDefine } from '#client/proxy/define/ActivityDefine';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { grant, pay } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import type { Asked, Outcome } from '#host/module/activity/ActivityKind';
+import { demandRun, kindOf, runOf, runsOf } from '#host/module/activity/runs';
+import { activityInfo, activityList, tellActivity } from '#host/module/activity/tell';
+
+/** All that comes and goes with the calendar. What the activities have in common happens here, the rest in `kinds/`. */
+export const Activity = serverModule(ActivityDefine, {
+  GetActivityList: (player) => ({ list: activityList(player) }),
+  GetActivityStartDt(player, { code = 0 }) {
+    const run = runOf(player, code);
+    demand(run, ErrorCode.NotNow);
+    return { code, startDt: run.startDt };
+  },
+  GetCommonActivityInfo(player, { code = 0 }) {
+    const run = runOf(player, code);
+    demand(run, ErrorCode.NotNow);
+    return { info: activityInfo(run) };
+  },
+  GetCommonActivityInfoList(player, { codes = [] }) {
+    const wanted = new Set(codes);
+    return { infos: runsOf(player).filter(({ code }) => !wanted.size || wanted.has(code)).map(activityInfo) };
+  },
+  GetCommonDetailInfo(player, { code }) {
+    const { kind, run } = demandRun(player, code);
+    demand(kind.detail, ErrorCode.BadValue);
+    return { info: JSON.stringify(kind.detail(run)) };
+  },
+
+  GetCommonReward: (player, { code, jsonArgs }) => answer(player, 'claim', code, jsonArgs),
+  DoCommonOperation: (player, { code, jsonArgs }) => answer(player, 'operate', code, jsonArgs),
+}, {
+  // Whatever a player does from now on may count.
+  enter: (player) => void runsOf(player),
+  newDay(player) {
+    for (const run of runsOf(player)) kindOf(run.code)!.newDay?.(run);
+  },
+  deed(player, deed) {
+    if (!player.game.sessionOf(player)?.inGame) return;
+    for (const { code } of ActivityLO.store.getValues()) {
+      const kind = kindOf(code);
+      const run = kind?.hears && runOf(player, code);
+      if (run && kind.hears!(run, deed)) tellActivity(run);
+    }
+  },
+});
+
+function answer(player: Player, how: 'claim' | 'operate', code?: number, jsonArgs = '') {
+  const { kind, run } = demandRun(player, code);
+  const carryOut = kind[how];
+  demand(carryOut, ErrorCode.BadValue);
+  const { costs = [], rewards = [] }: Outcome = carryOut(run, askedOf(jsonArgs));
+  const clientCost = pay(player, costs);
+  const clientReward = grant(player, rewards);
+  tellActivity(run);
+  return { clientCost, clientReward };
+}
+
+function askedOf(text: string): Asked {
+  if (!text) return {};
+  let asked: unknown;
+  try {
+    asked = JSON.parse(text);
+  } catch {
+    asked = null;
+  }
+  demand(asked && typeof asked === 'object', ErrorCode.BadValue);
+  return asked as Asked;
+}

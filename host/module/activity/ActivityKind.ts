@@ -1,0 +1,54 @@
+import type { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
+import type { Entry } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+
+/** An activity as it runs for a player. */
+export interface Run<Data extends object = any> {
+  readonly player: Player;
+  readonly code: number;
+  /** As the table has it: its shape is the activity's own. */
+  readonly config: any;
+  readonly startDt: number;
+  /** 0 when it never ends. */
+  readonly endDt: number;
+  /** What the host remembers of the player, until the activity ends or begins anew. */
+  readonly data: Data;
+}
+
+/** What the player asks for, beside the activity. Strangers can send anything. */
+export type Asked = Readonly<Record<string, unknown>>;
+export type Outcome = { costs?: readonly Entry[]; rewards?: readonly Entry[] };
+/** What a purchase brings, at once or, where the activity has ended meanwhile, in its place. */
+export type Sale = { rewards: readonly Entry[]; late?: readonly Entry[] };
+
+/** How an activity works on the host: one small file in `kinds/`, a line in `activities.ts`. Refuse with `demand`. */
+export interface ActivityKind<Data extends object = any> {
+  /** The activities that work alike. */
+  readonly codes: readonly number[];
+  /** What is remembered of a player when it begins for him. */
+  fresh(run: Omit<Run, 'data'>): Data;
+  /** When the player's own milestone was, for activities that are counted from there; 0 before it. */
+  since?(player: Player, code: number): number;
+  /** What the client is told: `data` itself without it. */
+  told?(run: Run<Data>): object;
+  /** Answers `GetCommonReward`. */
+  claim?(run: Run<Data>, asked: Asked): Outcome;
+  /** Answers `DoCommonOperation`. */
+  operate?(run: Run<Data>, asked: Asked): Outcome;
+  /** Answers `GetCommonDetailInfo`. */
+  detail?(run: Run<Data>): object;
+  /** The player orders this gift for money. Refuses what he can't have. */
+  sells?(run: Run<Data>, gift: number): Sale;
+  /** It is paid for. */
+  sold?(run: Run<Data>, gift: number): void;
+  /** Whether this deed changes what the client is told. */
+  hears?(run: Run<Data>, deed: TaskSubType_Task_Enum): boolean;
+  /** The player's first moment in a new day within the activity. */
+  newDay?(run: Run<Data>): void;
+  /** The letter that brings it: `EMailType_Mail_Enum`. */
+  mail?: number;
+  /** It is over: what he has earned and not taken comes after him. */
+  ended?(run: Run<Data>): readonly Entry[];
+}
+
+export const activityKind = <Data extends object>(kind: ActivityKind<Data>): ActivityKind<Data> => kind;

@@ -1,0 +1,77 @@
+import { ActivityLO } from '#client/config/lo/ActivityLO';
+import { periodOf, type Period } from '#client/rules/activityDates';
+import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { owe } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+import type { Realm } from '#host/game/Realm';
+import { demand } from '#host/game/Refusal';
+import { demandUnlocked } from '#host/game/unlocks';
+import { activities } from '#host/module/activity/activities';
+import type { ActivityKind, Run } from '#host/module/activity/ActivityKind';
+
+type Kept = Period & { data: object };
+/** What a tester has said of an activity, in place of its row. */
+type Changed = { period?: Period | null; content?: string };
+
+/** By the code of the activity. */
+const keptOf = (player: Player) => player.collection<Kept>('Activity');
+export const changesOf = (realm: Realm): Record<number, Changed> => realm.part('ActivityChanges', () => ({}));
+
+export const kindOf = (code: number): ActivityKind | undefined => activities.find(({ codes }) => codes.includes(code));
+const configs = new WeakMap<ActivityLO, unknown>();
+
+/** Read once: it's looked into whenever somebody does something. */
+function configOf(row: ActivityLO): unknown {
+  if (!configs.has(row)) configs.set(row, row.content ? JSON.parse(row.content) : []);
+  return configs.get(row);
+}
+
+const unlockOf = (code: number): number => code + 100_000;
+
+/** The activity as it runs now, also while it's locked: what is done before counts. Null when it doesn't run. */
+export function runOf(player: Player, code: number): Run | null {
+  const kind = kindOf(code);
+  const row = ActivityLO.get(code);
+  if (!kind || !row) return null;
+  const change = changesOf(player.realm)[code];
+  const config = change?.content ? JSON.parse(change.content) : configOf(row);
+  const period = change?.period === undefined ? dueAt(player, row, kind) : change.period;
+  const run = ({ startDt, endDt }: Period) => ({ player, code, config, startDt, endDt });
+
+  const kept = keptOf(player);
+  const last = kept.get(code);
+  if (last && last.startDt !== period?.startDt) {
+    const rewards = kind.ended?.({ ...run(last), data: last.data }) ?? [];
+    kept.delete(code);
+    owe(player, kind.mail ?? EMailType_Mail_Enum.EMailTypeReward, rewards);
+  }
+  if (!period) return null;
+  const { data } = kept.get(code) ?? kept.set(code, { ...period, data: kind.fresh(run(period)) });
+  return { ...run(period), data };
+}
+
+/** Those that run now, locked ones too. */
+export function runsOf(player: Player): Run[] {
+  return ActivityLO.store.getValues().flatMap(({ code }) => runOf(player, code) ?? []);
+}
+
+/** The player asks something of an activity: it must run, and be open to him. */
+export function demandRun(player: Player, code = 0): { kind: ActivityKind; run: Run } {
+  const kind = kindOf(code);
+  demand(kind, ErrorCode.BadValue);
+  const run = runOf(player, code);
+  demand(run, ErrorCode.NotNow);
+  demandUnlocked(player, unlockOf(code));
+  return { kind, run };
+}
+
+function dueAt(player: Player, { code, dates }: ActivityLO, kind: ActivityKind): Period | null {
+  const { game, state } = player;
+  const anchors = {
+    opening: game.parts.servers.find(state.serverId)!.openTime,
+    player: state.createDt,
+    milestone: kind.since?.(player, code) ?? 0,
+  };
+  return periodOf(dates, anchors, game.clock.now);
+}

@@ -1,0 +1,25 @@
+import { ActivityListP_Activity_S2C, CommonActivityInfoP_Activity_S2C } from '#client/proxy/proto/ActivityProto';
+import type { Player } from '#host/game/Player';
+import type { Run } from '#host/module/activity/ActivityKind';
+import { kindOf, runsOf } from '#host/module/activity/runs';
+import { ActivityLO } from '#client/config/lo/ActivityLO';
+
+export function activityList(player: Player) {
+  return runsOf(player).map(({ code, config, startDt, endDt }) => ({
+    code, startDt, endDt, content: JSON.stringify(config), productName: ActivityLO.get(code)!.productName,
+  }));
+}
+
+export function activityInfo(run: Run) {
+  return { code: run.code, info: JSON.stringify(kindOf(run.code)!.told?.(run) ?? run.data) };
+}
+
+/** The player's state has changed. */
+export function tellActivity(run: Run): void {
+  run.player.push(new CommonActivityInfoP_Activity_S2C({ info: activityInfo(run) as CommonActivityInfoP_Activity_S2C['info'] }));
+}
+
+/** Other activities run now. */
+export function tellActivities(player: Player): void {
+  player.push(new ActivityListP_Activity_S2C({ list: activityList(player) as never }));
+}
