@@ -27,7 +27,6 @@ import { loadContent } from '#tools/content/load';
 /** Where enemies stand, seen from the middle of the battle. */
 const SPOTS = [[120, 20], [120, -130], [230, 60], [250, -170]] as const;
 const PAUSE = 0.25;
-const CLOSE = '点击任意空白地方关闭';
 
 /** In the game; a veteran's team wins everywhere in the first chapters. */
 async function enter(section = 1, account: 'new' | 'late game' = 'new'): Promise<Game> {
@@ -76,7 +75,8 @@ test('a new player wins by taps at the first try, and finds friends who fight fo
   // Both introduce themselves first.
   for (let friend = 0; friend < 2; friend++) await game.tap('closeBtn');
   expect(game.view('CommonRewardView').items('list').length).toBeGreaterThan(2);
-  await game.tap(CLOSE);
+  await game.pass(5);
+  expect(UIMgr.Ins.isOpen('CommonRewardView')).toBe(false);
   await strikeUntil(game, () => progress() === '2/2');
   await game.pass(1);
   await game.reload();
@@ -120,24 +120,25 @@ test('a boss is announced on the home screen, never over what the player has ope
   expect(await announced()).toBe(false);
 });
 
-test("a chapter's boss waits until the reward for the way to him has been looked at, but not for ever", async () => {
-  const game = await enter(14, 'late game');
-  const arrive = async (): Promise<void> => {
-    await strikeUntil(game, () => progress() === '15/1');
-    await game.pass(5);
-    expect([UIMgr.Ins.isOpen('CommonRewardView'), UIMgr.Ins.isOpen('BattleBossDescView'), progress()]).toEqual([true, false, '15/1']);
-  };
-  await arrive();
-  UIMgr.Ins.close('CommonRewardView');
-  await game.pass(1);
-  expect(UIMgr.Ins.isOpenAndShowed('BattleBossDescView')).toBe(true);
-
-  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 14 } });
-  await game.reload();
-  await game.tap('gp_start');
-  await arrive();
-  await game.pass(20);
-  expect(progress()).not.toBe('15/1');
+test("a chapter's boss waits for the player, who sees what two sections have paid, then the boss, and nothing else", async () => {
+  const game = await enter(13, 'late game');
+  const isStill = (): boolean => HangUpModule.Ins.battleData.uuid !== '' && !game.node.getComponentsInChildren(BattleMain)[0]!._inBattle;
+  await game.view('MainView').tap('btn_hero');
+  while (progress() !== '15/1') await game.pass(1);
+  await game.pass(300);
+  expect([progress(), UIMgr.Ins.isOpen('BattleBossDescView')]).toEqual(['15/1', false]);
+  await game.view('MainView').tap('btn_risk');
+  const seen = new Set<string>();
+  for (let moment = 0; moment < 100 && !seen.has('BattleBossDescView'); moment++) {
+    const top = UIMgr.Ins.getTopView(UILayerType.View)?.name;
+    if (top && top !== 'ModuleOpenView') seen.add(top);
+    await game.pass(0.2);
+  }
+  expect([...seen]).toEqual(['CommonRewardView', 'BattleBossDescView']);
+  while (isStill()) {
+    expect(UIMgr.Ins.getTopView(UILayerType.View)?.name ?? 'BattleBossDescView').toBe('BattleBossDescView');
+    await game.pass(0.2);
+  }
 });
 
 test('a win tells who is left and how often the player struck, a defeat only the latter', async () => {

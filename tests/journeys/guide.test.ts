@@ -158,7 +158,7 @@ test('of two ways the first is shown; nobody is held for long, and who wants to 
   game.touch(head);
   await game.pass(1);
   expect([isLed(), UIMgr.Ins.isOpen('PlayerInfoPanel')]).toEqual([201, false]);
-  await game.pass(15);
+  await game.pass(4);
   game.touch(head);
   await game.pass(1);
   expect(UIMgr.Ins.isOpen('PlayerInfoPanel')).toBe(true);

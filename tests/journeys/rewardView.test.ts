@@ -1,12 +1,15 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { PerformType } from '#client/core/constant/platform';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { prefabs } from '#client/extension/ui/prefabs';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CommonRewardView, type RewardViewData } from '#client/module/common/entites/CommonRewardView';
+import { heroCode } from '#content/tables/heroes/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { present } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
@@ -35,6 +38,23 @@ test('the same thing twice is two entries, and is the player\'s once he has seen
     counts.push(BagModule.Ins.getItemNumByID(code));
   }
   expect(counts).toEqual([0, 5, 5]);
+});
+
+test('who taps while somebody new is still on his way misses neither him nor the rewards', async () => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  const { load } = prefabs;
+  const loads = vi.spyOn(prefabs, 'load').mockImplementation((path, done) => load(path, (...loaded) => {
+    if (path.includes('heroGetView')) TimeMgr.Ins.callLater(2, () => done(...loaded));
+    else done(...loaded);
+  }));
+  game.host.gameServer.game.change(() => present(game.player, [[2, heroCode(40, 1), 1], [1, 1, 5]]));
+  await game.pass(1);
+  game.touch({ x: 0, y: 0 });
+  await game.pass(2);
+  loads.mockRestore();
+  await game.view('HeroGetView').tap('closeBtn');
+  expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
 });
 
 test('a multiplier stands on its entry', async () => {

@@ -1,17 +1,17 @@
 import { Graphics } from 'pixi.js';
 import { easing } from '#engine/easing';
-import { Node } from '#engine/Node';
+import { Node, type Point } from '#engine/Node';
 import { screen } from '#engine/screen';
 import { TouchType, type Touch } from '#engine/Touches';
 import { tween, type Tween } from '#engine/tween';
 import { Widget } from '#engine/Widget';
-import { clock } from '#client/extension/time/clock';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { BaseView } from '#client/extension/ui/BaseView';
 
 const SHADE = 0.62;
 const OPENING = 0.18;
-/** In ms: so long a panel stays, whatever the player was tapping when it came. */
-const GLANCE = 500;
+/** So many seconds a panel stays, whatever the player was tapping when it came. On a slow phone they last longer. */
+const GLANCE = 0.5;
 
 /** A panel over a shaded screen. */
 export abstract class BasePanel extends BaseView {
@@ -21,16 +21,31 @@ export abstract class BasePanel extends BaseView {
   hasShade = true;
   readonly #masker = new Node('masker');
   #opening: Tween<Node> | null = null;
-  #arrival = 0;
+  #glance: Tween<Node> | null = null;
+  #isSeen = false;
+  #stay = Infinity;
 
   /** False for a moment: a tap can't mean this panel yet. */
   get isSeen(): boolean {
-    return clock.now() - this.#arrival >= GLANCE;
+    return this.#isSeen;
   }
 
   override present(data: unknown): void {
-    this.#arrival = clock.now();
+    this.#isSeen = false;
+    this.#stay = Infinity;
+    this.#glance?.stop();
+    this.#glance = tween(this.#masker).delay(GLANCE).call(() => this.#seen()).start();
     super.present(data);
+  }
+
+  override dismiss(): void {
+    this.#glance?.stop();
+    super.dismiss();
+  }
+
+  /** For what comes while the player does something else: called at the opening, it closes the panel once he has seen it for so many seconds. */
+  protected closeAfter(seconds: number): void {
+    this.#stay = seconds;
   }
 
   onOpenAnimationCompleted(): void {}
@@ -56,6 +71,11 @@ export abstract class BasePanel extends BaseView {
     this.#opening = tween(root).to(OPENING, { scale: 1, opacity: 255 }, easing.backOut).call(done).start();
   }
 
+  #seen(): void {
+    this.#isSeen = true;
+    if (this.#stay < Infinity) this.needs.later(this.#stay, () => this.close());
+  }
+
   #drawShade(): void {
     const shade = this.#masker.view.children[0];
     if (!(shade instanceof Graphics)) return;
@@ -65,6 +85,16 @@ export abstract class BasePanel extends BaseView {
   }
 
   #tapBesidePanel(touch: Touch): void {
-    if (this.isClickMaskerToClose && this.isSeen && !this.root.contains(touch.start) && !this.root.contains(touch)) this.close();
+    if (this.isClickMaskerToClose && this.isSeen && !this.#covers(touch.start) && !this.#covers(touch)) this.close();
   }
+
+  /** Where the panel is only words or air, the player sees what lies behind, and means that. */
+  #covers(point: Point): boolean {
+    return this.root.contains(point) && isPainted(this.root, point);
+  }
+}
+
+function isPainted(node: Node, point: Point): boolean {
+  if (!node.activeInTree) return false;
+  return (node.getComponent(GameSprite) !== null && node.contains(point)) || node.children.some((child) => isPainted(child, point));
 }

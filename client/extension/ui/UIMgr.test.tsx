@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import '#client/extension/component/prefabComponents';
 import { World } from '#engine/World';
 import { logger } from '#client/extension/log/logger';
 import { BasePanel } from '#client/extension/ui/BasePanel';
@@ -54,7 +55,7 @@ beforeEach(() => {
   world.resize(720, 1280);
   prefabs.load = (path, done) => {
     const widget = path.endsWith('Any') ? { left: 0, right: 0, top: 0, bottom: 0 } : {};
-    done(null, (<node width={400} height={400} Widget={widget}><node name="btn" width={50} height={50} /></node>));
+    done(null, (<node width={400} height={400} Widget={widget}><node name="btn" width={50} height={50} GameSprite={{}} /></node>));
     return () => {};
   };
   UIMgr.Ins.init(world.root, 'prefabs/view/', 720, 1280, 60);
@@ -179,7 +180,7 @@ test('the main screen in front stays there when the window changes', () => {
   expect([root.toWorld({ x: 0, y: 0 }).x, root.height]).toEqual([0, 1500]);
 });
 
-test('a tap beside a panel closes it, one on the panel, too early or while it must stay does not', () => {
+test('a tap beside a panel closes it, one on its pictures, too early or while it must stay does not', () => {
   const tap = (x: number, y: number): void => {
     world.touches.start(1, x, y);
     world.touches.end(1, x, y);
@@ -188,14 +189,15 @@ test('a tap beside a panel closes it, one on the panel, too early or while it mu
   wait(0.3);
   tap(0, 500);
   expect(UIMgr.Ins.isOpen(First)).toBe(true);
-  passTime(0.5);
+  wait(0.4);
   tap(0, 0);
   expect(UIMgr.Ins.isOpen(First)).toBe(true);
   UIMgr.Ins.getView(First)!.isClickMaskerToClose = false;
   tap(0, 500);
   expect(UIMgr.Ins.isOpen(First)).toBe(true);
   UIMgr.Ins.getView(First)!.isClickMaskerToClose = true;
-  tap(0, 500);
+  // Where the panel is air.
+  tap(0, 150);
   expect(UIMgr.Ins.isOpen(First)).toBe(false);
 });
 

@@ -114,6 +114,11 @@ export class UIMgr extends Listener implements ViewHost {
     return opening?.shown === true && opening.view.visible;
   }
 
+  /** A view has been asked for there, and isn't on screen yet. */
+  isOpening(where: UILayerType): boolean {
+    return [...this.#open.values()].some(({ shown, layer }) => !shown && layer === where);
+  }
+
   getView<T extends BaseView>(type: ViewClass<T>): T | null {
     const opening = this.#open.get(ClassUtils.getClassName(type));
     return opening?.shown ? (opening.view as T) : null;

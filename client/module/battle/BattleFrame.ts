@@ -13,6 +13,7 @@ import { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { modelsOf } from '#client/module/battle/scene/modelsOf';
 import { BattleResultView } from '#client/module/battle/views/BattleResultView';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
@@ -151,7 +152,19 @@ export class BattleFrame extends BaseLog {
     main.node.on(BattleStateEvents.End, onEnd);
     this.#needs.add(() => main.node.off(BattleStateEvents.End, onEnd));
     const params = BattleModule.Ins.getCustomParamsByBattleUUID(battle.uuid);
+    if (params?.bossTips || params?.bossDescCode) this.#holdStage(main);
     this.#needs.add(announceBoss(params, main.isBackground, () => main.enterScene(battle, params?.enterType)));
+  }
+
+  /** Nothing opens over the entrance of a boss. */
+  #holdStage(main: BattleMain): void {
+    const goOn = (): void => {
+      main.node.off(BattleStateEvents.Ready, goOn);
+      HomeMoments.Ins.goOn(this);
+    };
+    HomeMoments.Ins.hold(this);
+    main.node.on(BattleStateEvents.Ready, goOn);
+    this.#needs.add(goOn);
   }
 
   #end(battle: BattleVo): void {

@@ -22,6 +22,8 @@ const PAUSE = 0.2;
 const GROWTH = 0.3;
 /** Where a single one stands, and how wide the row is then. */
 const ALONE = { x: 360, width: 530 };
+/** In seconds. */
+const STAY = 3;
 const PICTURE = 3;
 const NAME = 5;
 
@@ -39,6 +41,7 @@ export class ModuleOpenView extends BasePanel {
   override addEvents(): void {
     CommonEffectUtils.hold(this);
     this.needs.add(() => CommonEffectUtils.goOn(this));
+    this.closeAfter(STAY);
     this.needs.tap(this.gp_main, () => void (this.isSeen && this.close()));
   }
 

@@ -17,11 +17,15 @@ import { guideTargetsRegiste } from '#client/module/guide/guideTargets';
 import { guideTriggers } from '#client/module/guide/guideTriggers';
 import { OpeningScenes } from '#client/module/guide/OpeningScenes';
 import { GuideView } from '#client/module/guide/views/GuideView';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { StoryModule } from '#client/module/story/StoryModule';
 import { StoryMgr } from '#client/module/story/StoryMgr';
 import type { GuideInfo_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
+
+/** The player sees a boss and nothing else: he needs both hands. */
+const isFightingBoss = (): boolean => HangUpModule.Ins.isFightingBoss && UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isLayerFree(UILayerType.View);
 
 type Events = {
   [GuideModuleEventType.FlowFinish]: [flow: number];
@@ -45,6 +49,7 @@ export class GuideModule extends OpeningScenes<Events> {
   private readonly _expressParser = new ExpressionParser();
   private _lockFlags = 0;
   #step: GuideStepLO | null = null;
+  readonly #shown = new Set<number>();
   #pending = 0;
   #watch = 0;
 
@@ -82,6 +87,7 @@ export class GuideModule extends OpeningScenes<Events> {
   removeEvents(): void {
     for (const [source, event, handler] of guideTriggers(this)) source.removeListener(event, handler, this);
     TimeMgr.Ins.remove(this.#watch);
+    this.#watch = 0;
   }
 
   /** The guide's own overlay is no news. */
@@ -103,7 +109,7 @@ export class GuideModule extends OpeningScenes<Events> {
 
   /** Once a frame is enough, however much happens in it; and what a flow opens can't call it in turn. */
   tiggerCheck(): void {
-    if (this._leftFlowID.length) this.#checkSoon();
+    if (this.#watch) this.#checkSoon();
   }
 
   manualTrigger(): void {
@@ -151,6 +157,13 @@ export class GuideModule extends OpeningScenes<Events> {
     return this.#step;
   }
 
+  /** Asked when a step is shown: only the first time it holds the player, and the dog explains it. */
+  isNews({ id }: GuideStepLO): boolean {
+    const isNew = !this.#shown.has(id);
+    this.#shown.add(id);
+    return isNew;
+  }
+
   /** The player touched where the step points. */
   followStep(step: GuideStepLO): void {
     const [id] = this._doingFlowID;
@@ -167,7 +180,7 @@ export class GuideModule extends OpeningScenes<Events> {
 
   excuteFlow(): void {
     const [id] = this._doingFlowID;
-    const step = id === undefined ? null : this.#flow(id).step;
+    const step = id === undefined || isFightingBoss() ? null : this.#flow(id).step;
     const isNew = step !== this.#step;
     this.#step = step;
     if (isNew) {
@@ -230,6 +243,7 @@ export class GuideModule extends OpeningScenes<Events> {
     this._leftFlowID = [];
     this._doingFlowID = [];
     this._leftFlowTable.clear();
+    this.#shown.clear();
     this.#lock(0);
     UIMgr.Ins.close(GuideView);
     this.stopOpenScene();

@@ -7,9 +7,12 @@ import { TouchType } from '#engine/Touches';
 const { FullScreen, Menu, View, Tooltip, ExtGame } = UILayerType;
 const SOLID = [FullScreen, Menu, View, Tooltip, ExtGame];
 
-/** Whether the player sees this node and can touch it: it is on screen, and nothing but the guide lies over its middle. */
+/**
+ * Whether the player sees this node and can touch it: it is on screen, and nothing but the guide lies over its middle, or
+ * is about to.
+ */
 export function isReachable(target: unknown): target is Node {
-  if (!(target instanceof Node) || !target.activeInTree) return false;
+  if (!(target instanceof Node) || !target.activeInTree || UIMgr.Ins.isOpening(View)) return false;
   const { world, middle } = target;
   if (!world!.root.contains(middle)) return false;
   const layers = SOLID.map((layer) => UIMgr.Ins.getLayer(layer));

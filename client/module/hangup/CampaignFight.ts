@@ -7,7 +7,7 @@ import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
 import { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
 import { awaitPlayer } from '#client/module/hangup/bossMeeting';
-import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
+import { HangUpBattleType, HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpProgress } from '#client/module/hangup/HangUpProgress';
 import { placeAttacker, prepareBattle, presentationOf } from '#client/module/hangup/prepareBattle';
 import { VictoryReport } from '#client/module/hangup/VictoryReport';
@@ -107,7 +107,7 @@ export abstract class CampaignFight extends HangUpProgress {
     const begin = (): void => {
       if (battle.uuid === this.battleData.uuid) this.#begin(battle);
     };
-    if (this.isBossBattle(sectionId, round)) awaitPlayer(sectionId, begin);
+    if (this.isBossBattle(sectionId, round)) awaitPlayer(begin);
     else begin();
   }
 
@@ -121,6 +121,11 @@ export abstract class CampaignFight extends HangUpProgress {
     BattleMgr.Ins.startBattle(EBattleTypeHangUpSystem);
     this.#waitForTap();
     this.dispatchEvent(Event.BattleStart);
+  }
+
+  get isFightingBoss(): boolean {
+    const { sectionId = 0, round = 0 } = this.challengeInfo ?? {};
+    return this.battleData.uuid !== '' && [HangUpBattleType.ChapterBoss, HangUpBattleType.Tower].includes(this.getRoundType(sectionId, round));
   }
 
   /** True when the battle begins anew in place of ending. */

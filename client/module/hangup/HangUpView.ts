@@ -14,8 +14,11 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
+import { BattleHUD } from '#client/module/battle/scene/BattleHUD';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -35,7 +38,7 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { Node } from '#engine/Node';
+import { Node, type Point } from '#engine/Node';
 import { onTap } from '#engine/tap';
 
 /** Where a red point says that something waits behind. */
@@ -46,6 +49,8 @@ const MARKS = {
   playerHead: NoticeType.HANGUP_PLAYER,
   btn_torch: NoticeType.HangupEmoji,
 };
+/** Of an enemy, above his feet. */
+const CHEST = 70;
 const CURRENCIES = [Currency.EPropertyTypeGold, Currency.EPropertyTypeDiamond] as const;
 
 /** The home screen: the campaign's battle, and around it the ways to everything else. */
@@ -100,6 +105,7 @@ export class HangUpView extends BaseView implements BattleShell {
     this.#tap('btn_torch', () => campaign.jumpToTurret());
     needs.listen(campaign, Event.HangupTorchItemChanged, this.updateKitchen);
     this.#tap('btn_left_bottom', () => this.#buttons.onClickBtnList());
+    needs.listen(UIMgr.Ins, UIEventType.Open, () => void (UIMgr.Ins.isLayerFree(UILayerType.View) || this.#buttons.closeList()));
     this.#tap('btn_right', () => this.#buttons._onBtnRightTap());
     this.#tap('btn_left', () => this.#buttons._onBtnLeftTap());
     needs.listen(campaign, Event.ExitGame, this.onExitGame);
@@ -109,7 +115,7 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.add(() => this._shellController?.unlink(this, this.battle_layer));
     needs.add(() => this.#bowl.clearOfflineTimer());
     needs.add(() => this.#waves.stop());
-    this.#hint.start();
+    this.#hint.start(() => this.enemySpot);
     needs.add(() => this.#hint.stop());
     this.#tools.addEvents();
     needs.add(() => this.#tools.needs.release());
@@ -131,6 +137,12 @@ export class HangUpView extends BaseView implements BattleShell {
     this.challagenInfoUpdate();
     this.updateOfflineRewardInfo();
     this.updateButtons();
+  }
+
+  /** Where a tap would strike somebody, in the world. */
+  get enemySpot(): Point | null {
+    const [hud] = this.battle_layer.getComponentsInChildren(BattleHUD);
+    return hud?.nearestEnemy?.toWorld({ x: 0, y: CHEST }) ?? null;
   }
 
   updateFightCap(): void {

@@ -4,7 +4,7 @@ import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
-import { isPlayerThere, storyOfBoss } from '#client/module/hangup/bossMeeting';
+import { storyOfBoss } from '#client/module/hangup/bossMeeting';
 import { HangUpBattleType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
@@ -65,8 +65,7 @@ const PRESENTATIONS: Record<HangUpBattleType, (params: BattleCustomParamsVo, bat
     battle.posConfigType = BattlePosConfigType.HangupBoss;
     params.args.delayEnd = 0.5;
     const boss = teamOf(battle, Side.EBattleSideDefence).entities.find(({ type }) => type === BattleEntityType_Battle_Enum.Boss);
-    if (!boss) return;
-    if (!isPlayerThere()) return;
+    if (!boss || !HomeMoments.Ins.isHomeFree) return;
     params.storyId = storyOfBoss(HangUpModule.Ins.challengeInfo!.sectionId);
     params.bossDescCode = boss.code;
   },

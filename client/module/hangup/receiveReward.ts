@@ -4,6 +4,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { newcomersAmong } from '#client/module/common/entites/newcomers';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
@@ -19,10 +20,11 @@ const NEWS = 1.2;
 export function receiveReward(reward: SClientReward_GameDef_S2C | undefined, wasShown = false): void {
   const { Ins: parser } = EntityDataParser;
   const isShownNow = !wasShown && HomeMoments.Ins.isHomeFree;
-  parser.handleClientRewardAndCost(reward, null, isShownNow);
-  if (wasShown || isShownNow || !reward) return;
   const entityList = parser.getRewardFromSClientReward(reward).rewardList;
-  HomeMoments.Ins.add(() => openView('CommonRewardView', UILayerType.View, { entityList }));
+  const newcomers = newcomersAmong(entityList.entites);
+  parser.handleClientRewardAndCost(reward, null, isShownNow, undefined, { closesItself: true });
+  if (wasShown || isShownNow || !entityList.length) return;
+  HomeMoments.Ins.add(() => openView('CommonRewardView', UILayerType.View, { entityList, newcomers, closesItself: true }), receiveReward);
 }
 
 /** What enemies leave behind is no ceremony: it counts when it has reached purse and bag. */

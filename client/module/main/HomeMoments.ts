@@ -7,19 +7,38 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 /** Until the next one looks whether the way is free, the last one has opened. */
 const BREATH = 0.5;
 
-/** What the player is to see on the home screen: one thing after the other, as soon as nothing else lies over it. */
+/** They lie on a layer of their own. */
+const SCENES = ['StoryView', 'GuideOpenView'];
+
+type Moment = { show: () => void; kind: unknown };
+
+/**
+ * What the player is to see on the home screen: one thing after the other, as soon as nothing else lies over it. Whatever
+ * opens by itself comes through here.
+ */
 export class HomeMoments {
   static get Ins() { return single(this); }
 
-  #waiting: (() => void)[] = [];
+  #waiting: Moment[] = [];
   #timer = 0;
+  readonly #holders = new Set<object>();
 
   constructor() {
     for (const event of [UIEventType.Close, UIEventType.TweenPlayDone]) UIMgr.Ins.addListener(event, this.#look, this);
   }
 
   get isHomeFree(): boolean {
-    return UIMgr.Ins.isOpenAndShowed('HangUpView') && UIMgr.Ins.isLayerFree(UILayerType.View);
+    const { Ins: ui } = UIMgr;
+    return this.#holders.size === 0 && ui.isOpenAndShowed('HangUpView') && ui.isLayerFree(UILayerType.View) && !SCENES.some((scene) => ui.isOpen(scene));
+  }
+
+  /** Something on the home screen itself is to be seen: nothing opens over it until it `goOn`es. */
+  hold(holder: object): void {
+    this.#holders.add(holder);
+  }
+
+  goOn(holder: object): void {
+    if (this.#holders.delete(holder)) this.#look();
   }
 
   /** The next one comes in a moment, or is on its way: its screen may have to be loaded first. */
@@ -27,8 +46,9 @@ export class HomeMoments {
     return (this.#waiting.length > 0 || this.#timer > 0) && this.isHomeFree;
   }
 
-  add(show: () => void): void {
-    this.#waiting.push(show);
+  /** Those of one kind come together: their view joins them. */
+  add(show: () => void, kind: unknown = show): void {
+    this.#waiting.push({ show, kind });
     this.#look();
   }
 
@@ -44,9 +64,11 @@ export class HomeMoments {
   #showSoon(): void {
     this.#timer = TimeMgr.Ins.callLater(BREATH, () => {
       this.#timer = 0;
-      const show = this.isHomeFree && this.#waiting.shift();
-      if (!show) return;
-      show();
+      const [next] = this.#waiting;
+      if (!next || !this.isHomeFree) return;
+      const due = this.#waiting.filter(({ kind }) => kind === next.kind);
+      this.#waiting = this.#waiting.filter(({ kind }) => kind !== next.kind);
+      for (const { show } of due) show();
       this.#showSoon();
     });
   }

@@ -9,8 +9,15 @@ import { GameSpine } from '#client/extension/components/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import type { ServerEntry } from '#client/core/entity/BaseEntityParser';
 import type { LevelUpRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { addedUp } from '#client/rules/entries';
 import { needsOf } from '#client/rules/unlock';
+
+/** In seconds. */
+const STAY = 3;
+
+export type Rise = Pick<LevelUpRewardP_PlayerInfo_S2C, 'oldLevel' | 'newLevel'> & { clientReward?: { items: Iterable<ServerEntry> } | null };
 
 /** The player's new level and what came with it: all of it is booked already. */
 @RefClass
@@ -27,9 +34,14 @@ export class PlayerLevelUpPanel extends BasePanel {
   override addEvents(): void {
     CommonEffectUtils.hold(this);
     this.needs.add(() => CommonEffectUtils.goOn(this));
+    this.closeAfter(STAY);
   }
 
-  override updateView({ oldLevel, newLevel, clientReward }: LevelUpRewardP_PlayerInfo_S2C): void {
+  override join(former: Rise, later: Rise): Rise {
+    return levelsTogether(former, later);
+  }
+
+  override updateView({ oldLevel, newLevel, clientReward }: Rise): void {
     this.light.play('ui_shengxing_chuxian', false, true);
     this.light.setCompleteListener(() => this.light.play('ui_shengxing_xunhuan', true));
     this.lb_oldLevel.string = String(oldLevel);
@@ -41,6 +53,13 @@ export class PlayerLevelUpPanel extends BasePanel {
     this.lb_module.string = next.name;
     this.lb_unlock.string = String(next.level);
   }
+}
+
+/** Several steps are one. */
+export function levelsTogether(former: Rise, { newLevel, clientReward }: Rise): Rise {
+  const items = [former.clientReward, clientReward].flatMap((reward) => [...(reward?.items ?? [])]);
+  const sums = addedUp(items.map(({ type = 0, code = 0, num = 0 }) => [type, code, num] as const));
+  return { oldLevel: former.oldLevel, newLevel, clientReward: { items: sums.map(([type, code, num]) => ({ type, code, num })) } };
 }
 
 /** What opens at the nearest level, of all that is there. */

@@ -17,6 +17,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { OnRewardGetOrderType, OrderCommendType } from '#client/module/common/types';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { avatarNotice } from '#client/module/player/avatarNotice';
@@ -24,7 +25,7 @@ import { CardCache } from '#client/module/player/CardCache';
 import { isCollectDue } from '#client/module/player/favourite';
 import { OnLineTimeRecord } from '#client/module/player/OnLineTimeRecord';
 import { PhoneModule } from '#client/module/player/PhoneModule';
-import { PlayerLevelUpPanel } from '#client/module/player/PlayerLevelUpPanel';
+import { levelsTogether, PlayerLevelUpPanel, type Rise } from '#client/module/player/PlayerLevelUpPanel';
 import { PlayerVipVO } from '#client/module/recharge/PlayerVipVO';
 import { UnlockType_Common_Enum as Unlock } from '#client/proxy/proto/CommonProto';
 import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
@@ -54,7 +55,7 @@ export class PlayerModule extends PhoneModule {
   private _playerInfo: Info | null = null;
   private readonly _publicPlayerData = new CardCache<Card>();
   private readonly _publicPlayerDtailData = new CardCache<DetailCard>();
-  private _temLevelUpReward: Proto.LevelUpRewardP_PlayerInfo_S2C | null = null;
+  private _temLevelUpReward: Rise | null = null;
   private _uploadPhotoStatus = UploadAvatarStatus.None;
   private isShenheTimer = 0;
   readonly #onLineTime = new OnLineTimeRecord();
@@ -153,12 +154,15 @@ export class PlayerModule extends PhoneModule {
   // --- level-up rewards
 
   onLevelUpRewardPush(_type: Event, [reward]: Proto.LevelUpRewardP_PlayerInfo_S2C[]): void {
-    this._temLevelUpReward = reward!;
+    this._temLevelUpReward = this._temLevelUpReward ? levelsTogether(this._temLevelUpReward, reward!) : reward!;
     this.allowShowLevelUpPanel = false;
+    const tell = (): void => CommonModule.Ins.runOrderCommend(OrderCommendType.OnRewardGet);
     // The rewards that have raised the level come in the same moment, and are looked at first.
     TimeMgr.Ins.callFew(() => {
       this.allowShowLevelUpPanel = true;
-      CommonModule.Ins.runOrderCommend(OrderCommendType.OnRewardGet);
+      // What the fight brings interrupts nobody who is busy elsewhere.
+      if (!HomeMoments.Ins.isHomeFree) HomeMoments.Ins.add(tell, PlayerLevelUpPanel);
+      else tell();
     });
   }
 

@@ -33,6 +33,15 @@ export abstract class BattleCast extends BaseComponent {
     return this._entityObjs.getValue(entityId) ?? null;
   }
 
+  /** The nearest of the enemies who still stand. */
+  get nearestEnemy(): Node | null {
+    const standing = this._entityObjs.getValues().filter((model) => {
+      const data = model.getData();
+      return data && !data.isDead && BattleUtils.GetCampByID(data.entityId) === EBattleSide_Battle_Enum.EBattleSideDefence;
+    });
+    return standing.reduce<Node | null>((nearest, { node }) => (nearest && nearest.x <= node.x ? nearest : node), null);
+  }
+
   newEntity(kind: BattleEntityType): Node | null {
     if (kind === BattleEntityType.HERO) {
       const kept = this.cacheHero ? NodeObjectFactory.Ins.get(NodeObjectType.BattleHeroObj) : null;

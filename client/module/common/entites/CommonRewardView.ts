@@ -27,7 +27,7 @@ import type { ResourceRow } from '#client/module/common/component/ResourceBarIte
 import { cheering } from '#client/module/common/entites/cheering';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { fitGrid } from '#client/module/common/entites/fitGrid';
-import { INTRODUCTIONS, newcomersAmong } from '#client/module/common/entites/newcomers';
+import { INTRODUCTIONS, newcomersAmong, type Newcomer } from '#client/module/common/entites/newcomers';
 import { RewardAd, type RewardAdConfig } from '#client/module/common/entites/RewardAd';
 
 type Rewards = RewardList<BaseEntityDataLoader>;
@@ -50,6 +50,10 @@ export type RewardViewData = {
   entityList: Rewards;
   /** The multiplier of each entry. */
   critTimes?: readonly number[];
+  /** Who introduces himself, where they are the player's already. */
+  newcomers?: readonly Newcomer[];
+  /** The fight goes on behind it. */
+  closesItself?: boolean;
   /** The player had all of it before: nobody introduces himself. */
   isReturn?: boolean;
   /** A line below the rewards, with a second list. */
@@ -104,6 +108,8 @@ export class CommonRewardView extends BasePanel {
   /** Who has introduced himself over this view. */
   readonly #introduced = new Set<string>();
   #isIntroducing = false;
+  /** The rewards are on their way, and a tap may hurry them. Before, somebody introduces himself, or is being loaded. */
+  #isAppearing = false;
 
   override init(): void {
     this.#ad = new RewardAd(this.root);
@@ -116,7 +122,7 @@ export class CommonRewardView extends BasePanel {
     CommonEffectUtils.hold(this);
     needs.add(() => CommonEffectUtils.goOn(this));
     needs.add(onTap(this.root, () => void (this.isSeen && this.close())));
-    needs.add(onTap(this.block_node, () => void (this.isSeen && this.#end())));
+    needs.add(onTap(this.block_node, () => void (this.isSeen && this.#isAppearing && this.#end())));
     needs.tap(this.sure_btn, () => this.#data.mulConfig?.confirmHandle(1));
     needs.tap(this.open_crystal_btn, () => this.#data.mulConfig?.confirmHandle(10));
     needs.tap(this.#ad.btn_ad, () => this.#ad.watch());
@@ -135,6 +141,8 @@ export class CommonRewardView extends BasePanel {
     return {
       ...former,
       ...data,
+      newcomers: both.flatMap(({ newcomers, entityList }) => newcomers ?? newcomersAmong(entityList.entites)),
+      closesItself: both.every(({ closesItself }) => closesItself),
       entityList: new RewardList(List.fromValues(both.flatMap(({ entityList }) => [...entityList.entites]))),
       critTimes: both.flatMap(({ entityList, critTimes }) => entityList.entites.map((_, index) => critTimes?.[index] ?? 1)),
     };
@@ -157,7 +165,7 @@ export class CommonRewardView extends BasePanel {
   }
 
   override onClose(): void {
-    this.#isPlaying = false;
+    this.#isPlaying = this.#isAppearing = false;
     this.#introduced.clear();
     this.titleEffect.setCompleteListener(null);
     UnseenRewards.Ins.book();
@@ -175,9 +183,10 @@ export class CommonRewardView extends BasePanel {
 
   /** One after the other; where there are many, the list moves on to the last. */
   #play(): void {
-    const { entityList, critTimes, isReturn } = this.#data;
+    const { entityList, critTimes, isReturn, closesItself, newcomers: known } = this.#data;
     this.#isPlaying = this.block_node.active = true;
-    const newcomers = isReturn ? [] : newcomersAmong(entityList.entites).filter(({ name }) => !this.#introduced.has(name));
+    this.#isAppearing = false;
+    const newcomers = isReturn ? [] : (known ?? newcomersAmong(entityList.entites)).filter(({ name }) => !this.#introduced.has(name));
     if (INTRODUCTIONS.some((name) => UIMgr.Ins.isOpen(name))) {
       // Whoever gave the reward introduces them himself.
       if (!this.#isIntroducing) for (const { name } of newcomers) this.#introduced.add(name);
@@ -186,10 +195,11 @@ export class CommonRewardView extends BasePanel {
     this.#isIntroducing = newcomers.length > 0;
     if (newcomers[0]) {
       this.#introduced.add(newcomers[0].name);
-      return void openView(newcomers[0].view, UILayerType.View, { code: newcomers[0].code });
+      return void openView(newcomers[0].view, UILayerType.View, { code: newcomers[0].code, closesItself });
     }
     const entries = entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] }));
     const isSkipped = this.#isSkipped;
+    this.#isAppearing = true;
     this.list.hasPlayAnimation = isSkipped;
     this.list.dataProvider = entries;
     if (isSkipped) return this.#end();
@@ -207,7 +217,7 @@ export class CommonRewardView extends BasePanel {
   #end(): void {
     if (!this.#isPlaying) return;
     this.#isPlaying = this.block_node.active = false;
-    const { mulConfig, rewardTip = '', entityListShow, sweepTip } = this.#data;
+    const { mulConfig, rewardTip = '', entityListShow, sweepTip, closesItself } = this.#data;
     this.toggle_skip.node.active = Boolean(mulConfig?.toggleTag);
     this.toggle_skip.isChecked = this.#isSkipped;
     this.bottom_btn_gp.active = mulConfig !== undefined;
@@ -219,8 +229,9 @@ export class CommonRewardView extends BasePanel {
     this.gp_reward_tip.active = rewardTip !== '';
     this.lb_tips_2.string = rewardTip;
     this.content2.dataProvider = rewardTip ? [...(entityListShow?.entites ?? [])] : [];
-    this.lb_close.active = !sweepTip;
-    if (sweepTip) this.#countDown(CommonRewardView.DEFAULT_COUNTDOWN_TIME);
+    const isBrief = Boolean(sweepTip || closesItself);
+    this.lb_close.active = !isBrief;
+    if (isBrief) this.#countDown(CommonRewardView.DEFAULT_COUNTDOWN_TIME);
   }
 
   #countDown(seconds: number): void {

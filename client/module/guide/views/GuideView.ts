@@ -7,6 +7,7 @@ import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { GuideType } from '#client/rules/guide';
 import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideTouchArea } from '#client/module/guide/GuideTouchArea';
+import { shownView } from '#client/module/guide/shownView';
 import { drawShell } from '#client/module/guide/views/drawShell';
 import { GuideTips1 } from '#client/module/guide/views/GuideTips1';
 import { Drawing } from '#engine/Drawing';
@@ -14,9 +15,10 @@ import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 import { stopTweens, tween } from '#engine/tween';
 
-/** Seconds after which the player may leave the flow, and after which he can touch whatever he likes in any case. */
+/** Seconds for which a new step holds the player. Then he can touch whatever he likes, or leave the flow. */
 const PATIENCE = 4;
-const LONGEST_BLOCK = 15;
+/** Seconds after which the dog has said enough; the finger stays. */
+const TALK = 12;
 /** Between the target and the tip. */
 const GAP = 34;
 /** So far from the target is a tip that leaves room for the finger. */
@@ -59,8 +61,11 @@ export class GuideView extends BaseView {
     this.needs.add(() => UpdateMgr.Ins.removeUpdateHandler(this));
     this.needs.tap(this.skip_btn, () => GuideModule.Ins.leaveFlow());
     if (this.#step?.guideType !== GuideType.Lead) return;
-    this.needs.later(PATIENCE, () => (this.skip_btn.node.active = true));
-    this.needs.later(LONGEST_BLOCK, this.updateGuideMask);
+    this.needs.later(PATIENCE, () => {
+      this.skip_btn.node.active = true;
+      this.updateGuideMask();
+    });
+    this.needs.later(TALK, () => (this.tips1.node.active = this.skip_btn.node.active = false));
   }
 
   /** The player has been held long enough; the finger stays. */
@@ -72,6 +77,7 @@ export class GuideView extends BaseView {
   onUpdate(): void {
     const target = this.#target();
     if (!target) return GuideModule.Ins.tiggerCheck();
+    if (this.#step!.guideType === GuideType.Attack) this.#pointAtEnemy();
     const area = GuideTouchArea.of(target, this.#step!.offset, this.#step!.toucharea);
     if (area.equals(this.#area)) return;
     this.#area = area;
@@ -86,9 +92,11 @@ export class GuideView extends BaseView {
   #showEffect(): void {
     const step = this.#step;
     const isAttack = step?.guideType === GuideType.Attack;
-    this.shellNode.active = step?.guideType === GuideType.Lead;
+    // Whoever has heard it and does something else is only shown the way.
+    const isNews = step !== null && GuideModule.Ins.isNews(step);
+    this.shellNode.active = isNews && !isAttack;
     this.lb_attack.active = isAttack;
-    this.tips1.data = step?.tips ?? '';
+    this.tips1.data = isNews ? step.tips : '';
     this.shellNode.opacity = 0;
     stopTweens(this.shellNode);
     tween(this.shellNode).to(0.25, { opacity: 255 }).start();
@@ -96,6 +104,16 @@ export class GuideView extends BaseView {
     this.fig.y = 0;
     tween(this.fig).to(0.35, { y: -16 }).to(0.35, { y: 0 }).repeat(Infinity).start();
     this.needs.add(() => stopTweens(this.fig));
+  }
+
+  /** At whoever still stands. */
+  #pointAtEnemy(): void {
+    const spot = shownView('HangUpView')?.enemySpot ?? null;
+    const pointers = [this.node_guangquan, this.node_shouzhi, this.lb_attack];
+    for (const node of pointers) node.active = spot !== null;
+    if (!spot) return;
+    const { x, y } = this.root.toLocal(spot);
+    for (const node of pointers) node.setPosition(x, node === this.lb_attack ? y + 110 : y);
   }
 
   #place(area: GuideTouchArea): void {

@@ -1,5 +1,6 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { HANDUP_BTN_GROUP_CONFIG, type ButtonGroup } from '#client/module/hangup/HangUpToolsBtnConfig';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
@@ -8,12 +9,15 @@ import { MainToolsButton } from '#client/module/main/MainToolsButton';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type { Node } from '#engine/Node';
+import { TouchType, type Touch } from '#engine/Touches';
 
 /** A folded list is marked while one of its buttons is. */
 const FOLDED: readonly (readonly [ButtonGroup, number])[] = [
   ['LEFT', NoticeType.HangupLeftBottomBtn], ['RIGHT', NoticeType.Entrance_Arrow], ['RIGHT2', NoticeType.Entrance_Arrow],
   ['LEFT_TOP', NoticeType.Entrance_Arrow_Left],
 ];
+/** Seconds after which nobody remembers the open list. */
+const MEMORY = 8;
 const GROUPS = Object.keys(HANDUP_BTN_GROUP_CONFIG) as ButtonGroup[];
 
 /** The groups of buttons around the battle. They are laid out anew whenever something may have opened or ended. */
@@ -23,9 +27,12 @@ export class HomeButtons extends EventSubView {
   private _putAwayRight = true;
   private _putAwayLeft = true;
   private _isbtnListOpen = false;
+  #forgotten = 0;
 
   override init(node: Node): void {
     super.init(node);
+    // Between its buttons, too, the open list covers what lies behind.
+    this.ResBase.getNode('LEFT').on(TouchType.Start, (touch: Touch) => touch.keep());
     for (const [group, notice] of FOLDED) {
       const children = HANDUP_BTN_GROUP_CONFIG[group].map((id) => MainBtnConfig.BTN_CONFIG[id]?.noticeType ?? 0);
       NoticeMgr.Ins.setChildType(notice, children);
@@ -61,8 +68,19 @@ export class HomeButtons extends EventSubView {
   }
 
   onClickBtnList(): void {
-    this._isbtnListOpen = !this._isbtnListOpen;
+    this.#openList(!this._isbtnListOpen);
+  }
+
+  /** Whoever has chosen from it, or forgotten it, finds what it covers. */
+  closeList(): void {
+    if (this._isbtnListOpen) this.#openList(false);
+  }
+
+  #openList(isOpen: boolean): void {
+    this._isbtnListOpen = isOpen;
     this.#arrange('LEFT');
+    TimeMgr.Ins.remove(this.#forgotten);
+    if (isOpen) this.#forgotten = TimeMgr.Ins.callLater(MEMORY, () => this.closeList());
   }
 
   _onBtnRightTap(): void {

@@ -1,3 +1,4 @@
+import type { Point } from '#engine/Node';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -9,8 +10,13 @@ const GLANCE = 0.5;
 export class TapHint extends EventSubView {
   #timer = 0;
 
-  start(): void {
-    this.#timer = TimeMgr.Ins.callInterval(GLANCE, () => (this.root.active = HangUpModule.Ins.waitsForTaps && !UIMgr.Ins.isOpen('GuideView')));
+  /** `enemySpot`: where a tap would strike somebody right now. */
+  start(enemySpot: () => Point | null): void {
+    this.#timer = TimeMgr.Ins.callInterval(GLANCE, () => {
+      const spot = HangUpModule.Ins.waitsForTaps && !UIMgr.Ins.isOpen('GuideView') ? enemySpot() : null;
+      this.root.active = spot !== null;
+      if (spot) Object.assign(this.root, this.root.parent!.toLocal(spot));
+    });
   }
 
   stop(): void {
