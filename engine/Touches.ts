@@ -57,6 +57,8 @@ export class Touch {
 /** Finds who is touched: every listening node under the finger, the topmost first, until one keeps the touch. */
 export class Touches {
   readonly #touches = new Map<number, Touch>();
+  /** Whose touch is ending right now: what opens meanwhile was asked for there. */
+  released: Node | null = null;
   /** Screen-wide blocks by whoever set them. */
   readonly #blocks = new Set<unknown>();
   /** Does what a tap on a node is for. The game sets it, to let taps go by that come too early. */
@@ -112,7 +114,9 @@ export class Touches {
     touch.x = x;
     touch.y = y;
     this.#watch(touch, 'end');
+    this.released = touch.keeper;
     if (touch.keeper?.isValid) touch.keeper.emit(TouchType.End, touch);
+    this.released = null;
   }
 
   cancel(id: number): void {

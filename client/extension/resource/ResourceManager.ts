@@ -7,13 +7,13 @@ import { BaseProfiler } from '#client/extension/profiler/BaseProfiler';
 import { isExternal } from '#client/extension/resource/externalPaths';
 import { ResourceLoader, LoadPriorityType, type Done } from '#client/extension/resource/ResourceLoader';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
+import { wholeScreen } from '#client/extension/resource/wholeScreen';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { prefabs } from '#client/extension/ui/prefabs';
 import type { Asset, AssetType } from '#engine/assets/Asset';
 import { assets } from '#engine/assets/assets';
 import { BufferAsset } from '#engine/assets/files';
 import type { Manifest } from '#engine/assets/Manifest';
-import { Prefab } from '#engine/assets/Prefab';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 
 /** A folder of assets: the first part of every path. */
@@ -46,7 +46,7 @@ export class ResourceManager extends BaseProfiler {
     };
     assets.locate = async (file) => this.#place(isExternal(file) ? await extAssetMgr.resolve(file) : file);
     prefabs.load = (path, done) => {
-      const id = this.load(path, Prefab, (error, prefab) => done(error, prefab?.root ?? null), LoadPriorityType.View);
+      const id = this.#loader.add(() => wholeScreen(path), (error, prefab) => done(error, prefab?.root ?? null), LoadPriorityType.View);
       return () => this.stopLoad(id);
     };
     Object.assign(globalThis, { _a_r: () => this });

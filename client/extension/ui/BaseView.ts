@@ -29,7 +29,7 @@ export abstract class BaseView extends BaseLog {
   ignoreWidgetBottomAdjust = false;
   /** Touches don't reach what lies beneath. */
   isBlockInputEvents = true;
-  /** Covers the whole screen. */
+  /** Covers the whole screen: it slides in and out unless it has an entrance of its own. */
   isOpaque = false;
   /** Is only hidden when it closes, and comes back as it was. */
   alwaysCache = false;
@@ -39,6 +39,8 @@ export abstract class BaseView extends BaseLog {
   root!: Node;
   ResBase!: ResBase;
   host: ViewHost | null = null;
+  /** What the player tapped to open it. */
+  home: Node | null = null;
   #presented = false;
 
   /** Once, when the prefab is there. */

@@ -7,6 +7,7 @@ import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { attempt } from '#client/extension/log/attempt';
+import { closePanel, slideIn, slideOut } from '#client/extension/moments/screens';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BaseView, ViewHost } from '#client/extension/ui/BaseView';
 import { ExclusiveGroups } from '#client/extension/ui/ExclusiveGroups';
@@ -73,6 +74,7 @@ export class UIMgr extends Listener implements ViewHost {
     this.#hidden.delete(name);
     const opening: Opening = { view: hidden ?? new type(), layer, data, stopLoad: () => {}, shown: false };
     opening.view.host = this;
+    opening.view.home = this.#root?.world?.touches.released ?? null;
     this.#open.set(name, opening);
     if (hidden) this.#show(opening);
     else this.#load(opening);
@@ -87,6 +89,7 @@ export class UIMgr extends Listener implements ViewHost {
     opening.stopLoad();
     if (opening.shown) {
       this.#component(opening.layer)?.onViewCloseAnimationStart();
+      if (!this.#ends) this.#leave(opening);
       opening.view.dismiss();
       if (opening.view.isPlayDefaultCloseSound) AudioMgr.Ins.playSound(AudioConfig.Close_View);
       this.#putAway(opening.view, destroy);
@@ -199,7 +202,9 @@ export class UIMgr extends Listener implements ViewHost {
     const done = (): void => {
       if (isOpen()) this.#openingDone(opening);
     };
-    if (isOpen() && !shown && view instanceof BasePanel && view.useDefaultAnimation) view.playOpening(done);
+    const enters = isOpen() && !shown && view.useDefaultAnimation;
+    if (enters && view.isOpaque && layer === UILayerType.View) slideIn(view.layerNode, done);
+    else if (enters && view instanceof BasePanel) view.playOpening(done);
     else done();
   }
 
@@ -207,6 +212,13 @@ export class UIMgr extends Listener implements ViewHost {
     if (view instanceof BasePanel) attempt(`onOpenAnimationCompleted of ${view.name}`, () => view.onOpenAnimationCompleted());
     this.#component(layer)?.onViewOpenDone();
     this.dispatchEvent(UIEventType.OpenAnimationDone, view.name);
+  }
+
+  /** A panel goes back to where it came from, a screen that covers all slides out. */
+  #leave({ view, layer }: Opening): void {
+    if (!view.useDefaultAnimation || layer !== UILayerType.View) return;
+    if (view.isOpaque) slideOut(view.root, this.getLayer(layer));
+    else if (view instanceof BasePanel) closePanel(view.root, this.getLayer(layer), view.home);
   }
 
   /** Views lie in the order in which they were asked for, however long each took to load. */

@@ -21,6 +21,7 @@ type Film = { place: ADV_FUNTION_NAME; ended: (isSeen: boolean) => void };
 export class AdFilmView extends BaseView {
   override skinName = 'cinema/prefabs/adFilmView';
   override isOpaque = true;
+  override useDefaultAnimation = false;
   @child(Node) accessor gp_film!: Node;
   @child(Node) accessor gp_team!: Node;
   @child(Node) accessor scenery!: Node;

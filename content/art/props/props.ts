@@ -4,6 +4,7 @@ import { idler } from '#content/art/props/idlers';
 import { chalk, handcar, moon, parcel, podium, rail, strip } from '#content/art/props/people';
 import { photo } from '#content/art/props/photos';
 import { talk } from '#content/art/props/talk';
+import { stamper } from '#content/art/props/stamper';
 import { awning, counter, curtain, lamp, rope, sign, steps, table, windowOf } from '#content/art/props/street';
 import { QUALITIES } from '#content/art/ui/palette';
 
@@ -22,6 +23,7 @@ const PROPS: Record<string, (words: string[]) => Picture> = {
   parcel: ([quality, state]) => parcel(Number(quality), state),
   rail: ([width, state]) => rail(Number(width), state === 'lit'),
   handcar: () => handcar,
+  stamper: () => stamper,
   strip: ([width, height]) => strip(Number(width), Number(height)),
   moon: ([phase]) => moon(Number(phase)),
   chalk: (words) => chalk(words.join('-')),

@@ -38,6 +38,7 @@ const TOGETHER = { scale: 1, y: 60 };
 export class GashaponResultView extends BaseView {
   override skinName = 'gacha/prefabs/gashaponResultView';
   override isOpaque = true;
+  override useDefaultAnimation = false;
   @child(GameSprite) accessor bg_img!: GameSprite;
   @child(ListView) accessor reward_item!: ListView<DrawnItem_Gashapon_S2C>;
   @child(Node) accessor gp_otherRewards!: Node;

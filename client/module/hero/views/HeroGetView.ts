@@ -44,6 +44,7 @@ const FIRST_ATTRIBUTES: number[] = [Attr.Atk, Attr.Life, Attr.Defence, Attr.Spee
 export class HeroGetView extends BaseView {
   override skinName = 'hero/prefabs/heroGetView';
   override isOpaque = true;
+  override useDefaultAnimation = false;
   @child(GameSprite) accessor heroProfessionImg!: GameSprite;
   @child(GameLabel) accessor heroName!: GameLabel;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;

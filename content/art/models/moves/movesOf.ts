@@ -1,6 +1,7 @@
 import type { Moves } from '#content/art/figures/Figure';
 import type { Action } from '#content/art/models/Action';
 import { BLOWS } from '#content/art/models/moves/blows';
+import { cheer } from '#content/art/models/moves/cheer';
 import { collapse, fall, flinch } from '#content/art/models/moves/fall';
 import { glide, leap, run } from '#content/art/models/moves/run';
 import { skill } from '#content/art/models/moves/skill';
@@ -32,6 +33,7 @@ export function movesOf(moves: Moves, flies: boolean): Record<string, Action> {
     gongji2: strike(moves, 1, BLOWS.gongji2),
     gongji3: strike(moves, 2, BLOWS.gongji3),
     jineng: skill(moves),
+    cheer: cheer(moves, flies),
     shouji: flinch,
     siwang: moves === 'body' || flies ? collapse(flies ? 34 : 0) : fall,
   };
