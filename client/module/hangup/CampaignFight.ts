@@ -208,10 +208,11 @@ export abstract class CampaignFight extends HangUpProgress {
     return this.#idleSeconds >= this.CLICK_IDLE_TIME;
   }
 
-  /** Nobody fights for the player, and he doesn't either. */
+  /** Nobody can fight for the player, and he doesn't either. */
   get waitsForTaps(): boolean {
     const battle = BattleModule.Ins.getBattleByUUID(this.battleData.uuid);
-    return battle != null && battle.aiMode !== BattleAIMode.NORMAL && this.isIdle;
+    if (!battle || battle.aiMode === BattleAIMode.NORMAL || !this.isIdle) return false;
+    return battle.aiMode === BattleAIMode.ONLY_TORCH || !HeroModule.Ins.heroList.length;
   }
 
   get #idleSeconds(): number {
