@@ -8,13 +8,11 @@ export class List<T = any> extends Array<T> {
   }
 
   static fromValues<T>(values: Iterable<T>): List<T> {
-    const list = new List<T>();
-    for (const value of values) list.push(value);
-    return list;
+    return Object.setPrototypeOf([...values], List.prototype) as List<T>;
   }
 
   add(value: T): this {
-    this.push(value);
+    this[this.length] = value;
     return this;
   }
 

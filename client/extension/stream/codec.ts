@@ -5,6 +5,8 @@ import { Reader, Writer } from '#client/extension/stream/protobuf';
 const VARINT = 0;
 const BLOCK = 2;
 const MAX_DEPTH = 32;
+/** In bytes. */
+const SHORT_TEXT = 60;
 
 /** Says of received bytes that they aren't a message; what else a broken peer causes comes out as this too. */
 export class DamagedMessage extends Error {}
@@ -46,8 +48,7 @@ function writeField(writer: Writer, number: number, field: MessageField, value: 
     for (const item of value as Iterable<unknown>) writeValue(writer, field, item);
     writer.ldelim();
   } else {
-    const wire = field.bt === PBType.string || field.bt === PBType.object ? BLOCK : VARINT;
-    writer.uint32((number << 3) | wire);
+    writer.uint32((number << 3) | wireOf(field));
     writeValue(writer, field, value);
   }
 }
@@ -84,52 +85,80 @@ function whole(value: unknown, least: number, most: number): number {
   throw new RangeError(`${value} is not a whole number from ${least} to ${most}`);
 }
 
+type Read = (reader: Reader, depth: number) => unknown;
+/** By tag, what a field is called and how it is read. */
+type Plan = ({ readonly name: string; readonly read: Read } | undefined)[];
+/** Made once for each type: messages come by the thousand. */
+const plans = new WeakMap<RecordClass, Plan>();
+
+function planOf(type: RecordClass): Plan {
+  let plan = plans.get(type);
+  if (!plan) {
+    plans.set(type, (plan = []));
+    for (const [number, field] of type.fields.entries()) if (field) plan[(number << 3) | wireOf(field)] = { name: field.n, read: readOf(field) };
+  }
+  return plan;
+}
+
 function readRecord<T extends object>(reader: Reader, type: RecordClass<T>, end: number, depth: number): T {
   if (depth > MAX_DEPTH) throw new RangeError('nested too deeply');
   const message = new type();
-  const { fields } = type;
+  const plan = planOf(type);
   while (reader.pos < end) {
     const tag = reader.uint32();
-    const field = fields[tag >>> 3];
-    const wire = tag & 7;
-    if (!field) skip(reader, wire);
-    else if (field.ft === PFType.Repeated) {
-      expectWire(wire, BLOCK);
-      (message as Record<string, unknown>)[field.n] = readList(reader, field, depth);
-    } else {
-      expectWire(wire, field.bt === PBType.string || field.bt === PBType.object ? BLOCK : VARINT);
-      (message as Record<string, unknown>)[field.n] = readValue(reader, field, depth);
-    }
+    const step = plan[tag];
+    if (step) (message as Record<string, unknown>)[step.name] = step.read(reader, depth);
+    else skip(reader, type, tag);
   }
   if (reader.pos !== end) throw new RangeError('a field reaches past its record');
   return message;
 }
 
-function readList(reader: Reader, field: MessageField, depth: number): List<unknown> {
-  const end = blockEnd(reader);
-  const list = new List<unknown>();
-  while (reader.pos < end) list.push(readValue(reader, field, depth));
-  if (reader.pos !== end) throw new RangeError('an item reaches past its list');
-  return list;
+const READS: Record<PBType, (field: MessageField) => Read> = {
+  [PBType.int32]: () => (reader) => reader.int32(),
+  [PBType.uint32]: () => (reader) => reader.uint32(),
+  [PBType.int64]: () => (reader) => oneByte(reader) ?? safe(reader.int64() as unknown as number),
+  [PBType.uint64]: () => (reader) => oneByte(reader) ?? safe(reader.uint64() as unknown as number),
+  [PBType.bool]: () => (reader) => reader.bool(),
+  [PBType.string]: () => readText,
+  [PBType.object]: ({ refCls }) => (reader, depth) => readRecord(reader, refCls!, blockEnd(reader), depth + 1),
+};
+
+function readOf(field: MessageField): Read {
+  const readItem = READS[field.bt](field);
+  if (field.ft !== PFType.Repeated) return readItem;
+  return (reader, depth) => {
+    const end = blockEnd(reader);
+    const list = new List<unknown>();
+    while (reader.pos < end) list.push(readItem(reader, depth));
+    if (reader.pos !== end) throw new RangeError('an item reaches past its list');
+    return list;
+  };
 }
 
-function readValue(reader: Reader, field: MessageField, depth: number): unknown {
-  switch (field.bt) {
-    case PBType.int32:
-      return reader.int32();
-    case PBType.uint32:
-      return reader.uint32();
-    case PBType.int64:
-      return safe(reader.int64() as unknown as number);
-    case PBType.uint64:
-      return safe(reader.uint64() as unknown as number);
-    case PBType.bool:
-      return reader.bool();
-    case PBType.string:
-      return reader.string();
-    case PBType.object:
-      return readRecord(reader, field.refCls!, blockEnd(reader), depth + 1);
+/** Most numbers are small. */
+function oneByte(reader: Reader): number | null {
+  const byte = reader.pos < reader.len ? reader.buf[reader.pos]! : 0x80;
+  if (byte >= 0x80) return null;
+  reader.pos++;
+  return byte;
+}
+
+/** Names and the like, letter by letter: the platform's decoder takes longer to begin than these to end. */
+function readText(reader: Reader): string {
+  const { buf, pos } = reader;
+  const end = blockEnd(reader);
+  let text = '';
+  let at = reader.pos;
+  while (at < end && end - reader.pos <= SHORT_TEXT) {
+    const byte = buf[at]!;
+    const size = byte < 0x80 ? 1 : byte >> 4 === 0xe ? 3 : 0;
+    if (!size || at + size > end) break;
+    text += String.fromCharCode(size === 1 ? byte : ((byte & 0xf) << 12) | ((buf[at + 1]! & 0x3f) << 6) | (buf[at + 2]! & 0x3f));
+    at += size;
   }
+  reader.pos = at === end ? end : pos;
+  return at === end ? text : reader.string();
 }
 
 function blockEnd(reader: Reader): number {
@@ -144,14 +173,13 @@ function safe(value: number): number {
   return value;
 }
 
-function expectWire(wire: number, expected: number): void {
-  if (wire !== expected) throw new RangeError(`wire type ${wire} in place of ${expected}`);
+function wireOf({ ft, bt }: MessageField): number {
+  return ft === PFType.Repeated || bt === PBType.string || bt === PBType.object ? BLOCK : VARINT;
 }
 
-function skip(reader: Reader, wire: number): void {
+function skip(reader: Reader, { fields }: RecordClass, tag: number): void {
+  const wire = tag & 7;
+  if (fields[tag >>> 3] || (wire !== VARINT && wire !== BLOCK)) throw new RangeError(`wire type ${wire}`);
   if (wire === VARINT) reader.skip();
-  else {
-    expectWire(wire, BLOCK);
-    reader.pos = blockEnd(reader);
-  }
+  else reader.pos = blockEnd(reader);
 }

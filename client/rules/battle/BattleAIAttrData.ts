@@ -7,18 +7,14 @@ const LEAST_FACTOR = 100;
 
 /** The attributes of a combatant, at the start of the battle and now. */
 export class BattleAIAttrData {
-  readonly initial: number[] = [];
-  readonly current: number[] = [];
+  readonly initial: number[];
+  readonly current: number[];
   /** What buffs add, in thousandths: whole numbers, so that an ended buff leaves no trace. */
-  readonly #bonus: number[] = [];
+  readonly #bonus = new Array<number>(COUNT).fill(0);
 
   constructor(attributes: Attributes) {
-    for (let type = 0; type < COUNT; type++) {
-      const value = attributes[type] ?? 0;
-      this.initial.push(value);
-      this.current.push(value);
-      this.#bonus.push(0);
-    }
+    this.initial = Array.from(this.#bonus, (_, type) => attributes[type] ?? 0);
+    this.current = [...this.initial];
   }
 
   setInitial(type: number, value: number): void {

@@ -15,15 +15,13 @@ import { fallIfBeaten } from '#client/rules/battle/fall';
 import type { Fighter } from '#client/rules/battle/Fighter';
 import { heal, takeLife } from '#client/rules/battle/life';
 import { Moment } from '#client/rules/battle/Moment';
-import { campOf } from '#client/rules/battle/positions';
 
 const { SockBlood, AntiInjury, BuffControl, FreeControl, Tenacity } = EAttrType_Battle_Enum;
 
 /** What happens to the combatants: when a round starts, by skills, after an action. */
 export class BattleAIEntityProcess {
   static procressOnRoundStart(world: BattleAIWorldData): void {
-    for (const id of world.doList) {
-      const fighter = world.entites.getValue(id)!;
+    for (const fighter of world.doList) {
       fighter.status = BattleAIEntityStatus.NORMAL;
       doBuffLstOnRoundStart(fighter);
     }
@@ -65,10 +63,13 @@ export class BattleAIEntityProcess {
 
   /** The skills that others have set off, in the order in which that happened. */
   static doTriggeredSkills(world: BattleAIWorldData): void {
-    for (let event = world.triggerSkillRes.shift(); event; event = world.triggerSkillRes.shift()) {
-      const { skill, actor, opponent } = event;
-      if (actor.alive || skill.moment === Moment.Fallen) this.useSkill(actor, skill, { opponent });
+    if (!world.triggerSkillRes.length) return;
+    // They may set off others, which come behind them.
+    for (const event of world.triggerSkillRes) {
+      const { skill, actor } = event;
+      if (actor.alive || skill.moment === Moment.Fallen) this.useSkill(actor, skill, event);
     }
+    world.triggerSkillRes = [];
   }
 
   /** What a tap's result leads to. */
@@ -106,7 +107,7 @@ function answer(actor: Fighter, target: Fighter, effect: BattleAISkillEffectData
   if (drained > 0) tell(actor, actor, effect, heal(actor, actor, drained), CURE);
   const reflected = actor.isHero ? roundUp(lost * target.getAttr(AntiInjury)) : 0;
   if (reflected > 0) tell(actor, target, effect, takeLife(actor, target, reflected), 0);
-  for (const buff of target.buffs.filter(({ kind }) => kind.struck)) buff.kind.struck!(buff, actor, lost);
+  if (target.buffs.length) for (const buff of [...target.buffs]) buff.kind.struck?.(buff, actor, lost);
   endSpentBuffs(target);
   endSpentBuffs(actor);
 }
@@ -125,7 +126,7 @@ function waitForPlaying(world: BattleAIWorldData, actor: Fighter, { skill }: Bat
   doing.quick = skill.action === ESkillActionType_Battle_Enum.Normal && bothAttack(world.doList);
 }
 
-function bothAttack([first, second]: readonly number[]): boolean {
-  const attacks = (id: number | undefined): boolean => !!id && campOf(id) === EBattleSide_Battle_Enum.EBattleSideAttack;
+function bothAttack([first, second]: readonly Fighter[]): boolean {
+  const attacks = (fighter: Fighter | undefined): boolean => fighter?.camp === EBattleSide_Battle_Enum.EBattleSideAttack;
   return attacks(first) && attacks(second);
 }

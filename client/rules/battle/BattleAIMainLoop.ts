@@ -69,7 +69,7 @@ function startRound(world: BattleAIWorldData): void {
   // A side may have come without anybody.
   if (world.round === 1) world.checkResult = true;
   const fighters = BattleAIUtils.sortEntitesByAttrType(actors(world), EAttrType_Battle_Enum.Speed);
-  world.doList = fighters.map((fighter) => fighter.entityId);
+  world.doList = [...fighters];
   if (world.round === 1) fireForAll(fighters, Moment.BattleStart);
   BattleAIEntityProcess.procressOnRoundStart(world);
   fireForAll(fighters, Moment.RoundStart);
@@ -88,13 +88,13 @@ function endRound(world: BattleAIWorldData): void {
 
 /** Who takes turns: everybody who lives but the tap attacker. */
 function actors(world: BattleAIWorldData): Fighter[] {
-  return world.entites.getValues().filter((fighter) => fighter.alive && fighter.entityType !== BattleEntityType.TORCH);
+  return world.fighters.filter((fighter) => fighter.alive);
 }
 
 /** The order of actions is made at the start of a round; who has fallen since is passed over. */
 function actNext(world: BattleAIWorldData): void {
   while (world.doList.length) {
-    const fighter = world.entites.getValue(world.doList.shift()!)!;
+    const fighter = world.doList.shift()!;
     if (fighter.alive) return act(fighter);
   }
 }

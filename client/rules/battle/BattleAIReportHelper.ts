@@ -85,7 +85,7 @@ export class BattleAIReportHelper {
 }
 
 function record(step: SBattleRes_BattleDef_S2C, world: BattleAIWorldData): number {
-  world.steps[world.steps.length - 1]!.push(step);
+  world.steps[world.steps.length - 1]!.add(step);
   return world.resCount++;
 }
 

@@ -15,30 +15,32 @@ export type SkillExtra = {
   readonly opponent?: Fighter | null;
 };
 
-export type TargetFilter = { filter(candidates: readonly Fighter[], count: number, extra: SkillExtra): Fighter[] };
+/** It may put the candidates into another order. */
+export type TargetFilter = { filter(candidates: Fighter[], count: number, extra: SkillExtra): Fighter[] };
 
 /** The `count` best ones, lowest score first; chance decides between equal ones. */
 function lowest(score: (fighter: Fighter) => number): TargetFilter {
   return {
     filter(candidates, count) {
-      const left = [...candidates];
-      const found: Fighter[] = [];
-      while (found.length < count && left.length) {
-        const best = indexOfLowest(left, score);
-        found.push(left[best]!);
-        left[best] = left[left.length - 1]!;
-        left.pop();
+      let left = candidates.length;
+      const others = Math.max(left - count, 0);
+      while (left > others) {
+        const best = indexOfLowest(candidates, left--, score);
+        const found = candidates[best]!;
+        candidates[best] = candidates[left]!;
+        candidates[left] = found;
       }
-      return found;
+      return candidates.slice(others).reverse();
     },
   };
 }
 
-function indexOfLowest(fighters: readonly Fighter[], score: (fighter: Fighter) => number): number {
+/** Among the first `count` of them. */
+function indexOfLowest(fighters: readonly Fighter[], count: number, score: (fighter: Fighter) => number): number {
   let best = 0;
   let lowestScore = score(fighters[0]!);
   let equals = 1;
-  for (let i = 1; i < fighters.length; i++) {
+  for (let i = 1; i < count; i++) {
     const other = score(fighters[i]!);
     if (other > lowestScore) continue;
     equals = other < lowestScore ? 1 : equals + 1;
@@ -57,6 +59,22 @@ const FILTERS: Partial<Record<Search, TargetFilter>> = {
   [Search.Opponent]: { filter: (candidates, _count, { opponent }) => candidates.filter((fighter) => fighter === opponent) },
 };
 
+const NOTHING: SkillExtra = {};
+
+/** Hidden ones only when nobody else stands. */
+function enemiesOf(actor: Fighter, candidates: readonly Fighter[]): Fighter[] {
+  const { tauntedBy, charmed } = actor;
+  if (tauntedBy) return [tauntedBy];
+  const enemies: Fighter[] = [];
+  let seen = 0;
+  for (const fighter of candidates) {
+    if (!fighter.alive || (fighter.camp === actor.camp) !== charmed || fighter === actor) continue;
+    enemies.push(fighter);
+    if (!fighter.hidden) seen++;
+  }
+  return seen > 0 && seen < enemies.length ? enemies.filter((fighter) => !fighter.hidden) : enemies;
+}
+
 export class BattleAITargetFilterMgr {
   static get Ins(): BattleAITargetFilterMgr {
     return single(this);
@@ -64,24 +82,14 @@ export class BattleAITargetFilterMgr {
 
   /** The living ones at whom an effect may aim. A charmed actor takes its own side for the enemy. */
   static getEntitesByTargetType(actor: Fighter, candidates: readonly Fighter[], targetType: ETargetType_Battle_Enum): Fighter[] {
-    switch (targetType) {
-      case ETargetType_Battle_Enum.Self:
-        return candidates.filter((fighter) => fighter === actor && fighter.alive);
-      case ETargetType_Battle_Enum.Own:
-        return candidates.filter((fighter) => fighter.camp === actor.camp && fighter.alive);
-      case ETargetType_Battle_Enum.Enemy: {
-        const { tauntedBy, charmed } = actor;
-        if (tauntedBy) return [tauntedBy];
-        const enemies = candidates.filter(
-          (fighter) => fighter.alive && (fighter.camp === actor.camp) === charmed && fighter !== actor,
-        );
-        if (!enemies.some((fighter) => fighter.hidden)) return enemies;
-        const seen = enemies.filter((fighter) => !fighter.hidden);
-        return seen.length ? seen : enemies;
-      }
-      default:
-        return candidates.filter((fighter) => fighter.alive);
+    if (targetType === ETargetType_Battle_Enum.Enemy) return enemiesOf(actor, candidates);
+    const found: Fighter[] = [];
+    for (const fighter of candidates) {
+      const isMeant = targetType === ETargetType_Battle_Enum.Self ? fighter === actor
+        : targetType !== ETargetType_Battle_Enum.Own || fighter.camp === actor.camp;
+      if (isMeant && fighter.alive) found.push(fighter);
     }
+    return found;
   }
 
   getFilter(search: Search): TargetFilter | null {
@@ -89,7 +97,7 @@ export class BattleAITargetFilterMgr {
   }
 
   /** The heroes whom an effect hits. */
-  findTargets(actor: Fighter, effect: BattleAISkillEffectData, extra: SkillExtra = {}): Fighter[] {
+  findTargets(actor: Fighter, effect: BattleAISkillEffectData, extra: SkillExtra = NOTHING): Fighter[] {
     const candidates = BattleAITargetFilterMgr.getEntitesByTargetType(actor, actor.world.heroes, effect.targetType);
     const { hurtTarget, hurtTargetNum } = effect;
     if (hurtTarget < 0 || !candidates.length) return candidates;

@@ -1,3 +1,4 @@
+import type { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
 import type { Fighter, Passive } from '#client/rules/battle/Fighter';
 import type { Moment } from '#client/rules/battle/Moment';
 
@@ -14,16 +15,19 @@ export class BattleAITriggerMgr {
   static fire(moment: Moment, owner: Fighter, opponent: Fighter | null = null, amount = 0): void {
     const passives = owner.passives[moment];
     if (!passives || owner.world.onlyTaps) return;
-    const occasion = { owner, opponent, amount };
     for (const passive of passives) {
       const { skill } = passive;
-      if (!isReady(passive, owner.world.round)) continue;
-      if (!skill.conditions.every(({ holds, values }) => holds(occasion, values))) continue;
+      if (!isReady(passive, owner.world.round) || (skill.conditions.length > 0 && !allHold(skill, { owner, opponent, amount }))) continue;
       passive.used++;
       passive.usedInRound++;
       owner.world.triggerSkillRes.push({ skill, actor: owner, opponent });
     }
   }
+}
+
+function allHold({ conditions }: BattleAISkillData, occasion: Occasion): boolean {
+  for (const { holds, values } of conditions) if (!holds(occasion, values)) return false;
+  return true;
 }
 
 function isReady(passive: Passive, round: number): boolean {

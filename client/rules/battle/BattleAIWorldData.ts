@@ -38,7 +38,7 @@ export class BattleAIWorldData {
   isEnd = false;
   time = 0;
   /** Who still has to act in this round, in order. */
-  doList: number[] = [];
+  doList: Fighter[] = [];
   cmd: TorchCommand[] = [];
   result: EBattleResult_Battle_Enum | 0 = 0;
   /** Somebody fell since the outcome was last looked at. */
@@ -50,6 +50,8 @@ export class BattleAIWorldData {
   skillDone: string[] = [];
   lastTorchCmd: BattleResVo | null = null;
   isSleep = false;
+  /** Who takes turns, living or not: everybody but the tap attacker. */
+  fighters: Fighter[] = [];
   /** The heroes among the combatants: nobody else can be aimed at. */
   heroes: Fighter[] = [];
   /** What happened, round by round. */

@@ -99,17 +99,20 @@ export class Fighter {
 
   /** Enemies can't aim at it while somebody else stands. */
   get hidden(): boolean {
-    return this.buffs.some((buff) => buff.kind.hides);
+    for (const { kind } of this.buffs) if (kind.hides) return true;
+    return false;
   }
 
   /** Whom it has to attack. */
   get tauntedBy(): Fighter | null {
-    return this.buffs.find((buff) => buff.kind.taunts && buff.caster.alive)?.caster ?? null;
+    for (const { kind, caster } of this.buffs) if (kind.taunts && caster.alive) return caster;
+    return null;
   }
 
   /** Takes its own side for the enemy. */
   get charmed(): boolean {
-    return this.buffs.some((buff) => buff.kind.charms);
+    for (const { kind } of this.buffs) if (kind.charms) return true;
+    return false;
   }
 
   get lifeShare(): number {

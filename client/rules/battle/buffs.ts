@@ -38,8 +38,7 @@ export function endBuff(buff: BattleAIBuffData): void {
 
 /** Ends what the last step has used up. */
 export function endSpentBuffs(fighter: Fighter): void {
-  if (!fighter.buffs.some((buff) => buff.spent)) return;
-  for (const buff of fighter.buffs.filter((present) => present.spent)) endBuff(buff);
+  for (const buff of fighter.buffs) if (buff.spent) return fighter.buffs.filter((present) => present.spent).forEach(endBuff);
 }
 
 /** A beaten fighter loses all of them, without a word. */
@@ -53,6 +52,7 @@ export function doBuffLstOnRoundStart(fighter: Fighter): void {
 
 /** After the bearer's action. What it laid on itself in this action begins to run out with the next. */
 export function doBuffLstOnRoundEnd(fighter: Fighter): void {
+  if (!fighter.buffs.length) return;
   for (const buff of [...fighter.buffs]) {
     if (!fighter.alive) return;
     buff.kind.roundEnd?.(buff);

@@ -20,6 +20,7 @@ export function addFighter(
   const fighter = new Fighter(world, record, entityType, skills);
   world.entites.add(fighter.entityId, fighter);
   if (entityType === BattleEntityType.HERO) world.heroes.push(fighter);
+  if (entityType !== BattleEntityType.TORCH) world.fighters.push(fighter);
   return fighter;
 }
 
