@@ -11,6 +11,7 @@ import { BattleUserCmdResVo } from '#client/rules/battle/BattleResVo';
 import type { Fighter } from '#client/rules/battle/Fighter';
 import { changeAnger } from '#client/rules/battle/life';
 import { Moment } from '#client/rules/battle/Moment';
+import type { Random } from '#client/rules/random';
 
 const { EBattleResultWin, EBattleResultLose, EBattleResultDraw } = EBattleResult_Battle_Enum;
 const { EBattleSideAttack, EBattleSideDefence } = EBattleSide_Battle_Enum;
@@ -69,10 +70,26 @@ function startRound(world: BattleAIWorldData): void {
   // A side may have come without anybody.
   if (world.round === 1) world.checkResult = true;
   const fighters = BattleAIUtils.sortEntitesByAttrType(actors(world), EAttrType_Battle_Enum.Speed);
+  drawLots(fighters, world.random);
   world.doList = [...fighters];
   if (world.round === 1) fireForAll(fighters, Moment.BattleStart);
   BattleAIEntityProcess.procressOnRoundStart(world);
   fireForAll(fighters, Moment.RoundStart);
+}
+
+/** Chance puts those into order who are equally quick: else the attackers would always come first. */
+function drawLots(fighters: Fighter[], random: Random): void {
+  const speedOf = (place: number): number | undefined => fighters[place]?.getAttr(EAttrType_Battle_Enum.Speed);
+  for (let place = 1, first = 0; place < fighters.length; place++) {
+    if (speedOf(place) !== speedOf(first)) first = place;
+    else swap(fighters, place, first + Math.floor(random() * (place - first + 1)));
+  }
+}
+
+function swap<T>(items: T[], one: number, other: number): void {
+  const item = items[one]!;
+  items[one] = items[other]!;
+  items[other] = item;
 }
 
 function endRound(world: BattleAIWorldData): void {

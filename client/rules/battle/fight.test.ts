@@ -4,7 +4,7 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { decode, encode } from '#client/extension/stream/codec';
 import { BattleResTypes, SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import {
-  EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum,
+  BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, EBattleResult_Battle_Enum, EBuffType_Battle_Enum,
 } from '#client/proxy/proto/BattleProto';
 import { CURE } from '#client/rules/battle/BattleAIReportHelper';
 import { BattleVo } from '#client/rules/battle/BattleVo';
@@ -93,6 +93,19 @@ test('the same seed gives the same record, however many battles lie between; it 
   // The teams of a record can fight again.
   fight(received);
   expect(encode(SBattle_BattleDef_S2C, writeBattle(received))).toEqual(first);
+});
+
+test('of two equal teams either wins as often', () => {
+  const random = seeded(4);
+  // Bosses hold out until the last round, which the attacker loses.
+  const contenders = everybody().filter(({ type }) => type !== BattleEntityType_Battle_Enum.Boss);
+  const fights = 1500;
+  let wins = 0;
+  for (let seed = 1; seed <= fights; seed++) {
+    const team = randomTeam(contenders, random);
+    if (battleOf(team, team, seed).result === EBattleResult_Battle_Enum.EBattleResultWin) wins++;
+  }
+  expect(Math.abs(wins / fights - 0.5)).toBeLessThan(0.045);
 });
 
 test('a summoner acts and is never aimed at', () => {
