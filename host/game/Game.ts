@@ -17,6 +17,7 @@ import { Realm } from '#host/game/Realm';
 import { growRobot, isRobot, newRobot } from '#host/game/robots';
 import { runHooks } from '#host/game/runHooks';
 import type { ServerModule } from '#host/game/serverModule';
+import { settleTown } from '#host/game/town';
 import { Session } from '#host/game/Session';
 import type { HostParts } from '#host/HostParts';
 import { Records } from '#host/store/Records';
@@ -54,7 +55,7 @@ export class Game {
     }
     this.change(() => {
       planDates(this);
-      for (const { names } of this.realms) names.settle();
+      settleTown(this);
       for (const open of this.hooks('open')) open(this);
     });
   }

@@ -20,7 +20,7 @@ export class Realm extends Keeper {
     return this.game.sessions.filter(({ player, connected }) => connected && player.state.serverId === this.serverId).map(({ player }) => player);
   }
 
-  /** The ids of all who have ever joined: ask `game.player` for those that you need. */
+  /** The ids of all who play here: ask `game.player` for those that you need. */
   get playerIds(): number[] {
     return [...robotIds(this.game, this.serverId), ...this.game.parts.roles.idsOn(this.serverId)];
   }

@@ -13,6 +13,8 @@ import { robotNames } from '#host/game/robotNames';
 const PER_SERVER = 10_000;
 /** When a server opens, and on each day after: a newcomer always has equals. */
 const [AT_THE_OPENING, EACH_DAY] = [60, 8];
+/** In days; then somebody leaves the game. Those of the opening never tire of it. */
+const PLAYS_FOR = 60;
 /** As far as a player's level follows from his section. */
 const SECTIONS_OF_LEVEL = 4;
 const HOUR = 3600;
@@ -21,11 +23,14 @@ const LONGEST_ABSENCE = 72;
 
 export const isRobot = (playerId: number): boolean => playerId < FIRST_PLAYER;
 
-/** Who has joined the server by now. */
+/** Who has joined the server and still plays. */
 export function robotIds(game: Game, serverId: number): number[] {
   const days = openDays(game, serverId);
-  const joined = days < 0 ? 0 : Math.min(AT_THE_OPENING + days * EACH_DAY, PER_SERVER);
-  return Array.from({ length: joined }, (_, index) => serverId * PER_SERVER + index);
+  if (days < 0) return [];
+  const first = Math.max(days - PLAYS_FOR, 0) * EACH_DAY;
+  const newcomers = Array.from({ length: days * EACH_DAY - first }, (_, index) => AT_THE_OPENING + first + index);
+  const founders = Array.from({ length: AT_THE_OPENING }, (_, place) => place);
+  return [...founders, ...newcomers].filter((place) => place < PER_SERVER).map((place) => serverId * PER_SERVER + place);
 }
 
 /** What a robot begins with; null when the id is nobody's, or when he hasn't joined yet. */

@@ -17,8 +17,8 @@ import { heroesOf, rosterOf, uuidOfHero, type HeroState } from '#host/module/her
 const LAST_LEVEL = 300;
 const LEVELS_OF_SECTION = 20;
 const AWAKENINGS = 4;
-/** So many halvings find the growth that comes closest. */
-const STEPS = 9;
+/** From a hero who has just joined, who stands at 0, to one who has all that there is. */
+const LAST_STAGE = 300;
 /** How much less each next one of his heroes has than the one before. */
 const FAVOUR = 0.02;
 /** How far somebody's power may lie from what his section asks for. */
@@ -34,9 +34,9 @@ export function growTeam(robot: Player): void {
   if (!fightCapacity || !families.length) return;
   const wanted = fightCapacity * (1 - SPREAD + 2 * SPREAD * seeded(robot.id)());
   const members = companions(families, wanted);
-  let [low, high] = [0, 1];
-  for (let step = 0; step < STEPS; step++) {
-    const middle = (low + high) / 2;
+  let [low, high] = [0, LAST_STAGE];
+  while (high - low > 1) {
+    const middle = (low + high) >> 1;
     if (teamAt(members, middle).reduce((sum, { power }) => sum + power, 0) < wanted) low = middle;
     else high = middle;
   }
@@ -68,11 +68,20 @@ function companions(families: readonly number[], wanted: number): readonly numbe
 }
 
 /** He raises one after the other, his favourite first. */
-const teamAt = (members: readonly number[], growth: number): Raised[] =>
-  members.map((code, place) => raised(code, Math.max(0, growth * (1 - place * FAVOUR))));
+const teamAt = (members: readonly number[], stage: number): Raised[] =>
+  members.map((code, place) => raised(code, Math.floor(stage * (1 - place * FAVOUR))));
 
-/** Between a hero who has just joined (0) and one who has all that there is (1). */
-function raised(first: number, growth: number): Raised {
+/** Thousands of players raise the same heroes. */
+const known = new Map<string, Raised>();
+
+function raised(first: number, stage: number): Raised {
+  const key = `${first} ${stage}`;
+  const hero = known.get(key) ?? heroAt(first, stage / LAST_STAGE);
+  known.set(key, hero);
+  return hero;
+}
+
+function heroAt(first: number, growth: number): Raised {
   let code = first;
   for (let star = Math.floor(growth * 15); star > 0; star--) code = nextStar(code) ?? code;
   const { initStar, maxLevel } = HeroLO.get(code)!;
