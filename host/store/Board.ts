@@ -46,6 +46,14 @@ export class Board {
     return [...rows('>= ? ORDER BY minus'), ...rows('< ? ORDER BY minus DESC')].sort((a, b) => distance(a) - distance(b)).slice(0, count);
   }
 
+  /** Whoever has from `least` to `most`, the best first. */
+  between(least: number, most: number, count = 200): Placed[] {
+    return this.store.all(
+      'SELECT member, -minus AS score FROM scores WHERE board = ? AND minus BETWEEN ? AND ? ORDER BY minus, since, member LIMIT ?',
+      this.name, Math.ceil(-most), Math.floor(-least), count,
+    );
+  }
+
   remove(member: number): void {
     this.store.run('DELETE FROM scores WHERE board = ? AND member = ?', this.name, member);
   }

@@ -108,6 +108,20 @@ export class SClientReward_GameDef_S2C extends Message({
 
 export class SClientCost_GameDef_S2C extends Message({ items: list(() => Entity_GameDef_S2C) }) {}
 
+/** A fight between two players that both remember. */
+export class DuelRecord_GameDef_S2C extends Message({
+  attackBaseInfo: () => BaseInfo_GameDef_S2C,
+  /** JSON: `rKey` is the side's score after the battle, `pKey` the one before it; ranked matches have `oldLevel`. */
+  attackKeyStr: string,
+  defenceBaseInfo: () => BaseInfo_GameDef_S2C,
+  defenceKeyStr: string,
+  /** `EBattleResult_Battle_Enum`, for the attacker. */
+  result: uint32,
+  /** It can be seen again as long as the record is kept. */
+  battleUuid: string,
+  time: uint32,
+}) {}
+
 /** An entry of the hand book: how many of its stars the player has reached, and of how many he has collected the points. */
 export class HandBookPage_GameDef_S2C extends Message({ type: uint32, family: uint32, reached: uint32, claimed: uint32 }) {}
 /** Asks for the points of an entry up to that many stars: who asks twice gets them once. */

@@ -35,13 +35,23 @@ function newBattleId({ id }: Player): string {
 
 /** Fights a battle, keeps it and shows it to the player. The outcome stands in the record. */
 export function playBattle(player: Player, battle: BattleVo): BattleVo {
+  showBattle(player, fightOut(player, battle));
+  return battle;
+}
+
+/** Fights a battle that its owner need not see. */
+export function fightOut(player: Player, battle: BattleVo): BattleVo {
   battle.uuid ||= newBattleId(player);
   battle.seed ||= newSeed(player.game);
   battle.maxRound ||= ConstLO.number('BattleRound');
   fight(battle);
   keepBattle(player, battle);
-  player.push(new SBattleResultP_Battle_S2C({ battle: writeBattle(battle) }));
   return battle;
+}
+
+/** What `clientReward` holds is only displayed: the reply of the mode books it. */
+export function showBattle(player: Player, battle: BattleVo): void {
+  player.push(new SBattleResultP_Battle_S2C({ battle: writeBattle(battle) }));
 }
 
 /** Only battles that were kept can be seen again. */
@@ -88,11 +98,16 @@ export function ownSide(player: Player, mode: MODULE_Common_Enum, side = EBattle
   return team;
 }
 
-/** Two players fight with the teams that they have chosen for a mode. The attacker sees it at once. */
-export function duel(player: Player, other: Player, mode: MODULE_Common_Enum, battleType: EBattleType_Battle_Enum): BattleVo {
+/** Two players with the teams that they have chosen for a mode. */
+export function pairing(player: Player, other: Player, mode: MODULE_Common_Enum, battleType: EBattleType_Battle_Enum): BattleVo {
   const battle = Object.assign(new BattleVo(), { battleType });
   battle.teams.add(ownSide(player, mode)).add(ownSide(other, mode, EBattleSide_Battle_Enum.EBattleSideDefence));
-  return playBattle(player, battle);
+  return battle;
+}
+
+/** They fight, and the attacker sees it at once. */
+export function duel(player: Player, other: Player, mode: MODULE_Common_Enum, battleType: EBattleType_Battle_Enum): BattleVo {
+  return playBattle(player, pairing(player, other, mode, battleType));
 }
 
 const { EBattleTypeTest } = EBattleType_Battle_Enum;
