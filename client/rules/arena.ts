@@ -2,6 +2,8 @@ import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleP
 
 /** With so many points everybody begins a season. */
 export const START_SCORE = 1000;
+/** Tickets that a day brings, and how many can be bought. */
+export const ARENA_TICKETS = { day: 5, bought: 10 };
 /** What beating a much weaker rival brings, and a much stronger one. */
 const [LEAST, MOST] = [10, 30];
 /** How strong the rivals are beside the player, from a safe one to one who is worth three times the points. */

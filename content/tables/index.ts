@@ -27,6 +27,7 @@ import { bossTables } from '#content/tables/modes/bosses';
 import { canyonTables } from '#content/tables/modes/canyon';
 import { entranceTables } from '#content/tables/modes/entrances';
 import { fortressTables } from '#content/tables/modes/fortress';
+import { rankRewards } from '#content/tables/modes/ranks';
 import { tower } from '#content/tables/modes/tower';
 import { skillTables } from '#content/tables/skills/skills';
 import { attributeDescriptions } from '#content/tables/player/attributes';
@@ -53,7 +54,7 @@ export const tables: readonly TableRows[] = [
   ...skillTables,
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
-  tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables,
+  tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables, rankRewards,
   ...activityRows,
   ...dailyTables, ...achievementTables, unlocks, ...wayTables, help, touchGold, attributeDescriptions, ...nameTables, ...vipTables,
 ];

@@ -1,4 +1,5 @@
 import { Activity } from '#host/module/activity/Activity';
+import { SeasonArena } from '#host/module/arena/SeasonArena';
 import { Bag } from '#host/module/bag/Bag';
 import { Decompose } from '#host/module/bag/Decompose';
 import { Battle } from '#host/module/battle/Battle';
@@ -63,4 +64,5 @@ export const serverModules = [
   ToyMaker,
   TransformHero,
   Ranking,
+  SeasonArena,
 ];

@@ -1,4 +1,4 @@
-import { int32, list, Message, optional, uint32 } from '#client/extension/stream/Message';
+import { bool, int32, list, Message, optional, uint32 } from '#client/extension/stream/Message';
 import { BaseInfo_GameDef_S2C, DuelRecord_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 export class SeasonArenaInfo_SeasonArena_S2C extends Message({
@@ -11,7 +11,7 @@ export class SeasonArenaInfo_SeasonArena_S2C extends Message({
   buyCount: uint32,
   /** When the season ends, or the next one begins. */
   endDt: uint32,
-  isOpen: uint32,
+  isOpen: bool,
 }) {}
 /** Somebody whom the player can challenge now. */
 export class SeasonArenaRival_SeasonArena_S2C extends Message({

@@ -8,7 +8,7 @@ export const ITEM = {
   summonerLevel: 30001005, summonerSection: 30001006, summonerDestiny: 30001007,
   toyLevel: 30001008, toyToken: 30001009, seniorToyToken: 30001010, transform: 30001011, transformTime: 30001012,
   gashaponTicket: 30001013, seniorGashaponTicket: 30001014, magicalChip: 30001015, quickIncome: 30001016,
-  fishPower: 30001017, redPacket: 30001018, soap: 30001019,
+  fishPower: 30001017, redPacket: 30001018, soap: 30001019, neighbourTicket: 30001020,
 
   voucher: VOUCHER,
 

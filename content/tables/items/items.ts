@@ -47,6 +47,7 @@ function thing(
 const materials: Item[] = [
   thing(ITEM.friendPower, 'meat-on-bone', '体力火腿', Blue, '啃一口，又能去朋友家串门了。', Kind.EPropTypeGemeral),
   thing(ITEM.towerKey, 'key', '塔楼钥匙', Blue, '用来打开荣耀之塔的下一扇门。'),
+  thing(ITEM.neighbourTicket, 'envelope', '竞技战书', Blue, '塞进邻居的门缝就行，他会懂的。'),
   thing(ITEM.arenaTicket, 'incoming-envelope', '跨服战书', Purple, '写得很客气，意思很明白：来打一架。'),
   thing(ITEM.guildBossTicket, 'triangular-flag', '首领挑战旗', Purple, '插在首领的地盘上，联盟的伙伴就都来了。', Kind.EPropTypeGuildTranscriptTimes),
   thing(ITEM.heroSection, 'sports-medal', '进阶奖牌', Blue, '宠物进阶时要挂在脖子上，晃得越响越精神。'),

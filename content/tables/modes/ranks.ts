@@ -1,0 +1,26 @@
+import { RankingRewardLO } from '#client/config/lo/RankingRewardLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { goldBags } from '#content/tables/income';
+import { diamonds } from '#content/tables/values';
+import { rowsOf } from '#tools/content/rows';
+
+type Band = [from: number, to: number];
+
+const LAST = 9999;
+const BANDS: Band[] = [[1, 1], [2, 2], [3, 3], [4, 10], [11, 50], [51, 200], [201, LAST]];
+
+/** For each band so many diamonds, and gold for so many hours. */
+const prizes = (ranking: Ranking, diamondsOf: number[], hours: number[]) =>
+  BANDS.map(([rankUpper, rankLower], index) => {
+    const rewards: RewardTriple[] = [diamonds(diamondsOf[index]!), ...goldBags(hours[index]!)];
+    return { ranking, subType: 0, rankUpper, rankLower, rewards };
+  });
+
+/** What the places of rankings get. In the middle of the field it is what `INCOME` leaves for them beside the fights. */
+export const rankRewards = rowsOf(RankingRewardLO, [
+  ...prizes(Ranking.RankingTypeSeasonArenaDaily, [30, 25, 20, 16, 12, 9, 6], [1, 1, 1, 1, 0, 0, 0]),
+  ...prizes(Ranking.RankingTypeSeasonArenaWeek, [180, 150, 120, 100, 75, 55, 35], [12, 8, 8, 5, 4, 2, 1]),
+  ...prizes(Ranking.RankingTypeServerArena, [200, 170, 150, 130, 110, 90, 60], [12, 9, 9, 6, 5, 3, 2]),
+  ...prizes(Ranking.RankingTypeServerArenaPeak, [400, 330, 280, 220, 180, 150, 120], [24, 18, 16, 12, 10, 8, 6]),
+].map((row, index) => ({ id: index + 1, ...row })));

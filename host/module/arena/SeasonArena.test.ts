@@ -1,0 +1,131 @@
+import { beforeAll, expect, test } from 'vitest';
+import { EBattleResult_Battle_Enum as Result, SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import { BattlePlayBack_Battle_C2S, BattlePlayBackR_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import * as Proto from '#client/proxy/proto/SeasonArenaProto';
+import { ARENA_TICKETS, START_SCORE } from '#client/rules/arena';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
+import { GameServer } from '#host/game/GameServer';
+import { rankingOf } from '#host/game/rankings';
+import { duelsOf } from '#host/module/arena/records';
+import { startTrial } from '#host/module/battle/battles';
+import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import { hostParts, stateFolder } from '#tests/hostParts';
+import { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+const HOUR = 3600;
+const ARENA = Module.SeasonArena;
+const keysOf = (record: { attackKeyStr?: string; defenceKeyStr?: string }) =>
+  [record.attackKeyStr, record.defenceKeyStr].map((text) => JSON.parse(text!) as { rKey: number; pKey: number });
+
+/** At noon on that day of the week. */
+function moveTo(server: GameServer, weekday: number): void {
+  const { clock } = server.game;
+  clock.move(((weekday - serverWeekday(clock.now) + 7) % 7) * DAY_SECONDS + clock.day + 12 * HOUR - clock.now);
+  server.game.tick(Infinity);
+}
+
+async function fight(ann: TestPlayer, place = 0) {
+  const { rivals } = await ann.ask(new Proto.Refresh_SeasonArena_C2S(), Proto.RefreshR_SeasonArena_S2C);
+  return ann.ask(new Proto.Challenge_SeasonArena_C2S({ playerId: rivals[place]!.baseInfo.playerId }), Proto.ChallengeR_SeasonArena_S2C);
+}
+
+test('five rivals wait, worth more the stronger they are; a fight costs a ticket and changes score, ranking and records', async () => {
+  const { server, ann, player } = await annPlays(EVERYTHING_OPEN);
+  moveTo(server, 2);
+  const { info, clientReward } = await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
+  expect([info.grade, info.rank, info.dailyCount, clientReward!.items[0]!.num]).toEqual([START_SCORE, 0, 0, ARENA_TICKETS.day]);
+  expect((await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C)).clientReward).toBeUndefined();
+  const { rivals } = await ann.ask(new Proto.Refresh_SeasonArena_C2S(), Proto.RefreshR_SeasonArena_S2C);
+  expect(rivals).toHaveLength(5);
+  expect(await ann.ask(new Proto.Challenge_SeasonArena_C2S({ playerId: player.id }), Proto.ChallengeR_SeasonArena_S2C)).toEqual({ err: ErrorCode.BadValue });
+  const reply = await fight(ann);
+  expect([reply.info.grade - START_SCORE, reply.info.dailyCount, reply.clientCost!.items[0]!.num]).toEqual([reply.extInfo.grade, 1, 1]);
+  const { list } = await ann.ask(new GetCommonRank_Ranking_C2S({ rankType: Ranking.RankingTypeSeasonArenaDaily }), GetCommonRankR_Ranking_S2C);
+  expect([list!.selfRank!.key, list!.selfRank!.rank]).toEqual([reply.info.grade, reply.info.rank]);
+  const { records } = await ann.ask(new Proto.GetBattleRecords_SeasonArena_C2S(), Proto.GetBattleRecordsR_SeasonArena_S2C);
+  expect(keysOf(records[0]!)[0]).toEqual({ pKey: START_SCORE, rKey: reply.info.grade });
+  for (let more = 1; more < ARENA_TICKETS.day; more++) await fight(ann);
+  expect(await fight(ann)).toEqual({ err: ErrorCode.NotEnough });
+});
+
+test('a fight can be seen again after many others and a restart', async () => {
+  const folder = stateFolder();
+  const { server, ann, player } = await annPlays(EVERYTHING_OPEN, folder);
+  moveTo(server, 2);
+  await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
+  await fight(ann);
+  const isBattle = (push: object) => push instanceof SBattleResultP_Battle_S2C;
+  const { battle } = ann.pushes.findLast(isBattle) as SBattleResultP_Battle_S2C;
+  server.game.change(() => {
+    for (let other = 0; other < 40; other++) startTrial(player, { attack: ['hero_1'], defence: ['hero_2'] });
+  });
+  const later = await new TestPlayer(new GameServer(hostParts(folder)), 'ann').enter();
+  await later.ask(new BattlePlayBack_Battle_C2S({ uuids: [battle.uuid] }), BattlePlayBackR_Battle_S2C);
+  const { battle: again } = later.pushes.findLast(isBattle) as SBattleResultP_Battle_S2C;
+  expect([again.result, again.rounds]).toEqual([battle.result, battle.rounds]);
+});
+
+test('each score is what the fights of ten players add up to, and whoever is attacked by two at once finds both', async () => {
+  const { server, player } = await annPlays(EVERYTHING_OPEN);
+  moveTo(server, 2);
+  const { game } = server;
+  const friends = [player, ...game.realm(1).playerIds.slice(0, 9).map((id) => game.player(id)!)];
+  const { duel } = await import('#host/module/arena/duel');
+  const { SEASON } = await import('#host/module/arena/SeasonArena');
+  game.change(() => {
+    for (let fights = 0; fights < 200; fights++) {
+      const [attacker, defender] = [fights % 10, (fights * 7 + 3) % 10].map((place) => friends[place]!) as [typeof player, typeof player];
+      if (attacker !== defender) duel(SEASON, attacker, defender);
+    }
+  });
+  for (const friend of friends) {
+    let score = START_SCORE;
+    for (const record of game.change(() => [...duelsOf(friend, ARENA)])) {
+      const { pKey, rKey } = keysOf(record)[record.attackBaseInfo!.playerId === friend.id ? 0 : 1]!;
+      expect(pKey).toBe(score);
+      score = rKey;
+    }
+    expect(rankingOf(game.realm(1), Ranking.RankingTypeSeasonArenaDaily).scoreOf(friend.id)).toBe(score);
+  }
+});
+
+test('at night others come for his place, those whom he has beaten above all', async () => {
+  const { server, ann, player } = await annPlays(EVERYTHING_OPEN);
+  moveTo(server, 2);
+  await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
+  const { rivals } = await ann.ask(new Proto.Refresh_SeasonArena_C2S(), Proto.RefreshR_SeasonArena_S2C);
+  await ann.ask(new Proto.Challenge_SeasonArena_C2S({ playerId: rivals[0]!.baseInfo.playerId }), Proto.ChallengeR_SeasonArena_S2C);
+  server.game.clock.move(2 * DAY_SECONDS);
+  await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
+  const { records } = await ann.ask(new Proto.GetBattleRecords_SeasonArena_C2S(), Proto.GetBattleRecordsR_SeasonArena_S2C);
+  const visits = [...records].filter(({ defenceBaseInfo }) => defenceBaseInfo.playerId === player.id);
+  expect(visits.length).toBeGreaterThan(2);
+  if (records.at(-1)!.result === Result.EBattleResultWin) {
+    expect(visits.some(({ attackBaseInfo }) => attackBaseInfo.playerId === rivals[0]!.baseInfo.playerId)).toBe(true);
+  }
+});
+
+test('a host that sleeps from Saturday to Tuesday pays each place once, and the next season runs', async () => {
+  const folder = stateFolder();
+  const { server, ann, player } = await annPlays(EVERYTHING_OPEN, folder);
+  moveTo(server, 6);
+  await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
+  await fight(ann);
+  const { now } = server.game.clock;
+  const awake = new GameServer(hostParts(folder));
+  awake.game.clock.move(now + 3 * DAY_SECONDS - awake.game.clock.now);
+  awake.game.tick(Infinity);
+  awake.game.tick(Infinity);
+  const sleeper = awake.game.player(player.id)!;
+  // Saturday, Sunday and the season; on Monday he hadn't fought yet.
+  expect(awake.game.change(() => sleeper.state.gifts.length)).toBe(3);
+  const later = await new TestPlayer(awake, 'ann').enter();
+  const { info } = await later.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
+  expect([info.isOpen, info.grade, info.endDt - awake.game.clock.now]).toEqual([true, START_SCORE, 5 * DAY_SECONDS + 10 * HOUR]);
+});

@@ -1,0 +1,134 @@
+import { ConstLO } from '#client/config/ConstLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { SeasonArenaDefine } from '#client/proxy/define/SeasonArenaDefine';
+import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
+import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { ARENA_TICKETS, START_SCORE, stakeByPower } from '#client/rules/arena';
+import { attemptCosts } from '#client/rules/attempts';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { serverWeekday } from '#client/rules/serverDate';
+import { grant, pay } from '#host/game/booking';
+import { recurring } from '#host/game/events';
+import type { Game } from '#host/game/Game';
+import type { Player } from '#host/game/Player';
+import { rankingOf } from '#host/game/rankings';
+import type { Realm } from '#host/game/Realm';
+import { demand } from '#host/game/Refusal';
+import { isRobot } from '#host/game/robots';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+import { contestants } from '#host/module/arena/contestants';
+import { catchUp } from '#host/module/arena/bustle';
+import type { Contest } from '#host/module/arena/Contest';
+import { duel, standingOf } from '#host/module/arena/duel';
+import { fightPay } from '#host/module/arena/fightPay';
+import { duelsOf } from '#host/module/arena/records';
+import { chooseRivals } from '#host/module/arena/rivals';
+import { nextEvening, payPlaces, seasonAt } from '#host/module/arena/seasons';
+import { showBattle } from '#host/module/battle/battles';
+import { infoOf } from '#host/module/player/cards';
+
+const SUNDAY = 7;
+
+/** The arena of one server, where one picks whom to challenge. A season lasts from Monday morning to Sunday evening. */
+export const SEASON: Contest = {
+  module: Module.SeasonArena,
+  battleType: EBattleType_Battle_Enum.EBattleTypeSeasonArena,
+  board: ({ realm }) => scoresOf(realm),
+  stake: (own, other) => stakeByPower(own.power, other.power),
+};
+
+type Arena = { rivals: number[] };
+const arenaOf = (player: Player): Arena => player.part('SeasonArena', () => ({ rivals: [] }));
+const todayOf = (player: Player) => player.today('SeasonArena', () => ({ fights: 0, bought: 0, hasTickets: false }));
+const scoresOf = (realm: Realm) => rankingOf(realm, Ranking.RankingTypeSeasonArenaDaily);
+
+export const SeasonArena = serverModule(SeasonArenaDefine, {
+  GetSeasonArenaInfo(player) {
+    demandUnlocked(player, Module.SeasonArena);
+    lookIn(player.realm);
+    const today = todayOf(player);
+    if (today.hasTickets) return { info: infoFor(player) };
+    today.hasTickets = true;
+    return { clientReward: grant(player, [ticket(ARENA_TICKETS.day)]), info: infoFor(player) };
+  },
+
+  Refresh(player) {
+    demandUnlocked(player, Module.SeasonArena);
+    lookIn(player.realm);
+    return { rivals: offer(player) };
+  },
+
+  Challenge(player, { playerId = 0 }) {
+    demandUnlocked(player, Module.SeasonArena);
+    lookIn(player.realm);
+    demand(seasonAt(player.game.clock.now).isOpen, ErrorCode.NotNow);
+    const rival = arenaOf(player).rivals.includes(playerId) ? player.game.player(playerId) : null;
+    demand(rival, ErrorCode.BadValue);
+    const clientCost = pay(player, [ticket(1)]);
+    todayOf(player).fights++;
+    const { battle, grade, tGrade } = duel(SEASON, player, rival);
+    const clientReward = grant(player, fightPay(player, battle.result === EBattleResult_Battle_Enum.EBattleResultWin));
+    showBattle(player, Object.assign(battle, { clientReward }));
+    return { extInfo: { grade, tGrade }, rivals: offer(player), info: infoFor(player), clientReward, clientCost };
+  },
+
+  GetBattleRecords: (player) => ({ records: [...duelsOf(player, Module.SeasonArena)].reverse() }),
+
+  BuyTickets(player, { num = 0, buyCount = 0 }) {
+    demandUnlocked(player, Module.SeasonArena);
+    const today = todayOf(player);
+    demand(num > 0, ErrorCode.BadValue);
+    demand(buyCount === today.bought, ErrorCode.AlreadyDone);
+    demand(buyCount + num <= ARENA_TICKETS.bought, ErrorCode.LimitReached);
+    const clientCost = pay(player, attemptCosts(Module.SeasonArena, buyCount, num));
+    today.bought += num;
+    return { clientCost, clientReward: grant(player, [ticket(num)]), info: infoFor(player) };
+  },
+}, {
+  rankings: { [Ranking.RankingTypeSeasonArenaWeek]: { board: ({ realm }) => scoresOf(realm) } },
+});
+
+recurring('an evening in the arena', nextEvening, (game: Game, at) => {
+  for (const { s_id: serverId } of game.parts.servers.all) {
+    const realm = game.realm(serverId);
+    lookIn(realm, at);
+    payPlaces(game, scoresOf(realm), Ranking.RankingTypeSeasonArenaDaily, Mail.EMailTypeSeasonArenaDailyRank);
+    if (serverWeekday(at) !== SUNDAY) continue;
+    payPlaces(game, scoresOf(realm), Ranking.RankingTypeSeasonArenaWeek, Mail.EMailTypeSeasonArenaSeasonRank);
+    scoresOf(realm).clear();
+  }
+});
+
+const ticket = (num: number): RewardTriple => {
+  const [[type, code]] = ConstLO.json<[RewardTriple]>('SeasonArenaChallengeCosts')!;
+  return [type, code, num];
+};
+
+function lookIn(realm: Realm, until = realm.game.clock.now): void {
+  if (!seasonAt(until - 1).isOpen) return;
+  const robots = contestants(realm, Module.SeasonArena).filter(({ member }) => isRobot(member));
+  catchUp({ contest: SEASON, keeper: realm, name: 'SeasonArena', board: scoresOf(realm), robots }, until);
+}
+
+function offer(player: Player) {
+  arenaOf(player).rivals = chooseRivals(player, contestants(player.realm, Module.SeasonArena));
+  const own = standingOf(SEASON, player);
+  return arenaOf(player).rivals.map((id) => {
+    const rival = player.game.player(id)!;
+    const standing = standingOf(SEASON, rival);
+    return { baseInfo: infoOf(rival), grade: standing.score, rank: scoresOf(player.realm).placeOf(id) ?? 0, stake: SEASON.stake(own, standing) };
+  });
+}
+
+function infoFor(player: Player) {
+  const { fights, bought } = todayOf(player);
+  const { isOpen, begins, ends } = seasonAt(player.game.clock.now);
+  const board = scoresOf(player.realm);
+  return {
+    grade: board.scoreOf(player.id) ?? START_SCORE, rank: board.placeOf(player.id) ?? 0, dailyCount: fights, buyCount: bought,
+    isOpen, endDt: isOpen ? ends : begins,
+  };
+}

@@ -1,0 +1,42 @@
+import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
+import { RankingRewardLO } from '#client/config/lo/RankingRewardLO';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import type { RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
+import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
+import { entriesOf, owe } from '#host/game/booking';
+import type { Game } from '#host/game/Game';
+import { isRobot } from '#host/game/robots';
+import type { Board } from '#host/store/Board';
+
+const WEEK = 7 * DAY_SECONDS;
+const EVERYBODY = 1e6;
+
+/** The hours, in seconds from midnight, at which the arena's first day begins and its days end. */
+function hours(): [from: number, to: number] {
+  const [[from, to]] = JSON.parse(EntranceTimeLO.get(Module.SeasonArena)!.timeConfig) as [[number[], number[]]];
+  return [from, to].map(([hour = 0, minute = 0, second = 0]) => (hour * 60 + minute) * 60 + second) as [number, number];
+}
+
+/** The season of this moment, or the next one: from Monday morning to Sunday evening. */
+export function seasonAt(now: number): { begins: number; ends: number; isOpen: boolean } {
+  const [from, to] = hours();
+  const monday = serverDayStart(now) - (serverWeekday(now) - 1) * DAY_SECONDS;
+  const [begins, ends] = [monday + from, monday + WEEK - DAY_SECONDS + to];
+  return now < ends ? { begins, ends, isOpen: now >= begins } : { begins: begins + WEEK, ends: ends + WEEK, isOpen: false };
+}
+
+export function nextEvening(after: number): number {
+  const evening = serverDayStart(after) + hours()[1];
+  return evening > after ? evening : evening + DAY_SECONDS;
+}
+
+/** Everybody gets what his place is worth. Whom nobody plays has his income anyway. */
+export function payPlaces(game: Game, board: Board, ranking: RankingType_Ranking_Enum, mailKind: EMailType_Mail_Enum): void {
+  const bands = RankingRewardLO.store.getValues().filter((row) => row.ranking === ranking);
+  board.top(EVERYBODY).forEach(({ member }, index) => {
+    const band = bands.find(({ rankUpper, rankLower }) => index + 1 >= rankUpper && index + 1 <= rankLower);
+    const player = band && !isRobot(member) ? game.player(member) : null;
+    if (player) owe(player, mailKind, entriesOf(band!.rewards));
+  });
+}
