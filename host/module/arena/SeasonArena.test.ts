@@ -6,7 +6,7 @@ import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Rank
 import * as Proto from '#client/proxy/proto/SeasonArenaProto';
 import { ARENA_TICKETS, START_SCORE } from '#client/rules/arena';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import { GameServer } from '#host/game/GameServer';
 import { rankingOf } from '#host/game/rankings';
 import { duelsOf } from '#host/module/arena/records';
@@ -14,6 +14,7 @@ import { startTrial } from '#host/module/battle/battles';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
+import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
@@ -23,11 +24,12 @@ const ARENA = Module.SeasonArena;
 const keysOf = (record: { attackKeyStr?: string; defenceKeyStr?: string }) =>
   [record.attackKeyStr, record.defenceKeyStr].map((text) => JSON.parse(text!) as { rKey: number; pKey: number });
 
-/** At noon on that day of the week. */
-function moveTo(server: GameServer, weekday: number): void {
-  const { clock } = server.game;
-  clock.move(((weekday - serverWeekday(clock.now) + 7) % 7) * DAY_SECONDS + clock.day + 12 * HOUR - clock.now);
+/** Tests begin on a Monday at noon. */
+function pass(server: GameServer, days: number): void {
+  passTime(days * DAY_SECONDS, { hidden: true });
   server.game.tick(Infinity);
+  // Whoever lives in the town has been looked at today.
+  for (const id of server.game.realm(1).playerIds) server.game.player(id);
 }
 
 async function fight(ann: TestPlayer, place = 0) {
@@ -37,7 +39,7 @@ async function fight(ann: TestPlayer, place = 0) {
 
 test('five rivals wait, worth more the stronger they are; a fight costs a ticket and changes score, ranking and records', async () => {
   const { server, ann, player } = await annPlays(EVERYTHING_OPEN);
-  moveTo(server, 2);
+  pass(server, 1);
   const { info, clientReward } = await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
   expect([info.grade, info.rank, info.dailyCount, clientReward!.items[0]!.num]).toEqual([START_SCORE, 0, 0, ARENA_TICKETS.day]);
   expect((await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C)).clientReward).toBeUndefined();
@@ -57,13 +59,13 @@ test('five rivals wait, worth more the stronger they are; a fight costs a ticket
 test('a fight can be seen again after many others and a restart', async () => {
   const folder = stateFolder();
   const { server, ann, player } = await annPlays(EVERYTHING_OPEN, folder);
-  moveTo(server, 2);
+  pass(server, 1);
   await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
   await fight(ann);
   const isBattle = (push: object) => push instanceof SBattleResultP_Battle_S2C;
   const { battle } = ann.pushes.findLast(isBattle) as SBattleResultP_Battle_S2C;
   server.game.change(() => {
-    for (let other = 0; other < 40; other++) startTrial(player, { attack: ['hero_1'], defence: ['hero_2'] });
+    for (let other = 0; other < 40; other++) startTrial(player, { attack: ['赤尾'], defence: ['竹圆'] });
   });
   const later = await new TestPlayer(new GameServer(hostParts(folder)), 'ann').enter();
   await later.ask(new BattlePlayBack_Battle_C2S({ uuids: [battle.uuid] }), BattlePlayBackR_Battle_S2C);
@@ -73,7 +75,7 @@ test('a fight can be seen again after many others and a restart', async () => {
 
 test('each score is what the fights of ten players add up to, and whoever is attacked by two at once finds both', async () => {
   const { server, player } = await annPlays(EVERYTHING_OPEN);
-  moveTo(server, 2);
+  pass(server, 1);
   const { game } = server;
   const friends = [player, ...game.realm(1).playerIds.slice(0, 9).map((id) => game.player(id)!)];
   const { duel } = await import('#host/module/arena/duel');
@@ -97,11 +99,11 @@ test('each score is what the fights of ten players add up to, and whoever is att
 
 test('at night others come for his place, those whom he has beaten above all', async () => {
   const { server, ann, player } = await annPlays(EVERYTHING_OPEN);
-  moveTo(server, 2);
+  pass(server, 1);
   await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
   const { rivals } = await ann.ask(new Proto.Refresh_SeasonArena_C2S(), Proto.RefreshR_SeasonArena_S2C);
   await ann.ask(new Proto.Challenge_SeasonArena_C2S({ playerId: rivals[0]!.baseInfo.playerId }), Proto.ChallengeR_SeasonArena_S2C);
-  server.game.clock.move(2 * DAY_SECONDS);
+  passTime(2 * DAY_SECONDS, { hidden: true });
   await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
   const { records } = await ann.ask(new Proto.GetBattleRecords_SeasonArena_C2S(), Proto.GetBattleRecordsR_SeasonArena_S2C);
   const visits = [...records].filter(({ defenceBaseInfo }) => defenceBaseInfo.playerId === player.id);
@@ -114,12 +116,11 @@ test('at night others come for his place, those whom he has beaten above all', a
 test('a host that sleeps from Saturday to Tuesday pays each place once, and the next season runs', async () => {
   const folder = stateFolder();
   const { server, ann, player } = await annPlays(EVERYTHING_OPEN, folder);
-  moveTo(server, 6);
+  pass(server, 5);
   await ann.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
   await fight(ann);
-  const { now } = server.game.clock;
+  passTime(3 * DAY_SECONDS, { hidden: true });
   const awake = new GameServer(hostParts(folder));
-  awake.game.clock.move(now + 3 * DAY_SECONDS - awake.game.clock.now);
   awake.game.tick(Infinity);
   awake.game.tick(Infinity);
   const sleeper = awake.game.player(player.id)!;
