@@ -1,4 +1,5 @@
 import type { Habit } from '#tools/week/Habit';
+import { fightNeighbours } from '#tools/week/habits/arena';
 import { strengthenPieces } from '#tools/week/habits/equipment';
 import { emptyBag } from '#tools/week/habits/bag';
 import { drawHeroes } from '#tools/week/habits/gashapon';
@@ -49,6 +50,7 @@ const EVERYTHING: readonly Habit[] = [
   feedTurret,
   buySupplies,
   collectStamps,
+  fightNeighbours,
 ];
 
 export const KINDS: Readonly<Record<string, Kind>> = {

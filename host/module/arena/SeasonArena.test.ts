@@ -78,12 +78,12 @@ test('each score is what the fights of ten players add up to, and whoever is att
   pass(server, 1);
   const { game } = server;
   const friends = [player, ...game.realm(1).playerIds.slice(0, 9).map((id) => game.player(id)!)];
-  const { duel } = await import('#host/module/arena/duel');
+  const { contend } = await import('#host/module/arena/contend');
   const { SEASON } = await import('#host/module/arena/SeasonArena');
   game.change(() => {
     for (let fights = 0; fights < 200; fights++) {
       const [attacker, defender] = [fights % 10, (fights * 7 + 3) % 10].map((place) => friends[place]!) as [typeof player, typeof player];
-      if (attacker !== defender) duel(SEASON, attacker, defender);
+      if (attacker !== defender) contend(SEASON, attacker, defender);
     }
   });
   for (const friend of friends) {

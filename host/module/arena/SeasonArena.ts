@@ -22,7 +22,7 @@ import { demandUnlocked } from '#host/game/unlocks';
 import { contestants } from '#host/module/arena/contestants';
 import { catchUp } from '#host/module/arena/bustle';
 import type { Contest } from '#host/module/arena/Contest';
-import { duel, standingOf } from '#host/module/arena/duel';
+import { contend, standingOf } from '#host/module/arena/contend';
 import { fightPay } from '#host/module/arena/fightPay';
 import { duelsOf } from '#host/module/arena/records';
 import { chooseRivals } from '#host/module/arena/rivals';
@@ -69,7 +69,7 @@ export const SeasonArena = serverModule(SeasonArenaDefine, {
     demand(rival, ErrorCode.BadValue);
     const clientCost = pay(player, [ticket(1)]);
     todayOf(player).fights++;
-    const { battle, grade, tGrade } = duel(SEASON, player, rival);
+    const { battle, grade, tGrade } = contend(SEASON, player, rival);
     const clientReward = grant(player, fightPay(player, battle.result === EBattleResult_Battle_Enum.EBattleResultWin));
     showBattle(player, Object.assign(battle, { clientReward }));
     return { extInfo: { grade, tGrade }, rivals: offer(player), info: infoFor(player), clientReward, clientCost };

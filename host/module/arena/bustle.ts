@@ -4,7 +4,7 @@ import type { Keeper } from '#host/game/Keeper';
 import type { Player } from '#host/game/Player';
 import { isRobot } from '#host/game/robots';
 import type { Contest } from '#host/module/arena/Contest';
-import { duel } from '#host/module/arena/duel';
+import { contend } from '#host/module/arena/contend';
 import { duelsOf } from '#host/module/arena/records';
 import type { Board, Placed } from '#host/store/Board';
 
@@ -35,7 +35,7 @@ export function catchUp({ contest, keeper, name, board, robots }: Field, until =
     for (let hour = 0; hour < hours; hour++) {
       if (random() * HOURS_OF_DAY >= VISITS) continue;
       const visitor = visitorOf(contest, player, robots);
-      if (visitor) duel(contest, visitor, player, since + Math.floor((hour + random()) * HOUR));
+      if (visitor) contend(contest, visitor, player, since + Math.floor((hour + random()) * HOUR));
     }
   }
 }

@@ -6,6 +6,7 @@ import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { teamRecord } from '#host/module/battleFormation/BattleFormation';
 import { formationHeroes, heroRecord } from '#host/module/hero/heroes';
+import { summonerOf } from '#host/module/summoner/Summoner';
 
 /** What the player is told of himself. */
 export function ownRecord({ state }: Player): PlayerInfo_PlayerInfo_S2C {
@@ -24,7 +25,8 @@ export function baseInfo(game: Game, playerId: number): BaseInfo_GameDef_S2C | n
 /** What the others are told. */
 export function infoOf(player: Player): BaseInfo_GameDef_S2C {
   const { name, level, fightCap, avatar, frame, riskLayer, serverId, playerId } = player.state;
-  return new BaseInfo_GameDef_S2C({ playerId, name, level, fightCap, avatar, frame, riskLayer, offlineTime: player.awaySince, serverId });
+  const { dermaCode } = summonerOf(player);
+  return new BaseInfo_GameDef_S2C({ playerId, name, level, fightCap, avatar, frame, dermaCode, riskLayer, offlineTime: player.awaySince, serverId });
 }
 
 /** With all that his heroes wear in the team that he has chosen for a mode. */

@@ -14,6 +14,9 @@ import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 
+/** How far players of `npm run week` have raised their summoner when they pass a section. */
+const [LEVELS_OF_SECTION, DESTINY_OF_SECTION] = [0.54, 0.14];
+
 type SummonerState = { level: number; sectionLevel: number; dermaCode: number; destiny: number; battleSkills: number[]; skins: number[] };
 
 export const summonerOf = (player: Player): SummonerState =>
@@ -52,6 +55,14 @@ export const Summoner = serverModule(SummonerDefine, {
     demand(skills.every((skill, place) => learned.includes(skill) && skills.indexOf(skill) === place), ErrorCode.BadValue);
     summoner.battleSkills = skills;
     return { info: summoner };
+  },
+}, {
+  grow(robot) {
+    const { riskLayer } = robot.state;
+    const level = Math.min(Math.floor(riskLayer * LEVELS_OF_SECTION), SummonerUpGradeLO.store.length - 1);
+    const sectionLevel = SummonerUpSectionLO.store.find(({ maxLevel }) => maxLevel >= level)?.section ?? 0;
+    const destiny = Math.min(Math.floor(riskLayer * DESTINY_OF_SECTION), SummonerDestinyLO.store.length);
+    Object.assign(summonerOf(robot), { level, sectionLevel, destiny, battleSkills: destinySkills(destiny).slice(-CAST_SLOTS) });
   },
 });
 

@@ -2,6 +2,7 @@ import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import { SummonerDermaDefine } from '#client/proxy/define/SummonerDermaDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { seeded } from '#client/rules/random';
 import { pay } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -39,6 +40,11 @@ export const SummonerDerma = serverModule(SummonerDermaDefine, {
 
   ActivateSummonerDermaHandbook: claimsOf(KIND),
 }, {
+  /** Everybody has his own taste. */
+  grow(robot) {
+    const skins = SummonerDermaLO.store.getValues();
+    summonerOf(robot).dermaCode = skins[Math.floor(seeded(robot.id)() * skins.length)]!.code;
+  },
   enter(player) {
     for (const { code } of SummonerDermaLO.store.getValues()) if (isOwned(player, code)) met(player, KIND, code);
   },

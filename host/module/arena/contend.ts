@@ -1,24 +1,21 @@
-import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { scoreChanges, START_SCORE } from '#client/rules/arena';
-import { BattleVo } from '#client/rules/battle/BattleVo';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { Player } from '#host/game/Player';
 import type { Contest, Standing } from '#host/module/arena/Contest';
 import { keepDuel } from '#host/module/arena/records';
-import { fightOut, ownSide } from '#host/module/battle/battles';
+import { fightOut, pairing } from '#host/module/battle/battles';
 import { infoOf } from '#host/module/player/cards';
 
-export type Duel = { battle: BattleVo; grade: number; tGrade: number };
+export type Outcome = { battle: BattleVo; grade: number; tGrade: number };
 
 export function standingOf(contest: Contest, player: Player): Standing {
   return { power: player.state.fightCap, score: contest.board(player).scoreOf(player.id) ?? START_SCORE };
 }
 
 /** One attacks another, who need not be there. It changes the scores of both, and both remember it. */
-export function duel(contest: Contest, attacker: Player, defender: Player, time = attacker.game.clock.now): Duel {
+export function contend(contest: Contest, attacker: Player, defender: Player, time = attacker.game.clock.now): Outcome {
   const [own, other] = [standingOf(contest, attacker), standingOf(contest, defender)];
-  const battle = Object.assign(new BattleVo(), { battleType: contest.battleType });
-  battle.teams.add(ownSide(attacker, contest.module)).add(ownSide(defender, contest.module, EBattleSide_Battle_Enum.EBattleSideDefence));
-  fightOut(attacker, battle);
+  const battle = fightOut(attacker, pairing(attacker, defender, contest.module, contest.battleType));
   const changes = scoreChanges(battle.result, contest.stake(own, other));
   const keys = [attacker, defender].map((player, side) => {
     const pKey = [own, other][side]!.score;
