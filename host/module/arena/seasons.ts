@@ -14,7 +14,8 @@ const EVERYBODY = 1e6;
 
 /** The hours, in seconds from midnight, at which the arena's first day begins and its days end. */
 function hours(): [from: number, to: number] {
-  const [[from, to]] = JSON.parse(EntranceTimeLO.get(Module.SeasonArena)!.timeConfig) as [[number[], number[]]];
+  // A host without tables still plans its dates.
+  const [[from, to]] = JSON.parse(EntranceTimeLO.get(Module.SeasonArena)?.timeConfig ?? '[[[0], [24]]]') as [[number[], number[]]];
   return [from, to].map(([hour = 0, minute = 0, second = 0]) => (hour * 60 + minute) * 60 + second) as [number, number];
 }
 
