@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { EBattleResult_Battle_Enum as Result, SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import { BattlePlayBack_Battle_C2S, BattlePlayBackR_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import * as Proto from '#client/proxy/proto/SeasonArenaProto';
 import { ARENA_TICKETS, START_SCORE } from '#client/rules/arena';
@@ -11,6 +12,7 @@ import { GameServer } from '#host/game/GameServer';
 import { rankingOf } from '#host/game/rankings';
 import { duelsOf } from '#host/module/arena/records';
 import { startTrial } from '#host/module/battle/battles';
+import { lettersOf } from '#host/module/mail/letters';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
@@ -19,6 +21,7 @@ import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
+const { EMailTypeSeasonArenaDailyRank: DAY, EMailTypeSeasonArenaSeasonRank: SEASON_END } = EMailType_Mail_Enum;
 const HOUR = 3600;
 const ARENA = Module.SeasonArena;
 const keysOf = (record: { attackKeyStr?: string; defenceKeyStr?: string }) =>
@@ -80,6 +83,7 @@ test('each score is what the fights of ten players add up to, and whoever is att
   const friends = [player, ...game.realm(1).playerIds.slice(0, 9).map((id) => game.player(id)!)];
   const { contend } = await import('#host/module/arena/contend');
   const { SEASON } = await import('#host/module/arena/SeasonArena');
+  rankingOf(game.realm(1), Ranking.RankingTypeSeasonArenaDaily).clear();
   game.change(() => {
     for (let fights = 0; fights < 200; fights++) {
       const [attacker, defender] = [fights % 10, (fights * 7 + 3) % 10].map((place) => friends[place]!) as [typeof player, typeof player];
@@ -125,7 +129,7 @@ test('a host that sleeps from Saturday to Tuesday pays each place once, and the 
   awake.game.tick(Infinity);
   const sleeper = awake.game.player(player.id)!;
   // Saturday, Sunday and the season; on Monday he hadn't fought yet.
-  expect(awake.game.change(() => sleeper.state.gifts.length)).toBe(3);
+  expect(awake.game.change(() => lettersOf(sleeper).all.map(({ key }) => key).filter((key) => [DAY, SEASON_END].includes(key)))).toEqual([DAY, DAY, SEASON_END]);
   const later = await new TestPlayer(awake, 'ann').enter();
   const { info } = await later.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
   expect([info.isOpen, info.grade, info.endDt - awake.game.clock.now]).toEqual([true, START_SCORE, 5 * DAY_SECONDS + 10 * HOUR]);

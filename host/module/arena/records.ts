@@ -5,7 +5,7 @@ import type { Sent } from '#host/game/serverModule';
 import { forgetBattle, rememberBattle } from '#host/module/battle/battles';
 
 /** Of each player in each arena. */
-const MOST_KEPT = 50;
+const MOST_KEPT = 100;
 
 export type DuelRecord = Sent<DuelRecord_GameDef_S2C> & { battleUuid: string };
 
