@@ -1,4 +1,5 @@
 import { activityTables, ENTRANCE, PEACE, type ActivityRows } from '#content/tables/activities/activity';
+import { giftLists } from '#content/tables/activities/giftLists';
 import { packs } from '#content/tables/activities/packs';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { item, diamonds } from '#content/tables/values';
@@ -15,4 +16,4 @@ const always: ActivityRows[] = [
   },
 ];
 
-export const activityRows = [...activityTables(always), packs];
+export const activityRows = [...activityTables([...always, ...giftLists]), packs];

@@ -1,9 +1,23 @@
 import type { ActivityKind } from '#host/module/activity/ActivityKind';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
+import { limitedGifts } from '#host/module/activity/kinds/limitedGifts';
+import { pricedGifts } from '#host/module/activity/kinds/pricedGifts';
+import { rechargeDays } from '#host/module/activity/kinds/rechargeDays';
+import { rechargeTargets } from '#host/module/activity/kinds/rechargeTargets';
+import { taskCycles } from '#host/module/activity/kinds/taskCycles';
+import { weekCard } from '#host/module/activity/kinds/weekCard';
+import { wishGifts } from '#host/module/activity/kinds/wishGifts';
 import { vipPrivilege } from '#host/module/activity/kinds/vipPrivilege';
 
 /** How the activities work. A new one adds its line. */
 export const activities: readonly ActivityKind[] = [
   enjoyPrivileges,
+  limitedGifts,
+  pricedGifts,
+  rechargeDays,
+  rechargeTargets,
+  taskCycles,
+  weekCard,
+  wishGifts,
   vipPrivilege,
 ];

@@ -1,3 +1,4 @@
+import { RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { i18n } from '#client/core/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
@@ -11,6 +12,7 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import {
   ActivityModuleEventType as Event, type ActivityData, type ActivityInfo, type ActivityReply, type ActivityRequest,
 } from '#client/module/activity/ActivityModuleEventType';
+import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import { Widget } from '#engine/Widget';
 
 /** Where the title of a pop-up stands that is a picture. */
@@ -42,6 +44,7 @@ export function ForActivity<S extends Screen>(Base: S) {
 
     override addEvents(): void {
       this.needs.listen(ActivityModule.Ins, Event.DATA_UPDATE, this.onDataUpdate);
+      this.needs.listen(RechargeModule.Ins, RechargeModuleEventType.GoodListUpdated, () => this.updateView());
       if (this.booksReplies) this.needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.commonOperationHandle);
     }
 

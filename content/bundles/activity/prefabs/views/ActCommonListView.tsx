@@ -11,7 +11,7 @@ export default (
     <node width={720} height={0} Widget={{ top: 0 }}>
       <Picture name="_img_viewBg" x={-284} y={-66} width={110} height={110} />
       <Caption name="_lb_title" size={26} align="left" x={-222} y={-38} width={360} height={42} />
-      <TimeLeft x={254} y={-44} />
+      <TimeLeft x={232} y={-36} />
       <node name="_gp_exp">
         <node name="_lb_extTip" x={-200} GameRichText={{ fontSize: 24, maxWidth: 320 }} />
         <Picture name="_sp_cost_icon" width={120} height={120} x={-44} />
@@ -19,8 +19,8 @@ export default (
         <Picture name="_sp_cost_icon0" width={120} height={120} x={64} />
         <Caption name="_lb_cost_num0" size={26} align="left" x={88} />
       </node>
-      <node name="_buyNode" y={-96}>
-        <Caption name="_tip_buy" size={22} color="#FFE9C8" align="left" x={-222} width={330} height={54} />
+      <node name="_buyNode" y={-100}>
+        <Caption name="_tip_buy" size={21} color="#FFE9C8" align="left" x={-222} width={350} height={54} />
         <CostButton name="_ColorBtn_buy" width={210} height={72} x={232} />
       </node>
       <Caption name="_lb_desc" size={22} color="#FFE9C8" align="left" x={-222} y={-96} width={400} height={52} />

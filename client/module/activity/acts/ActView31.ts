@@ -1,0 +1,72 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
+import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
+import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
+import { listOf } from '#client/module/activity/base/listOf';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { DAY_SECONDS } from '#client/rules/serverDate';
+
+type Day = [day: number, rewards: RewardTriple[]];
+const dayOf = (startDt: number): number => Math.floor((TimerManager.Ins.getServerTime() - startDt) / DAY_SECONDS) + 1;
+
+/** Bought once, it pays for each day of the activity, also for those that have passed. */
+@RefClass
+export class ActView31 extends ActCommonListView {
+  protected buyColor = BTN_COLOR.GREEN;
+
+  override getDataList(): ActivityRow[] {
+    const { info, data } = this;
+    if (!info || !data) return [];
+    const [, days, goods] = info.config as [unknown, Day[], number];
+    this.#showBuyBar(goods, data.isBuy);
+    const today = dayOf(info.startDt);
+    const taken = listOf<number>(data.targeted);
+    return days.map(([day, rewards]): ActivityRow => {
+      const state = this.#stateOf(day > today, data.isBuy, taken.includes(day));
+      return { activityCode: this.code, id: day, title: i18n`第${day}天奖励`, rewards, btnFunc: (row) => this.onBtnTap(row), ...state };
+    }).sort((one, other) => byStatus(one, other));
+  }
+
+  override onBtnTap(row: ActivityRow): void {
+    if (row.status === Status.AVAILABLE) this.claim({ code: row.id });
+    else PopMgr.Ins.show(row.btnLabel!);
+  }
+
+  #stateOf(isAhead: boolean, isBought: boolean, isTaken: boolean): Pick<ActivityRow, 'status' | 'btnLabel'> {
+    if (isBought && isTaken) return { status: Status.RECEIVED, btnLabel: i18n('已领取') };
+    if (isAhead) return { status: Status.UNAVAILABLE, btnLabel: i18n('未开启') };
+    return isBought ? { status: Status.AVAILABLE, btnLabel: i18n('领 取') } : { status: Status.UNAVAILABLE, btnLabel: i18n('未购买') };
+  }
+
+  #showBuyBar(goods: number, isBought: boolean): void {
+    const price = isBought ? null : priceOf(goods);
+    this._buyNode.active = true;
+    this._funBuy = () => (isBought ? PopMgr.Ins.show(i18n('已购买')) : buyGift(this.code, goods, this.code));
+    this._ColorBtn_buy.string = price ?? i18n('已购买');
+    this._ColorBtn_buy.color = price === null ? BTN_COLOR.GRAY : this.buyColor;
+    this._ColorBtn_buy.node.scale = 0.8;
+    this._tip_buy.string = i18n('购买后可领取当前及之前的所有奖励');
+    this._tip_buy.node.active = price !== null;
+  }
+}
+
+/** A day of a bought card waits. */
+export function hasCardDay(code: number): boolean {
+  const info = ActivityModule.Ins.getInfo(code);
+  const { isBuy = false, targeted } = ActivityModule.Ins.getData(code) ?? {};
+  return Boolean(isBuy && info) && (info!.config[1] as Day[]).some(([day]) => day <= dayOf(info!.startDt) && !listOf(targeted).includes(day));
+}
+
+@RegisterActConfig(Activity.WeekCard)
+export class ActConfig31 implements ActConfig {
+  view = ActView31;
+  moduleInfo = { noticeFunc: hasCardDay };
+}

@@ -1,0 +1,49 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { i18n } from '#client/core/i18n/i18n';
+import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
+import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
+import { listOf } from '#client/module/activity/base/listOf';
+import { tellState } from '#client/module/activity/base/giftRows';
+import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+
+type Target = [amount: number, rewards: RewardTriple[]];
+const targetsOf = (config: unknown): Target[] => listOf<Target>((config as [Target[]] | undefined)?.[0]);
+
+/** Rewards for what was paid altogether while the server is young. */
+@RefClass
+export class ActView52 extends ActCommonListView {
+  override getDataList(): ActivityRow[] {
+    const { info, data } = this;
+    if (!info || !data) return [];
+    const taken = listOf<number>(data.targeted);
+    const rows = targetsOf(info.config).map(([amount, rewards]): ActivityRow => ({
+      activityCode: this.code, id: amount, title: i18n`累计充值${ZoneUtils.Ins.getPriceText(amount)}`, rewards, btnFunc: (row) => this.onBtnTap(row),
+      status: data.amount < amount ? Status.GO_RECHARGE : taken.includes(amount) ? Status.RECEIVED : Status.AVAILABLE,
+      key: Math.min(data.amount, amount), max: amount,
+    }));
+    return rows.sort((one, other) => byStatus(one, other));
+  }
+
+  override onBtnTap(row: ActivityRow): void {
+    if (row.status === Status.AVAILABLE) this.claim({ code: row.id });
+    else if (row.status === Status.GO_RECHARGE) RechargeMgr.Ins.openRechargeView();
+    else tellState(row);
+  }
+}
+
+@RegisterActConfig(Activity.OpenServerRecharge)
+export class ActConfig52 implements ActConfig {
+  view = ActView52;
+  moduleInfo = {
+    noticeFunc(code: number): boolean {
+      const { amount = 0, targeted } = ActivityModule.Ins.getData(code) ?? {};
+      return targetsOf(ActivityModule.Ins.getInfo(code)?.config).some(([target]) => amount >= target && !listOf(targeted).includes(target));
+    },
+  };
+}

@@ -1,0 +1,60 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
+import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
+import type { RewardTriple } from '#client/config/RewardList';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { affordableTimes } from '#client/core/entity/affordableSteps';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+
+export type Exchange = { title: string; rewards: readonly RewardTriple[]; costs: readonly RewardTriple[]; most: number; buy: (num: number) => void };
+
+const times = (entries: readonly RewardTriple[], num: number): RewardTriple[] => entries.map(([type, code, each]) => [type, code, each * num]);
+
+/** Before something of the game is given for something else: how often, and for how much. */
+@RefClass
+export class Actview88UseView extends BasePanel {
+  override skinName = 'activity/prefabs/views/Actview88UseView';
+  @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(ListView) accessor list_rewards!: ListView;
+  @child(MultOptGroup) accessor mult_opt_group!: MultOptGroup;
+  @child(ColorCostBtnComponent) accessor btn_buy!: ColorCostBtnComponent;
+  @child(GameButton) accessor btn_close!: GameButton;
+  #exchange!: Exchange;
+
+  override initRunData(exchange: Exchange): void {
+    this.#exchange = exchange;
+    this.mult_opt_group.max = Math.max(1, Math.min(exchange.most, ...exchange.costs.map(affordableTimes)));
+    this.mult_opt_group.num = 1;
+    this.mult_opt_group.node.active = exchange.most > 1;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_buy, this.#buy);
+    this.needs.listen(this.mult_opt_group, MultOptGroupTypes.NumberChanged, () => this.updateView());
+  }
+
+  override updateView(): void {
+    const { title, rewards, costs } = this.#exchange;
+    const { num: count } = this.mult_opt_group;
+    this.lb_title.string = title;
+    this.list_rewards.dataProvider = GeneralConfig.convertRewardList(times(rewards, count));
+    const [[type, code, num] = [0, 0, 0]] = times(costs, count);
+    this.btn_buy.cost = { type, code, num };
+  }
+
+  #buy(): void {
+    const { num } = this.mult_opt_group;
+    if (!EntityDataLoader.Ins.checkEnough(times(this.#exchange.costs, num), true)) return;
+    this.#exchange.buy(num);
+    this.close();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { Actview88UseView: Actview88UseView } }

@@ -1,0 +1,25 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
+import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
+import { listOf } from '#client/module/activity/base/listOf';
+
+export type PricedGift = [id: number, rewards: RewardTriple[], costs: RewardTriple[], limit: number, title: string, _unused?: unknown, shownLimit?: number];
+export type PricedRow = ActivityRow<RewardTriple[]>;
+
+/** Gifts that cost something of the game. */
+export function pricedRows(activityCode: number, gifts: readonly PricedGift[], data: ActivityData, btnFunc: (row: PricedRow) => void): PricedRow[] {
+  const bought = listOf<{ code: number; times: number }>(data.targeted);
+  return gifts.map(([id, rewards, costs, limit, title, , shownLimit]): PricedRow => {
+    const [type, code, num] = costs[0]!;
+    const times = bought.find((each) => each.code === id)?.times ?? 0;
+    const status = times >= limit ? Status.HASBUY : num ? Status.CANBUY : Status.AVAILABLE;
+    const cost = status === Status.CANBUY && { costIcon: EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '', costNum: num };
+    return {
+      activityCode, id, title: i18n(num ? title : '免费礼包'), status, rewards, btnFunc, key: times, max: shownLimit ?? limit, ext: costs,
+      btnLabel: status === Status.CANBUY ? '' : i18n(status === Status.AVAILABLE ? '领 取' : '已领取'), ...cost,
+    };
+  }).sort((one, other) => byStatus(one, other));
+}

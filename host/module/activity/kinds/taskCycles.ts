@@ -1,0 +1,37 @@
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import type { Entry } from '#host/game/booking';
+import type { Deeds } from '#host/game/deeds';
+import { demand } from '#host/game/Refusal';
+import { activityKind, type Run } from '#host/module/activity/ActivityKind';
+import { deedsNow, numberIn, progressSince, takeOnce } from '#host/module/activity/tools';
+
+type Task = [code: number, target: [number], rewards: Entry[], deed: Deed, title: string];
+type Data = { start: Deeds; taken: number[] };
+
+const tasksOf = ({ config }: Pick<Run, 'config'>): Task[] => config[1];
+
+/** Tasks in rounds: the next one begins when all of the last one are claimed, and what was done in between counts. */
+export const taskCycles = activityKind<Data>({
+  codes: [Activity.FlashCapsuleHigh, Activity.FlashCapsuleHigh7010, Activity.DailyCommonTask2],
+  fresh: ({ player }) => ({ start: deedsNow(player), taken: [] }),
+  told: (run) => ({
+    tasks: tasksOf(run).map(([code, , , deed]) => ({
+      code, key: progressSince(run.player, run.data.start, deed), targeted: run.data.taken.includes(code),
+    })),
+  }),
+  hears: (run, deed) => tasksOf(run).some(([code, , , counted]) => counted === deed && !run.data.taken.includes(code)),
+  claim(run, asked) {
+    const { config: [cycles], data: { start, taken }, player } = run;
+    const tasks = tasksOf(run);
+    const place = tasks.findIndex(([code]) => code === numberIn(asked, 'code'));
+    demand(place >= 0, ErrorCode.BadValue);
+    const [code, [target], rewards, deed] = tasks[place]!;
+    takeOnce(taken, code);
+    const perCycle = tasks.length / cycles;
+    const before = tasks.slice(0, Math.floor(place / perCycle) * perCycle);
+    demand(before.every(([earlier]) => taken.includes(earlier)) && progressSince(player, start, deed) >= target, ErrorCode.NotNow);
+    return { rewards };
+  },
+});
