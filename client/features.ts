@@ -136,6 +136,8 @@ import '#client/module/magical/views/MagicalTrainPanel';
 import '#client/module/magical/views/MagicalUpStarEffectView';
 import '#client/module/magical/views/MagicalUpStarItemSelectPanel';
 import '#client/module/mail/MailMainPanel';
+import '#client/module/chat/ChatView';
+import '#client/module/chat/ChatPmView';
 import '#client/module/rune/views/RuneSelectView';
 import '#client/module/rune/views/RuneHandBookView';
 import '#client/module/rune/views/RuneAllReSolveView';

@@ -32,7 +32,6 @@ declare module '#client/extension/basecore/ByName' {
     ActView21PopView: BaseView;
     ActView23GuildRankView: BaseView;
     ChampionView: BaseView;
-    ChatPmView: BaseView;
     CommunityWelfareEntrance: BaseView;
     /** The guide asks it where a box stands, and waits while it moves. */
     CrystalTurntableMainView: BaseView & {

@@ -8,6 +8,7 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
+import { ChatModule } from '#client/module/chat/ChatModule';
 import { Component } from '#engine/Component';
 import { DiskAssets } from '#engine/headless/DiskAssets';
 import { pictureKey } from '#engine/assets/Manifest';
@@ -97,6 +98,8 @@ test('every view opens, finds all that it asks for in its prefab, and leaves not
   const leaks = watchLeaks();
   const game = await play({ account: 'rich' });
   await game.tap('gp_start');
+  // Private chat opens only with somebody to write to.
+  ChatModule.Ins.SetPrivateChatList([{ playerId: 1, dt: 1 }]);
   // The greeting messages have gone.
   await game.pass(3);
   const views = await allViews();

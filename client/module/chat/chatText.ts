@@ -8,7 +8,6 @@ export type TextElement = { text: string; color: string; params: readonly unknow
 
 /** A colour of this name is that of whoever shows the text. */
 const OWN_COLOR = '';
-const NAME_COLOR = 'FFD45E';
 
 export function makeTextStyle(text = '', color = 'ffffff', params: readonly unknown[] = []): TextElement {
   return { text, color, params };
@@ -27,17 +26,16 @@ export function textFlow2BBCode(elements: readonly TextElement[], outlineWidth =
   return outlineWidth > 0 ? `<outline width=${outlineWidth} color=#000000>${text}</color>` : text;
 }
 
-/** What players write is text and emojis, nothing else. */
+/** What players write is text and emojis, nothing else. Where a broadcast is meant, its text has gaps for the values. */
 export function getTextFlow({ content = '', broadcastId }: ChatMsg): string {
-  const news = broadcastId ? BroadcastLO.get(broadcastId) : null;
-  return textFlow2BBCode(news ? newsElements(news.text, content) : [makeTextStyle(escapeMarkup(content), OWN_COLOR)], 0);
+  const row = broadcastId ? BroadcastLO.get(broadcastId) : null;
+  return textFlow2BBCode([makeTextStyle(row ? filled(row.text, content) : escapeMarkup(content), OWN_COLOR)], 0);
 }
 
-const shown = (value: unknown = ''): string => (typeof value === 'number' ? NumberFormatUtils.formatNumStyle1(value) : String(value));
-
-/** What happened to whom: the values stand out. */
-function newsElements(text: string, content: string): TextElement[] {
-  const values = JSON.parse(content || '[]') as unknown[];
-  return text.split(/\$\{(\d+)\}/).map((piece, place) =>
-    (place % 2 ? makeTextStyle(escapeMarkup(shown(values[Number(piece)])), NAME_COLOR) : makeTextStyle(piece, OWN_COLOR)));
+function filled(text: string, content: string): string {
+  const values = JSON.parse(content || '[]') as (string | number)[];
+  return text.replace(/\$\{(\d+)\}/g, (_gap, index) => {
+    const value = values[Number(index)] ?? '';
+    return escapeMarkup(typeof value === 'number' ? NumberFormatUtils.formatNumStyle1(value) : value);
+  });
 }

@@ -23,6 +23,7 @@ import { ResourceBarComponent } from '#client/module/common/component/ResourceBa
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { CoinGain } from '#client/module/hangup/home/CoinGain';
+import { HomeChat } from '#client/module/hangup/home/HomeChat';
 import { HomeButtons } from '#client/module/hangup/home/HomeButtons';
 import { OfflineBowl } from '#client/module/hangup/home/OfflineBowl';
 import { SectionCup } from '#client/module/hangup/home/SectionCup';
@@ -74,6 +75,7 @@ export class HangUpView extends BaseView implements BattleShell {
   readonly #hint = new TapHint();
   readonly #coins = new CoinGain();
   readonly #tools = new TestTools();
+  readonly #chat = new HomeChat();
   private _shellController: BattleShellController | null = null;
 
   override init(): void {
@@ -86,6 +88,7 @@ export class HangUpView extends BaseView implements BattleShell {
     // He stands there once he has his cannon; before that the touch belongs to the battle.
     onTap(this.ResBase.getNode('btn_summoner'), () => HangUpModule.Ins.jumpToTurret(), () => HangUpModule.Ins.hasKitchen);
     this.#tools.init(this.root);
+    this.#chat.init(this.root);
     // This platform has a customer service of its own, whose entry lies over the game.
     if (SDKMgr.Ins.getPerformConfig(PerformType.TouTiao)) SDKMgr.Ins.sdk.cmd({ type: CmdType.TTKefu, visible: true });
   }
@@ -118,6 +121,8 @@ export class HangUpView extends BaseView implements BattleShell {
     this.#hint.start(() => this.enemySpot);
     needs.add(() => this.#hint.stop());
     this.#tools.addEvents();
+    this.#chat.addEvents();
+    needs.add(() => this.#chat.removeEvents());
     needs.add(() => this.#tools.needs.release());
     needs.add(() => this.#coins.resetAddCoinPanel());
     for (const [name, notice] of Object.entries(MARKS)) {
@@ -162,6 +167,7 @@ export class HangUpView extends BaseView implements BattleShell {
     MainToolsButton.prepare(() => {
       if (this.root.isValid) this.#buttons.updateButtons();
     });
+    this.#chat.initChatWidget(true);
   }
 
   /** For guides and activities, which point at a button. */

@@ -59,7 +59,7 @@ export class OtherPlayerInfoPanel extends PlayerCard {
     Object.assign(this, { playerId, blockArrest, blockVisit, baseData: null });
     this.updateMaster({ identity: 0 });
     this._updateBlack();
-    this.btn_chat.node.active = isMailOpen() && findClass('ChatPmView') !== null;
+    this.btn_chat.node.active = isMailOpen() && UnlockMgr.Ins.checkPass(Module.ChatServer).allow;
     const friends = named('FriendModule');
     this.btn_fight.node.active = friends !== null;
     this.btn_friend.node.active = friends?.isFriend(playerId) === true;

@@ -12,6 +12,7 @@ import { ARTIFACTS } from '#content/art/pictures/artifacts';
 import { BATHHOUSE } from '#content/art/pictures/bathhouse';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { BLACK_MARKET } from '#content/art/pictures/blackMarket';
+import { CHAT_LANE } from '#content/art/pictures/chatLane';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { DENIM_BAG } from '#content/art/pictures/denimBag';
 import { DRESSER } from '#content/art/pictures/dresser';
@@ -113,6 +114,7 @@ export const NAMED: Record<string, Picture> = {
   ...SKY_LANTERNS,
   ...LANTERNS,
   ...LAUNDRY,
+  ...CHAT_LANE,
   ...MAIL_PICTURES,
   ...TOY_DOCTOR,
   ...BATTLE_PICTURES,

@@ -14,7 +14,7 @@ import { screened } from '#host/game/words';
 import { hasZone, listenersOf, pageOf, say, whisper } from '#host/module/chat/channels';
 import { announce } from '#host/module/chat/news';
 import { chatList, markRead, meet, part, readMarks } from '#host/module/chat/partners';
-import { greet, hear, hearWhisper, startTalk } from '#host/module/chat/talk';
+import { greet, hear, hearWhisper, rehearse, startTalk } from '#host/module/chat/talk';
 
 const { EChatChannelTypeGuild: Guild, EChatChannelTypePrivate: Private, EChatChannelTypeZone: Zone } = Channel;
 /** Whoever was silent for a while may say so much at once. */
@@ -63,6 +63,9 @@ export const Chat = serverModule(ChatDefine, {
   /** Nobody is silenced on this host. */
   GetServerBlackList: () => ({ playerIds: [] }),
 }, {
+  create(player, preset) {
+    if (preset === 'late game') rehearse(player);
+  },
   enter: startTalk,
   deed(player, deed, before) {
     if (deed !== Deed.HangUpSystemSection) return;

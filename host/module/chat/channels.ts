@@ -35,6 +35,8 @@ export function hasZone({ game, serverId }: Realm): boolean {
 
 const linesOf = (keeper: Keeper) => keeper.collection<Line>('Chat');
 
+export const isSilent = (keeper: Keeper): boolean => linesOf(keeper).size === 0;
+
 function keep(keeper: Keeper, line: Line): void {
   const lines = linesOf(keeper);
   lines.set(line.msgId, line);

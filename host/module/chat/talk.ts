@@ -10,7 +10,7 @@ import type { Keeper } from '#host/game/Keeper';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
 import { isRobot } from '#host/game/robots';
-import { hasZone, host, listenersOf, say, whisper, type Said } from '#host/module/chat/channels';
+import { hasZone, host, isSilent, listenersOf, say, whisper, type Said } from '#host/module/chat/channels';
 import { announce } from '#host/module/chat/news';
 import { meet } from '#host/module/chat/partners';
 
@@ -54,7 +54,9 @@ const friendAnswers = scheduled('a friend answers', (game, { from, to, topic }: 
   whisper(robot, player, line);
 });
 
-export function startTalk({ game, state: { serverId } }: Player): void {
+export function startTalk({ game, realm, state: { serverId } }: Player): void {
+  const robot = isSilent(realm) && somebody(realm);
+  if (robot) tellOf(realm, robot);
   townTalks.at(game, later(game, [PAUSE[0] / 2, PAUSE[0]]), { serverId });
 }
 
@@ -71,6 +73,19 @@ export function hearWhisper({ game, id }: Player, partner: Player, text: string)
 export function greet(player: Player): void {
   const neighbour = somebody(player.realm, player.state.fightCap);
   if (neighbour) friendAnswers.at(player.game, later(player.game, NEIGHBOUR), { from: neighbour.id, to: player.id, topic: Topic.Neighbour });
+}
+
+/** What a test begins with that asks for a late game: a town that has talked already, and two neighbours who wrote. */
+export function rehearse(player: Player): void {
+  const { game, realm } = player;
+  for (let line = 0; line < 9; line++) {
+    const robot = somebody(realm);
+    if (robot) talkIn(realm, Channel.EChatChannelTypeZone, robot, [], [line % 2 ? Topic.Anything : Topic.Way]);
+  }
+  for (const robot of realm.playerIds.slice(3, 6).map((id) => game.player(id)!)) {
+    meet(player, robot.id);
+    for (const topic of [Topic.Neighbour, Topic.Anything]) whisper(robot, player, lineOf(player, robot, [topic])!);
+  }
 }
 
 /** One of the group says something, or nothing when all has been said today. */

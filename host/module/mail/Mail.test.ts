@@ -59,7 +59,7 @@ test('a full box loses nothing: first empty letters make room, then the oldest g
   await read(ann);
   expect(goldOf(player)).toBe(102);
   await game.parts.control.run('clock', { days: 8 });
-  expect(letters()).toEqual([]);
+  expect(letters().filter(({ from }) => !from)).toEqual([]);
 });
 
 test('players write to each other in decent words and with pauses, unless one wants to hear nothing of the other', async () => {

@@ -13,8 +13,10 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { isRobot } from '#host/game/robots';
 import { screened } from '#host/game/words';
 import { dropExpired, dropLetters, isPets, isUnread, lettersOf, markRead, recordOf, sendLetter, type Letter } from '#host/module/mail/letters';
+import { hearFromNeighbour, writeBack } from '#host/module/mail/penFriends';
 
 const WELCOME: Entry[] = [[Entity.EEntityTypeMoney, Currency.EPropertyTypeGold, 2000], [Entity.EEntityTypeMoney, Currency.EPropertyTypeDiamond, 50]];
 const ALL_OF_PETS = 'FriendPet';
@@ -48,7 +50,8 @@ export const Mail = serverModule(MailDefine, {
     desk.sentAt = now;
     // Nobody learns that he is on somebody's list.
     if (blackListOf(receiver).has(player.id)) return;
-    sendLetter(receiver, Kind.EMailTypePersonalMessage, [], { text: screened(text), from: player.id });
+    if (isRobot(receiver.id)) writeBack(player, receiver);
+    else sendLetter(receiver, Kind.EMailTypePersonalMessage, [], { text: screened(text), from: player.id });
   },
 
   GetMailBlackList: (player) => blackList(player),
@@ -66,7 +69,10 @@ export const Mail = serverModule(MailDefine, {
     sendLetter(player, Kind.EMailTypeCreateRole, WELCOME);
     if (preset === 'late game') fillBox(player);
   },
-  newDay: dropExpired,
+  newDay(player) {
+    dropExpired(player);
+    hearFromNeighbour(player);
+  },
   letter: (player, mailKind, rewards, values) => sendLetter(player, mailKind, rewards, { values }),
 });
 

@@ -1,6 +1,7 @@
 import { KIT } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { CheckBox } from '#parts/CheckBox';
+import { MiniChat } from '#parts/MiniChat';
 import { Picture, Surface } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { ResourceBar } from '#parts/ResourceBar';
@@ -148,7 +149,11 @@ export default (
         <Picture source={`${UI}/signpost`} />
         <node name="btn_left_bottom_red" x={30} y={30} />
       </node>
-      <node name="gp_chat" x={-70} y={-94} width={380} height={56} active={false} />
+      <MiniChat name="gp_chat" x={-70} y={-94} width={384} height={60} active={false} />
+      <node name="new_msg_item" width={96} height={96} x={-306} y={122} GameButton={{}} active={false}>
+        <PlayerHead name="new_msg_player_head" scale={0.8} />
+        <Picture source="shuzhi/item_love-letter" width={44} height={44} x={30} y={34} />
+      </node>
       <node name="gp_list" x={-180} y={-44} active={false}>
         <node name="LEFT" width={348} anchorY={0} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }} Layout={signs} />
       </node>

@@ -1,0 +1,46 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameRichText } from '#client/extension/components/GameRichText';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import type { ChatItem } from '#client/module/chat/ChatModule';
+import { Widget } from '#engine/Widget';
+import { escapeMarkup } from '#engine/text/markup';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    GuildMiniChatItemComp: GuildMiniChatItemComp;
+  }
+}
+
+export type GuildMiniChatItemCompVo = { chatData: ChatItem };
+
+const LOWEST = 32;
+/** The text is as high as it will be only after this time. */
+const DELAY = 0.1;
+
+/** A line of the small chat. */
+@RefClass
+export class GuildMiniChatItemComp extends BaseComponent<GuildMiniChatItemCompVo> {
+  @child(GameRichText) accessor content_lb!: GameRichText;
+  #timer = 0;
+
+  override setData(data: GuildMiniChatItemCompVo): void {
+    super.setData(data);
+    const { info, textFlow } = data.chatData;
+    const name = info.fromPlayer ? escapeMarkup(info.fromPlayer.name) : i18n('小镇广播');
+    this.content_lb.string = `<color=#eb8541>${name}: </color>${textFlow}`;
+    TimeMgr.Ins.remove(this.#timer);
+    this.#timer = TimeMgr.Ins.callLater(DELAY, () => this.#fit());
+  }
+
+  protected override onDisable(): void {
+    TimeMgr.Ins.remove(this.#timer);
+  }
+
+  #fit(): void {
+    this.node.height = Math.max(LOWEST, this.content_lb.node.height);
+    this.content_lb.getComponent(Widget)?.align();
+  }
+}
