@@ -22,13 +22,13 @@ export const ordersOf = (player: Player): readonly Order[] => noteOf(player).ord
 export function dealOrders(player: Player): void {
   const note = noteOf(player);
   note.orders = [];
-  while (note.orders.length < ORDERS) note.orders.push(newOrder(player));
+  for (let place = 0; place < ORDERS; place++) note.orders.push(...newOrder(player));
 }
 
 export function replaceOrder(player: Player, code: number): void {
   const index = ordersOf(player).findIndex((order) => order.code === code);
   demand(index >= 0, ErrorCode.BadValue);
-  noteOf(player).orders[index] = newOrder(player);
+  noteOf(player).orders.splice(index, 1, ...newOrder(player));
 }
 
 export const replacementCosts = (): Entry[] => ConstLO.json('FishingRefreshDailyTaskCost') ?? [];
@@ -38,12 +38,12 @@ export function orderProgress(player: Player, task: TaskLO): number {
   return landedFor(task, landedBy(player)) - start;
 }
 
-/** None that hangs there already. */
-function newOrder(player: Player): Order {
+/** None that hangs there already; nothing when there is no other. */
+function newOrder(player: Player): Order[] {
   const { random } = player.game;
   const taken = new Set(ordersOf(player).map(({ code }) => code));
   const stars = FishRandomStarLO.store.getValues();
   const free = FishRandomOrderLO.store.getValues().flatMap(({ id, weight }) => stars.map((row) => ({ code: id + row.star, weight: weight * row.weight })));
-  const { code } = drawn(free.filter((order) => !taken.has(order.code)), ({ weight }) => weight, random)!;
-  return { code, start: landedFor(TaskLO.get(code)!, landedBy(player)) };
+  const order = drawn(free.filter(({ code }) => !taken.has(code)), ({ weight }) => weight, random);
+  return order ? [{ code: order.code, start: landedFor(TaskLO.get(order.code)!, landedBy(player)) }] : [];
 }
