@@ -112,3 +112,4 @@ import '#client/module/recharge/RechargeItem';
 import '#client/module/recharge/VipPage';
 import '#client/module/recharge/PrivilegeItem';
 import '#client/module/recharge/PrivilegeLineItem';
+import '#client/module/season_arena/items/SeasonArenaBattleRecordItem';

@@ -22,8 +22,7 @@ declare module '#client/extension/basecore/ByName' {
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     MineClearanceModule: { getModuleData(): { status: number } | null };
     QualifyingModule: { info: { battleRecordL: readonly { attackKeyStr: string; defenceKeyStr: string }[] } | null };
-    SeasonArenaModule: { extInfo: { grade: number; tGrade: number } | null };
-    ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null; warType?: ServerArenaType_Common_Enum };
+    ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null; warType?: ServerArenaType_Common_Enum; serverArenaInfo?: { endDt: number; isOpen: boolean } };
     TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
 
     ActLanternEntrance: BaseView;
@@ -55,7 +54,6 @@ declare module '#client/extension/basecore/ByName' {
     MinePreView: BaseView;
     MinGameFull: BaseView;
     QaulifyingRankView: BaseView;
-    SeasonArenaMainView: BaseView;
     TrialBossMainView: BaseView;
   }
 }

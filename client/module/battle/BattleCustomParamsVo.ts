@@ -5,6 +5,8 @@ import { BattleEnterSceneType } from '#client/rules/battle/BattleClientDef';
 export class BattleCustomParamsVo {
   /** For a replay, the mode that fought the battle. */
   battleType: EBattleType_Battle_Enum | null = null;
+  /** The player wants to read who did how much, not to watch it. */
+  isForStatistics = false;
   /** The boss that is introduced before the battle; 0 for none. */
   /** What the boss and the team say to each other first. */
   storyId = 0;

@@ -141,7 +141,8 @@ export class CommonModule extends BaseModule {
   /** A battle of the past is shown again, on the ground of the mode that fought it. */
   battleStar(_type: unknown, [uuid]: string[]): void {
     const battle = BattleModule.Ins.getBattleByUUID(uuid!);
-    const mode = BattleModule.Ins.getCustomParamsByBattleUUID(uuid!)?.battleType;
+    const { battleType: mode, isForStatistics } = BattleModule.Ins.getCustomParamsByBattleUUID(uuid!) ?? {};
+    if (battle && isForStatistics) return void openView('BattleStatisticsView', UILayerType.View, { battleVo: battle });
     const config = mode && BattleModule.Ins.getConfig(mode);
     if (battle && config) battle.bgPath = config.bgPath;
     BattleMgr.Ins.startBattle(EBattleTypeBattleBack);

@@ -263,8 +263,6 @@ const OTHERS: Record<string, Picture> = {
   'rune/new_ui/fuwen_img_xuanzhong2': hollow('#FFF3A8'),
   'season_arena/new_ui/ui/jingjichang_img_zhenyingdi04': pill(['#FFE27A', '#FFB321'], '#9C5A12', 44),
   'season_arena/new_ui/ui/jingjichang_img_zhenyingdi05': pill(['#A9D5F2', '#6FA6CF'], '#3A6C94', 44),
-  'season_arena/new_ui/ui/jjc_btn_jingji1': titlePlate(),
-  'season_arena/new_ui/ui/jjc_btn_jingji2': titlePlate(['#CE9CFF', '#8B52DE'], '#4C2886'),
   'summoner/ui/auto/tm_img_xzk1': hollow('#FFC93C', 110),
   'summoner/ui/auto/tm_img_xzk2': hollow('#8FDCFF', 90),
   'task/new_ui/ui/cjrw_icon_gou': tick(),

@@ -8,6 +8,7 @@ import { PLACE_PICTURES } from '#content/art/places/places';
 import { NAMED_PROPS, propOf } from '#content/art/props/props';
 import { ALBUM } from '#content/art/pictures/album';
 import { arena } from '#content/art/pictures/arena';
+import { ARENA_LIGHTS } from '#content/art/pictures/arenaLights';
 import { ARTIFACTS } from '#content/art/pictures/artifacts';
 import { BATHHOUSE } from '#content/art/pictures/bathhouse';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
@@ -141,8 +142,7 @@ export const NAMED: Record<string, Picture> = {
   'battle/bg/common_bg_zjmcj1': arena(),
   'battle/bg/jiayuan_bg_zdcj': scene('home'),
   'battle/bg/jingjichang_bg_zdcj': arena(),
-  'season_arena/new_ui/jjc_img_di2': scene('arena'),
-  'season_arena/new_ui/jjc_img_di3': scene('dojo'),
+  ...ARENA_LIGHTS,
   'toyMaker/bg/street': street,
   'activity/new_ui/71/ui/zdpd_bg_tyt': scene('pond'),
   'activity/new_ui/356/lmqy_bg_zhcq': scene('beach'),
