@@ -32,6 +32,8 @@ const TRIES: [Module, RewardTriple[]][] = [
   [Module.ServerBoss, [diamonds(50), diamonds(80), diamonds(120)]],
   [Module.GuildTranscript, [item(ITEM.guildBossTicket, 1), item(ITEM.guildBossTicket, 2)]],
   [Module.SeasonArena, [diamonds(30), diamonds(50)]],
+  [Module.ServerArena, [diamonds(40), diamonds(60)]],
+  [Module.Qualifying, [diamonds(40), diamonds(60)]],
   [Module.ShopMystical, steps(9, 0).map((bought) => diamonds(at(SHOP.refresh, bought)))],
   /** Five bites of a bento each. */
   [Module.FishPower, [diamonds(10), diamonds(20), diamonds(30), diamonds(50)]],

@@ -1,15 +1,12 @@
-import { ConstLO } from '#client/config/ConstLO';
-import type { RewardTriple } from '#client/config/RewardList';
 import { SeasonArenaDefine } from '#client/proxy/define/SeasonArenaDefine';
 import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { ARENA_TICKETS, START_SCORE, stakeByPower } from '#client/rules/arena';
-import { attemptCosts } from '#client/rules/attempts';
+import { START_SCORE, stakeByPower } from '#client/rules/arena';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { serverWeekday } from '#client/rules/serverDate';
-import { grant, pay } from '#host/game/booking';
+import { grant } from '#host/game/booking';
 import { recurring } from '#host/game/events';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
@@ -27,6 +24,7 @@ import { fightPay } from '#host/module/arena/fightPay';
 import { duelsOf } from '#host/module/arena/records';
 import { chooseRivals } from '#host/module/arena/rivals';
 import { nextEvening, payPlaces, seasonAt } from '#host/module/arena/seasons';
+import { Tickets } from '#host/module/arena/tickets';
 import { showBattle } from '#host/module/battle/battles';
 import { infoOf } from '#host/module/player/cards';
 
@@ -42,17 +40,14 @@ export const SEASON: Contest = {
 
 type Arena = { rivals: number[] };
 const arenaOf = (player: Player): Arena => player.part('SeasonArena', () => ({ rivals: [] }));
-const todayOf = (player: Player) => player.today('SeasonArena', () => ({ fights: 0, bought: 0, hasTickets: false }));
+const tickets = new Tickets(Module.SeasonArena, 'SeasonArenaChallengeCosts');
 const scoresOf = (realm: Realm) => rankingOf(realm, Ranking.RankingTypeSeasonArenaDaily);
 
 export const SeasonArena = serverModule(SeasonArenaDefine, {
   GetSeasonArenaInfo(player) {
     demandUnlocked(player, Module.SeasonArena);
     lookIn(player.realm);
-    const today = todayOf(player);
-    if (today.hasTickets) return { info: infoFor(player) };
-    today.hasTickets = true;
-    return { clientReward: grant(player, [ticket(ARENA_TICKETS.day)]), info: infoFor(player) };
+    return { clientReward: tickets.share(player), info: infoFor(player) };
   },
 
   Refresh(player) {
@@ -67,8 +62,7 @@ export const SeasonArena = serverModule(SeasonArenaDefine, {
     demand(seasonAt(player.game.clock.now).isOpen, ErrorCode.NotNow);
     const rival = arenaOf(player).rivals.includes(playerId) ? player.game.player(playerId) : null;
     demand(rival, ErrorCode.BadValue);
-    const clientCost = pay(player, [ticket(1)]);
-    todayOf(player).fights++;
+    const clientCost = tickets.spend(player);
     const { battle, grade, tGrade } = contend(SEASON, player, rival);
     const clientReward = grant(player, fightPay(player, battle.result === EBattleResult_Battle_Enum.EBattleResultWin));
     showBattle(player, Object.assign(battle, { clientReward }));
@@ -77,15 +71,9 @@ export const SeasonArena = serverModule(SeasonArenaDefine, {
 
   GetBattleRecords: (player) => ({ records: [...duelsOf(player, Module.SeasonArena)].reverse() }),
 
-  BuyTickets(player, { num = 0, buyCount = 0 }) {
+  BuyTickets(player, { num, buyCount }) {
     demandUnlocked(player, Module.SeasonArena);
-    const today = todayOf(player);
-    demand(num > 0, ErrorCode.BadValue);
-    demand(buyCount === today.bought, ErrorCode.AlreadyDone);
-    demand(buyCount + num <= ARENA_TICKETS.bought, ErrorCode.LimitReached);
-    const clientCost = pay(player, attemptCosts(Module.SeasonArena, buyCount, num));
-    today.bought += num;
-    return { clientCost, clientReward: grant(player, [ticket(num)]), info: infoFor(player) };
+    return { ...tickets.buy(player, num, buyCount), info: infoFor(player) };
   },
 }, {
   rankings: { [Ranking.RankingTypeSeasonArenaWeek]: { board: ({ realm }) => scoresOf(realm) } },
@@ -101,11 +89,6 @@ recurring('an evening in the arena', nextEvening, (game: Game, at) => {
     scoresOf(realm).clear();
   }
 });
-
-const ticket = (num: number): RewardTriple => {
-  const [[type, code]] = ConstLO.json<[RewardTriple]>('SeasonArenaChallengeCosts')!;
-  return [type, code, num];
-};
 
 function lookIn(realm: Realm, until = realm.game.clock.now): void {
   if (!seasonAt(until - 1).isOpen) return;
@@ -124,7 +107,7 @@ function offer(player: Player) {
 }
 
 function infoFor(player: Player) {
-  const { fights, bought } = todayOf(player);
+  const { fights, bought } = tickets.today(player);
   const { isOpen, begins, ends } = seasonAt(player.game.clock.now);
   const board = scoresOf(player.realm);
   return {

@@ -1,0 +1,54 @@
+import { ConstLO } from '#client/config/ConstLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { ARENA_TICKETS } from '#client/rules/arena';
+import { attemptCosts } from '#client/rules/attempts';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { grant, itemsOf, pay } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+
+/** What a fight in an arena costs. Each day brings some, and further ones are sold. */
+export class Tickets {
+  /** `costs`: the constant that names them. */
+  constructor(
+    private readonly module: MODULE_Common_Enum,
+    private readonly costs: string,
+  ) {}
+
+  today(player: Player) {
+    return player.today(`${this.costs}/${this.module}`, () => ({ fights: 0, bought: 0, hasShare: false }));
+  }
+
+  left(player: Player): number {
+    return itemsOf(player)[this.#some(1)[1]] ?? 0;
+  }
+
+  /** The day's share, the first time that somebody asks. */
+  share(player: Player) {
+    const today = this.today(player);
+    if (today.hasShare) return undefined;
+    today.hasShare = true;
+    return grant(player, [this.#some(ARENA_TICKETS.day)]);
+  }
+
+  spend(player: Player) {
+    this.today(player).fights++;
+    return pay(player, [this.#some(1)]);
+  }
+
+  buy(player: Player, num = 0, buyCount = 0) {
+    const today = this.today(player);
+    demand(num > 0, ErrorCode.BadValue);
+    demand(buyCount === today.bought, ErrorCode.AlreadyDone);
+    demand(buyCount + num <= ARENA_TICKETS.bought, ErrorCode.LimitReached);
+    const clientCost = pay(player, attemptCosts(this.module, buyCount, num));
+    today.bought += num;
+    return { clientCost, clientReward: grant(player, [this.#some(num)]) };
+  }
+
+  #some(num: number): RewardTriple {
+    const [[type, code]] = ConstLO.json<[RewardTriple]>(this.costs)!;
+    return [type, code, num];
+  }
+}
