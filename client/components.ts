@@ -113,3 +113,4 @@ import '#client/module/recharge/VipPage';
 import '#client/module/recharge/PrivilegeItem';
 import '#client/module/recharge/PrivilegeLineItem';
 import '#client/module/season_arena/items/SeasonArenaBattleRecordItem';
+import '#client/module/serverArena/items/ServerArenaRecordPanelItem';

@@ -213,3 +213,7 @@ import '#client/module/activity/base/ActivityRow';
 import '#client/proxy/proxy/SeasonArenaProxy';
 import '#client/module/season_arena/SeasonArenaMainView';
 import '#client/module/season_arena/views/SeasonArenaRecordPanel';
+import '#client/proxy/proxy/ServerArenaProxy';
+import '#client/module/serverArena/views/ServerArenaKingAreaView';
+import '#client/module/serverArena/views/ServerArenaRecordPanel';
+import '#client/module/serverArena/views/ServerArenaSubView';

@@ -22,7 +22,6 @@ declare module '#client/extension/basecore/ByName' {
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     MineClearanceModule: { getModuleData(): { status: number } | null };
     QualifyingModule: { info: { battleRecordL: readonly { attackKeyStr: string; defenceKeyStr: string }[] } | null };
-    ServerArenaModule: { extInfo: { grade: number; tGrade: number } | null; warType?: ServerArenaType_Common_Enum; serverArenaInfo?: { endDt: number; isOpen: boolean } };
     TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
 
     ActLanternEntrance: BaseView;

@@ -24,8 +24,15 @@ const rival = (
   </PlayerRow>
 );
 
+const ownRow = (
+  <PlayerRow names={{ place: 'own_rank', head: 'own_head', name: 'own_name' }} values={OWN_VALUES} own width={690} room={212}>
+    <TeamChoice x={182} y={2} scale={0.8} />
+    <SmallButton name="btn_refresh" text="换一批" color="quiet" width={112} height={72} x={280} />
+  </PlayerRow>
+);
+
 /** What both arenas have: ways to ranks, prizes and records, rivals, and the player's own place below them. `children` stand on the ground of the arena. */
-export function ArenaSheet({ name, top = 500, children }: { name: string; top?: number; children?: Children }): PrefabNode {
+export function ArenaSheet({ name, top = 500, own = ownRow, children }: { name: string; top?: number; own?: PrefabNode; children?: Children }): PrefabNode {
   return (
     <node name={name} width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}>
       {pinned({ top: 0 }, (
@@ -42,12 +49,7 @@ export function ArenaSheet({ name, top = 500, children }: { name: string; top?: 
         <node width={720} height={660}>
           {pinned({ top: 0, bottom: -40 }, <Surface name="img_panel" piece="panel" width={720} height={700} />)}
           {pinned({ top: 18, bottom: 128 }, <List name="list" item={rival} gap={8} padding={4} width={676} height={500} emptyText="对手们还在路上" />)}
-          {pinned({ bottom: 10 }, (
-            <PlayerRow names={{ place: 'own_rank', head: 'own_head', name: 'own_name' }} values={OWN_VALUES} own width={690} room={212}>
-              <TeamChoice x={182} y={2} scale={0.8} />
-              <SmallButton name="btn_refresh" text="换一批" color="quiet" width={112} height={72} x={280} />
-            </PlayerRow>
-          ))}
+          {pinned({ bottom: 10 }, own)}
         </node>
       ))}
     </node>

@@ -1,5 +1,6 @@
 import { Activity } from '#host/module/activity/Activity';
 import { SeasonArena } from '#host/module/arena/SeasonArena';
+import { ServerArena } from '#host/module/arena/ServerArena';
 import { Bag } from '#host/module/bag/Bag';
 import { Decompose } from '#host/module/bag/Decompose';
 import { Battle } from '#host/module/battle/Battle';
@@ -65,4 +66,5 @@ export const serverModules = [
   TransformHero,
   Ranking,
   SeasonArena,
+  ServerArena,
 ];

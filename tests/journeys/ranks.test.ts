@@ -13,15 +13,19 @@ beforeAll(loadContent);
 test('the rank window shows who is ahead, and where the player stands', async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
-  const board = rankingOf(game.host.gameServer.game.realm(1), RankingType_Ranking_Enum.RankingTypeFightCap);
+  const realm = game.host.gameServer.game.realm(1);
+  const neighbours = realm.playerIds.filter((id) => id !== game.player.id);
+  // Whoever is looked at for the first time on a day grows.
+  for (const id of neighbours) game.host.gameServer.game.player(id);
+  const board = rankingOf(realm, RankingType_Ranking_Enum.RankingTypeFightCap);
   board.clear();
-  [9e6, 8e6, 7e6, 6e6, 123456].forEach((power, index) => board.set(index < 4 ? 1300 + index : game.player.id, power));
-  for (let member = 0; member < 250; member++) board.set(2000 + member, 99999 - member);
+  [9e6, 8e6, 7e6, 6e6, 123456].forEach((power, index) => board.set(index < 4 ? neighbours[index]! : game.player.id, power));
+  neighbours.slice(4, 254).forEach((id, place) => board.set(id, 99999 - place));
   await game.tap('btn_left_bottom');
   await game.tap('排行榜');
   const panel = game.view('CommonRankAndRewardPanel');
   await panel.tap('战力');
-  expect(panel.part('top1').label('valueTxt')).toBe('战力：900万');
+  expect(panel.part('place1').label('lb_value')).toBe('战力：900万');
   expect([panel.part('self').label('rankTxt'), panel.part('self').label('valueTxt')]).toEqual(['5', '12.3456万']);
   expect(panel.items('list').slice(0, 2).map((row) => row.label('valueTxt'))).toEqual(['600万', '12.3456万']);
   await panel.tap('btn_close');

@@ -12,12 +12,12 @@ import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { SeasonArenaModule } from '#client/module/season_arena/SeasonArenaModule';
+import { SeasonArenaSubViewType } from '#client/module/season_arena/SeasonArenaSubViewType';
 import { LocalSeasonArenaSubView } from '#client/module/season_arena/views/LocalSeasonArenaSubView';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { Node } from '#engine/Node';
 
-export enum SeasonArenaSubViewType { LocalArena, ServerArena }
 const { LocalArena, ServerArena } = SeasonArenaSubViewType;
 
 const TABS = [
@@ -42,7 +42,7 @@ export class SeasonArenaMainView extends BaseView {
   @child(GameButton) accessor btn_close!: GameButton;
   _curViewType: SeasonArenaSubViewType | null = null;
 
-  override initRunData(): void {
+  override initRunData(_data?: { type?: SeasonArenaSubViewType } | null): void {
     this._curViewType = null;
   }
 

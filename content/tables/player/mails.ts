@@ -14,6 +14,9 @@ const LETTERS: [kind: Mail, theme: string, content: string][] = [
   [Mail.EMailTypeAutoMergeAttachs, '邮差的包裹', '邮筒塞满了，邮差把最早的几封信拆开，东西都装进了这个包裹，一件也没少。'],
   [Mail.EMailTypeSeasonArenaDailyRank, '昨晚的竞技场', '打烊的时候数了一遍名次，这是你的那一份。明天早上，门口又会有人等着。'],
   [Mail.EMailTypeSeasonArenaSeasonRank, '赛季结束', '看台空了，彩带还没扫完。你的名次值这些，下个赛季周一早上十点开场。'],
+  [Mail.EMailTypeServerArenaRankRewards, '跨服赛季结束', '两个世界的裁判吵了半个晚上，终于算出了名次。这是你的那一份。'],
+  [Mail.EMailTypeServerArenaRise, '升赛区了', '你打进了更高的赛区。那里的灯更亮，对手也更会打。'],
+  [Mail.EMailTypeServerArenaDemotion, '换个赛区', '这个赛季名次靠后，先去低一个赛区歇口气。下次再打回来。'],
   [Mail.EMailTypeFriendPet, '萌宠寄来的包裹', '萌宠打工挣的东西一天都没人来取，老板托邮差给你送来了。'],
 ];
 

@@ -11,11 +11,12 @@ import type { Board } from '#host/store/Board';
 
 const WEEK = 7 * DAY_SECONDS;
 const EVERYBODY = 1e6;
+const WEDNESDAY = 3;
 
 /** The hours, in seconds from midnight, at which the arena's first day begins and its days end. */
 function hours(): [from: number, to: number] {
   // A host without tables still plans its dates.
-  const [[from, to]] = JSON.parse(EntranceTimeLO.get(Module.SeasonArena)?.timeConfig ?? '[[[0], [24]]]') as [[number[], number[]]];
+  const [[from, to]] = JSON.parse(EntranceTimeLO.get(Module.SeasonArena)?.timeConfig ?? '[[[0], [22]]]') as [[number[], number[]]];
   return [from, to].map(([hour = 0, minute = 0, second = 0]) => (hour * 60 + minute) * 60 + second) as [number, number];
 }
 
@@ -30,6 +31,13 @@ export function seasonAt(now: number): { begins: number; ends: number; isOpen: b
 export function nextEvening(after: number): number {
   const evening = serverDayStart(after) + hours()[1];
   return evening > after ? evening : evening + DAY_SECONDS;
+}
+
+/** The evening on which the season between the worlds ends, and the next one begins. */
+export function nextMidweek(after: number): number {
+  let evening = nextEvening(after);
+  while (serverWeekday(evening) !== WEDNESDAY) evening = nextEvening(evening);
+  return evening;
 }
 
 /** Everybody gets what his place is worth. Whom nobody plays has his income anyway. */

@@ -43,7 +43,7 @@ export const SummonerDerma = serverModule(SummonerDermaDefine, {
   /** Everybody has his own taste. */
   grow(robot) {
     const skins = SummonerDermaLO.store.getValues();
-    summonerOf(robot).dermaCode = skins[Math.floor(seeded(robot.id)() * skins.length)]?.code ?? 0;
+    summonerOf(robot).dermaCode = skins[Math.floor(seeded(robot.id * 17)() * skins.length)]?.code ?? 0;
   },
   enter(player) {
     for (const { code } of SummonerDermaLO.store.getValues()) if (isOwned(player, code)) met(player, KIND, code);

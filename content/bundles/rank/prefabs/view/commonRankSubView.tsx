@@ -2,14 +2,16 @@ import { themed } from '#content/parts/themed';
 import { Empty } from '#parts/Empty';
 import { List } from '#parts/List';
 import { Title } from '#parts/Panel';
+import { Podium } from '#parts/Podium';
 import { RankRow, WinnersSteps } from '#parts/Ranks';
 
 const nobody = <Empty text="这里还没有人上榜，第一名正等着你" picture="shuzhi/item_trophy" />;
 
 export default themed('guild', (
   <node name="commonRankSubView" width={700} height={1100}>
-    <Title text="排行榜" width={330} y={447} />
+        <Podium y={136} scale={0.84} />
     <WinnersSteps y={258} />
+    <Title text="排行榜" width={330} y={447} />
     <List name="list" item={<RankRow />} gap={8} padding={8} width={650} height={526} y={-134} empty={nobody} />
     <RankRow name="self" own width={690} y={-456} />
   </node>

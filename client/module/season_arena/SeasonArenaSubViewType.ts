@@ -1,0 +1,2 @@
+/** The tabs of the arena. */
+export enum SeasonArenaSubViewType { LocalArena, ServerArena }

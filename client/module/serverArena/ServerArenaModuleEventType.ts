@@ -1,0 +1,8 @@
+export enum ServerArenaModuleEventType {
+  serverInfoUpdate,
+  chalListUpdate,
+  /** Others stand there now. */
+  RefreshRResponse,
+  skipBattleUpdate,
+  warTypeUpdate,
+}

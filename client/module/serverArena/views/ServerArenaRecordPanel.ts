@@ -1,0 +1,29 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { ServerArenaProxy } from '#client/proxy/proxy/ServerArenaProxy';
+
+/** Who of the two worlds has fought whom. */
+@RefClass
+export class ServerArenaRecordPanel extends BasePanel {
+  override skinName = 'serverArena/prefabs/view/serverArenaRecordPanel';
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<{ recordInfo: DuelRecord_GameDef_S2C }>;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(): void {
+    const show = (records: readonly DuelRecord_GameDef_S2C[]): void => {
+      if (this.visible) this.list.dataProvider = records.map((recordInfo) => ({ recordInfo }));
+    };
+    show([]);
+    ServerArenaProxy.Ins.GetBattleRecordsRequest([show]);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ServerArenaRecordPanel: ServerArenaRecordPanel } }

@@ -1,0 +1,40 @@
+import { beforeAll, expect, test } from 'vitest';
+import { ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
+import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import * as Proto from '#client/proxy/proto/ServerArenaProto';
+import { START_SCORE } from '#client/rules/arena';
+import { DAY_SECONDS } from '#client/rules/serverDate';
+import { moveZones, zoneBoard, zoneOf } from '#host/module/arena/zones';
+import { lettersOf } from '#host/module/mail/letters';
+import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import { passTime } from '#tests/time';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+test('most rivals stand higher; whoever is first when the season ends rises, and is told', async () => {
+  const { server: { game }, ann, player } = await annPlays(EVERYTHING_OPEN);
+  for (const id of game.realm(1).playerIds) game.player(id);
+  const { info, warType, clientReward } = await ann.ask(new Proto.GetServerArenaInfo_ServerArena_C2S(), Proto.GetServerArenaInfoR_ServerArena_S2C);
+  expect([info.grade, info.dailyCount, warType]).toEqual([START_SCORE, clientReward!.items[0]!.num, Zone.Normal]);
+  const { rivals } = await ann.ask(new Proto.Refresh_ServerArena_C2S(), Proto.RefreshR_ServerArena_S2C);
+  expect([...rivals].filter(({ grade }) => grade >= START_SCORE).length).toBeGreaterThanOrEqual(3);
+  const { playerId } = rivals[0]!.baseInfo;
+  const reply = await ann.ask(new Proto.Challenge_ServerArena_C2S({ playerId }), Proto.ChallengeR_ServerArena_S2C);
+  expect([reply.info.dailyCount, reply.info.grade]).toEqual([info.dailyCount - 1, START_SCORE + reply.extInfo.grade]);
+
+  game.change(() => zoneBoard(game, Zone.Normal).set(player.id, 9000));
+  passTime(3 * DAY_SECONDS, { hidden: true });
+  game.tick(Infinity);
+  const kinds = game.change(() => lettersOf(player).all.map(({ key }) => key));
+  expect([kinds.includes(EMailType_Mail_Enum.EMailTypeServerArenaRankRewards), kinds.includes(EMailType_Mail_Enum.EMailTypeServerArenaRise)]).toEqual([true, true]);
+  expect(game.change(() => zoneOf(player))).toBe(Zone.Master);
+});
+
+test('where one competes alone nobody moves', async () => {
+  const { server: { game }, player } = await annPlays(EVERYTHING_OPEN);
+  game.change(() => {
+    zoneBoard(game, Zone.Normal).set(player.id, 1);
+    expect(moveZones(game)).toEqual({ risen: [], fallen: [] });
+  });
+});

@@ -1,0 +1,133 @@
+import { ServerArenaDefine } from '#client/proxy/define/ServerArenaDefine';
+import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module, ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
+import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
+import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { START_SCORE, stakeByScore } from '#client/rules/arena';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { grant } from '#host/game/booking';
+import { recurring } from '#host/game/events';
+import type { Game } from '#host/game/Game';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+import { isRobot } from '#host/game/robots';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+import { catchUp } from '#host/module/arena/bustle';
+import { contend, standingOf } from '#host/module/arena/contend';
+import type { Contest } from '#host/module/arena/Contest';
+import { fightPay } from '#host/module/arena/fightPay';
+import { duelsOf } from '#host/module/arena/records';
+import { nextMidweek, payPlaces } from '#host/module/arena/seasons';
+import { Tickets } from '#host/module/arena/tickets';
+import { moveZones, world, zoneBoard, zoneMembers, zoneOf, ZONES } from '#host/module/arena/zones';
+import { showBattle } from '#host/module/battle/battles';
+import { sendLetter } from '#host/module/mail/letters';
+import { infoOf } from '#host/module/player/cards';
+
+/** Both worlds share three zones, in which one rises by beating those who stand higher. */
+const BEYOND: Contest = {
+  module: Module.ServerArena,
+  battleType: EBattleType_Battle_Enum.EBattleTypeServerArena,
+  board: (player) => zoneBoard(player.game, zoneOf(player)),
+  stake: (own, other) => stakeByScore(own.score, other.score),
+};
+/** How many places above or below his own the rivals stand, at most. */
+const PLACES: readonly [from: number, to: number][] = [[-16, -9], [-8, -5], [-4, -2], [-1, -1], [1, 4]];
+
+const tickets = new Tickets(Module.ServerArena, 'ServerArenaChallengeCosts');
+const arenaOf = (player: Player): { rivals: number[] } => player.part('ServerArena', () => ({ rivals: [] }));
+
+export const ServerArena = serverModule(ServerArenaDefine, {
+  GetServerArenaInfo(player) {
+    demandUnlocked(player, Module.ServerArena);
+    lookIn(player.game);
+    return { clientReward: tickets.share(player), ...stateOf(player) };
+  },
+
+  Refresh(player) {
+    demandUnlocked(player, Module.ServerArena);
+    lookIn(player.game);
+    return { rivals: offer(player) };
+  },
+
+  Challenge(player, { playerId = 0 }) {
+    demandUnlocked(player, Module.ServerArena);
+    lookIn(player.game);
+    const rival = arenaOf(player).rivals.includes(playerId) ? player.game.player(playerId) : null;
+    demand(rival && zoneOf(rival) === zoneOf(player), ErrorCode.BadValue);
+    const clientCost = tickets.spend(player);
+    const { battle, grade, tGrade } = contend(BEYOND, player, rival);
+    const clientReward = grant(player, fightPay(player, battle.result === EBattleResult_Battle_Enum.EBattleResultWin));
+    showBattle(player, Object.assign(battle, { clientReward }));
+    return { extInfo: { grade, tGrade }, rivals: offer(player), clientReward, clientCost, ...stateOf(player) };
+  },
+
+  GetBattleRecords: (player) => ({ records: [...duelsOf(player, Module.ServerArena)].reverse() }),
+
+  BuyTickets(player, { num, buyCount }) {
+    demandUnlocked(player, Module.ServerArena);
+    return { ...tickets.buy(player, num, buyCount), ...stateOf(player) };
+  },
+}, {
+  rankings: {
+    [Ranking.RankingTypeServerArena]: { board: BEYOND.board },
+    [Ranking.RankingTypeServerArenaPeak]: { board: ({ game }) => zoneBoard(game, Zone.Peak) },
+  },
+});
+
+recurring('the season of the worlds ends', nextMidweek, (game, at) => {
+  lookIn(game, at);
+  for (const zone of ZONES) {
+    const ranking = zone === Zone.Peak ? Ranking.RankingTypeServerArenaPeak : Ranking.RankingTypeServerArena;
+    payPlaces(game, zoneBoard(game, zone), ranking, Mail.EMailTypeServerArenaRankRewards);
+  }
+  const { risen, fallen } = moveZones(game);
+  tell(game, risen, Mail.EMailTypeServerArenaRise);
+  tell(game, fallen, Mail.EMailTypeServerArenaDemotion);
+  for (const zone of ZONES) zoneBoard(game, zone).clear();
+});
+
+function tell(game: Game, members: readonly number[], mailKind: Mail): void {
+  for (const id of members) if (!isRobot(id)) sendLetter(game.player(id)!, mailKind);
+}
+
+function lookIn(game: Game, until = game.clock.now): void {
+  for (const zone of ZONES) {
+    const robots = zoneMembers(game, zone).filter(({ member }) => isRobot(member));
+    catchUp({ contest: BEYOND, keeper: world(game), name: `zone ${zone}`, board: zoneBoard(game, zone), robots }, until);
+  }
+}
+
+/** Most stand above him, one may stand below. */
+function offer(player: Player) {
+  const { game } = player;
+  const board = BEYOND.board(player);
+  const order = board.top(1e6).map(({ member }) => member).filter((id) => id !== player.id);
+  const own = standingOf(BEYOND, player);
+  const place = (board.placeOf(player.id) ?? board.between(own.score, Infinity, 1e6).length + 1) - 1;
+  const chosen = new Set<number>();
+  for (const [from, to] of PLACES) {
+    const wanted = place + from + Math.floor(game.random() * (to - from + 1)) + (from > 0 ? -1 : 0);
+    const free = order.map((id, index) => ({ id, far: Math.abs(index - wanted) })).filter(({ id }) => !chosen.has(id));
+    const nearest = free.reduce<{ id: number; far: number } | null>((best, each) => (!best || each.far < best.far ? each : best), null);
+    if (nearest) chosen.add(nearest.id);
+  }
+  arenaOf(player).rivals = [...chosen];
+  return [...chosen].map((id) => {
+    const rival = game.player(id)!;
+    const standing = standingOf(BEYOND, rival);
+    return { baseInfo: infoOf(rival), grade: standing.score, rank: board.placeOf(id) ?? 0, stake: BEYOND.stake(own, standing) };
+  });
+}
+
+function stateOf(player: Player) {
+  const board = BEYOND.board(player);
+  return {
+    warType: zoneOf(player),
+    info: {
+      grade: board.scoreOf(player.id) ?? START_SCORE, rank: board.placeOf(player.id) ?? 0, dailyCount: tickets.left(player),
+      buyCount: tickets.today(player).bought, endDt: nextMidweek(player.game.clock.now), isOpen: true,
+    },
+  };
+}
