@@ -1,6 +1,7 @@
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { ToyMakerGradeLO } from '#client/config/lo/ToyMakerGradeLO';
 import { ToyMakerPoolLO } from '#client/config/lo/ToyMakerPoolLO';
-import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
+import { EColorType_Common_Enum as Color, EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** The two claw machines, as tables and messages number them. */
 export enum ToyMakerType { Normal = 1, Senior = 2 }
@@ -26,6 +27,17 @@ export function prizesOfGrab(type: number, hTimes: number): ToyMakerPoolLO[] {
   const prizes = ToyMakerPoolLO.store.getValues().filter((row) => row.type === type);
   const sure = prizes.filter(({ senior }) => senior);
   return sure.length && grabsUntilSure(hTimes) === 1 ? sure : prizes;
+}
+
+/** A player's first grab of all holds a toy, one that suits somebody of his team if there is any. */
+export function prizesOfFirstGrab(type: number, families: readonly number[]): ToyMakerPoolLO[] {
+  const ownerOf = ({ rewards }: ToyMakerPoolLO): number | undefined => {
+    const [kind, code] = rewards.triples[0]!;
+    return kind === EEntityType_Common_Enum.EEntityTypeHeroArtifact ? HeroArtifactLO.get(code)!.exType : undefined;
+  };
+  const toys = ToyMakerPoolLO.store.getValues().filter((row) => row.type === type && ownerOf(row) !== undefined);
+  const fitting = toys.filter((row) => families.includes(ownerOf(row)!));
+  return fitting.length ? fitting : toys;
 }
 
 /** Each grab throws stars into a jar. */

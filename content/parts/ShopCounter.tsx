@@ -1,3 +1,4 @@
+import { KIT } from '#content/parts/palette';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
@@ -24,6 +25,7 @@ function Sign({ shop, isHere = false }: { shop: Shop; isHere?: boolean }) {
     <node name={name} width={352} height={120} x={x} y={isHere ? 64 : 56} GameButton={{ ClickSound: 'UI_Click1' }}>
       {isHere && <Surface piece="btn_yellow" width={352} height={138} />}
       <Picture source={`${SHOP}/${shop}`} width={92} height={92} x={-90} />
+      <Picture name="img_lock" source={`${KIT}/icon_locked`} width={40} height={40} x={-50} y={-24} active={false} />
       <Caption text={text} size={36} outline={5} x={60} width={212} height={96} />
     </node>
   );

@@ -238,7 +238,7 @@ test('four new functions appear one after the other, and their row scrolls; a si
 
 test.each([[599, 'ui_goupen_01', false], [600, 'ui_goupen_02', false], [1800, 'ui_goupen_03', false], [1e6, 'ui_goupen_03', true]])(
   'after %i s the bowl looks like %s', async (seconds, look, isFull) => {
-    const game = await enter();
+    const game = await enter(4);
     const hangUpLGDt = TimerManager.Ins.getServerTime() - seconds;
     HangUpModule.Ins.updateHangupInfo({ ...HangUpModule.Ins.hangupInfo!, hangUpLGDt });
     const bowl = game.view('HangUpView');

@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
 import { GuideStepLO } from '#client/config/lo/GuideStepLO';
+import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { RuneLO } from '#client/config/lo/RuneLO';
@@ -18,12 +19,17 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { StoryMgr } from '#client/module/story/StoryMgr';
 import { grant, type Entry } from '#host/game/booking';
+import { campaignOf } from '#host/module/hangup/progress';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
+/** Not the first in the wardrobe. */
+const ROOSTER = 53;
+/** Shows where the screws are: nobody needs that who has plenty. */
+const SCREWS = 24;
 /** Those who join in the first sections. */
 const FIRST_FRIENDS = [41004001, 41005301, 41004701, 41005501, 41003901].map((code): Entry => [2, code, 1]);
 
@@ -99,8 +105,9 @@ async function makeRich(game: Game): Promise<void> {
   const { game: server } = game.host.gameServer;
   await game.host.control.run('state', { account: 'ann', set: { riskLayer: 200, level: 60 } });
   const [artifact] = MagicalLO.store.getKeys();
+  const toy = HeroArtifactLO.store.find(({ exType }) => exType === ROOSTER)!.code;
   const things = [...ItemLO.store.getKeys().map((code): Entry => [3, code, 1000]), ...RuneLO.store.getKeys().map((code): Entry => [7, code, 3])];
-  server.change(() => grant(game.player, [...FIRST_FRIENDS, ...things, [6, artifact!, 1], [1, 1, 100_000], [1, 2, 10_000_000]]));
+  server.change(() => grant(game.player, [...FIRST_FRIENDS, ...things, [6, artifact!, 1], [9, toy, 1], [1, 1, 100_000], [1, 2, 10_000_000]]));
   await game.reload();
   await game.tap('gp_start');
 }
@@ -143,9 +150,24 @@ test('whatever interrupts a step, the player goes on from there', async () => {
       await game.pass(1);
     }
   }
-  expect(new Set(interrupted.keys())).toEqual(new Set(GuideStepLO.store.getKeys()));
+  expect(new Set(interrupted.keys())).toEqual(new Set(GuideStepLO.store.getKeys().filter((step) => Math.floor(step / 100) !== SCREWS)));
   await game.pass(2);
   expect(reports).toBe(1);
+});
+
+test('when the wardrobe opens, the bowl holds enough to strengthen somebody, and the dog knows it', async () => {
+  const game = await arrive();
+  const finishFlows = GuideFlowLO.store.getKeys().filter((flow) => flow !== SCREWS && flow !== 11);
+  await game.host.control.run('state', { account: 'ann', part: 'Guide', set: { finishFlows, openScenes: [1], stories: [1] } });
+  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 12 } });
+  game.host.gameServer.game.change(() => {
+    grant(game.player, FIRST_FRIENDS);
+    campaignOf(game.player).hangUpLGDt -= 8 * 60;
+  });
+  await game.reload();
+  await game.tap('gp_start');
+  await followUntil(game, () => finished(game).includes(11));
+  expect(game.player.collection('Equips').all).not.toEqual([]);
 });
 
 test('of two ways the first is shown; nobody is held for long, and who wants to go alone is let go', async () => {
@@ -165,7 +187,7 @@ test('of two ways the first is shown; nobody is held for long, and who wants to 
   UIMgr.Ins.close('PlayerInfoPanel');
   await game.pass(5);
   await game.tap('跳过>>');
-  expect([finished(game), isLed()]).toEqual([[1, 2], 901]);
+  expect([finished(game), isLed()]).toEqual([[1, SCREWS, 2], 901]);
 });
 
 test('the finger waits until all news have been told', async () => {

@@ -8,6 +8,7 @@ import { readyHero } from '#client/module/guide/readyHero';
 import { shownView } from '#client/module/guide/shownView';
 import { HandBookModule } from '#client/module/handBook/HandBookModule';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { bowlContents } from '#client/module/hangup/offline/bowl';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { RuneModule } from '#client/module/rune/RuneModule';
 import { StoryMgr } from '#client/module/story/StoryMgr';
@@ -23,6 +24,11 @@ const CONDITIONS: Record<string, Condition> = {
   highestHeroLevel: () => Math.max(0, ...HeroModule.Ins.heroList.map(({ level }) => level)),
   /** `canRaise(star)`: somebody of the team, see `readyHero`. */
   canRaise: ([kind]) => readyHero(kind!) !== null,
+  /** `isDressing(toy)`: he stands in the wardrobe. */
+  isDressing: ([kind]) => {
+    const chosen = shownView('HeroEquipMainView')?.heroList.dataProvider.find(({ selected }) => selected);
+    return chosen !== undefined && chosen.hero?.uuid === readyHero(kind!)?.uuid;
+  },
   wearsRunes: () => HeroModule.Ins.heroList.some(({ uuid }) => RuneModule.Ins.getHeroRunes(uuid)?.runeInfo.some((rune) => rune !== null)),
   hasHeroOfSubType: ([family]) => family !== undefined && HeroModule.Ins.hasHeroBySubType(Number(family)),
   isTeamFull: () => HeroModule.Ins.uuidListOnPos.every((uuid) => uuid !== ''),
@@ -46,6 +52,8 @@ const CONDITIONS: Record<string, Condition> = {
   // --- the campaign
   section: () => HangUpModule.Ins.challengeInfo?.sectionId ?? 0,
   isFighting: () => HangUpModule.Ins.battleData.uuid !== '',
+  /** `bowlHolds(30001003, 8)`: so many of an item have gathered. */
+  bowlHolds: ([item, num]) => bowlContents().some(([, code, gathered]) => code === Number(item) && gathered >= Number(num)),
   clickTimedOut: () => HangUpModule.Ins.isClickTimeout(),
   torchEnabled: () => HangUpModule.Ins.torochEnableCode > 0,
   hangupEmojiCode: () => HangUpModule.Ins.hangupInfo?.emoji ?? 0,

@@ -45,6 +45,13 @@ const TARGETS: Record<string, Condition> = {
     const card = entryOf('HeroMainView', 'cards', place + 1);
     return name ? card?.find(name) ?? null : card;
   },
+  /** `wardrobe(toy)`: his head over the wardrobe. */
+  wardrobe: ([kind]) => {
+    const hero = readyHero(kind!);
+    const heads = shownView('HeroEquipMainView')?.heroList;
+    const place = heads?.dataProvider.findIndex((head) => head.hero?.uuid === hero?.uuid) ?? -1;
+    return heads?.getItemByIndex(place) ?? null;
+  },
   /** Where the weakest of the team stands in the formation editor. */
   weakestPlace: () => {
     const [weakest] = HeroModule.Ins.heroList.filter(({ pos }) => pos > 0).sort((a, b) => a.fightCap - b.fightCap);

@@ -164,6 +164,7 @@ export class HangUpView extends BaseView implements BattleShell {
 
   updateButtons(): void {
     this.updateKitchen();
+    this.ResBase.getNode('btn_offline_reward').active = UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline).allow;
     MainToolsButton.prepare(() => {
       if (this.root.isValid) this.#buttons.updateButtons();
     });
@@ -194,7 +195,7 @@ export class HangUpView extends BaseView implements BattleShell {
   }
 
   openOfflineReward(): void {
-    if (UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline, true).allow) openView('HangupOfflineRewardView', UILayerType.View);
+    openView('HangupOfflineRewardView', UILayerType.View);
   }
 
   // --- the battle

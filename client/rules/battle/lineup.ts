@@ -9,6 +9,9 @@ const { Enchanter, Warrior, Assassinator, Shooter, Assistor, Pastor } = Professi
 /** Who stands further in front. */
 const STURDY = [Enchanter, Warrior, Assassinator, Shooter, Assistor, Pastor];
 
+/** 0 for those who belong in front of all others. */
+export const placeInLine = (code: number): number => STURDY.indexOf(HeroLO.get(code)!.profession);
+
 /** A hero who has risen just far enough for this level. */
 export function heroAt(code: number, level: number): Contender {
   const sectionLevel = HeroSectionLO.store.find(({ maxLevel }) => maxLevel >= level)?.section ?? 0;
@@ -29,7 +32,6 @@ export function contenderOf(word: string, usualLevel: number): Contender {
 /** The sturdiest in front. */
 export function arranged(contenders: readonly Contender[], places = PLACES): Record<number, Contender> {
   if (contenders.length > places) throw new Error(`a team has at most ${places} fighters`);
-  const order = ({ code }: Contender): number => STURDY.indexOf(HeroLO.get(code)!.profession);
-  const sorted = [...contenders].sort((a, b) => order(a) - order(b));
+  const sorted = [...contenders].sort((a, b) => placeInLine(a.code) - placeInLine(b.code));
   return Object.fromEntries(sorted.map((contender, index) => [index + 1, contender]));
 }

@@ -94,13 +94,18 @@ const MATERIALS: [code: number, weight: number, use: Module, times?: number][] =
   [ITEM.transform, 6, Module.HeroTransform],
 ];
 
+const WARDROBE = openingOf(Module.EquipUpGrade);
+
+/** Finds are rare: when the wardrobe opens, a few minutes have to bring enough for a first round of strengthening. */
+const firstScrews = (section: number): RewardTriple[] => (Math.abs(section - WARDROBE) <= 3 ? [item(ITEM.equipLevel, 60)] : []);
+
 const sections = steps(LAST).map((id): RowOf<typeof HangUpLO> => ({
   id,
   chapterID: chapterOf(id),
   round: waves(id).map(({ code }) => code),
   sectionType: id === 1 ? 0 : 1,
   passRewards: passRewards(id),
-  hangUpRewards: idling(id),
+  hangUpRewards: [...idling(id), ...firstScrews(id)],
   drops: [
     ...MATERIALS.filter(([, , use]) => openingOf(use) <= id).map(([code, weight, , times = 1]): Drop => [...item(code, times * at(CAMPAIGN.drop, id)), weight]),
     [...item(ITEM.crystals[0]!, 1), 10],

@@ -1,6 +1,7 @@
 import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { GuideType } from '#client/rules/guide';
+import { ITEM } from '#content/tables/items/codes';
 import { rowsOf } from '#tools/content/rows';
 
 interface Step {
@@ -108,6 +109,13 @@ const FLOWS: Flow[] = [
     ],
   },
   {
+    id: 24, when: `unlocked(EquipUpGrade) && !canRaise(equip) && bowlHolds(${ITEM.equipLevel}, 4)`, until: 'unlocked(EquipUpGrade) && canRaise(equip)',
+    steps: [
+      { at: 'node(HangUpView, btn_offline_reward)', say: '饭盆里叮叮当当的……是螺丝！我差点咬到一颗。' },
+      { at: 'node(HangupOfflineRewardView, blueButton)', say: '快收好，衣柜里的家伙都松了。' },
+    ],
+  },
+  {
     id: 11, when: 'unlocked(EquipUpGrade) && canRaise(equip)',
     steps: [
       { at: 'node(MainView, btn_equip)', say: '衣柜打开了！里面有一股冒险的味道。' },
@@ -135,6 +143,17 @@ const FLOWS: Flow[] = [
     steps: [
       { at: 'homeButton(Gacha)', say: '宠物店隔壁亮灯了，还有抓娃娃的音乐！' },
       { at: 'node(GashaponMainView, btn_enter_2)', say: '往这边走。抓到的玩具，谁都想抱着打架。' },
+    ],
+  },
+  {
+    id: 23, when: 'unlocked(HeroArtifact) && !isDrawing && canRaise(toy)',
+    steps: [
+      { at: 'node(MainView, btn_equip)', say: '这个玩具上有我们队里谁的味道！走，去衣柜找他。' },
+      { at: 'node(GashaponMainView, btn_close)', say: '抓到了！可它一直在往门外看……' },
+      { at: 'node(ToyMakerView, btn_close)', say: '抓到了！它好像在找谁。我们带它去认亲！' },
+      { at: 'wardrobe(toy)', say: '就是他！你看，他尾巴都藏不住了。', when: '!isDressing(toy)' },
+      { at: 'item(HeroEquipMainView, lowerSlots, 0, operateBtn)', say: '让他抱上。抱着自己的玩具，打架特别卖力。', when: 'isDressing(toy)' },
+      { at: 'node(ToySelectView, btn_on)', say: '你看他笑的！……下次有没有我的？' },
     ],
   },
   {

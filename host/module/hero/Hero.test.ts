@@ -50,6 +50,13 @@ test('new heroes take the free places; a second one of a family becomes chips', 
   expect(player.state.fightCap).toBe(powers[0]! + powers[1]!);
 });
 
+test('the sturdy stand in front, whoever comes first', async () => {
+  const [ROOSTER, DUCK, FROG] = [41005301, 41005501, 41003901];
+  for (const friend of [DOG, ROOSTER, PIG, DUCK, FROG]) give([2, friend, 1]);
+  const team = (await heroes()).sort((a, b) => a.pos - b.pos);
+  expect(team.map(({ code }) => code)).toEqual([PIG, ROOSTER, DOG, DUCK, FROG]);
+});
+
 test('growth costs what the rules say; a step that is not due, not paid or not open changes nothing', async () => {
   give([2, DOG, 1]);
   const state = () => server.game.change(() => ({ power: player.state.fightCap, money: [...player.state.money], items: { ...itemsOf(player) } }));
@@ -109,11 +116,11 @@ test('heroes change places, leave and come back', async () => {
   const putOn = (code: number, pos: number) =>
     ann.ask(new Proto.HeroPutOn_Hero_C2S({ uuid: uuidOf(code), pos }), Proto.HeroPutOnR_Hero_S2C);
 
-  expect(places(await move(2))).toEqual({ [PIG]: 1, [DOG]: 2, [FOX]: 3 });
-  expect(places(await move(5))).toEqual({ [PIG]: 1, [FOX]: 3, [DOG]: 5 });
+  expect(places(await move(2))).toEqual({ [FOX]: 1, [DOG]: 2, [PIG]: 3 });
+  expect(places(await move(5))).toEqual({ [FOX]: 1, [PIG]: 3, [DOG]: 5 });
   const left = await ann.ask(new Proto.HeroPutDown_Hero_C2S({ uuid: uuidOf(PIG) }), Proto.HeroPutDownR_Hero_S2C);
-  expect(places(left)).toEqual({ [FOX]: 3, [DOG]: 5 });
-  expect(places(await putOn(PIG, 5))).toEqual({ [FOX]: 3, [PIG]: 5 });
+  expect(places(left)).toEqual({ [FOX]: 1, [DOG]: 5 });
+  expect(places(await putOn(PIG, 5))).toEqual({ [FOX]: 1, [PIG]: 5 });
   expect(await putOn(PIG, 1)).toEqual({ err: ErrorCode.AlreadyDone });
   expect(await putOn(DOG, 6)).toEqual({ err: ErrorCode.BadValue });
   expect(await move(1)).toEqual({ err: ErrorCode.BadValue });

@@ -1,11 +1,13 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Hero_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { HeroInfoP_Hero_S2C } from '#client/proxy/proto/HeroProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { placeInLine } from '#client/rules/battle/lineup';
 import type { Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { fightPower } from '#client/rules/fightPower';
-import { FORMATION_PLACES } from '#client/rules/formation';
+import { FORMATION_PLACES, FRONT_PLACES } from '#client/rules/formation';
 import { heroAttributes, type StoredAttributes } from '#client/rules/hero';
 import { heroSkillIds } from '#client/rules/heroSkills';
 import { achieved } from '#host/game/deeds';
@@ -51,12 +53,27 @@ export function hasFamily(player: Player, code: number): boolean {
 export function welcome(player: Player, code: number): HeroState {
   const uuid = uuidOfHero(player, code);
   const hero = { uuid, code, dermaCode: 0, level: 1, sectionLevel: 0, awakeLevel: 0, transformLevel: 0 };
-  const { formation } = rosterOf(player);
-  const free = formation.indexOf('');
-  if (free >= 0) formation[free] = uuid;
   const newcomer = heroesOf(player).set(uuid, hero);
+  const free = rosterOf(player).formation.indexOf('');
+  if (free >= 0) placeAt(player, free, hero);
   countHeroes(player);
   return grown(player, newcomer, {});
+}
+
+/** The sturdier of two stands in front: with the one who is on the wrong side of him he changes places. */
+function placeAt(player: Player, free: number, { uuid, code }: HeroState): void {
+  const { formation } = rosterOf(player);
+  formation[free] = uuid;
+  const isFront = (place: number): boolean => place < FRONT_PLACES;
+  /** By how much he would stand better than the newcomer on the other side. */
+  const gain = (other: HeroState): number => (placeInLine(other.code) - placeInLine(code)) * (isFront(free) ? -1 : 1);
+  const [moved] = formationHeroes(player)
+    .filter((other) => isFront(formation.indexOf(other.uuid)) !== isFront(free) && gain(other) > 0)
+    .sort((a, b) => gain(b) - gain(a));
+  if (!moved) return;
+  formation[formation.indexOf(moved.uuid)] = uuid;
+  formation[free] = moved.uuid;
+  player.push(new HeroInfoP_Hero_S2C({ heros: [heroRecord(player, moved)] }));
 }
 
 export function countHeroes(player: Player): void {

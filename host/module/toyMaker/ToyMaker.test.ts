@@ -6,6 +6,7 @@ import * as Proto from '#client/proxy/proto/ToyMakerProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { drawn, seeded } from '#client/rules/random';
 import { grabsUntilSure, prizesOfGrab, TOY_CHANCES, ToyMakerType } from '#client/rules/toyMaker';
+import { heroCode } from '#content/tables/heroes/codes';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { loadContent } from '#tools/content/load';
@@ -32,6 +33,14 @@ test.each([Normal, Senior])('a million grabs with machine %i keep to the chances
   counts.delete(0);
   expect([...counts.keys()].sort()).toEqual(Object.keys(TOY_CHANCES[type]).map(Number));
   for (const [color, percent] of Object.entries(TOY_CHANCES[type])) expect(Math.abs(counts.get(Number(color))! / 10_000 - percent)).toBeLessThan(0.2);
+});
+
+test('whoever grabs for the first time gets a toy for somebody of his team', async () => {
+  const { server, ann, player } = await annPlays(50);
+  const dog = 40;
+  server.game.change(() => grant(player, [[2, heroCode(dog, 1), 1], [3, TOKEN, 1], [3, SENIOR_TOKEN, 1]]));
+  const { clientReward } = await ann.ask(new Proto.Make_ToyMaker_C2S({ code: Normal, times: 1 }), Proto.MakeR_ToyMaker_S2C);
+  expect([...clientReward.items].map(({ type, code }) => type === TOY && HeroArtifactLO.get(code)!.exType)).toEqual([dog]);
 });
 
 test('grabs are paid and counted; each tenth senior one brings an orange toy or better, over batches and a restart', async () => {

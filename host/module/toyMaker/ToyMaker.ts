@@ -1,18 +1,21 @@
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { ToyMakerEntryLO } from '#client/config/lo/ToyMakerEntryLO';
+import type { ToyMakerPoolLO } from '#client/config/lo/ToyMakerPoolLO';
 import type { RewardList } from '#client/config/RewardList';
 import { ToyMakerDefine } from '#client/proxy/define/ToyMakerDefine';
 import { EEntityType_Common_Enum, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { drawn } from '#client/rules/random';
-import { MOST_GRABS, prizesOfGrab, starJar, ToyMakerType } from '#client/rules/toyMaker';
+import { MOST_GRABS, prizesOfFirstGrab, prizesOfGrab, starJar, ToyMakerType } from '#client/rules/toyMaker';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { formationHeroes } from '#host/module/hero/heroes';
 
 /** Grabs so far with the two machines, and presents taken for full jars. */
 const stateOf = (player: Player) =>
@@ -40,7 +43,12 @@ export const ToyMaker = serverModule(ToyMakerDefine, {
     const clientCost = pay(player, timesOver(machine.itemCosts, times));
     const state = stateOf(player);
     const type = code as ToyMakerType;
-    const prizes = Array.from({ length: times }, () => drawn(prizesOfGrab(type, state[type]++), ({ weight }) => weight, player.game.random)!);
+    const next = (): ToyMakerPoolLO[] => {
+      const isFirst = !state[ToyMakerType.Normal] && !state[ToyMakerType.Senior];
+      const grab = state[type]++;
+      return isFirst ? prizesOfFirstGrab(type, familiesOf(player)) : prizesOfGrab(type, grab);
+    };
+    const prizes = Array.from({ length: times }, () => drawn(next(), ({ weight }) => weight, player.game.random)!);
     const rewards = prizes.flatMap((prize) => entriesOf(prize.rewards));
     did(player, Deed.ToyMakerEntryTimes, times);
     return { toyMaker: infoOf(player, type), clientReward: grant(player, rewards), clientCost, bingo: finestToy(rewards) };
@@ -58,6 +66,7 @@ export const ToyMaker = serverModule(ToyMakerDefine, {
   },
 });
 
+const familiesOf = (player: Player): number[] => formationHeroes(player).map(({ code }) => HeroLO.get(code)!.subType);
 const TOKENS_OF_A_LATE_GAME = 40;
 const timesOver = (costs: RewardList, times: number): Entry[] => entriesOf(costs).map(([type, code, num]) => [type, code, num * times]);
 

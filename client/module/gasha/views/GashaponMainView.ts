@@ -104,6 +104,7 @@ export class GashaponMainView extends BaseView {
 
   override updateView(): void {
     this.#refresh();
+    this.btn_enter_2.node.find('img_lock')!.active = whyClosed(Module.ToyMaker, 'ToyMakerView') !== '';
     if (GashaponModule.Ins.hasResultNotShow) this.#showResult();
   }
 
@@ -127,6 +128,7 @@ export class GashaponMainView extends BaseView {
     this.lb_sure.string = info ? i18n`招募${info.untilSure}次必得红将` : '';
     this.#showPresent();
     this.#showFreeDraw();
+    this.btn_10.grayEffect.enabled = !GashaponModule.Ins.canPay(PET_SHOP, 10);
   }
 
   /** Who draws a lot gets something on top. */
@@ -149,6 +151,7 @@ export class GashaponMainView extends BaseView {
     const isFree = seconds === 0;
     this.lb_free.node.active = isFree;
     this.ciw_cost_1.node.active = !isFree;
+    this.btn_1.grayEffect.enabled = !GashaponModule.Ins.canPay(PET_SHOP, 1);
     this.lb_height_free_time.string = isFree ? i18n('本次免费')
       : seconds < Infinity ? i18n`${TimerManager.Ins.getFormatBySecond1(seconds)} 后免费` : '';
   }

@@ -103,6 +103,9 @@ export class GashaponResultView extends BaseView {
   #showHoldings(): void {
     const [type, code] = GashaponEntryLO.get(this.#draw.entry)!.costs.triples[0]!;
     this.haveInfo_item.data = owned(type, code);
+    for (const [button, times] of [[this.btn_once, 1], [this.btn_tenfold, 10]] as const) {
+      button.grayEffect.enabled = !GashaponModule.Ins.canPay(this.#draw.entry, times);
+    }
     this.haveInfo_money.data = owned(Entity.EEntityTypeMoney, Property.EPropertyTypeDiamond);
   }
 

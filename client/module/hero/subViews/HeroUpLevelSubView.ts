@@ -120,8 +120,9 @@ export class HeroUpLevelSubView extends BaseView {
     showOffer(this.upLevelBtn, offer);
     this.maxLevelTips.active = this._isMyHero && hero !== null && !offer;
     if (this._params.teamId) this.upLevelBtn.node.active = false;
-    this.owned.node.active = this.upLevelBtn.node.active;
-    const { hasNum } = offer ? EntityDataLoader.Ins.getDataLoader(this.upLevelBtn.cost!)! : { hasNum: 0 };
+    const { cost } = this.upLevelBtn;
+    this.owned.node.active = this.upLevelBtn.node.active && cost !== null;
+    const { hasNum } = offer && cost ? EntityDataLoader.Ins.getDataLoader(cost)! : { hasNum: 0 };
     this.owned.string = i18n`拥有 ${NumberFormatUtils.formatNumStyle1(hasNum)}`;
   }
 }

@@ -7,6 +7,7 @@ import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { LongTouchEventType } from '#client/extension/components/GameBtn/LongTouchEventType';
 import { LongTouchButtonComponent } from '#client/extension/game/LongTouchButtonComponent';
+import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import type { GrowthOffer } from '#client/module/hero/utils/growthOffer';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -35,7 +36,8 @@ export class GrowthRaiser {
   #press(): void {
     const offer = this.growing.offer();
     if (!offer) return;
-    if (!offer.levels) this.growing.advance();
+    if (offer.closed) PopMgr.Ins.show(offer.closed);
+    else if (!offer.levels) this.growing.advance();
     else if (UnlockMgr.Ins.checkPass(this.growing.module, true).allow
       && EntityDataLoader.Ins.checkEnough(offer.cost, true, EntityGetWayType.Panel)) this.#raise(offer.levels);
   }

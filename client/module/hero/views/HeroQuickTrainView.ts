@@ -20,6 +20,8 @@ import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule'
 
 const { UpLevel, Equip, UpStar, Rune } = HeroQuickTrainSubViewType;
 
+const isClosed = (kind: HeroQuickTrainSubViewType): boolean => whyClosed(TABS[kind].module, TABS[kind].view) !== '';
+
 /** How far a finger moves to turn the page. */
 const SWIPE = 70;
 
@@ -133,11 +135,7 @@ export class HeroQuickTrainView extends HeroStagePanel {
   // --- the tabs
 
   private _initTabbar(): void {
-    this.offerTabs([UpLevel, Equip, UpStar, Rune].filter((kind) => kind !== Rune || this.#checkRuneIsOpen()));
-  }
-
-  #checkRuneIsOpen(): boolean {
-    return whyClosed(TABS[Rune].module, TABS[Rune].view) === '';
+    this.offerTabs([UpLevel, Equip, UpStar, Rune].filter((kind) => kind !== Rune || !isClosed(Rune)), isClosed);
   }
 
   /** A tab that isn't open says what it waits for, and the last one stays. */

@@ -49,8 +49,8 @@ export abstract class HeroStagePanel extends ScreenPanel {
     this.heroStarBig.node.scale = 0.65;
   }
 
-  protected offerTabs(kinds: readonly HeroQuickTrainSubViewType[]): void {
-    setSignedTabs(this.tabbar, kinds, TABS);
+  protected offerTabs(kinds: readonly HeroQuickTrainSubViewType[], isClosed?: (kind: HeroQuickTrainSubViewType) => boolean): void {
+    setSignedTabs(this.tabbar, kinds, TABS, isClosed);
   }
 
   protected drawHero(hero: Hero): void {

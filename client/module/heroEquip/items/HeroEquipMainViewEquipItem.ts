@@ -17,7 +17,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { whyClosed } from '#client/module/common/whyClosed';
+import { briefly, whyClosed } from '#client/module/common/whyClosed';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { AttributeGain } from '#client/module/heroEquip/items/AttributeGain';
 import { MAGICAL, TOY } from '#client/module/heroEquip/items/wearables';
@@ -130,8 +130,8 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
       this.itemBg.source = ITEM_COLOR_2_FRAME[1]!;
       this.emptyImg.node.active = true;
       this.emptyImg.source = kind.emptyImg;
-      this.#say(this.#whyClosed.replace('通关', '') || i18n(kind.empty));
-      this.#offer(i18n(kind.choose), BTN_COLOR.YELLOW);
+      this.#say(briefly(this.#whyClosed) || i18n(kind.empty));
+      this.#offer(i18n(kind.choose), this.#whyClosed ? BTN_COLOR.GRAY : BTN_COLOR.YELLOW);
     }
     this.redImg1.active = kind.canPutOn(heroUuid);
     this.redImg2.active = kind.canImprove(heroUuid);

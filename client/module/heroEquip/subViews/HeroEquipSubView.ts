@@ -27,7 +27,7 @@ import { HeroEquipSubViewItem } from '#client/module/heroEquip/items/HeroEquipSu
 import { MAGICAL, TOY, type Wearable } from '#client/module/heroEquip/items/wearables';
 import { magicalOf, toyOf, type GearOfHero } from '#client/module/heroEquip/subViews/wornBeside';
 import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
-import { resetEquips, strengthenEquips } from '#client/module/heroEquip/utils/allEquips';
+import { resetEquips, strengthenColor, strengthenEquips } from '#client/module/heroEquip/utils/allEquips';
 import { equipName } from '#client/module/heroEquip/utils/equipName';
 import { equipOffer } from '#client/module/heroEquip/utils/equipOffer';
 import { EquipRaiser } from '#client/module/heroEquip/utils/EquipRaiser';
@@ -115,6 +115,7 @@ export class HeroEquipSubView extends BaseView {
     this.suit.data = equips;
     if (chosen) this.#describe(chosen);
     this.oneKeyRebornBtn.node.active = this.oneKeyUpLevelBtn.node.active = this.#isMine;
+    this.oneKeyUpLevelBtn.color = strengthenColor(equips);
     const offer = this.#isMine && chosen ? equipOffer(chosen) : null;
     showOffer(this.upLevelBtn, offer);
     this.maxLevelTips.active = this.#isMine && chosen !== null && !offer;

@@ -27,7 +27,7 @@ import { HeroEquipMainViewEquipItem, HeroEquipMainViewEquipItemStyle as Style, t
 import { HeroEquipMainViewHeroItem, type HeroTab } from '#client/module/heroEquip/items/HeroEquipMainViewHeroItem';
 import { SuitComponent } from '#client/module/heroEquip/items/SuitComponent';
 import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
-import { resetEquips, strengthenEquips } from '#client/module/heroEquip/utils/allEquips';
+import { resetEquips, strengthenColor, strengthenEquips } from '#client/module/heroEquip/utils/allEquips';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -70,7 +70,7 @@ export class HeroEquipMainView extends BaseView {
     needs.tap(this.btn_empty, () => JumpMgr.Ins.jumpTo(Module.BattleFormation));
     needs.tap(this.oneKeyRebornBtn, () => resetEquips(this.#heroUuid));
     needs.tap(this.oneKeyUpLevelBtn, () => strengthenEquips(this.#heroUuid));
-    needs.tap(this.setSkillBtn, () => UnlockMgr.Ins.checkPass(Module.Summoner, true).allow && openView('SummonerBattleSkillSetPanel', UILayerType.View));
+    needs.tap(this.setSkillBtn, () => openView('SummonerBattleSkillSetPanel', UILayerType.View));
   }
 
   override updateView(): void {
@@ -80,6 +80,7 @@ export class HeroEquipMainView extends BaseView {
     this.resourceBar.data = { data: materials() };
     this.gp_door.active = hero !== null;
     this.gp_nobody.active = !hero;
+    this.setSkillBtn.node.active = UnlockMgr.Ins.checkPass(Module.Summoner).allow;
     if (hero) this.#show(hero);
   }
 
@@ -103,6 +104,7 @@ export class HeroEquipMainView extends BaseView {
       { style: Style.Magical, heroUuid, onClickPutOnBtn: () => openView('MagicalSelectPanel', UILayerType.View, { heroUuid }) },
     ];
     this.suit.data = equips;
+    this.oneKeyUpLevelBtn.color = strengthenColor(equips);
   }
 }
 
