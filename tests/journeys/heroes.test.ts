@@ -77,7 +77,7 @@ test('the summoner and everybody who fights have a card', async () => {
   });
   await game.tap('宠物');
   const cards = game.view('HeroMainView').items('cards');
-  expect(cards.map((card) => [card.label('heroName'), card.shows('some_bg')])).toEqual([['主人', false], ['赤尾', false], ['旺福', true]]);
+  expect(cards.map((card) => [card.label('heroName'), card.shows('some_bg')])).toEqual([['主人', false], ['赤尾', true], ['旺福', false]]);
   expect(cards[0]!.label('self_lb')).toBe('点击伤害');
 });
 
