@@ -27,6 +27,7 @@ import { bossTables } from '#content/tables/modes/bosses';
 import { canyonTables } from '#content/tables/modes/canyon';
 import { entranceTables } from '#content/tables/modes/entrances';
 import { fortressTables } from '#content/tables/modes/fortress';
+import { qualifyingTables } from '#content/tables/modes/qualifying';
 import { rankRewards } from '#content/tables/modes/ranks';
 import { tower } from '#content/tables/modes/tower';
 import { skillTables } from '#content/tables/skills/skills';
@@ -54,7 +55,7 @@ export const tables: readonly TableRows[] = [
   ...skillTables,
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
-  tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables, rankRewards,
+  tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables, rankRewards, ...qualifyingTables,
   ...activityRows,
   ...dailyTables, ...achievementTables, unlocks, ...wayTables, help, touchGold, attributeDescriptions, ...nameTables, ...vipTables,
 ];

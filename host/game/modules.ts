@@ -22,6 +22,7 @@ import { LoginGame } from '#host/module/login/LoginGame';
 import { Magical } from '#host/module/magical/Magical';
 import { Mail } from '#host/module/mail/Mail';
 import { PlayerInfo } from '#host/module/player/PlayerInfo';
+import { Qualifying } from '#host/module/qualifying/Qualifying';
 import { Ranking } from '#host/module/ranking/Ranking';
 import { Rune } from '#host/module/rune/Rune';
 import { Shop } from '#host/module/shop/Shop';
@@ -67,4 +68,5 @@ export const serverModules = [
   Ranking,
   SeasonArena,
   ServerArena,
+  Qualifying,
 ];

@@ -17,6 +17,7 @@ const LETTERS: [kind: Mail, theme: string, content: string][] = [
   [Mail.EMailTypeServerArenaRankRewards, '跨服赛季结束', '两个世界的裁判吵了半个晚上，终于算出了名次。这是你的那一份。'],
   [Mail.EMailTypeServerArenaRise, '升赛区了', '你打进了更高的赛区。那里的灯更亮，对手也更会打。'],
   [Mail.EMailTypeServerArenaDemotion, '换个赛区', '这个赛季名次靠后，先去低一个赛区歇口气。下次再打回来。'],
+  [Mail.EMailTypeServerQualifying, '排位赛季结束', '整条街的窗户都关上了。爬到多高，就有多少谢礼；下个赛季从半山腰开始。'],
   [Mail.EMailTypeFriendPet, '萌宠寄来的包裹', '萌宠打工挣的东西一天都没人来取，老板托邮差给你送来了。'],
 ];
 

@@ -92,16 +92,19 @@ export function findBattle(game: Game, uuid: string): SBattle_BattleDef_S2C | nu
 }
 
 /** The player's team for a game mode: the one that he has chosen for it, and his summoner. He attacks unless told. */
-export function ownSide(player: Player, mode: MODULE_Common_Enum, side = EBattleSide_Battle_Enum.EBattleSideAttack): BattleTeamVo {
-  const team = battleTeam(side, teamFor(player, mode), summonerContender(summonerOf(player)));
+export function ownSide(player: Player, mode: MODULE_Common_Enum, side = EBattleSide_Battle_Enum.EBattleSideAttack, places: readonly number[] = []): BattleTeamVo {
+  const members = Object.entries(teamFor(player, mode)).map(([place, contender]) => [places[Number(place) - 1] ?? place, contender] as const);
+  const team = battleTeam(side, Object.fromEntries(members), summonerContender(summonerOf(player)));
   team.baseInfo = infoOf(player);
   return team;
 }
 
-/** Two players with the teams that they have chosen for a mode. */
-export function pairing(player: Player, other: Player, mode: MODULE_Common_Enum, battleType: EBattleType_Battle_Enum): BattleVo {
+/** Two players with the teams that they have chosen for a mode. `places`: where the attacker's 1, 2 … go, if he rearranges them. */
+export function pairing(
+  player: Player, other: Player, mode: MODULE_Common_Enum, battleType: EBattleType_Battle_Enum, places: readonly number[] = [],
+): BattleVo {
   const battle = Object.assign(new BattleVo(), { battleType });
-  battle.teams.add(ownSide(player, mode)).add(ownSide(other, mode, EBattleSide_Battle_Enum.EBattleSideDefence));
+  battle.teams.add(ownSide(player, mode, EBattleSide_Battle_Enum.EBattleSideAttack, places)).add(ownSide(other, mode, EBattleSide_Battle_Enum.EBattleSideDefence));
   return battle;
 }
 

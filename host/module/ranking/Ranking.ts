@@ -5,6 +5,7 @@ import { rankingOf } from '#host/game/rankings';
 import { serverModule, type Sent } from '#host/game/serverModule';
 import { baseInfo } from '#host/module/player/cards';
 import type { Ranked } from '#host/module/ranking/Ranked';
+import type { Board } from '#host/store/Board';
 
 /** The rankings of all features. Those in which nobody stands have no list. */
 export const Ranking = serverModule(RankingDefine, {
@@ -14,7 +15,11 @@ export const Ranking = serverModule(RankingDefine, {
 /** Of players on the player's own server, unless the feature says otherwise. */
 function rankList(player: Player, type: Type, subType: number) {
   const ranked: Ranked = player.game.hooks('rankings').find((rankings) => rankings[type])?.[type] ?? {};
-  const board = ranked.board ? ranked.board(player, subType) : rankingOf(player.realm, type, subType);
+  return listOf(player, ranked, ranked.board ? ranked.board(player, subType) : rankingOf(player.realm, type, subType));
+}
+
+/** What the client shows of a board. */
+export function listOf(player: Player, ranked: Ranked, board: Board | null) {
   const top = board?.top() ?? [];
   if (!board || !top.length) return undefined;
   const own = ranked.memberOf ? ranked.memberOf(player) : player.id;

@@ -1,0 +1,60 @@
+import { beforeAll, expect, test } from 'vitest';
+import { SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import * as Proto from '#client/proxy/proto/QualifyingProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { QUALIFYING } from '#client/rules/qualifying';
+import { grant } from '#host/game/booking';
+import { heroesOf, rosterOf } from '#host/module/hero/heroes';
+import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import { passTime } from '#tests/time';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+async function enter() {
+  const played = await annPlays(EVERYTHING_OPEN);
+  const { game } = played.server;
+  for (const id of game.realm(1).playerIds) game.player(id);
+  game.change(() => {
+    grant(played.player, [[EEntityType_Common_Enum.EEntityTypeHero, 41000101, 1]]);
+    rosterOf(played.player).formation[0] = heroesOf(played.player).ids[0]!;
+  });
+  // As strong as somebody in town.
+  game.change(() => (played.player.state.fightCap = game.player(game.realm(1).playerIds[5]!)!.state.fightCap));
+  return played;
+}
+
+test('the rival is an equal and stays the same until the fight; places are exchanged, and the level follows the result', async () => {
+  const { ann, player } = await enter();
+  const match = () => ann.ask(new Proto.StartMatch_Qualifying_C2S(), Proto.StartMatchR_Qualifying_S2C);
+  const first = await match();
+  expect(Math.abs(first.match.baseInfo.fightCap / player.state.fightCap - 1)).toBeLessThanOrEqual(0.1);
+  const again = await match();
+  expect([again.match.baseInfo.playerId, again.player.cBattleTimes]).toEqual([first.match.baseInfo.playerId, QUALIFYING.times - 1]);
+  const fight = (places: number[]) => ann.ask(new Proto.Fight_Qualifying_C2S({ places }), Proto.FightR_Qualifying_S2C);
+  expect(await fight([1, 1, 2, 3, 4])).toEqual({ err: ErrorCode.BadValue });
+  const reply = await fight([4, 2, 3, 1, 5]);
+  const { battle } = ann.pushes.findLast((push) => push instanceof SBattleResultP_Battle_S2C) as SBattleResultP_Battle_S2C;
+  const [own] = [...again.match.ownHeroList].filter(({ pos }) => pos === 1);
+  expect([...battle.teams[0]!.entities].find(({ code }) => code === own!.code)!.entityId % 100).toBe(4);
+  const record = reply.player.battleRecordL.at(-1)!;
+  expect(JSON.parse(record.attackKeyStr)).toEqual({ oldLevel: 1 });
+  expect(reply.player.level).toBe(battle.result === 1 ? 2 : 1);
+  expect(await fight([])).toEqual({ err: ErrorCode.NotNow });
+});
+
+test('what has gathered is paid once, and so is each reward of the season', async () => {
+  const { ann, server, player } = await enter();
+  await ann.ask(new Proto.GetClientInfo_Qualifying_C2S(), Proto.GetClientInfoR_Qualifying_S2C);
+  passTime(6 * 3600, { hidden: true });
+  const claim = () => ann.ask(new Proto.ReceiveHangUpRewards_Qualifying_C2S(), Proto.ReceiveHangUpRewardsR_Qualifying_S2C);
+  const [taken, twice] = await Promise.all([claim(), claim()]);
+  expect([taken.clientReward!.items.length > 0, twice]).toEqual([true, { err: ErrorCode.AlreadyDone }]);
+
+  const reward = (times: number) => ann.ask(new Proto.ReceiveBattleTimesReward_Qualifying_C2S({ times }), Proto.ReceiveBattleTimesRewardR_Qualifying_S2C);
+  expect(await reward(5)).toEqual({ err: ErrorCode.NotNow });
+  server.game.change(() => (player.part('Qualifying', () => ({ fights: 0 })).fights = 5));
+  expect((await reward(5)).clientReward!.items.length).toBeGreaterThan(0);
+  expect(await reward(5)).toEqual({ err: ErrorCode.AlreadyDone });
+});
