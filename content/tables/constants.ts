@@ -1,5 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { HERO, INCOME, PACES } from '#content/tables/curves';
@@ -89,7 +90,7 @@ const constants: Record<string, unknown> = {
     ],
   ],
   /** Icon, caption, and the animation and target of the pop-up; without animation nothing pops up. */
-  HolidayEntrance: ['common_icon_cjfd', '节日庆典', '', 0],
+  HolidayEntrance: ['common_icon_cjfd', '节日庆典', 'ui_huache', Activity.TimeLimitGift7006],
   HolidayEntrance2: ['item_watermelon', '夏日祭典', '', 0],
   HolidayEntrance3: ['item_maple-leaf', '丰收集市', '', 0],
   HolidayEntrance4: ['item_snowflake', '冰雪晚会', '', 0],

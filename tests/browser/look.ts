@@ -3,7 +3,7 @@
  *
  *     npm run look -- --as "late game" HeroMainView ItemDetailView '{"entity": …}'
  *
- * `--as` names a preset of the host, without it a newcomer looks. Several pictures also come side by side, in `sheet.png`.
+ * `--as` names a preset of the host, without it a newcomer looks. Pictures are taken `--after` so many seconds. Several pictures also come side by side, in `sheet.png`.
  * `--kit` shows the pieces that screens are made of; with words behind it only those whose names hold one of them.
  */
 import { writeFileSync } from 'node:fs';
@@ -19,11 +19,10 @@ import { kitSamples } from '#tests/browser/kitSamples';
 import { openGame } from '#tests/browser/openGame';
 import { buildContent, buildWeb } from '#tools/build';
 
-/** How long a screen has for its entrance. */
-const SETTLE_MS = 800;
 const SHEET_WIDTH = 480;
 
-const { values, positionals } = parseArgs({ options: { as: { type: 'string', default: 'new' }, kit: { type: 'boolean', default: false } }, allowPositionals: true });
+const { values, positionals } = parseArgs({ options: { as: { type: 'string', default: 'new' }, after: { type: 'string', default: '0.8' }, kit: { type: 'boolean', default: false } }, allowPositionals: true });
+const settleMs = Number(values.after) * 1000;
 const screens: { name: string; data: unknown }[] = [];
 for (const word of values.kit ? [] : positionals) {
   if (/^[[{"\d]/.test(word)) screens.at(-1)!.data = JSON.parse(word);
@@ -49,13 +48,13 @@ for (const { name, data } of screens) {
     process.exitCode = 1;
     continue;
   }
-  await game.page.waitForTimeout(SETTLE_MS);
+  await game.page.waitForTimeout(settleMs);
   pictures.push(await game.picture(name));
   console.log(`build/pictures/${name}.png`);
 }
 for (const sample of samples) {
   await game.page.evaluate(showSample, JSON.stringify(sample));
-  await game.page.waitForTimeout(SETTLE_MS);
+  await game.page.waitForTimeout(settleMs);
   pictures.push(await game.picture(sample.name));
   console.log(`build/pictures/${sample.name}.png`);
 }

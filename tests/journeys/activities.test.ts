@@ -1,9 +1,19 @@
 import { beforeAll, expect, test } from 'vitest';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { withClass } from '#client/extension/basecore/RefDecorator';
+import type { BaseView } from '#client/extension/ui/BaseView';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { play } from '#tests/play';
+import { gold } from '#content/tables/values';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
+
+const [DAILY_GIFTS, FESTIVAL, DAY] = [6, 7006, 86_400];
 
 test('the entrance stands on the home screen while it lists an activity, and goes with the last one', async () => {
   const game = await play({ account: 'late game' });
@@ -16,4 +26,41 @@ test('the entrance stands on the home screen while it lists an activity, and goe
   expect(game.shows('精彩福利')).toBe(true);
   await game.pass(5);
   expect([ActivityModule.Ins.getActivityImgByEntrance(1), game.shows('精彩福利')]).toEqual([[], false]);
+});
+
+test('a festival invites once a day, also after a reload', async () => {
+  const game = await play({ account: 'late game' });
+  await game.host.control.run('activity', { code: FESTIVAL, begins: -60, lasts: 3 * DAY });
+  await game.tap('gp_start');
+  await game.pass(2);
+  expect(game.view('ActPLTView').label('lb_time')).toMatch(/^2天/);
+  await game.view('ActPLTView').tap('去看看');
+  expect(game.shows('撒糖')).toBe(true);
+  await game.reload();
+  await game.tap('gp_start');
+  await game.pass(3);
+  expect(game.shows('花车进城啦')).toBe(false);
+  await game.host.control.run('clock', { days: 1 });
+  await game.reload();
+  await game.tap('gp_start');
+  await game.pass(3);
+  expect(game.shows('花车进城啦')).toBe(true);
+});
+
+test.each([true, false])('what is claimed comes once, with page and pop-up open or (%s) closed before the reply', async (areOpen) => {
+  const game = await play({ account: 'late game' });
+  await game.host.control.run('activity', { code: DAILY_GIFTS, content: [[1, 0, [gold(500)], 3, 0, '早安', null, 0]] });
+  await game.host.control.run('activity', { code: FESTIVAL, begins: null });
+  await game.tap('gp_start');
+  openView('ActEntranceView', UILayerType.View, { entrance: 1, activityCode: DAILY_GIFTS });
+  withClass<BaseView>('ActView41', (view) => UIMgr.Ins.open(view, UILayerType.View, { activityCode: DAILY_GIFTS }));
+  await game.pass(1);
+  const money = () => WalletModule.Ins.getCurrency(EPropertyType_Property_Enum.EPropertyTypeGold);
+  const before = money();
+  ActivityModule.Ins.getCommonReward({ code: DAILY_GIFTS, jsonArgs: '{"code":1}' });
+  if (!areOpen) for (const view of ['ActEntranceView', 'ActView41']) UIMgr.Ins.close(view);
+  await game.pass(1);
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  expect(money() - before).toBe(500);
 });

@@ -10,6 +10,10 @@ import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { idleLimit } from '#client/rules/idleIncome';
 import { heroesOf, heroRecord } from '#host/module/hero/heroes';
+import { GameServer } from '#host/game/GameServer';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { hostParts, stateFolder } from '#tests/hostParts';
+import { inMemory } from '#tests/inMemory';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -54,6 +58,38 @@ test('a pack counts twice the first time; a cancelled payment brings nothing, an
   await counter().tap('6元');
   await pages[2]!.answer('paid');
   UIMgr.Ins.close('CommonRewardView');
+  expect(purse()).toEqual([120, 60]);
+});
+
+test('whatever breaks off between ordering and delivery, an order is delivered once', async () => {
+  const folder = stateFolder();
+  const game = await play({ account: 'poor', parts: hostParts(folder) });
+  const addresses: string[] = [];
+  shell.showPage = (address) => void addresses.push(address);
+  const order = async () => {
+    await game.tap('gp_start');
+    RechargeMgr.Ins.openRechargeView();
+    await game.pass(1);
+    await game.view('RechargeView').tap('6元');
+    return idIn(addresses.at(-1)!);
+  };
+  // The page is left while the payment runs.
+  const first = await order();
+  await game.reload();
+  game.host.till!.settle(first, true);
+  const second = await order();
+  expect(purse()).toEqual([60, 60]);
+
+  // The host dies before it hears of the second payment, and again after that.
+  const paid = hostParts(folder);
+  new GameServer(paid);
+  for (const _ of [1, 2]) paid.till!.settle(second, true);
+  const parts = hostParts(folder);
+  const server = new GameServer(parts);
+  parts.till!.settle(second, true);
+  SocketMgr.Ins.transport = inMemory(server);
+  SocketMgr.Ins.testClose();
+  await game.pass(3);
   expect(purse()).toEqual([120, 60]);
 });
 

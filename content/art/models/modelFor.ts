@@ -7,6 +7,7 @@ import { clawMachine } from '#content/art/effects/clawMachine';
 import { curtain } from '#content/art/effects/curtain';
 import { die } from '#content/art/effects/die';
 import { dogBus } from '#content/art/effects/dogBus';
+import { festivalFloat } from '#content/art/effects/festivalFloat';
 import { lanterns } from '#content/art/effects/lanterns';
 import { opening } from '#content/art/effects/opening/opening';
 import { pieces } from '#content/art/effects/pieces';
@@ -30,7 +31,7 @@ export const namedModels = () => [...castNames().map((name) => `model/${name}/${
 
 /** Whether a path names a model and no picture. */
 export const isModel = (key: string) =>
-  /^model\/|^battleSkillRes\/prefabs\/|(?:^|\/)(?:new_)?spine\/|\/effect\/|^friendPet\/new_ui\/interactImg\/.+\//.test(key);
+  /^model\/|^battleSkillRes\/prefabs\/|(?:^|\/)(?:new_)?spine\/|\/effect\/|\/texiao\/|^friendPet\/new_ui\/interactImg\/.+\//.test(key);
 
 /** Models that are built in a way of their own, by the end of their path. */
 const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
@@ -44,6 +45,7 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/\/camp$/, camp],
   [/\/wildlife$/, wildlife],
   [/\/snore$/, snore],
+  [/\/ui_huache$/, festivalFloat],
   [/\/common_denglu\w*$/, lanterns],
   [/\/common_zhiyinquan$/, pointer],
   [/\/ui_baoxiang\w*$/, crystalChest],

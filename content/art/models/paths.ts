@@ -53,6 +53,7 @@ hangup/new_spine/ui_bashi/ui_bashi
 hangup/new_spine/dogBus/dogBus
 hangup/new_spine/ui_goupen_01/ui_goupen_01
 hangup/new_spine/ui_goupen_01/ui_goupen_02
+ext_ui/activity/texiao/ui_huache/ui_huache
 hangup/new_spine/ui_goupen_01/ui_goupen_03
 hangup/new_spine/ui_goupen_01/ui_goupen_04
 login/spine/common_denglu/common_denglu
