@@ -75,7 +75,7 @@ const FLOWS: Flow[] = [
     id: 4, when: 'unlocked(HeroGaCha) && canDraw', until: 'draws > 0',
     steps: [
       { at: 'homeButton(Gacha)', say: '宠物店开门了！好像有人在灯笼里敲……' },
-      { at: 'node(GashaponMainView, btn_1)', say: '第一位不要钱。把手伸进去，别怕！' },
+      { at: 'node(GashaponMainView, btn_1)', say: '招财猫一肚子灯笼，第一盏不要钱。拍拍它！' },
     ],
   },
   {
@@ -96,7 +96,7 @@ const FLOWS: Flow[] = [
   {
     id: 10, when: 'unlocked(TouchGoldHand)',
     steps: [
-      { at: 'item(HangUpView, resourceBar/list, 0, btn_add)', say: '金币不够花？街角有个金光闪闪的艺人。' },
+      { at: 'item(HangUpView, resourceBar/list, 0, btn_add)', say: '金币再多也不嫌多！街角有个金光闪闪的艺人。' },
       { at: 'node(TouchGoldView, btn_touch)', say: '跟他击个掌！他一高兴就掉金币。' },
     ],
   },

@@ -3,6 +3,7 @@ import { Layout } from '#engine/Layout';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
+import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -21,7 +22,9 @@ export type FightUp = { add: number; total: number };
 const DIGIT_SIZE = 44;
 const DIGIT_STEP = DIGIT_SIZE - 10;
 const DIGIT_EFFECT = 'resources/spine/new_ui/ui_zhanlitisheng_szgd/ui_zhanlitisheng_szgd';
-const COLOR = '#36FFAC';
+/** Whoever has become weaker is told, but there is nothing to celebrate. */
+const GAIN = { title: '战力提升', titleColor: '#FFE27A', color: '#36FFAC', light: 255 };
+const LOSS = { title: '战力下降', titleColor: '#D8DCEB', color: '#FF9C8A', light: 0 };
 
 /** Rolls the digits of the new fight power into place. */
 @RefClass
@@ -42,7 +45,11 @@ export class FightUpEffect extends Component {
     const digits = String(total);
     stopTweens(this.node);
     this.node.opacity = 255;
-    this.changeFightNum.color = COLOR;
+    const look = add < 0 ? LOSS : GAIN;
+    this.lb_title.string = i18n(look.title);
+    this.lb_title.color = look.titleColor;
+    this.changeFightNum.color = look.color;
+    for (const { node } of [this.fightUpEffect, this.fightUpEffect1]) node.opacity = look.light;
     this.changeFightNum.string = add > 0 ? `+${add}` : String(add);
     this.totalFightNums.width = DIGIT_SIZE / 2 + digits.length * DIGIT_STEP - 10;
     this.totalFightNums.parent!.getComponent(Layout)?.updateLayout();
