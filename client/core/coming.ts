@@ -13,10 +13,6 @@ declare module '#client/extension/basecore/ByName' {
     /** Its `ChampionInfoUpdate` also belongs to what `guideTriggers` listens to. */
     ChampionModule: { championInfo: { id: number } | null };
     DailyFortressModule: { cTimes: number };
-    FishingModule: {
-      getFish(uuid: string): { code: number; size: number; level?: number } | null;
-      fishList: readonly { code: number; size: number; level?: number }[];
-    };
     FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
@@ -38,8 +34,6 @@ declare module '#client/extension/basecore/ByName' {
       getCrystalElmByQuality(quality: number): Node | null;
     };
     DailyFortressMainView: BaseView;
-    FishingMainView: BaseView;
-    FishingSimpleDetailView: BaseView;
     FriendHomelandMainView: BaseView;
     FriendView: BaseView;
     FriendPetChallengePanel: BaseView;

@@ -190,4 +190,18 @@ export function levelTaskCodes(level: number): number[] {
 export const areLevelTasksDone = (level: number, landed: Landed): boolean => levelTaskCodes(level).every((code) => isDone(code, landed));
 export const isGearTaskDone = ({ unlockTask }: FishEquipUpgradeLO, landed: Landed): boolean => !unlockTask || isDone(unlockTask, landed);
 
+/** Whether the experience of a level is full, and nothing but its tasks leads on. */
+export function isAtLevelEnd(level: number, exp: number): boolean {
+  const row = FishingExpLO.get(level);
+  return row !== null && row.exp > 0 && row.taskList !== '' && exp >= row.exp;
+}
+
+/** Seconds that a white fish pulls, and what each better colour adds: the bite itself takes nearly one. */
+const [PULL, LONGER] = [2, 0.8];
+
+/** How long it takes until a fish bites, and from there until it is out. */
+export function biteTimes({ code, size }: { code: number; size: number }): { waitTime: number; pullTime: number } {
+  return { waitTime: 3 + (size % 4), pullTime: Math.round(PULL + LONGER * (FishLO.get(code)?.color ?? 1)) };
+}
+
 export const refineCosts = (): RewardTriple[] => ConstLO.json('FishingRefreshAttrCost') ?? [];

@@ -24,7 +24,11 @@ import {
 } from '#client/proxy/proto/TaskProto';
 import { TaskProxy } from '#client/proxy/proxy/TaskProxy';
 
-export enum TaskModuleEventType { TaskInfoUpdate }
+export enum TaskModuleEventType {
+  TaskInfoUpdate,
+  /** The town has ordered other fish, or has got some. */
+  FishingDailyTaskInfoUpdate,
+}
 
 /** The points of a day or a week, and the boxes that they open. */
 type Activity = DailyTask_Task_S2C | WeekTask_Task_S2C;
@@ -37,7 +41,7 @@ const NOTICES = { [List.Daily]: NoticeType.Task_Daily, [List.Week]: NoticeType.T
 /** What the player can do today, this week, and on his way. */
 @MVCRegister
 @RefClass
-export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate]: [] }> {
+export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate]: []; [TaskModuleEventType.FishingDailyTaskInfoUpdate]: [] }> {
   static get Ins() { return single(this); }
 
   readonly #tasks = new Map<number, TaskVo>();
@@ -73,6 +77,7 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
     TaskProxy.Ins.GetDailyTaskRequest([]);
     TaskProxy.Ins.GetWeekTaskRequest([]);
     TaskProxy.Ins.GetSecondAchievementTaskRequest([]);
+    TaskProxy.Ins.GetTaskModuleInfoRequest({ type: List.FishDaily }, []);
   }
 
   // --- what the server tells
@@ -106,6 +111,7 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
 
   #changed(): void {
     this.dispatchEvent(TaskModuleEventType.TaskInfoUpdate);
+    this.dispatchEvent(TaskModuleEventType.FishingDailyTaskInfoUpdate);
     for (const id of Object.values(NOTICES)) NoticeMgr.Ins.updateNotice(id);
   }
 
@@ -116,6 +122,11 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
     return [...this.#tasks.values()]
       .filter(({ config: { type, jumpModule } }) => type === list && (!jumpModule || JumpMgr.Ins.leadsTo(jumpModule)))
       .sort((a, b) => orderOf(a) - orderOf(b) || b.dt - a.dt || a.code - b.code);
+  }
+
+  /** What the town would like the fishers to bring, in its own order. */
+  getFishingDailyTask(): TaskVo[] {
+    return [...this.#tasks.values()].filter(({ config }) => config.type === List.FishDaily).sort((a, b) => (a.index ?? 0) - (b.index ?? 0));
   }
 
   /** Null until the server has told. */

@@ -27,6 +27,15 @@ export class TaskProxy extends BaseProxy(TaskDefine) {
     TaskModule.Ins.updateTasks(List.SecondAchievement, tasks);
   }
 
+  GetTaskModuleInfoRResponse({ type, tasks }: Proto.GetTaskModuleInfoR_Task_S2C): void {
+    TaskModule.Ins.updateTasks(type, tasks);
+  }
+
+  ReplaceFishTaskRResponse({ tasks, clientCost }: Proto.ReplaceFishTaskR_Task_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(null, clientCost);
+    TaskModule.Ins.updateTasks(List.FishDaily, tasks);
+  }
+
   GetTaskRewardRResponse(reply: Proto.GetTaskRewardR_Task_S2C): void {
     rewarded(reply);
   }

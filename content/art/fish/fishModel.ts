@@ -33,7 +33,7 @@ export function fishModel(name: string): Model {
   const part = (bone: string, markup: string) => ({ name: bone, bone, part: { body: group(markup, {}) } });
   return {
     rig: {
-      build: 'fish',
+      build: name,
       bones: [{ name: 'body', x: 0, y: 0 }, { name: 'tail', parent: 'body', ...JOINT }, { name: 'fin', parent: 'body', ...FIN }],
       slots: [part('tail', tail), part('body', body), part('fin', fin)],
       width: 160,

@@ -2,16 +2,16 @@ import type { Action, Key, Offset } from '#content/art/models/Action';
 import { wave, type Tracks } from '#content/art/models/moves/keys';
 
 /** Where the float lies, seen from the fisher's feet. */
-export const WATER = { x: 236, y: 48 };
+export const WATER = { x: 236, y: 14 };
 
 const ROD = ['rod1', 'rod2', 'rod3', 'rod4'];
 /** Every joint of the rod gives way alike. */
 const bent = (keys: (share: number) => Key[]): Tracks => Object.fromEntries(ROD.map((bone, i) => [bone, keys(i ? 1 : 0.5)]));
 
 /** The hook in the air, close to the tip of the rod at rest. */
-const REELED: Offset = { x: -40, y: -92 };
+const REELED: Offset = { x: -36, y: -70 };
 /** A catch hangs there for everybody to see. */
-const SHOWN: Offset = { x: -92, y: -118 };
+const SHOWN: Offset = { x: -66, y: -134 };
 
 const sitting = (seconds: number, breaths: number): Tracks => ({
   trunk: wave(seconds, breaths, {}, { scaleX: 1.02, scaleY: 0.97 }),
@@ -74,7 +74,7 @@ export function fishingMoves(drops: string[]): Record<string, Action> {
         head: [[0, {}], [0.36, { turn: -8 }], [0.56, { turn: 8 }], [1.3, {}]],
         armF: [[0, {}], [0.36, { turn: -92 }, 'in'], [0.56, { turn: 10 }, 'out'], [1.3, {}]],
         ...bent((share) => [[0, {}], [0.36, { turn: -30 * share }, 'in'], [0.5, { turn: -16 * share }], [0.62, { turn: 9 * share }, 'out'], [0.9, { turn: -3 * share }], [1.3, {}]]),
-        hook: [[0, REELED], [0.36, { x: -330, y: -190 }, 'in'], [0.54, { x: -170, y: -290 }, 'line'], [0.68, { x: -50, y: -190 }, 'in'], [0.82, { y: 8 }, 'out'], [1.02, { y: -6 }], [1.3, {}]],
+        hook: [[0, REELED], [0.36, { x: -330, y: -156 }, 'in'], [0.54, { x: -170, y: -256 }, 'line'], [0.68, { x: -50, y: -156 }, 'in'], [0.82, { y: 8 }, 'out'], [1.02, { y: -6 }], [1.3, {}]],
         ...entry.bones,
       },
       slots: entry.slots,
@@ -122,7 +122,7 @@ export function fishingMoves(drops: string[]): Record<string, Action> {
         trunk: [[0, { turn: -9 }], [0.2, { turn: -20 }, 'out'], [0.5, { turn: 4 }], [1, {}]],
         armF: [[0, { turn: -18 }], [0.2, { turn: -30 }], [0.46, { turn: -58 }, 'out'], [1, { turn: -34 }]],
         ...bent((share) => [[0, { turn: 16 * share }], [0.2, { turn: 21 * share }, 'in'], [0.46, { turn: -9 * share }], [0.7, { turn: 9 * share }], [1, { turn: 5 * share }]]),
-        hook: [[0, { y: 78 }], [0.18, { y: 60 }, 'out'], [0.5, { x: -70, y: -250 }, 'in'], [0.74, { ...SHOWN, y: SHOWN.y! + 16 }], [1, SHOWN]],
+        hook: [[0, { y: 78 }], [0.18, { y: 60 }, 'out'], [0.5, { x: -60, y: -240 }, 'in'], [0.74, { ...SHOWN, y: SHOWN.y! + 16 }], [1, SHOWN]],
       },
       slots: { ...landing.slots, ...NO_FLOAT },
       shows: { eyes: [[0, 'fierce'], [0.5, 'happy']], mouth: [[0, 'shout'], [0.5, 'grin']] },
@@ -164,7 +164,7 @@ export function fishingMoves(drops: string[]): Record<string, Action> {
         head: [[0, {}], [0.3, { turn: -8 }], [1, { turn: 9 }]],
         armF: [[0, { turn: -18 }, 'out'], [0.24, { turn: -44 }], [1, {}]],
         ...bent((share) => [[0, { turn: 18 * share }, 'out'], [0.2, { turn: -11 * share }], [0.5, { turn: 5 * share }], [1, {}]]),
-        hook: [[0, { y: 78 }, 'out'], [0.34, { x: -60, y: -210 }, 'in'], [0.7, { ...REELED, x: REELED.x! + 20 }], [1, REELED]],
+        hook: [[0, { y: 78 }, 'out'], [0.34, { x: -60, y: -176 }, 'in'], [0.7, { ...REELED, x: REELED.x! + 20 }], [1, REELED]],
       },
       slots: splash(drops, 0.08, 60, 1).slots,
       shows: { eyes: [[0, 'hurt'], [0.7, '']], mouth: [[0, 'ow']] },

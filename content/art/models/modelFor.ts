@@ -18,7 +18,9 @@ import { musicBox, robotArm } from '#content/art/effects/workshop';
 import { snore } from '#content/art/effects/snore';
 import { wildlife } from '#content/art/effects/wildlife';
 import { fishModel } from '#content/art/fish/fishModel';
+import { ambient } from '#content/art/fishing/ambient';
 import { fisher } from '#content/art/fishing/fisher';
+import { washer } from '#content/art/fishing/washer';
 import { castNames, figureOf, isKnown } from '#content/art/figures/cast';
 import { figureRig } from '#content/art/models/figureRig';
 import type { Model } from '#content/art/models/Model';
@@ -60,6 +62,8 @@ export function modelFor(key: string): Model {
   const name = key.slice(key.lastIndexOf('/') + 1);
   if (/^fish_/.test(name)) return fishModel(name);
   if (key.startsWith('fishing/spine/fisher/')) return fisher(name);
+  if (name === 'washer') return washer();
+  if (key === 'fishing/spine/water/water') return ambient();
   if (key.startsWith('model/') || isKnown(name)) {
     const figure = figureOf(name);
     // Screens show the player's own ones more than twice as large.

@@ -173,8 +173,6 @@ const OTHERS: Record<string, Picture> = {
   'entrance/new_ui/wfrk_img_shilian': postcard('sky', 'castle'),
   'entrance/new_ui/wfrk_img_xiagushouweizhan': postcard('valley', 'guide-dog'),
   'entrance/ui/wf_img_fuben7': postcard('cave', 'hole'),
-  'fishing/new_ui/dy_btn_tuoguan1': badge('fishing-pole', 'grey', 72),
-  'fishing/new_ui/dy_btn_tuoguan2': badge('fishing-pole', 'green', 72),
   'friend/new_ui/haoyou_img_liebiao2': golden,
   'friend/new_ui/jy_btn_fanpan': button('red'),
   'friend/new_ui/jy_btn_zhuabu': button('yellow'),

@@ -3,6 +3,10 @@ import { alone, onTile, under } from '#content/art/draw/compose';
 import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { FISH_PICTURES } from '#content/art/fish/roster';
+import { AQUARIUM_PICTURES } from '#content/art/fishing/aquarium';
+import { GROUND_PICTURES } from '#content/art/fishing/grounds';
+import { TACKLE_PICTURES } from '#content/art/fishing/tackle';
+import { WASHING_PICTURES } from '#content/art/fishing/washing';
 import { bust } from '#content/art/models/portraits';
 import { PLACE_PICTURES } from '#content/art/places/places';
 import { NAMED_PROPS, propOf } from '#content/art/props/props';
@@ -95,6 +99,10 @@ export const NAMED: Record<string, Picture> = {
   ...THEME_PIECES,
   ...ONLOOKERS,
   ...FISH_PICTURES,
+  ...GROUND_PICTURES,
+  ...TACKLE_PICTURES,
+  ...WASHING_PICTURES,
+  ...AQUARIUM_PICTURES,
   ...PLACE_PICTURES,
   ...NAMED_PROPS,
   ...COMMON_PICTURES,

@@ -64,8 +64,8 @@ export const fishTables = [
     rewardAttr: [[LESSONS[index % LESSONS.length]!, 100 * fish.color]] as AttrPair[],
     fishCfg: [fish.id, ...fish.after ?? []].map(codeOf),
   }))),
-  rowsOf(FishingGroundLO, GROUNDS.map(({ name, icon, level }, index) => ({
-    id: index + 1, name, icon: `item_${icon}`, bg: `fishing/new_ui/ground_${index + 1}`, unlockLevel: level,
+  rowsOf(FishingGroundLO, GROUNDS.map(({ name, level }, index) => ({
+    id: index + 1, name, icon: `fishing/new_ui/postcard_${index + 1}`, bg: `fishing/new_ui/ground_${index + 1}`, unlockLevel: level,
   }))),
   rowsOf(FishingColorPoolLO, GROUNDS.map(({ odds }, index) => ({
     ground: index + 1, weights: odds.map((weight, color): [number, number] => [color + 1, weight]),

@@ -5,7 +5,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { EColorType_Common_Enum as Color, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EFishType_Fishing_Enum as Type } from '#client/proxy/proto/FishingProto';
 import { TaskSubType_Task_Enum as Counts, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
-import { FISHING } from '#content/tables/curves';
+import { FISHING, INCOME } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, fishMoney, item, steps } from '#content/tables/values';
 import { task, type Task } from '#content/tables/tasks/tasks';
@@ -22,6 +22,8 @@ const ORDERS: [type: Type, num: number, weight: number, desc: string][] = [
   [Type.Biological, 3, 2, '博物馆想看#样水中怪东西'],
 ];
 const STARS = [40, 30, 18, 9, 3];
+/** Of one of the five orders of a day. */
+const DIAMONDS = INCOME.fishing[1] / 5;
 const FIRST_ORDER = 50_000;
 const FIRST_LEVEL_TASK = 60_000;
 const FIRST_GEAR_TASK = 70_000;
@@ -30,10 +32,10 @@ const orders: Task[] = ORDERS.flatMap(([type, num, , desc], index) => STARS.map(
   const goal = num + star;
   const rewards: RewardTriple = fishMoney(FISHING.order * (star + 2));
   return {
-    ...task(FIRST_ORDER + (index + 1) * 10 + star + 1, List.FishDaily, [Counts.FishingTypeOrder, goal, desc.replace('#', String(goal)), Module.Fishing, rewards], diamonds(2)),
+    ...task(FIRST_ORDER + (index + 1) * 10 + star + 1, List.FishDaily, [Counts.FishingTypeOrder, goal, desc.replace('#', String(goal)), Module.Fishing, rewards], diamonds(DIAMONDS)),
     target: [type, goal],
     star: String(star + 1),
-    ...(star >= 2 ? { rewards: [rewards, item(ITEM.soap, star - 1), diamonds(2)] } : {}),
+    ...(star >= 2 ? { rewards: [rewards, item(ITEM.soap, star - 1), diamonds(DIAMONDS)] } : {}),
   };
 }));
 

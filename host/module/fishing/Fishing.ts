@@ -12,6 +12,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { attemptCosts } from '#client/rules/attempts';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { biteOdds, cast, caught, fishExp, fishPrice, landsBoot, MEAL, type Catch } from '#client/rules/fishing';
+import { chosen } from '#client/rules/random';
 import { grant, pay, type Entry } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -106,6 +107,9 @@ export const Fishing = serverModule(FishingDefine, {
     return { historyInfo: historyRecord(player, code) };
   },
 }, {
+  create(player, preset) {
+    if (preset === 'late game') practise(player);
+  },
   newDay(player) {
     anglerOf(player).buyTimes = 0;
   },
@@ -124,6 +128,18 @@ export const Fishing = serverModule(FishingDefine, {
     },
   },
 });
+
+/** What a test begins with that asks for a late game: a fisher who knows half of the grounds, with a fish on the hook. */
+function practise(player: Player): void {
+  const { random } = player.game;
+  Object.assign(anglerOf(player), { level: 14, exp: 400, times: 240, sceneId: 2 });
+  const known = FishLO.store.getValues().filter(({ code, lockLevel }) => lockLevel <= anglerOf(player).level && FishHandbookLO.get(code)!.fishCfg.length === 1);
+  for (let times = 0; times < 30; times++) {
+    land(player, caught(chosen(known, random), LATE_SECTION, random()));
+    if (times < 29) store(player, anglerOf(player).hook!);
+  }
+}
+const LATE_SECTION = 100;
 
 function bite(player: Player): { result: Result; fish: Catch } {
   const { times, sceneId, level, bait } = anglerOf(player);

@@ -7,7 +7,7 @@ import {
 } from '#client/proxy/proto/FishingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { areLevelTasksDone, fishingAttributes, recovered, type Catch, type Landed, type Rolled } from '#client/rules/fishing';
+import { areLevelTasksDone, fishingAttributes, isAtLevelEnd, recovered, type Catch, type Landed, type Rolled } from '#client/rules/fishing';
 import type { StoredAttributes } from '#client/rules/hero';
 import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -105,7 +105,7 @@ export function learn(player: Player, exp: number): void {
 
 export function breakThrough(player: Player): void {
   const { level, exp } = anglerOf(player);
-  demand(needOf(level) && exp >= needOf(level) && areLevelTasksDone(level, landedBy(player)), ErrorCode.NotNow);
+  demand(isAtLevelEnd(level, exp) && areLevelTasksDone(level, landedBy(player)), ErrorCode.NotNow);
   rise(player);
   learn(player, 0);
 }

@@ -1,0 +1,72 @@
+import type { FishHandbookLO } from '#client/config/lo/FishHandbookLO';
+import { FishLO } from '#client/config/lo/FishLO';
+import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { i18n } from '#client/core/i18n/i18n';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
+import { FishingModule } from '#client/module/fishing/FishingModule';
+import { sizeText } from '#client/module/fishing/records';
+import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    FishingHandBookItemRenderComponent: FishingHandBookItemRenderComponent;
+  }
+}
+
+/** A page of the hand book: whoever was never caught is only a shadow with a rumour. */
+@RefClass
+export class FishingHandBookItemRenderComponent extends ListItemRenderComponent<FishHandbookLO> {
+  img_page(): ChildState {
+    return { source: this.#entry ? (FISH_COLOR_CONFIG[this.#fish.color]?.colorIcon ?? '') : FISH_COLOR_CONFIG[1]!.colorIcon };
+  }
+
+  img_fish(): ChildState {
+    return { source: ResPathUtils.getShuzhiPath(this.#fish.icon), setBlack: !this.#entry };
+  }
+
+  lb_fish(): ChildState {
+    return { string: this.#entry ? this.data.name : '？？？' };
+  }
+
+  lb_story(): ChildState {
+    if (this.#entry) return { string: this.#fish.desc1 };
+    const { lockLevel } = this.#fish;
+    if (this.data.fishCfg.length > 1) return { string: i18n('有人在码头边留下一串光脚印。它好像在找东西。') };
+    return { string: lockLevel > (FishingModule.Ins.fishingInfo?.fishingLevel ?? 0) ? i18n`听说要${lockLevel}级的渔夫才见得到。` : i18n('就在这片水里，还没人见过它。') };
+  }
+
+  lb_record(): ChildState {
+    const entry = this.#entry;
+    return { string: entry ? i18n`钓到${entry.num}条 最大${sizeText(entry.maxSize)}` : '' };
+  }
+
+  lb_lesson(): ChildState {
+    const [type, value] = this.data.rewardAttr[0]!;
+    return { string: `${GeneralConfig.getAttrName(type)}${attrText(type, value, '+')}`, color: this.#entry?.isActive ? '#1F7A2A' : '#8A6A5A' };
+  }
+
+  btn_active(): ChildState {
+    return { active: Boolean(this.#entry && !this.#entry.isActive) };
+  }
+
+  img_active(): ChildState {
+    return { active: this.#entry?.isActive === 1 };
+  }
+
+  onBtnActiveTap(): void {
+    FishingProxy.Ins.ActivateFishHandBookRequest({ code: this.data.code }, []);
+  }
+
+  get #fish(): FishLO {
+    return FishLO.get(this.data.code)!;
+  }
+
+  get #entry() {
+    return FishingModule.Ins.fishingHistoryInfoMap.getValue(this.data.code);
+  }
+}

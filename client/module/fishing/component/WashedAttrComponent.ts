@@ -1,0 +1,28 @@
+import { SimpleAttrComponent, type SimpleAttrRow } from '#client/component/ui/item/SimpleAttrComponent';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { optionalChild } from '#client/extension/component/child';
+import { GameSprite } from '#client/extension/components/GameSprite';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    WashedAttrComponent: WashedAttrComponent;
+  }
+}
+
+export type WashedRow = SimpleAttrRow & {
+  /** The finer the attribute, the finer the garment that bears it. */
+  cloth: string;
+  effectName?: string;
+  showEffect?: boolean;
+};
+
+/** An attribute of the gear, hung up to dry. */
+@RefClass
+export class WashedAttrComponent extends SimpleAttrComponent<WashedRow> {
+  @optionalChild(GameSprite) accessor img_cloth: GameSprite | null = null;
+
+  override setData(row: WashedRow): void {
+    super.setData(row);
+    if (this.img_cloth) this.img_cloth.source = row.cloth;
+  }
+}

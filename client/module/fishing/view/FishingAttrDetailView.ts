@@ -1,0 +1,53 @@
+import { FishingAttrDescLO } from '#client/config/lo/FishingAttrDescLO';
+import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { FishingModule } from '#client/module/fishing/FishingModule';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+
+/** Something that a fisher is good at. */
+@RefClass
+export class FisherSkillItem extends ListItemRenderComponent<FishingAttrDescLO> {
+  lb_skill(): ChildState {
+    return { string: this.data.name };
+  }
+
+  lb_about(): ChildState {
+    return { string: this.data.desc };
+  }
+
+  lb_value(): ChildState {
+    return { string: attrText(this.data.type, FishingModule.Ins.attributes[this.data.type] ?? 0, '+') };
+  }
+}
+
+/** Everything that gear, practice and the hand book have taught the player. */
+@RefClass
+export class FishingAttrDetailView extends BasePanel {
+  override skinName = 'fishing/prefabs/fishingAttrDetailView';
+  @child(ListView) accessor list_skill!: ListView<FishingAttrDescLO>;
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameButton) accessor btn_help!: GameButton;
+
+  override init(): void {
+    this.list_skill.setItemComponent(FisherSkillItem);
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.FishingAttr, worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }) }));
+  }
+
+  override updateView(): void {
+    this.list_skill.dataProvider = FishingAttrDescLO.store.getValues();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { FishingAttrDetailView: FishingAttrDetailView } }

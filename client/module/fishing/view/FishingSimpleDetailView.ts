@@ -1,0 +1,86 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { FishLO } from '#client/config/lo/FishLO';
+import type { IconRect } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { Json } from '#client/extension/stream/Json';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
+import { sizeText } from '#client/module/fishing/records';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+
+const MILLIMETRES = 10;
+
+/** What everybody may know of a fish. */
+@RefClass
+export class FishingSimpleDetailView extends BasePanel {
+  override skinName = 'fishing/prefabs/fishingSimpleDetailView';
+  @child(BaseItem) accessor base_item!: BaseItem;
+  @child(GameLabel) accessor lb_name!: GameLabel;
+  @child(GameLabel) accessor lb_desc!: GameLabel;
+  @child(GameLabel) accessor lb_num!: GameLabel;
+  @child(GameLabel) accessor lb_size!: GameLabel;
+  @child(GameLabel) accessor lb_color!: GameLabel;
+  @child(ListView) accessor upLevelAttrList!: ListView<AttrRow>;
+  @child(CommonButtonComponent) accessor btn_left!: CommonButtonComponent;
+  #data: { fishCode: number; posInfo?: IconRect } | null = null;
+
+  override init(): void {
+    this.upLevelAttrList.setItemComponent(HeroAttrItemComponent);
+    this.btn_left.string = i18n('确认');
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_left, this.callBackLeft);
+  }
+
+  override updateView(data: { fishCode: number; posInfo?: IconRect }): void {
+    this.#data = data;
+    const row = FishLO.get(data.fishCode);
+    if (!row) return this.close();
+    const loader = EntityDataLoader.Ins.getDataLoaderByTypeCode(Entity.EEntityTypeFish, row.code)!;
+    const [min, max] = row.sizeRage;
+    this.base_item.loader = loader;
+    this.lb_name.string = row.name;
+    this.lb_name.color = FISH_COLOR_CONFIG[row.color]?.color ?? '#FFFFFF';
+    this.lb_desc.string = row.desc1;
+    this.lb_color.string = row.typeName;
+    this.lb_size.string = `${sizeText(min * MILLIMETRES)} – ${sizeText(max * MILLIMETRES)}`;
+    this.lb_num.string = i18n`拥有${loader.hasNum}条`;
+    this.upLevelAttrList.dataProvider = (Json.parse<[type: number, min: number, max: number][]>(row.attrRage) ?? []).map(([type]) => ({ type }));
+  }
+
+  callBackLeft(): void {
+    this.closeView();
+  }
+
+  closeView(): void {
+    this.close();
+  }
+
+  reset(): void {
+    this.#data = null;
+  }
+
+  override onClose(): void {
+    this.reset();
+  }
+
+  override onOpenAnimationCompleted(): void {
+    this._updatePos();
+  }
+
+  /** It lies in the middle, where nothing covers it, unless the icon stands low: then above it. */
+  _updatePos(): void {
+    const [, y = 0] = Array.isArray(this.#data?.posInfo) ? this.#data.posInfo as unknown as number[] : [0, this.#data?.posInfo?.y ?? 0];
+    this.root.y = y < -200 ? 80 : 0;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { FishingSimpleDetailView: FishingSimpleDetailView } }
