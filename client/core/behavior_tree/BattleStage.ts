@@ -45,7 +45,8 @@ export interface BattleStage {
   // --- around them
   startRecordHit(entityId: number, skillId: number): void;
   finishRecordHit(): void;
-  yellSkill(entityId: number, skillId: number): void;
+  /** `targets`: whom the skill reaches. */
+  yellSkill(entityId: number, skillId: number, targets?: readonly number[]): void;
   playSound(name: string): void;
   setScenePos(position: ScenePosition): void;
   shakeCamera(seconds: number, distance: number, times: number, lastDistance: number): void;

@@ -18,6 +18,7 @@ import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
+import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { BattleHUD } from '#client/module/battle/scene/BattleHUD';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
@@ -39,8 +40,9 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { Node, type Point } from '#engine/Node';
+import { Node, type NodeEvent, type Point } from '#engine/Node';
 import { onTap } from '#engine/tap';
+import { tween } from '#engine/tween';
 
 /** Where a red point says that something waits behind. */
 const MARKS = {
@@ -50,6 +52,7 @@ const MARKS = {
   playerHead: NoticeType.HANGUP_PLAYER,
   btn_torch: NoticeType.HangupEmoji,
 };
+const BELOW_BANNER = ['gp_waves', 'node_reward', 'LEFT_FIX', 'gp_right', 'gp_left', 'gp_right_first_one'];
 /** Of an enemy, above his feet. */
 const CHEST = 70;
 const CURRENCIES = [Currency.EPropertyTypeGold, Currency.EPropertyTypeDiamond] as const;
@@ -118,6 +121,8 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.add(() => this._shellController?.unlink(this, this.battle_layer));
     needs.add(() => this.#bowl.clearOfflineTimer());
     needs.add(() => this.#waves.stop());
+    this.root.on(BattleStateEvents.Dusk, this.#makeRoom, this);
+    needs.add(() => this.root.off(BattleStateEvents.Dusk, this.#makeRoom, this));
     this.#hint.start(() => this.enemySpot);
     needs.add(() => this.#hint.stop());
     this.#tools.addEvents();
@@ -217,6 +222,11 @@ export class HangUpView extends BaseView implements BattleShell {
 
   /** The way home is always open: only who leaves the game closes it, through `UIMgr`. */
   override close(): void {}
+
+  /** The banner of a skill takes the place of the lanterns. */
+  #makeRoom({ data }: NodeEvent): void {
+    for (const name of BELOW_BANNER) tween(this.ResBase.getNode(name)).to(0.15, { opacity: data ? 0 : 255 }).start();
+  }
 
   #tap(button: string, handler: () => void): void {
     this.needs.tap(this.ResBase.getComponent(button, GameButton), handler);

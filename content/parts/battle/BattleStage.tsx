@@ -10,12 +10,12 @@ export const BattleScene = () => (
       <node name="bgLayer">
         {/* Wider than the screen: the ground trembles. */}
         <Picture name="battle_bg" width={746} height={1658} />
-        <Picture name="blackBg" source="battle/new_ui/black" width={1000} height={1700} opacity={0} />
+        <Picture name="blackBg" source="battle/new_ui/dusk_over_street" width={1000} height={1700} opacity={0} />
       </node>
       <node name="objsLayerBottom" />
       <node name="objsLayer" />
-      <node name="effectLayer" />
       <node name="objUILayer" />
+      <node name="effectLayer" />
       <node name="msgLayer" />
     </node>
   </node>

@@ -25,8 +25,11 @@ const LOOKS: Partial<Record<Kind, [state: string, place?: Place]>> = {
   [Kind.Invincible]: ['shielded'],
 };
 
+/** These stand behind the figure: before it they would cover its face. */
+const BEHIND = ['shielded', 'marked'];
+
 /** The columns of a buff's look; most buffs only have their badge. */
-export function buffLook(kind: Kind): { modelId: string; effectPosition: number } {
-  const [state, place = Place.Body] = LOOKS[kind] ?? [];
-  return { modelId: state ? `battleSkillRes/spine/buff_${state}` : '', effectPosition: place };
+export function buffLook(kind: Kind): { modelId: string; effectPosition: number; effectlayer: number } {
+  const [state = '', place = Place.Body] = LOOKS[kind] ?? [];
+  return { modelId: state && `battleSkillRes/spine/buff_${state}`, effectPosition: place, effectlayer: Number(BEHIND.includes(state)) };
 }

@@ -102,6 +102,6 @@ export const skillTables = [
   rowsOf(BuffLO, rows.buffs),
   rowsOf(BuffResLO, usedBuffs.map((type) => {
     const { name, icon } = buffWords(type);
-    return { type, icon: `buff_${icon}`, jumpName: name, effectlayer: 0, ...buffLook(type) };
+    return { type, icon: `buff_${icon}`, jumpName: name, ...buffLook(type) };
   })),
 ];

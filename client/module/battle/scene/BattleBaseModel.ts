@@ -24,6 +24,7 @@ const PUSH_SECONDS = 0.07;
 const RETURN_SECONDS = 0.2;
 /** How far somebody leans out of a blow that misses. */
 const DODGE = 34;
+const [DUSK, WHITE] = [0x6f6cc4, 0xffffff];
 
 /** A combatant on the stage. Heroes can do more; tap attackers and summoners are content with this. */
 @RefClass
@@ -35,6 +36,7 @@ export class BattleBaseModel extends BaseComponent<BattleEntityData> {
   #timeScale = 1;
   #pace = 1;
   #push: Tween<Node> | null = null;
+  #hold: Tween<object> | null = null;
 
   get direction(): DirectionType {
     return this._direction;
@@ -59,6 +61,25 @@ export class BattleBaseModel extends BaseComponent<BattleEntityData> {
   protected set pace(pace: number) {
     this.#pace = pace;
     if (this.model) this.model.timeScale = this.#timeScale * pace;
+  }
+
+  /** From its feet to the top of its head, as it stands there. */
+  get height(): number {
+    return (this.model?.model?.height ?? 0) * (this._data?.scale ?? 1) * (this._data?.modelScale ?? 1);
+  }
+
+  /** Both stand still for a moment when a blow lands. */
+  hold(seconds: number): void {
+    if (!this.model || this.#hold?.isRunning) return;
+    this.model.timeScale = 0;
+    this.#hold = tween(this as object).delay(seconds / this.#timeScale).call(() => {
+      this.pace = this.#pace;
+    }).start();
+  }
+
+  /** Sinks into the night with everything that a skill doesn't concern. */
+  set isInDusk(isDark: boolean) {
+    if (this.model) this.model.node.view.tint = isDark ? DUSK : WHITE;
   }
 
   /** Where it may put what floats above it. */
@@ -128,6 +149,8 @@ export class BattleBaseModel extends BaseComponent<BattleEntityData> {
   /** Leaves nothing behind for its next use. */
   recover(): void {
     this.#push?.stop();
+    this.#hold?.stop();
+    this.isInDusk = false;
     this.acts = false;
     this.model?.node.setPosition(0, 0);
     this.model?.reset();
@@ -141,6 +164,7 @@ export class BattleBaseModel extends BaseComponent<BattleEntityData> {
 
   protected override onDestroy(): void {
     this.#push?.stop();
+    this.#hold?.stop();
   }
 
   protected resize(): void {

@@ -196,8 +196,8 @@ export class BattleBlackboard extends Blackboard implements BattleStage {
     this.hud.playAction(entityId, action, timeScale, isReset, mix);
   }
 
-  yellSkill(entityId: number, skillId: number): void {
-    this.hud.yellSkill(entityId, skillId);
+  yellSkill(entityId: number, skillId: number, targets: readonly number[] = []): void {
+    this.hud.yellSkill(entityId, skillId, targets);
   }
 
   startRecordHit(entityId: number, skillId: number): void {

@@ -25,6 +25,10 @@ export abstract class BattleCast extends BaseComponent {
   readonly _entityObjs = new Dictionary<number, BattleBaseModel>();
   /** Enemies of the last wave that are still on their way out. */
   readonly _tmpObjs = new List<BattleEntityModel>();
+  /** Life bars only for who is hurt, as while the campaign fights by itself. */
+  protected isCalm = false;
+  /** Levels are worth a badge where they differ. */
+  protected hasLevels = true;
   /** How fast the battle plays. */
   protected pace = 1;
   _isBackground = false;
@@ -97,6 +101,7 @@ export abstract class BattleCast extends BaseComponent {
       this.objsLayer.addChild(node);
       this._entityObjs.add(entity.entityId, model);
     }
+    if (model instanceof BattleEntityModel) Object.assign(model.getUIInfo()!, { isCalm: this.isCalm, hasLevel: this.hasLevels });
     entity.updateFlag = BattleUpdateFlowFlag.ALL;
     model.setData(entity);
     return model;

@@ -207,7 +207,7 @@ export class BattleEntityModel extends BattleBaseModel {
   }
 
   #setHeight(): void {
-    const height = (this.model?.model?.height ?? 0) * this._data.scale * this._data.modelScale;
+    const { height } = this;
     this._UIInfo?.updateTipPos(height + ABOVE_HEAD);
     if (this.#states) this.#states.height = height;
   }

@@ -31,6 +31,8 @@ export class BattleEntityUIInfo extends BaseComponent<BattleEntityData> {
   @child(BattleBuffList) accessor bufflst!: BattleBuffList;
   @child(GameSprite) accessor Sprite_type!: GameSprite;
   @child(Node) accessor node_top!: Node;
+  @child(Node) accessor gp_life!: Node;
+  @child(Node) accessor gp_level!: Node;
   @child(Node) accessor hpLine!: Node;
   @child(Node) accessor hpLine_2!: Node;
   @child(Node) accessor angerLine!: Node;
@@ -38,6 +40,10 @@ export class BattleEntityUIInfo extends BaseComponent<BattleEntityData> {
   @child(Node) accessor shieldNode!: Node;
   hpWidth = 0;
   angerWidth = 0;
+  /** Only who is hurt shows his life. */
+  isCalm = false;
+  /** False where everybody has the same: then it says nothing. */
+  hasLevel = true;
   _isBackground = false;
   _timeScale = 1;
   _dieTween: Tween<Node> | null = null;
@@ -53,6 +59,10 @@ export class BattleEntityUIInfo extends BaseComponent<BattleEntityData> {
       this.Sprite_type.source = `battle/new_ui/level${isFoe ? '_red' : ''}`;
     }
     this.Label_level.string = String(level);
+    const isShown = !this.isCalm || life < lifeMax;
+    this.gp_life.active = isShown;
+    this.gp_level.active = isShown && this.hasLevel;
+    this.bufflst.node.active = !this.isCalm;
     // A shield lies behind the life, and both together never reach beyond the bar.
     const whole = Math.max(lifeMax, life + shield, 1);
     this.#stretch(this.hpLine, (this.hpWidth * life) / whole);

@@ -5,6 +5,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { BattleCast } from '#client/module/battle/scene/BattleCast';
+import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';
 import { BattleMessages } from '#client/module/battle/scene/BattleMessages';
 import { Dimming } from '#client/module/battle/scene/Dimming';
 import '#client/module/battle/scene/BattleTouchInput';
@@ -14,7 +15,8 @@ import '#client/module/battle/widgets/BattleTeamBoard';
 import '#client/module/battle/widgets/BattleWidget1';
 import type { BattleBaseWidget, BlowLook } from '#client/module/battle/widgets/BattleBaseWidget';
 import { BattleHitCountBoard } from '#client/module/battle/widgets/BattleHitCountBoard';
-import { BattleUpdateFlowFlag, type ScenePosition } from '#client/rules/battle/BattleClientDef';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { BattleEntityType, BattleUpdateFlowFlag, type ScenePosition } from '#client/rules/battle/BattleClientDef';
 import type { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
@@ -28,11 +30,13 @@ declare module '#prefab/vocabulary' {
 }
 
 const { Bottom, Objs, Top, Msg } = EffectLayerBtType;
+/** Two frames. */
+const STILL = 2 / 30;
 
 /** The stage of a battle: its layers, a model for each fighter, and the widgets around them. */
 @RefClass
 export class BattleHUD extends BattleCast {
-  static readonly BLACK_BG_ALPHA = 178;
+  static readonly BLACK_BG_ALPHA = 235;
 
   @child(Node) accessor bgLayer!: Node;
   @child(Node) accessor battle_bg!: Node;
@@ -74,6 +78,7 @@ export class BattleHUD extends BattleCast {
 
   updateData(data: BattleData): void {
     this.battle_bg.getComponent(GameSprite)!.source = data.bgPath;
+    this.isCalm = data.battleType === EBattleType_Battle_Enum.EBattleTypeHangUpSystem;
     for (const widget of this._widgetList) widget.onBattleDataChanged(data);
   }
 
@@ -86,6 +91,10 @@ export class BattleHUD extends BattleCast {
     for (const entityId of this._entityObjs.getKeys()) {
       if (!standing.has(entityId)) this.deleteEntity(this._entityObjs.remove(entityId) ?? null);
     }
+    this.hasLevels = [1, -1].some((side) => {
+      const heroes = entities.filter(({ entityType, direction }) => entityType === BattleEntityType.HERO && direction === side);
+      return new Set(heroes.map(({ level }) => level)).size > 1;
+    });
     for (const entity of entities) if (standing.has(entity.entityId)) this.showEntity(entity);
     this.#entitiesChanged(entities);
   }
@@ -126,7 +135,7 @@ export class BattleHUD extends BattleCast {
 
   onEnitityEndAction(entityId: number): void {
     this.getModel(entityId)?.endAction();
-    this.#dimming!.set(false, this.pace);
+    this.#dimming!.lift(this.pace);
   }
 
   // --- the rest of the stage
@@ -149,8 +158,8 @@ export class BattleHUD extends BattleCast {
   }
 
   /** The banner comes with the tree of the skill. */
-  yellSkill(_entityId: number, _skillId: number): void {
-    if (!this._isBackground) this.#dimming!.set(true, this.pace);
+  yellSkill(entityId: number, _skillId: number, targets: readonly number[] = []): void {
+    if (!this._isBackground) this.#dimming!.fall([entityId, ...targets], this.pace);
   }
 
   focusBg(): void {}
@@ -161,6 +170,7 @@ export class BattleHUD extends BattleCast {
     if (this._isBackground) return;
     const model = this.getModel(entityId);
     if (model) this.#messages?.showNumber(model, value, look);
+    if (value < 0 && !look.miss) for (const each of [model, this.getModel(sourceId)]) if (each instanceof BattleEntityModel) each.hold(STILL);
     for (const widget of this._widgetList) widget.onDamaged(sourceId, entityId, effectId, skillId, value, look, isLast);
   }
 
@@ -201,7 +211,7 @@ export class BattleHUD extends BattleCast {
 
   protected override onLoad(): void {
     this.#messages = new BattleMessages(this.msgLayer, () => this.pace);
-    this.#dimming = new Dimming(this.blackBg, BattleHUD.BLACK_BG_ALPHA);
+    this.#dimming = new Dimming(this.blackBg, BattleHUD.BLACK_BG_ALPHA, () => this._entityObjs.getValues());
     this.objsLayer.view.sortableChildren = true;
   }
 

@@ -3,6 +3,7 @@ import { BuffResLO } from '#client/config/lo/BuffResLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import type { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
+import { bannerLine } from '#client/module/battle/scene/bannerLine';
 import { BattleNumber, type NumberStyle } from '#client/module/battle/scene/BattleNumber';
 import { BattleWord } from '#client/module/battle/scene/BattleWord';
 import type { BlowLook } from '#client/module/battle/widgets/BattleBaseWidget';
@@ -12,8 +13,8 @@ import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 
-/** Above a fighter's feet. */
-const HEIGHT = 120;
+/** Above a fighter's head: faces and life bars stay in sight. */
+const ABOVE_HEAD = 44;
 /** Numbers that come right after each other lie above each other. */
 const STEP = 34;
 const CROWDED_SECONDS = 0.35;
@@ -83,7 +84,7 @@ export class BattleMessages {
   ): void {
     const { node } = message;
     const speed = this.timeScale();
-    const y = model.node.y + HEIGHT * (model.getData()?.scale ?? 1) + this.#crowd(model) * STEP;
+    const y = Math.min(model.node.y + model.height + ABOVE_HEAD + this.#crowd(model) * STEP, bannerLine());
     const most = RIM - (message.width / 2) * scale;
     node.setPosition(Math.max(-most, Math.min(most, model.node.x)), y);
     node.opacity = 255;

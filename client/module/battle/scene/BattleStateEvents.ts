@@ -5,4 +5,6 @@ export enum BattleStateEvents {
   Start = 'BattleStart',
   /** Everything that has happened was seen. */
   End = 'BattleEnd',
+  /** Climbs from the stage to the screen: whether a great skill has the street to itself. */
+  Dusk = 'BattleDusk',
 }

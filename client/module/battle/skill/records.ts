@@ -51,7 +51,7 @@ export class HasSkillEffectVo extends ConditionBtNodeVo {
 export class MoveToBtNodeVo extends BaseActionBtNodeVo {
   AffectId = 0;
   /** How far before them it stops; a negative one leads through them. */
-  Gap = 85;
+  Gap = 110;
   /** Of a leap. */
   Height = 0;
 }

@@ -1,6 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { bannerLine } from '#client/module/battle/scene/bannerLine';
 import { BattleBaseWidget } from '#client/module/battle/widgets/BattleBaseWidget';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
@@ -27,6 +28,7 @@ export class BattleHitCountBoard extends BattleBaseWidget {
   #pop: Tween<Node> | null = null;
 
   override onEnter(): void {
+    this.node.y = bannerLine();
     this.setRecordHit(0, 0);
   }
 

@@ -45,7 +45,7 @@ function blessing(light: string, rim: string, sign: Part, turn = 0): Layer[] {
   ];
   return [
     pop(disk(light, rim), { y: 55, stays: 0.26, fades: 0.2 }),
-    pop(glowing(light, 190), { stays: 0.16, fades: 0.24, size: 0.9 }),
+    pop(glowing(light, 190), { stays: 0.06, fades: 0.14, size: 0.9 }),
     ...spots.map(([x, at, size]) => rising(sign, x, at, sinks ? { size, turn, from: -50, way: -90 } : { size })),
   ];
 }
@@ -71,7 +71,7 @@ export const HELP: Record<string, Layer[]> = {
   weaken: blessing('#B46AFF', '#F2D0FF', arrow(['#E0B0FF', '#8A3FE0'], '#3A1460'), 180),
   shield: [
     pop(disk('#8FDCFF', '#FFFFFF'), { y: 55, stays: 0.3 }),
-    pop(BUBBLE, { stays: 0.26, fades: 0.2, size: 0.9 }),
+    pop(BUBBLE, { stays: 0.08, fades: 0.12, size: 0.9 }),
     pop(TWINKLE, { at: 0.08, x: 40, y: -46 }),
   ],
   daze: [

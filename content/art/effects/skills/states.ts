@@ -20,8 +20,8 @@ function cycle<T>(start: number, moment: (part: number) => T): [at: number, valu
   return [...keys.sort((a, b) => a[0] - b[0]), [LOOP, moment(start > FRAME ? partAt(0) : 1)]];
 }
 
-/** Rise one after the other, again and again. */
-const rising = (parts: readonly Part[], count: number, { width = 76, from = 46, way = 96, size = 0.55 } = {}): Layer[] =>
+/** Rise one after the other, again and again, up to the chest. */
+const rising = (parts: readonly Part[], count: number, { width = 76, from = 52, way = 52, size = 0.55 } = {}): Layer[] =>
   Array.from({ length: count }, (_, i) => {
     const x = (((i * 0.618034 + 0.2) % 1) - 0.5) * width;
     const start = (i / count) * LOOP;
@@ -68,15 +68,16 @@ const breathing = (
   ],
 });
 
+/** Up to the chest: the face stays free. */
 const ICE = centred(
   170,
   path(
-    'M-56 62L-66 -8L-40 -66L14 -76L58 -44L64 24L50 66Z',
+    'M-58 68L-66 22L-46 6L-32 24L-12 0L8 22L26 4L42 26L62 10L66 44L54 68Z',
     radiant('#E8FAFF/0.15', '#9FDCFF/0.45/0.7', '#5FB8F5/0.85'),
     'stroke="#F0FCFF" stroke-width="5" stroke-linejoin="round"',
   ) +
     path(
-      'M-44 40L-50 -4L-30 -46M20 -62L44 -36M-8 66L-2 30L24 10',
+      'M-48 52L-50 24M-14 60L-10 22M24 58L28 24M50 54L56 34',
       'none',
       'stroke="#fff" stroke-width="5" stroke-linecap="round" opacity="0.85"',
     ),
@@ -111,20 +112,20 @@ const aboveHead = (thing: string, size = 40): Layer[] => [breathing(outlined(thi
 export const STATES: Record<string, Layer[]> = {
   dazed: circling(DAZE, 3),
   frozen: [breathing(ICE, { by: 0.01, alpha: 0.9 })],
-  burning: rising(ELEMENTS.fire.flakes, 5, { size: 0.7, way: 70 }),
+  burning: rising(ELEMENTS.fire.flakes, 5, { size: 0.7, way: 40 }),
   poisoned: rising(ELEMENTS.poison.flakes, 5),
   charged: rising(ELEMENTS.spark.flakes, 4, { way: 30, from: 20, width: 96, size: 0.6 }),
   stone: rising([ELEMENTS.rock.flakes[0]!], 4, { way: -12, from: 50, width: 90, size: 0.6 }),
   charmed: rising(ELEMENTS.love.flakes, 3, { from: 6, way: 44, width: 50 }),
   healing: rising([CROSS], 4),
-  shielded: [breathing(BUBBLE, { size: 0.86, by: 0.03, alpha: 0.75 })],
+  shielded: [breathing(BUBBLE, { size: 1.04, by: 0.03 })],
   warded: [breathing(HALO, { by: 0.08 })],
   marked: [
     {
       part: AIM,
       keys: [
-        [0, { scaleX: 0.8, scaleY: 0.8 }, 'line'],
-        [LOOP, { turn: 90, scaleX: 0.8, scaleY: 0.8 }],
+        [0, { scaleX: 1.3, scaleY: 1.3 }, 'line'],
+        [LOOP, { turn: 90, scaleX: 1.3, scaleY: 1.3 }],
       ],
       fade: [
         [0, 0.9],

@@ -3,17 +3,14 @@ import type { BattleStage } from '#client/core/behavior_tree/BattleStage';
 import { parserOf } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
 import { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
+import { bannerLine } from '#client/module/battle/scene/bannerLine';
 import { BehaviorTreeUtils } from '#client/module/battle/skill/BehaviorTreeUtils';
 import { PlayYellSkillBtNodeVo } from '#client/module/battle/skill/records';
 import { YellSkillEffect } from '#client/module/battle/skill/YellSkillEffect';
 import { lookOf } from '#client/rules/battle/look';
-import { screen } from '#engine/screen';
 
 /** From the middle of the screen, for a fighter on the right; on the left it is mirrored. */
-const PLACE = { x: 215, y: 420 };
-/** On a shorter screen the banner has no room above a boss's life; it lies below then. */
-const ROOMY = 1540;
-const LOW = 210;
+const ASIDE = 215;
 
 @parserOf(PlayYellSkillBtNodeVo)
 export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillBtNodeVo, BattleStage> {
@@ -29,9 +26,8 @@ export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillB
     effect.duration = this._data.Seconds;
     effect.timeScale = board.getTimeScale();
     effect.direction = BehaviorTreeUtils.directionOf(board, sourceId);
-    const y = screen.visibleHeight < ROOMY ? LOW : PLACE.y;
-    board.effectMgr.show(effect, board.getLayer(EffectLayerBtType.Msg), -PLACE.x * effect.direction, y);
+    board.effectMgr.show(effect, board.getLayer(EffectLayerBtType.Msg), -ASIDE * effect.direction, bannerLine());
     effect.play();
-    board.yellSkill(sourceId, skillId);
+    board.yellSkill(sourceId, skillId, this._skillVoList.map(({ entityId }) => entityId));
   }
 }
