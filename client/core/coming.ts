@@ -34,10 +34,9 @@ declare module '#client/extension/basecore/ByName' {
       getCrystalElmByQuality(quality: number): Node | null;
     };
     DailyFortressMainView: BaseView;
-    FriendHomelandMainView: BaseView;
-    FriendView: BaseView;
     FriendPetChallengePanel: BaseView;
     FriendPetRebalPanel: BaseView;
+    GameHallMainView: BaseView;
     GameLiveSteamEntrance: BaseView;
     GuildApplicationView: BaseView;
     GuildMainView: BaseView;

@@ -1,17 +1,23 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { infoOf } from '#host/module/player/cards';
 import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
 
 const neighbours = ({ host: { gameServer: { game } } }: Game) => game.realm(1).playerIds.slice(0, 50).map((id) => infoOf(game.player(id)!));
 
 test('another player\'s card tells who he is, and why he can be neither caught nor visited', async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
-  const { playerId, name, riskLayer } = neighbours(game)[40]!;
+  const { game: server } = game.host.gameServer;
+  const newcomer = server.player(neighbours(game)[40]!.playerId)!;
+  await server.change(() => (newcomer.state.riskLayer = 20));
+  const { playerId, name, riskLayer } = infoOf(newcomer);
   const answers = [];
   for (const met of [{ blockArrest: true, blockVisit: true }, {}]) {
     openView('OtherPlayerInfoPanel', UILayerType.View, { playerId, ...met });

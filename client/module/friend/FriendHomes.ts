@@ -9,6 +9,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { clock } from '#client/extension/time/clock';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendPeople } from '#client/module/friend/FriendPeople';
 import { DisturbInfoFriendS2CVo, messIn, type Mess } from '#client/module/friend/types/FriendViewType';
@@ -41,6 +42,8 @@ export abstract class FriendHomes extends FriendPeople {
   watchAdDt = 0;
   /** Points of power that were paid with diamonds today. */
   buyTimes = 0;
+  /** When the player last made a mess, in whatever home. */
+  lastDisturb = 0;
   /** Of others who are no friends; `dt` is the device's clock in seconds. */
   readonly canInfoStore = new Dictionary<number, { dt: number; petCanInfo: Home }>();
   private readonly _disturbInfoStore = new Dictionary<number, DisturbInfoFriendS2CVo>();
@@ -203,11 +206,12 @@ export abstract class FriendHomes extends FriendPeople {
     return false;
   }
 
-  /** A reward waits until its effect has been seen. A later one books it without a view. */
+  /** A reward waits until its effect has been seen. A later one books it without a view, and so does a home that has been left. */
   handleCacheDisturbOrClientReward(show: boolean, reward?: SClientReward_GameDef_S2C | null): void {
     const held = this._cacheDisturbOrClientReward;
     this._cacheDisturbOrClientReward = reward ?? null;
     if (held) EntityDataParser.Ins.handleClientRewardAndCost(held, null, show);
+    if (reward && !UIMgr.Ins.isOpen('FriendHomelandMainView')) this.handleCacheDisturbOrClientReward(false);
   }
 
   /** The bag has come anew, with all that was given until then. */

@@ -22,8 +22,11 @@ export abstract class FriendPeople extends BaseModule<FriendEvents> {
   goodList = new List<FriendGoodsInfo_Friend_S2C>();
   /** When the recommendations were last changed for nothing. */
   lFreeDt = 0;
+  /** Whose answer the player waits for, since he came in. */
+  readonly #asked = new Set<number>();
 
   override onExitGame(): void {
+    this.#asked.clear();
     for (const list of [this.friendList, this.requestList, this.recommendList, this.blackList, this.goodList, this.searchList]) list.clear();
   }
 
@@ -37,6 +40,15 @@ export abstract class FriendPeople extends BaseModule<FriendEvents> {
 
   isInBlackList(playerId: number): boolean {
     return this.blackList.some(({ baseInfo }) => baseInfo.playerId === playerId);
+  }
+
+  hasAsked(playerId: number): boolean {
+    return this.#asked.has(playerId);
+  }
+
+  markAsked(playerId: number): void {
+    this.#asked.add(playerId);
+    this.dispatchEvent(FriendEventType.RECOMMEND_UPDATE);
   }
 
   updateFriendList(list: People): void {

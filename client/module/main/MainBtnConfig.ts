@@ -207,7 +207,7 @@ const BTN_CONFIG: { [id: number]: MainBtnRow } = {
 /** What is locked says so. */
 function openHomeland(): void {
   if (!UnlockMgr.Ins.checkPass(Module.FriendHome, true).allow) return;
-  openView('FriendHomelandMainView', UILayerType.View, { playerId: PlayerModule.Ins.playerInfo?.playerId, openWay: 0 });
+  openView('FriendHomelandMainView', UILayerType.View, { playerId: PlayerModule.Ins.playerInfo!.playerId, openWay: 0 });
 }
 
 export class MainBtnConfig {

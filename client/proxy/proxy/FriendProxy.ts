@@ -39,7 +39,8 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
     FriendModule.Ins.updateFriendList(friendList);
   }
 
-  AddFriendRResponse(): void {
+  AddFriendRResponse(_reply: Proto.AddFriendR_Friend_S2C, [request]: unknown[]): void {
+    FriendModule.Ins.markAsked((request as { friendId: number }).friendId);
     PopMgr.Ins.show(i18n('已发送好友申请'));
   }
 
@@ -137,19 +138,21 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
     if (capCans) FriendModule.Ins.updateSelfCanList(capCans);
   }
 
+  /** After a fight the news waits until the player has seen it. */
   CaptureCanRResponse({ err, powerInfo, capCans }: Proto.CaptureCanR_Friend_S2C, [home]: unknown[]): void {
-    const { playerId } = home as { playerId: number };
+    const { playerId, isFight } = home as { playerId: number; isFight?: boolean };
     if (err > 0) {
       if (err === DISH_CHANGED) FriendModule.Ins.getOtherCanInfo(playerId, 10);
       return this._s.showError(this._m, CAPTURED, err);
     }
-    const held = new Set(FriendModule.Ins.selfCans.map(({ canInfo }) => canInfo?.level));
     FriendModule.Ins.updatePowerInfo(powerInfo);
     FriendModule.Ins.updateSelfCanList(capCans);
-    const dish = capCans.findLast(({ canInfo }) => !held.has(canInfo?.level))?.canInfo;
+    const dish = capCans.find((held) => held.playerId === playerId)?.canInfo;
     if (!dish) return;
     const seconds = dish.totalDt > 0 ? dish.totalDt : holdingTime(dish.level);
-    PopMgr.Ins.show(i18n`占领成功，${TimerManager.Ins.getFormatBySecond3(seconds)}后既可领取`);
+    const tell = (): void => PopMgr.Ins.show(i18n`占领成功，${TimerManager.Ins.getFormatBySecond3(seconds)}后既可领取`);
+    if (isFight) FriendModule.Ins.afterFight(tell);
+    else tell();
   }
 
   GiveUpCanRResponse({ capCans }: Proto.GiveUpCanR_Friend_S2C): void {

@@ -9,6 +9,7 @@ import { die } from '#content/art/effects/die';
 import { dogBus } from '#content/art/effects/dogBus';
 import { festivalFloat } from '#content/art/effects/festivalFloat';
 import { lanterns } from '#content/art/effects/lanterns';
+import { mess } from '#content/art/effects/mess';
 import { opening } from '#content/art/effects/opening/opening';
 import { pieces } from '#content/art/effects/pieces';
 import { pointer } from '#content/art/effects/pointer';
@@ -16,6 +17,7 @@ import { crystalChest, thingModel } from '#content/art/effects/props';
 import { skillEffect } from '#content/art/effects/skills/skillEffect';
 import { musicBox, robotArm } from '#content/art/effects/workshop';
 import { snore } from '#content/art/effects/snore';
+import { steam } from '#content/art/effects/steam';
 import { wildlife } from '#content/art/effects/wildlife';
 import { fishModel } from '#content/art/fish/fishModel';
 import { ambient } from '#content/art/fishing/ambient';
@@ -48,6 +50,8 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/\/wildlife$/, wildlife],
   [/\/snore$/, snore],
   [/\/ui_huache$/, festivalFloat],
+  [/\/steam$/, steam],
+  [/\/ui_(?:cj2?|jiayuan|ljt)$/, mess],
   [/\/common_denglu\w*$/, lanterns],
   [/\/common_zhiyinquan$/, pointer],
   [/\/ui_baoxiang\w*$/, crystalChest],

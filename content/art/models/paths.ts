@@ -27,6 +27,9 @@ fishing/spine/fisher/summoner_4
 fishing/spine/fisher/summoner_5
 fishing/spine/fisher/summoner_6
 fishing/spine/ui_yufushengjila/ui_yufushengjila
+friend/new_spine/ui_jiayuan_xq/ui_jiayuan_xq
+friend/new_spine/ui_shousi_hanqi/ui_shousi_hanqi
+friend/new_spine/ui_shousi_xingxing/ui_shousi_xingxing
 friendPet/new_ui/interactImg/QJ_01/QJ_01
 friendPet/new_ui/interactImg/QJ_02/QJ_02
 friendPet/new_ui/interactImg/QJ_03/QJ_03

@@ -8,6 +8,9 @@ import { GROUND_PICTURES } from '#content/art/fishing/grounds';
 import { TACKLE_PICTURES } from '#content/art/fishing/tackle';
 import { WASHING_PICTURES } from '#content/art/fishing/washing';
 import { bust } from '#content/art/models/portraits';
+import { WIRES } from '#content/art/homeland/wires';
+import { NEIGHBOURS } from '#content/art/homeland/pots';
+import { HOMELAND } from '#content/art/homeland/furniture';
 import { PLACE_PICTURES } from '#content/art/places/places';
 import { NAMED_PROPS, propOf } from '#content/art/props/props';
 import { ALBUM } from '#content/art/pictures/album';
@@ -103,6 +106,9 @@ export const NAMED: Record<string, Picture> = {
   ...TACKLE_PICTURES,
   ...WASHING_PICTURES,
   ...AQUARIUM_PICTURES,
+  ...HOMELAND,
+  ...NEIGHBOURS,
+  ...WIRES,
   ...PLACE_PICTURES,
   ...NAMED_PROPS,
   ...COMMON_PICTURES,

@@ -56,7 +56,7 @@ function seize(player: Player, owner: Player, at: number): void {
   const loser = player.game.player(dish.playerId);
   hold(dish, player.id, at);
   tableOf(player).homes.push(owner.id);
-  tell(owner, loser);
+  tell(owner, loser, player);
 }
 
 /** Nobody holds the dish any more. */
@@ -85,7 +85,7 @@ export function eat(player: Player, level: number) {
   demand(!homeOf(player).mess.length, ErrorCode.NotNow);
   const clientCost = dish.openDt > now ? pay(player, [JSON.parse(FriendCansLO.get(level)!.quickCap)]) : undefined;
   clearAway(owner, now);
-  tell(owner);
+  tell(owner, player);
   const rewards = dishRewards(level, player.state.riskLayer);
   tableOf(player).last = rewards;
   did(player, Deed.FriendCanGet);
@@ -108,9 +108,9 @@ function homeWith(player: Player, level: number): Player {
   return owner;
 }
 
-/** Whose dish it is, and who has just lost it, see it at once. */
-function tell(owner: Player, loser: Player | null = null): void {
+/** Whose dish it is, who has lost it, and who has it now see it at once. */
+function tell(owner: Player, ...holders: (Player | null)[]): void {
   const home = petCanInfo(owner) as never;
-  if (owner !== loser) owner.push(new PetCanInfoP_Friend_S2C({ petCanInfo: home }));
-  loser?.push(new PetCanInfoP_Friend_S2C({ petCanInfo: home, capCans: capCans(loser) as never }));
+  if (!holders.includes(owner)) owner.push(new PetCanInfoP_Friend_S2C({ petCanInfo: home }));
+  for (const holder of holders) holder?.push(new PetCanInfoP_Friend_S2C({ petCanInfo: home, capCans: capCans(holder) as never }));
 }

@@ -5,12 +5,13 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { environmentOf, holdingTime } from '#client/rules/friends';
 import { drawn } from '#client/rules/random';
 import type { Player } from '#host/game/Player';
+import { isRobot } from '#host/game/robots';
 import { demand } from '#host/game/Refusal';
 import type { Sent } from '#host/game/serverModule';
 import { isUnlocked } from '#host/game/unlocks';
 
 /** In seconds. */
-const COOKING = 1800;
+const [HOUR, COOKING] = [3600, 1800];
 
 /** `playerId` is who holds it, 0 for nobody. */
 export type Dish = { level: number; playerId: number; openDt: number; refreshDt: number };
@@ -28,7 +29,10 @@ export const hasHome = (player: Player): boolean => isUnlocked(player, Module.Fr
 export function homeOf(owner: Player): Home {
   const { clock } = owner.game;
   demand(hasHome(owner), ErrorCode.Locked);
-  return owner.part<Home>('FriendHome', () => ({ dish: newDish(owner, clock.now - COOKING), mess: [], nextVisit: clock.now }));
+  // Neighbours have lived here all the time; a newcomer is left in peace at first.
+  return owner.part<Home>('FriendHome', () => ({
+    dish: newDish(owner, clock.now - COOKING), mess: [], nextVisit: clock.now + (isRobot(owner.id) ? -8 : 1) * HOUR,
+  }));
 }
 
 /** What the home cooks next; it begins at that time. */

@@ -1,12 +1,12 @@
 import { KIT, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton } from '#parts/Button';
+import { FormationPlace, ProfessionTab } from '#parts/Formation';
 import { HeroPhoto } from '#parts/HeroPhoto';
 import { Items, List } from '#parts/List';
 import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
-import { Stars } from '#parts/Stars';
 import { TabBar } from '#parts/TabBar';
 import { Caption, Text } from '#parts/Text';
 
@@ -23,24 +23,6 @@ const PLACES = [
   { name: 'pos4', at: [360, 250], scale: 0.84 },
   { name: 'pos5', at: [604, 250], scale: 0.84 },
 ] as const;
-
-function Place({ name, at: [x, y], scale }: (typeof PLACES)[number]) {
-  return (
-    <node name={name} width={190} height={210} anchorY={0.24} x={x - 360} y={STAGE / 2 - y}
-      HeroFormationViewHeroFormationItemComponent={{}} LongTouchButtonComponent={{}}>
-      <Picture name="base" source={`${ART}/place_0`} width={160} height={48} />
-      <node name="landing" scale={0.9} y={20} GameSpine={{ source: 'resources/spine/new_ui/ui_sjcg/ui_sjcg' }} />
-      <node name="heroNode" width={150} height={180} anchorY={0} scale={scale} RoleSpine={{ defaultAnimation: 'daiji' }} />
-      <node name="infoGroup" y={-38} active={false}>
-        <node name="starBg" width={168} height={34} GameSprite={{ source: `${ART}/bz_img_xingxingdi`, type: 'sliced' }} />
-        <Picture name="heroProfession" width={42} height={42} x={-78} />
-        <Caption name="heroLevel" size={22} color="#FFE27A" align="left" x={-54} width={42} height={30} />
-        <Caption name="heroName" size={22} x={37} width={92} height={30} />
-        <Stars name="heroStarNode" size={24} x={4} y={21} />
-      </node>
-    </node>
-  );
-}
 
 const Flag = ({ text, y }: { text: string; y: number }) => (
   <node x={-318} y={y}>
@@ -60,21 +42,12 @@ const team = (
   </node>
 );
 
-const profession = (
-  <node width={106} height={66} GameButton={{ ClickSound: 'UI_Click1' }}
-    TabBarItemComponent={{ groundNormal: `${KIT}/card`, groundSelected: `${KIT}/tab_on`, textColorNormal: '0x6B4423', textColorSelected: '0x6B4423' }}>
-    <Surface name="background" piece="card" width={106} height={66} />
-    <Picture name="icon" width={44} height={44} x={-26} y={2} />
-    <Text name="text" size={22} x={24} y={2} width={58} height={48} />
-  </node>
-);
-
 export default (
   <Screen name="heroFormationView">
     <node name="stage" width={720} height={STAGE} Widget={{ top: 0 }}>
       <Picture source={`${ART}/theatre`} width={720} height={800} y={STAGE / 2 + 180 - 400} />
       <node name="board" width={720} height={STAGE} HeroFormationChangePosItemComp={{}}>
-        {PLACES.map((place) => <Place {...place} />)}
+        {PLACES.map(({ name, at: [x, y], scale }) => <FormationPlace name={name} size={scale} x={x - 360} y={STAGE / 2 - y} />)}
       </node>
       <Flag text="后 排" y={STAGE / 2 - 116} />
       <Flag text="前 排" y={STAGE / 2 - 400} />
@@ -88,7 +61,7 @@ export default (
         <Caption name="fightNum" size={34} color="#FFF3A0" align="left" x={-30} y={4} width={150} height={44} />
         <Caption name="fightGain" size={30} color="#C8FF9A" outlineColor="#1C5A1C" x={280} width={140} height={36} opacity={0} />
       </node>
-      {pinned({ top: 72 }, <TabBar name="filterTabBar" width={690} height={66} gap={6} tab={profession} />)}
+      {pinned({ top: 72 }, <TabBar name="filterTabBar" width={690} height={66} gap={6} tab={<ProfessionTab />} />)}
       <node name="heroGroup" Widget={{ top: 128, bottom: 0, left: 18, right: 18 }}>
         {pinned({ top: 26 }, <Text name="longClickTips" text="[长按已上阵英雄查看穿戴信息]" size={22} color={SOFT_INK} />)}
         {pinned({ top: 19, bottom: 0, left: 0, right: 0 },

@@ -1,16 +1,3 @@
-/** How the player stands with a dish. */
-export enum FriendCanType {
-  None,
-  Cooking,
-  Free,
-  /** It is his, and not ready yet. */
-  Held,
-  /** He can eat it. */
-  Ready,
-  /** Somebody else holds it. */
-  Taken,
-}
-
 /** The frame of a dish, by its colour. */
 export const CanBgMap: Readonly<Record<number, string>> = {
   0: 'friend/ui2/jy_img_huikuang',

@@ -1,0 +1,60 @@
+import { Node } from '#engine/Node';
+import { ConstLO } from '#client/config/ConstLO';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import type { Needs } from '#client/extension/ui/Needs';
+import { FriendEventType } from '#client/module/friend/FriendEventType';
+import { FriendModule } from '#client/module/friend/FriendModule';
+import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { HAM } from '#client/rules/friends';
+
+/** The power on a screen: how much there is, when the next point comes, and the way to more. Its prefab is `Power`. */
+export class PowerPurse {
+  @child(GameLabel) accessor powerNum!: GameLabel;
+  @child(GameSprite) accessor powerIcon!: GameSprite;
+  @child(GameButton) accessor btn_add!: GameButton;
+  @child(Node) accessor powerTimeInfoGroup!: Node;
+  @child(GameLabel) accessor recoverTime!: GameLabel;
+
+  constructor(readonly root: Node) {
+    this.powerIcon.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(...HAM)?.icon ?? '';
+  }
+
+  /** For as long as the screen is open. */
+  watch(needs: Needs): void {
+    needs.tap(this.btn_add, () => FriendModule.Ins.openBuyPowerView());
+    needs.listen(FriendModule.Ins, FriendEventType.POWER_INFO_UPDATE, () => this.show());
+    needs.every(1, () => this.#tick(needs));
+    if ((FriendModule.Ins.powerInfo?.power ?? 0) < ConstLO.number('FriendPowerMax')) FriendProxy.Ins.GetFriendPetCanInfoRequest([]);
+    this.show();
+  }
+
+  show(): void {
+    const left = this.#left;
+    this.powerNum.string = String(FriendModule.Ins.powerInfo?.power ?? 0);
+    this.powerTimeInfoGroup.active = left > 0;
+    this.recoverTime.string = TimerManager.Ins.getFormatBySecond1(left);
+  }
+
+  /** Until the next point; 0 while none is on its way. */
+  get #left(): number {
+    const { power = 0, recoverDt = 0 } = FriendModule.Ins.powerInfo ?? {};
+    if (!recoverDt || power >= ConstLO.number('FriendPowerMax')) return 0;
+    return Math.max(recoverDt + ConstLO.number('FriendRecoverPowerCD') - TimerManager.Ins.getServerTime(), 0);
+  }
+
+  /** The point counts at once; a moment later the server tells how it goes on. */
+  #tick(needs: Needs): void {
+    const wasRunning = this.powerTimeInfoGroup.active;
+    const { powerInfo } = FriendModule.Ins;
+    if (wasRunning && this.#left === 0 && powerInfo && powerInfo.power < ConstLO.number('FriendPowerMax')) {
+      powerInfo.power++;
+      needs.later(2, () => FriendProxy.Ins.GetFriendPetCanInfoRequest([]));
+    }
+    this.show();
+  }
+}

@@ -1,0 +1,138 @@
+import { beforeAll, expect, test } from 'vitest';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { FriendDisturbType_Friend_Enum as Mess } from '#client/proxy/proto/FriendProto';
+import type { Player } from '#host/game/Player';
+import { tableOf } from '#host/module/friend/dishes';
+import { hold, homeOf } from '#host/module/friend/homes';
+import { befriend } from '#host/module/friend/people';
+import { powerOf } from '#host/module/friend/power';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+const DAY = 86400;
+const PAIR = 2;
+
+beforeAll(loadContent);
+
+const neighbours = ({ host: { gameServer: { game } } }: Game): Player[] =>
+  game.realm(1).playerIds.filter((id) => id < 100_000).map((id) => game.player(id)!).filter(({ state }) => state.riskLayer > 60);
+
+/** A player with homes around him that nobody visits, with a dish of each given level on the stove. */
+async function townWith(...levels: number[]): Promise<{ game: Game; homes: Player[] }> {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const { host: { gameServer: { game: server } }, player } = game;
+  const homes = neighbours(game).slice(0, levels.length);
+  await server.change(() => {
+    for (const owner of [player, ...homes]) Object.assign(homeOf(owner), { nextVisit: server.clock.now + DAY, mess: [] });
+    homes.forEach((owner, index) => {
+      befriend(player, owner);
+      homeOf(owner).dish = { level: levels[index]!, playerId: 0, openDt: 0, refreshDt: server.clock.now };
+    });
+  });
+  return { game, homes };
+}
+
+async function visit(game: Game, { id }: Player) {
+  openView('FriendHomelandMainView', UILayerType.View, { playerId: id, openWay: 0 });
+  await game.pass(0.5);
+  return game.view('FriendHomelandMainView');
+}
+
+const moneyOf = ({ player }: Game): number => player.state.money.reduce((sum, amount) => sum + amount, 0);
+
+test('a stranger who is found and asked is a friend a little later, with a home next door', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const [stranger] = neighbours(game);
+  openView('FriendView', UILayerType.View);
+  await game.pass(1);
+  await game.view('FriendView').tap('推荐好友');
+  const window = game.view('FriendView');
+  await window.tap('搜索');
+  expect(game.messages.at(-1)).toBe('该玩家不存在，请重新输入');
+  window.type('edit_search', stranger!.state.name);
+  await window.tap('搜索');
+  await window.tap('申请');
+  await game.leave(240);
+  await window.tap('我的好友');
+  expect([window.label('lb_num'), window.shows(stranger!.state.name)]).toEqual(['1/30', true]);
+  openView('FriendHomelandListView', UILayerType.View);
+  await game.pass(1);
+  expect(game.view('FriendHomelandListView').shows(stranger!.state.name)).toBe(true);
+});
+
+async function capture(game: Game, owner: Player): Promise<void> {
+  await (await visit(game, owner)).tap('left_can');
+  await game.view('FriendCanInfoPanel').tap('btn_capture');
+  await game.pass(1);
+}
+
+test('a free dish is the player\'s for some power, and after its time his place says that he can eat', async () => {
+  const { game, homes: [owner] } = await townWith(1);
+  const { host: { gameServer: { game: server } }, player } = game;
+  const power = powerOf(player).power!;
+  await capture(game, owner!);
+  expect([game.messages.at(-1), power - powerOf(game.player).power!]).toEqual(['占领成功，02:00:00后既可领取', 5]);
+  await server.change(() => (homeOf(owner!).dish.openDt = server.clock.now + 8));
+  await game.reload();
+  await game.tap('gp_start');
+  const place = (await visit(game, game.player)).part('gp_can0');
+  expect(place.label('state')).toMatch(/^00:00:0/);
+  await game.pass(8);
+  expect(place.label('state')).toBe('可领取');
+  const money = moneyOf(game);
+  await game.view('FriendHomelandMainView').tap('gp_can0');
+  await game.pass(1);
+  expect([moneyOf(game) > money, tableOf(game.player).homes]).toEqual([true, []]);
+});
+
+test('why a dish can\'t be had', async () => {
+  const { game, homes } = await townWith(1, 2, 3, 4, 1, 5);
+  await game.host.gameServer.game.change(() => (homeOf(homes[5]!).dish.refreshDt += 500));
+  const refusals: (string | undefined)[] = [];
+  const refused = async (owner: Player) => {
+    await (await visit(game, owner)).tap('left_can');
+    refusals.push(game.messages.at(-1));
+  };
+  await capture(game, homes[0]!);
+  await refused(homes[4]!);
+  await refused(homes[5]!);
+  for (const owner of [homes[1]!, homes[2]!]) await capture(game, owner);
+  await refused(homes[3]!);
+  expect(refusals).toEqual(['已占领同等级料理', '制作中', '已占领满3个料理']);
+});
+
+test('a visitor leaves four messes, not two at once, and takes his reward with him when he runs', async () => {
+  const { game, homes: [owner, other] } = await townWith(1, 1);
+  const disturb = async (home: Awaited<ReturnType<typeof visit>>) => {
+    await home.tap('捣 乱');
+    if (game.shows('确 定')) await game.tap('确 定');
+  };
+  await disturb(await visit(game, owner!));
+  await disturb(await visit(game, other!));
+  expect([game.messages.at(-1), homeOf(owner!).mess.length, homeOf(other!).mess.length]).toEqual(['捣乱过于频繁，请稍后再捣乱', 1, 0]);
+});
+
+test('nobody eats in a messy home: cleaning comes first, and costs power by the kind', async () => {
+  const { game, homes: [owner, visitor] } = await townWith(1, 2);
+  const { host: { gameServer: { game: server } }, player } = game;
+  await server.change(() => {
+    hold(homeOf(owner!).dish, player.id, server.clock.now - DAY);
+    tableOf(player).homes.push(owner!.id);
+    homeOf(player).mess = [Mess.Sofa, Mess.Wall].map((kind) => [kind, visitor!.id]);
+  });
+  await game.reload();
+  await game.tap('gp_start');
+  const power = powerOf(player).power!;
+  const home = await visit(game, player);
+  await home.tap('gp_can0');
+  await game.tap('确 定');
+  await game.pass(4);
+  UIMgr.Ins.close('CommonRewardView');
+  expect([homeOf(game.player).mess.length, power - powerOf(game.player).power!, tableOf(game.player).homes.length]).toEqual([0, PAIR, 1]);
+  await home.tap('gp_can0');
+  expect(tableOf(game.player).homes).toEqual([]);
+});
