@@ -135,3 +135,8 @@ import '#client/module/fish_tank/components/FishTankFishItem';
 import '#client/module/fish_tank/components/FishTankFishSwimCmp';
 import '#client/module/fish_tank/components/FishTankUpInfoItem';
 import '#client/component/ui/item/SimpleAttrComponent';
+import '#client/module/qualifying/items/QaulifyingRankViewItem';
+import '#client/module/qualifying/items/QualifyHonourRankViewTopItem';
+import '#client/module/qualifying/items/QualifyingHouse';
+import '#client/module/qualifying/items/QualifyingRcordViewItem';
+import '#client/module/qualifying/items/QualifyingStageItem';

@@ -17,7 +17,6 @@ declare module '#client/extension/basecore/ByName' {
     GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     MineClearanceModule: { getModuleData(): { status: number } | null };
-    QualifyingModule: { info: { battleRecordL: readonly { attackKeyStr: string; defenceKeyStr: string }[] } | null };
     TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
 
     ActLanternEntrance: BaseView;
@@ -45,7 +44,6 @@ declare module '#client/extension/basecore/ByName' {
     MineClearanceView: BaseView;
     MinePreView: BaseView;
     MinGameFull: BaseView;
-    QaulifyingRankView: BaseView;
     TrialBossMainView: BaseView;
   }
 }

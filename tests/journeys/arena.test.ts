@@ -1,4 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
+import { List } from '#client/extension/basecore/List';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleModule } from '#client/module/battle/BattleModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
+import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
+import { QualifyHonourRankView } from '#client/module/qualifying/views/QualifyHonourRankView';
 import { SeasonArenaModule } from '#client/module/season_arena/SeasonArenaModule';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { play, type Game } from '#tests/play';
@@ -37,4 +45,63 @@ test('from the list 副本 into the arena: a fight is fought, told by its result
   expect([record!.label('name_lb_r'), record!.label('integral_lb_l')]).toEqual([rival, expect.stringContaining(`积分：${_info!.grade}`)]);
   await record!.tap('统计');
   expect(UIMgr.Ins.isOpenAndShowed('BattleStatisticsView')).toBe(true);
+});
+
+test('from "排位赛" across the street: two heroes change places and fight there, and the level follows', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  fillTown(game);
+  await game.view('MainView').tap('副本');
+  await game.view('CommonEntranceView').tap('排位赛');
+  await game.pass(1);
+  await game.view('QualifyingMainView').tap('btn_match');
+  await game.pass(3);
+  const match = game.view('QualifyingMatchView');
+  expect(match.label('lb_title')).toBe('找到对手');
+  const rival = match.part('house_rival').label('lb_name');
+  await match.part('house_own').tap('spot1');
+  await match.part('house_own').tap('spot3');
+  const before = HeroModule.Ins.heroList.find(({ pos }) => pos === 1)!;
+  await match.tap('btn_fight');
+  await game.pass(1);
+  expect(game.shows('qualifyingMatchView')).toBe(false);
+  const battle = BattleModule.Ins.getBattleByUUID(QualifyingModule.Ins.info!.battleRecordL.at(-1)!.battleUuid)!;
+  expect(battle.teams[0]!.entities.find(({ code }) => code === before.code)!.entityId % 100).toBe(3);
+  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+  const result = game.view('BattleResultView');
+  expect([result.label('name_lb_r'), result.label('leftQualifyingLevel')]).toEqual([rival, QualifyingUtils.getLevelName(1)]);
+  expect(result.label('rightQualifyingLevel')).not.toBe('');
+});
+
+test('the hall of honour shows the last area for one too far, and who is missing leaves his place empty', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.pass(1);
+  openView('QualifyHonourRankView', UILayerType.FullScreen, { area: 9 });
+  await game.pass(1);
+  const hall = UIMgr.Ins.getView(QualifyHonourRankView)!;
+  expect(hall._curArea).toBe(3);
+  const ranks = [1, 3, 4].map((rank) => ({ rank, key: 5, additionInfo: '', playerBaseInfo: { playerId: 9, name: `第${rank}`, dermaCode: 0, avatar: '' } }));
+  QualifyingModule.Ins.keepAreaRanks(3, { ranks: List.fromValues(ranks) } as never);
+  await game.pass(0.2);
+  const view = game.view('QualifyHonourRankView');
+  expect(['firstNode', 'secondNode', 'thirdNode'].map((name) => view.part(name).label('playerName'))).toEqual(['第1', '虚位以待', '第3']);
+  expect(view.items('rankList').map((row) => row.label('playerRank'))).toEqual(['4']);
+});
+
+test('a record tells how both scores have changed, and a draw looks like a loss', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  openView('SeasonArenaRecordPanel');
+  await game.pass(0.5);
+  const side = { playerId: 9, name: 'Ann', avatar: '' };
+  const keys = (rKey: number) => JSON.stringify({ rKey, pKey: 1000 });
+  const record = { attackBaseInfo: side, defenceBaseInfo: side, attackKeyStr: keys(985), defenceKeyStr: keys(1000), result: 3, battleUuid: '', time: 0 };
+  SeasonArenaModule.Ins.updateRecords([record as never]);
+  await game.pass(0.2);
+  const [row] = game.view('SeasonArenaRecordPanel').items('list');
+  expect([row!.label('integral_lb_l'), row!.label('integral_lb_r')]).toEqual([
+    expect.stringMatching(/积分：985.*#FF4E4E.*\(-15\)/), expect.stringMatching(/积分：1000.*#00FE72.*\(\+0\)/),
+  ]);
+  expect(row!.part('bg').node.scaleX).toBe(-1);
 });

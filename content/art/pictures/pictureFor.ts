@@ -43,6 +43,7 @@ import { onlooker, ONLOOKERS } from '#content/art/pictures/onlookers';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
 import { ROOF_CINEMA } from '#content/art/pictures/roofCinema';
+import { QUALIFYING } from '#content/art/pictures/qualifying';
 import { scene } from '#content/art/pictures/scenes';
 import { STAMP_BOOK } from '#content/art/pictures/stampBook';
 import { SKILL_PICTURES } from '#content/art/pictures/skills';
@@ -157,6 +158,7 @@ export const NAMED: Record<string, Picture> = {
   'battle/bg/jiayuan_bg_zdcj': scene('home'),
   'battle/bg/jingjichang_bg_zdcj': arena(),
   ...ARENA_LIGHTS,
+  ...QUALIFYING,
   'toyMaker/bg/street': street,
   'activity/new_ui/71/ui/zdpd_bg_tyt': scene('pond'),
   'activity/new_ui/356/lmqy_bg_zhcq': scene('beach'),

@@ -1,5 +1,6 @@
 import { INK, KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
+import { BigButton } from '#parts/Button';
 import { List } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
@@ -32,6 +33,7 @@ export default (
         <Caption name="lb_title" text="副 本" size={38} y={3} width={300} height={56} />
       </Surface>
     ))}
-    {pinned({ top: 130, bottom: 122 }, <List name="list" item={mode} gap={18} padding={6} width={WIDTH} empty={nobody} />)}
+    {pinned({ top: 130, bottom: 210 }, <List name="list" item={mode} gap={18} padding={6} width={WIDTH} empty={nobody} />)}
+    {pinned({ bottom: 126 }, <BigButton name="btn_qualifying" text="排位赛" width={360} />)}
   </Screen>
 );

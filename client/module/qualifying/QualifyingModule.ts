@@ -1,0 +1,202 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { QualifyingBattleTimesLO } from '#client/config/lo/QualifyingBattleTimesLO';
+import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { QualifyingModuleEventType as Event } from '#client/module/qualifying/QualifyingEnum';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { QualifyingInfo_Qualifying_S2C as Info, QualifyingMatch_Qualifying_S2C as Match } from '#client/proxy/proto/QualifyingProto';
+import type { RankList_Ranking_S2C } from '#client/proxy/proto/RankingProto';
+import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { DAY_SECONDS } from '#client/rules/serverDate';
+
+type RankData = RankList_Ranking_S2C | null;
+type Events = { [Event.InfoUpdate]: []; [Event.Matched]: [match: Match]; [Event.QualifyingAreaRankDataReturn]: [area: number, ranks: RankData] };
+const BATTLE = EBattleType_Battle_Enum.EBattleTypeQualifying;
+/** After so long the basket is worth a look. */
+const FULL_BASKET = 4 * 3600;
+
+/** Ranked matches against equals. */
+@MVCRegister
+@RefClass
+export class QualifyingModule extends BaseModule<Events> {
+  static get Ins() { return single(this); }
+
+  tempShowEntrance = false;
+  private _info: Info | null = null;
+  private _oldInfo: Info | null = null;
+  private _qualifyingArea = 0;
+  private _qualifyingAreaTotalNum = 0;
+  _qualifyingAreaRankData: Record<number, RankData> = {};
+  private _qualifyingCycleTime = 0;
+  _qualifyingInitTime = 0;
+  _qualifyingCycleIntervalTime = 0;
+  private _requiredModuleData = false;
+
+  get info(): Info | null {
+    return this._info;
+  }
+
+  /** How things stood before the last match. */
+  get oldInfo(): Info | null {
+    return this._oldInfo;
+  }
+
+  get qualifyingArea(): number {
+    return this._qualifyingArea || 1;
+  }
+
+  get qualifyingAreaTotalNum(): number {
+    return this._qualifyingAreaTotalNum || 0;
+  }
+
+  get isShowEntrance(): boolean {
+    return true;
+  }
+
+  get isShowRank(): boolean {
+    return false;
+  }
+
+  /** The length of a season, in seconds. */
+  get qualifyingCycleTime(): number {
+    if (!this._qualifyingCycleTime) {
+      const [first = 0, days = 0, between = 0] = ConstLO.json<number[]>('ServerQualifyingDt') ?? [];
+      this._qualifyingInitTime = first;
+      this._qualifyingCycleTime = days * DAY_SECONDS;
+      this._qualifyingCycleIntervalTime = between * DAY_SECONDS;
+    }
+    return this._qualifyingCycleTime;
+  }
+
+  override onEnterGame(): void {
+    JumpMgr.Ins.addModuleJumpConfig(Module.Qualifying, openMainView);
+    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), {
+      jumpFun: openMainView, name: i18n('排位赛'), bgPath: 'battle/bg/jingjichang_bg_zdcj',
+    }));
+    BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
+    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this._getModuleData, this);
+    const checks: [number, () => boolean][] = [
+      [NoticeType.QualifyingDailyChallengeReward, this._checkDailyChallengeRewardRed], [NoticeType.QualifyingChallengeTimes, this._checkChallengeTimesRed],
+      [NoticeType.QualifyingHLevelReward, this.#hasLevelReward], [NoticeType.QualifyingRewardEntrance, this.#hasTimesReward],
+      [NoticeType.QualifyingHangUpRewardReward, this.#hasFullBasket],
+    ];
+    for (const [type, check] of checks) NoticeMgr.Ins.registerCB(type, check, this, Module.Qualifying);
+    NoticeMgr.Ins.setChildType(NoticeType.QualifyingAddRed, checks.map(([type]) => type));
+    NoticeMgr.Ins.setChildType(NoticeType.Qualifying, [NoticeType.QualifyingAddRed]);
+    this._getModuleData();
+  }
+
+  override onExitGame(): void {
+    JumpMgr.Ins.remoModuleJumpConfig(Module.Qualifying, openMainView);
+    BattleModule.Ins.removeConfig(BATTLE);
+    BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
+    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this._getModuleData, this);
+    for (const type of RED_POINTS) NoticeMgr.Ins.removeCB(type);
+    this._clear();
+  }
+
+  override onUpdateData(): void {
+    this._requiredModuleData = false;
+    this._getModuleData();
+  }
+
+  updateInfo(info: Info): void {
+    if (this._info && info.level !== this._info.level) this.updateOldInfo(this._info);
+    this._info = info;
+    this.dispatchEvent(Event.InfoUpdate);
+    for (const type of RED_POINTS) NoticeMgr.Ins.updateNotice(type);
+  }
+
+  updateOldInfo(info: Info | null): void {
+    this._oldInfo = info;
+  }
+
+  updateArea(area: number): void {
+    this._qualifyingArea = area;
+  }
+
+  updateAreaTotalNum(count: number): void {
+    this._qualifyingAreaTotalNum = count;
+  }
+
+  matched(match: Match): void {
+    this.dispatchEvent(Event.Matched, match);
+  }
+
+  keepAreaRanks(area: number, ranks: RankData): void {
+    this._qualifyingAreaRankData[area] = ranks;
+    this.dispatchEvent(Event.QualifyingAreaRankDataReturn, area, ranks);
+  }
+
+  openMatch(): void {
+    openView('QualifyingMatchView', UILayerType.View);
+  }
+
+  _checkDailyChallengeRewardRed(): boolean {
+    return false;
+  }
+
+  _checkChallengeTimesRed(): boolean {
+    return (this._info?.cBattleTimes ?? 0) > 0;
+  }
+
+  _getModuleData(): void {
+    if (this._requiredModuleData || !UnlockMgr.Ins.checkPass(Module.Qualifying, false).allow) return;
+    this._requiredModuleData = true;
+    QualifyingProxy.Ins.GetClientInfoRequest([]);
+  }
+
+  _clear(): void {
+    this._info = null;
+    this._qualifyingAreaRankData = {};
+    this._requiredModuleData = false;
+  }
+
+  #hasLevelReward(): boolean {
+    const { _info: info } = this;
+    return info !== null && QualifyingHLevelLO.store.getValues().some(({ level }) => level <= info.hLevel && !info.hLevelGot.includes(level));
+  }
+
+  #hasTimesReward(): boolean {
+    const { _info: info } = this;
+    return info !== null && QualifyingBattleTimesLO.store.getValues().some(({ times }) => times <= info.battleTimes && !info.battleTimesGot.includes(times));
+  }
+
+  #hasFullBasket(): boolean {
+    return this._info !== null && TimerManager.Ins.getServerTime() - this._info.hangUpDt >= FULL_BASKET;
+  }
+
+  /** What a match has done to the level is told when its result has been read. */
+  #battleSeen(_type: unknown, [{ battleType }]: [BattleVo]): void {
+    const { _info: info, _oldInfo: old } = this;
+    if (battleType !== BATTLE || !info || !old) return;
+    this.updateOldInfo(null);
+    openView('QualifyingLevelUpdateView', UILayerType.View, { oldLevel: old.level, level: info.level });
+  }
+}
+
+const RED_POINTS = [
+  NoticeType.QualifyingDailyChallengeReward, NoticeType.QualifyingChallengeTimes, NoticeType.QualifyingHLevelReward,
+  NoticeType.QualifyingRewardEntrance, NoticeType.QualifyingHangUpRewardReward,
+];
+
+const openMainView = (): void => void openView('QualifyingMainView', UILayerType.FullScreen);
+
+declare module '#client/extension/basecore/ByName' { interface ByName { QualifyingModule: QualifyingModule } }

@@ -1,0 +1,66 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { ROLE_ACTION } from '#client/extension/game/RoleSpine';
+import { openPlayerCard } from '#client/module/player/openPlayerCard';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
+import type { Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
+import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
+import { Node } from '#engine/Node';
+import { TouchType } from '#engine/Touches';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    QualifyHonourRankViewTopItem: QualifyHonourRankViewTopItem;
+  }
+}
+
+export type Honoured = { rankData?: Rank_Ranking_S2C };
+
+/** One of the first three of an area, on his pedestal. */
+@RefClass
+export class QualifyHonourRankViewTopItem extends BaseComponent<Honoured> {
+  @child(GameSpine) accessor playerModel!: GameSpine;
+  @child(GameLabel) accessor playerName!: GameLabel;
+  @child(GameLabel) accessor playerStageName!: GameLabel;
+  @child(Node) accessor touchNode!: Node;
+  @child(Node) accessor btn_thumb!: Node;
+
+  override setData(data: Honoured): void {
+    super.setData(data);
+    const { key = 0, playerBaseInfo } = data.rankData ?? {};
+    if (playerBaseInfo) this.playerModel.play(ROLE_ACTION.DJ, true);
+    this.playerModel.source = playerBaseInfo ? SummonerUtils.getSummonerSkinPath(playerBaseInfo.dermaCode || 0) : '';
+    this.playerName.string = playerBaseInfo?.name ?? i18n('虚位以待');
+    this.playerStageName.node.active = playerBaseInfo !== undefined;
+    this.playerStageName.string = QualifyingUtils.getLevelName(key || 1);
+    this.btn_thumb.active = playerBaseInfo !== undefined && playerBaseInfo.playerId !== PlayerModule.Ins.playerInfo?.playerId;
+  }
+
+  protected override onEnable(): void {
+    this.touchNode.on(TouchType.End, this.#openCard, this);
+    this.btn_thumb.on(TouchType.End, this.#praise, this);
+  }
+
+  protected override onDisable(): void {
+    this.touchNode.off(TouchType.End, this.#openCard, this);
+    this.btn_thumb.off(TouchType.End, this.#praise, this);
+  }
+
+  get #playerId(): number {
+    return this._data?.rankData?.playerBaseInfo?.playerId ?? 0;
+  }
+
+  #openCard(): void {
+    if (this.#playerId) openPlayerCard(this.#playerId);
+  }
+
+  #praise(): void {
+    QualifyingProxy.Ins.ThumbsUpPlayerRequest({ playerId: this.#playerId }, []);
+  }
+}

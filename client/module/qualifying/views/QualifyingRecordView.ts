@@ -1,0 +1,25 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
+import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+
+/** The player's last ranked matches, the newest first. */
+@RefClass
+export class QualifyingRecordView extends BasePanel {
+  override skinName = 'qualifying/prefabs/qualifyingRecordView';
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<{ record: DuelRecord_GameDef_S2C }>;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(): void {
+    this.list.dataProvider = [...QualifyingModule.Ins.info?.battleRecordL ?? []].reverse().map((record) => ({ record }));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { QualifyingRecordView: QualifyingRecordView } }

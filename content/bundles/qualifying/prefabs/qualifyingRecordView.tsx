@@ -1,0 +1,38 @@
+import { themed } from '#content/parts/themed';
+import { SmallButton } from '#parts/Button';
+import { Empty } from '#parts/Empty';
+import { List } from '#parts/List';
+import { Panel } from '#parts/Panel';
+import { Picture } from '#parts/Picture';
+import { PlayerHead } from '#parts/PlayerHead';
+import { Caption } from '#parts/Text';
+
+const side = (at: 'left' | 'right') => {
+  const out = at === 'left' ? -1 : 1;
+  return (
+    <node x={184 * out} width={250} height={150}>
+      <PlayerHead name={`${at}PlayerHead`} x={82 * out} />
+      <Picture name={`${at}ResultImg`} source="shuzhi/item_crown" width={50} height={50} x={110 * out} y={48} angle={-18 * out} />
+      <Caption name={`${at}PlayerName`} size={24} x={-42 * out} y={32} width={150} height={34} />
+      <Caption name={`${at}PlayerStage`} size={22} color="#FFE27A" x={-42 * out} y={0} width={150} height={30} />
+      <Caption name={`${at}PlayerRank`} size={20} x={-42 * out} y={-28} width={158} height={28} />
+    </node>
+  );
+};
+
+const row = (
+  <node width={640} height={178} QualifyingRcordViewItem={{}}>
+    <Picture name="itemBg" source="season_arena/new_ui/duel" width={640} height={178} />
+    {side('left')}
+    {side('right')}
+    <Caption name="battleDate" size={20} y={66} width={110} height={28} />
+    <SmallButton name="watchBtn" text="回放" width={96} height={56} x={-52} y={-54} />
+    <SmallButton name="btn_statistics" text="统计" color="quiet" width={96} height={56} x={52} y={-54} />
+  </node>
+);
+
+export default themed('night', (
+  <Panel name="qualifyingRecordView" title="战 报" width={690} height={1000} guest="hero_25">
+    <List name="list" item={row} gap={10} padding={8} width={656} height={880} y={-22} empty={<Empty text="对面的窗户还没为你打开过" who="hero_25" />} />
+  </Panel>
+));
