@@ -23,14 +23,20 @@ export function Suit({ name = 'suit', width = 600, ...place }: NodeProperties) {
   );
 }
 
-/** The same in a narrow place. */
-export function TallSuit({ name = 'suit', width = 310, ...place }: NodeProperties) {
+/** The same in a compartment of the wardrobe; a tap on the skill tells what it does. */
+export function SuitCell({ name = 'suit', width = 152, ...place }: NodeProperties) {
   return (
-    <node name={name} width={width} height={240} {...place} SuitComponent={{}}>
-      <SkillIcon name="suitSkill" size={74} badge={false} x={37 - width / 2} y={84} />
-      <Text name="suitName" size={25} color={INK} align="left" x={88 - width / 2} y={84} width={width - 92} height={68} />
-      <Text name="suitDesc" size={22} color={SOFT_INK} align="left" x={-width / 2} y={4} width={width} height={86} />
-      <Items name="suitAttrs" type="column" gap={4} width={width} height={68} y={-78} item={<AttrLine width={width} height={32} />} />
+    <node name={name} width={width} height={250} {...place} SuitComponent={{}}>
+      <SkillIcon name="suitSkill" size={88} badge={false} y={70} />
+      <Text name="suitName" size={22} color={INK} y={-2} width={width} height={52} />
+      <Items name="suitAttrs" type="column" gap={2} width={width} height={90} y={-76} item={narrowLine(width)} />
     </node>
   );
 }
+
+const narrowLine = (width: number) => (
+  <node width={width} height={44} HeroAttrItemComponent={{}}>
+    <Text name="attrName" size={20} color={SOFT_INK} y={10} width={width} height={24} />
+    <Text name="attrValue" size={22} color={INK} y={-12} width={width} height={26} />
+  </node>
+);

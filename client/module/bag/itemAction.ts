@@ -14,7 +14,7 @@ export type ItemButton = { text: string; run: () => void };
 
 export const BOXES: readonly number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeSelectBox, Kind.EPropTypeFixedBox];
 /** Opened or used up on the spot. */
-const USED_HERE: readonly number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeQuickOutPut, Kind.EPropTypeRandomByHangUpSystem];
+const USED_HERE: readonly number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeQuickOutPut, Kind.EPropTypeRandomByHangUpSystem, Kind.EPropTypeFishPower];
 /** Of use only where they belong. */
 const PLACES: Partial<Record<number, Module>> = {
   [Kind.EPropTypeHangUpSystemTurret]: Module.HangUpSystemTurret,
@@ -22,7 +22,6 @@ const PLACES: Partial<Record<number, Module>> = {
   [Kind.EPropTypeMagicalEngrave]: Module.Magical,
   [Kind.EPropTypeGuildTranscriptTimes]: Module.GuildTranscript,
   [Kind.EPropTypeFishBait]: Module.Fishing,
-  [Kind.EPropTypeFishPower]: Module.Fishing,
   [Kind.EPropTypeReduceTransformTime]: Module.HeroTransform,
   [Kind.EPropTypeRedWrap]: Module.Guild,
 };

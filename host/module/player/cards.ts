@@ -1,3 +1,4 @@
+import type { BattleFormationInfo_BattleFormation_S2C } from '#client/proxy/proto/BattleFormationProto';
 import { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import {
   PlayerInfo_PlayerInfo_S2C, PublicPlayerDetailInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C,
@@ -34,15 +35,12 @@ export function detailedCard(game: Game, playerId: number, moduleId = 0): Public
   const player = game.player(playerId);
   if (!player) return null;
   const team = teamRecord(player, moduleId);
-  if (team) {
-    const { heroList, equipList, heroArtifactList, magicalList, runeList } = team;
-    return new PublicPlayerDetailInfo_PlayerInfo_S2C({ baseInfo: infoOf(player), heroList, equipList, heroArtifactList, magicalList, runeList });
-  }
-  const heroes = formationHeroes(player);
-  const gear = game.hooks('gear').map((gearOf) => gearOf(player, heroes.map(({ uuid }) => uuid)));
-  const heroList = heroes.map((hero) => heroRecord(player, hero));
-  return new PublicPlayerDetailInfo_PlayerInfo_S2C(Object.assign({ baseInfo: infoOf(player), heroList }, ...gear));
+  const heroList = team?.heroList ?? formationHeroes(player).map((hero) => heroRecord(player, hero));
+  const gear = game.hooks('gear').map((gearOf) => gearOf(player, heroList.map(({ uuid }) => uuid)));
+  return new PublicPlayerDetailInfo_PlayerInfo_S2C(Object.assign({ baseInfo: infoOf(player), heroList }, ...gear, team && wornIn(team)));
 }
+
+const wornIn = ({ equipList, heroArtifactList, magicalList, runeList }: BattleFormationInfo_BattleFormation_S2C) => ({ equipList, heroArtifactList, magicalList, runeList });
 
 /** With the team that he has chosen for a mode. */
 export function publicCard(game: Game, playerId: number, moduleId = 0): PublicPlayerInfo_PlayerInfo_S2C | null {

@@ -32,6 +32,8 @@ export class FishTankFishSwimCmp extends BaseComponent<FishTankFishSwimCmpVo> {
   readonly #tweens: Tween<Node>[] = [];
   #loadId = 0;
   #isDirty = false;
+  /** Whoever swims already isn't disturbed. */
+  #codes = '';
 
   override setData(data: FishTankFishSwimCmpVo): void {
     super.setData(data);
@@ -41,11 +43,15 @@ export class FishTankFishSwimCmp extends BaseComponent<FishTankFishSwimCmpVo> {
   protected override update(): void {
     if (!this.#isDirty) return;
     this.#isDirty = false;
+    const fish = shownFish(this.data);
+    const codes = fish.map(({ code }) => code).join();
+    if (codes === this.#codes) return;
     this.#clear();
+    this.#codes = codes;
     this.#loadId = ResourceManager.sInstance.load('fishing/prefabs/fishModel', Prefab, (error, prefab) => {
       this.#loadId = 0;
       if (error || !prefab) return logger.error('FishModel加载失败');
-      for (const { code } of shownFish(this.data)) this.#release(instantiate(prefab.root), code);
+      for (const { code } of fish) this.#release(instantiate(prefab.root), code);
     });
   }
 
@@ -71,6 +77,7 @@ export class FishTankFishSwimCmp extends BaseComponent<FishTankFishSwimCmpVo> {
   #clear(): void {
     if (this.#loadId) ResourceManager.sInstance.stopLoad(this.#loadId);
     this.#loadId = 0;
+    this.#codes = '';
     for (const each of this.#tweens.splice(0)) each.stop();
     this.fish_tank_gp.destroyAllChildren();
   }

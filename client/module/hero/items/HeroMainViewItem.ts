@@ -19,6 +19,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { whyClosed } from '#client/module/common/whyClosed';
+import { FishTankModule } from '#client/module/fish_tank/FishTankModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { growthOffer, showOffer } from '#client/module/hero/utils/growthOffer';
@@ -92,7 +93,7 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     const canRaise = isSelf ? summoner.checkCanUpLevelOrUpSection() : heroInfo && HeroModule.Ins.isHeroCanUpLevelOrUpSection(heroInfo);
     const canMore = isSelf ? summoner.checkDestinyActive() || SummonerSkinModule.Ins.skinCanActRedPoint
       : heroInfo && (HeroModule.Ins.isHeroCanUpStar(heroInfo) || HeroDermaModule.Ins.isHeroCanActiveSkin(heroInfo.code)
-        || RuneModule.Ins.checkOneHeroHaveRuneCanUp(heroInfo.uuid));
+        || RuneModule.Ins.checkOneHeroHaveRuneCanUp(heroInfo.uuid) || FishTankModule.Ins.checkFishTankRpByUuid(heroInfo.uuid));
     this.upLevelRed.active = canRaise === true && this.upLevelBtn.node.active;
     this.upStarRed.active = canMore === true && !this.#whyClosed;
   }

@@ -7,7 +7,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import type {
   Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C,
 } from '#client/proxy/proto/GameDefProto';
-import type { PublicPlayerDetailInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import type { FishTankInfo_PlayerInfo_S2C, PublicPlayerDetailInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 
 const { UpLevel, Equip, Rune } = HeroQuickTrainSubViewType;
 
@@ -20,6 +20,7 @@ export type HeroToLookAt = {
   heroArtifactList?: Iterable<HeroArtifact_GameDef_S2C>;
   magicalList?: Iterable<Magical_GameDef_S2C>;
   runeList?: Iterable<Rune_GameDef_S2C>;
+  fishTankList?: Iterable<FishTankInfo_PlayerInfo_S2C>;
 };
 
 /** Seconds for which an answer is taken for new. */
@@ -74,9 +75,11 @@ export class CommonHeroInfoDetailView extends HeroStagePanel {
 
   /** What others of the team wear stays out. */
   get #gear() {
-    const { equipList, heroArtifactList, magicalList, runeList } = this.#shown;
+    const { equipList, heroArtifactList, magicalList, runeList, fishTankList } = this.#shown;
     const own = <T extends { heroUuid: string }>(things: Iterable<T> = []): T[] => [...things].filter(({ heroUuid }) => heroUuid === this.#hero.uuid);
-    return { equipList: own(equipList), heroArtifact: own(heroArtifactList), heroMagical: own(magicalList), runeList: inSlots(own(runeList)) };
+    return {
+      equipList: own(equipList), heroArtifact: own(heroArtifactList), heroMagical: own(magicalList), runeList: inSlots(own(runeList)), fishTank: own(fishTankList)[0],
+    };
   }
 }
 

@@ -3,11 +3,13 @@ import { onTap } from '#engine/tap';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
+import { FishingBoxUpgradeLO } from '#client/config/lo/FishingBoxUpgradeLO';
 import { COLOR_2_FONT_COLOR, ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
 import { BaseItemType, BTN_COLOR } from '#client/core/constant/screen';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
@@ -17,6 +19,10 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { FishTankFishSwimCmp } from '#client/module/fish_tank/components/FishTankFishSwimCmp';
+import { FishTankModule } from '#client/module/fish_tank/FishTankModule';
 import { briefly, whyClosed } from '#client/module/common/whyClosed';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { AttributeGain } from '#client/module/heroEquip/items/AttributeGain';
@@ -24,7 +30,7 @@ import { MAGICAL, TOY } from '#client/module/heroEquip/items/wearables';
 import { equipName } from '#client/module/heroEquip/utils/equipName';
 import { equipOffer } from '#client/module/heroEquip/utils/equipOffer';
 import { EquipRaiser } from '#client/module/heroEquip/utils/EquipRaiser';
-import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { equipLevelRow } from '#client/rules/equipment';
 
@@ -35,7 +41,7 @@ declare module '#prefab/vocabulary' {
 }
 
 export enum HeroEquipMainViewEquipItemStyle { Equip, Toy, Magical, FishTank, NotOpen }
-const { Equip, Toy, NotOpen } = HeroEquipMainViewEquipItemStyle;
+const { Equip, Toy, FishTank, NotOpen } = HeroEquipMainViewEquipItemStyle;
 
 export type EquipSlot = {
   style: HeroEquipMainViewEquipItemStyle;
@@ -62,6 +68,7 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
   @child(Node) accessor niche!: Node;
   @child(Node) accessor light!: Node;
   @child(Node) accessor window!: Node;
+  @child(FishTankFishSwimCmp) accessor fishTank!: FishTankFishSwimCmp;
   @child(GameSprite) accessor itemIcon!: GameSprite;
   @child(GameSprite) accessor emptyImg!: GameSprite;
   @child(GameLabel) accessor emptyTips!: GameLabel;
@@ -81,13 +88,14 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
   }
 
   private _updateByItemStyle(style: HeroEquipMainViewEquipItemStyle): void {
-    for (const { node } of [this.itemIcon, this.emptyImg, this.emptyTips, this.equipName, this.startNode, this.itemLevel, this.attrList, this.operateBtn]) node.active = false;
+    for (const { node } of [this.fishTank, this.itemIcon, this.emptyImg, this.emptyTips, this.equipName, this.startNode, this.itemLevel, this.attrList, this.operateBtn]) node.active = false;
     this.redImg1.active = this.redImg2.active = false;
     this.niche.active = this.window.active = style !== NotOpen;
     this.ground.source = style === NotOpen ? BOARDS : CELL;
     this.#shape(FLAT);
     if (style === NotOpen) this.#say(i18n('敬请期待'), LIGHT_INK, 0);
     else if (style === Equip) this.#showEquip(this.data.euqipInfo!);
+    else if (style === FishTank) this.#showTank();
     else this.#showWorn();
     this.nameBg.active = this.equipName.node.active;
     this.gain.data = style === Equip ? this.data.euqipInfo! : null;
@@ -137,6 +145,23 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
     this.redImg2.active = kind.canImprove(heroUuid);
   }
 
+  /** The hero's fish swim in it; they make him stronger. */
+  #showTank(): void {
+    const { heroUuid } = this.data;
+    const closed = whyClosed(Module.FishTank, 'FishTankMainView');
+    const level = (!closed && FishTankModule.Ins.getFishTankClientInfoByUuid(heroUuid)?.level) || 0;
+    const color = FishingBoxUpgradeLO.get(level)?.color ?? 0;
+    this.#shape(DEEP);
+    this.fishTank.node.active = this.equipName.node.active = true;
+    this.fishTank.data = { heroUuid, fishScale: 0.2 };
+    this.itemBg.source = ITEM_COLOR_2_FRAME[color] ?? ITEM_COLOR_2_FRAME[1]!;
+    this.equipName.string = closed ? briefly(closed) : i18n('鱼缸');
+    this.equipName.color = COLOR_2_FONT_COLOR[color] ?? '#ffffff';
+    this.#showLevel(level);
+    this.#offer(i18n('培 养'), BTN_COLOR.YELLOW);
+    this.redImg1.active = FishTankModule.Ins.checkFishTankRpByUuid(heroUuid);
+  }
+
   #showThing(thing: EntityReference, name: string, level: number): void {
     const { color, icon } = EntityDataLoader.Ins.getDataLoader(thing)!;
     this.itemIcon.node.active = this.equipName.node.active = true;
@@ -144,6 +169,10 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
     this.itemBg.source = ITEM_COLOR_2_FRAME[color] ?? '';
     this.equipName.string = name;
     this.equipName.color = COLOR_2_FONT_COLOR[color] ?? '#ffffff';
+    this.#showLevel(level);
+  }
+
+  #showLevel(level: number): void {
     this.itemLevel.node.active = level > 0;
     this.itemLevel.string = String(level);
   }
@@ -184,14 +213,20 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
       if (!equipOffer(euqipInfo!)) PopMgr.Ins.show(i18n('装备已满级'));
       return;
     }
+    if (style === FishTank) return this.#openTank();
     const worn = this.#wearable.wornBy(heroUuid);
     if (worn) this.#wearable.takeOff(worn.uuid);
     else if (this.#whyClosed) PopMgr.Ins.show(this.#whyClosed);
     else onClickPutOnBtn?.();
   }
 
+  #openTank(): void {
+    if (UnlockMgr.Ins.checkPass(Module.FishTank, true).allow) openView('FishTankMainView', UILayerType.View, { heroUuid: this.data.heroUuid });
+  }
+
   #showDetails(): void {
     const { style, heroUuid, euqipInfo } = this.data;
+    if (style === FishTank) return this.#openTank();
     const thing = style === Equip ? { type: Kind.EEntityTypeEquip, ...euqipInfo! } : this.#wearable.wornBy(heroUuid);
     const { middle: { x, y }, width, height } = this.niche;
     if (thing) EntityDataLoader.Ins.getDataLoader(thing)!.showDetails(EntityActionType.Detial, { x, y, width, height });

@@ -4,7 +4,7 @@ import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
+import { child, optionalChild } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { suitAhead } from '#client/module/heroEquip/utils/suitAhead';
@@ -21,7 +21,7 @@ declare module '#prefab/vocabulary' {
 export class SuitComponent extends BaseComponent<readonly EquipGrowth[]> {
   @child(SkillItemComponent) accessor suitSkill!: SkillItemComponent;
   @child(GameLabel) accessor suitName!: GameLabel;
-  @child(GameLabel) accessor suitDesc!: GameLabel;
+  @optionalChild(GameLabel) accessor suitDesc: GameLabel | null = null;
   @child(ListView) accessor suitAttrs!: ListView<AttrRow>;
 
   override setData(pieces: readonly EquipGrowth[]): void {
@@ -30,7 +30,7 @@ export class SuitComponent extends BaseComponent<readonly EquipGrowth[]> {
     const { name, attr } = EquipSuitLO.get(section)!;
     this.suitSkill.data = { code: skill, unlock: isWorn };
     this.suitName.string = `${name} (${num}/4)`;
-    this.suitDesc.string = SkillBaseLO.get(skill)!.desc;
+    if (this.suitDesc) this.suitDesc.string = SkillBaseLO.get(skill)!.desc;
     this.suitAttrs.dataProvider = attr.map(([type, value]) => ({ type, value, valuePrefix: '+' }));
   }
 

@@ -6,6 +6,8 @@ import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { MagicalDataLoader } from '#client/core/entity/loaders/MagicalDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -19,13 +21,15 @@ import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import { BattleFormationModuleEventType } from '#client/module/battleFormation/BattleFormationModuleEventType';
 import { whyClosed } from '#client/module/common/whyClosed';
+import { FishTankFishSwimCmp } from '#client/module/fish_tank/components/FishTankFishSwimCmp';
+import { FishTankEventType, FishTankModule } from '#client/module/fish_tank/FishTankModule';
 import { showOffer } from '#client/module/hero/utils/growthOffer';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { HeroEquipModule } from '#client/module/heroEquip/HeroEquipModule';
 import { HeroEquipUtils } from '#client/module/heroEquip/HeroEquipUtils';
 import { HeroEquipSubViewItem } from '#client/module/heroEquip/items/HeroEquipSubViewItem';
 import { MAGICAL, TOY, type Wearable } from '#client/module/heroEquip/items/wearables';
-import { magicalOf, toyOf, type GearOfHero } from '#client/module/heroEquip/subViews/wornBeside';
+import { magicalOf, tankOf, toyOf, type GearOfHero } from '#client/module/heroEquip/subViews/wornBeside';
 import { EHeroEquipEventType } from '#client/module/heroEquip/types/EHeroEquipEventType';
 import { resetEquips, strengthenColor, strengthenEquips } from '#client/module/heroEquip/utils/allEquips';
 import { equipName } from '#client/module/heroEquip/utils/equipName';
@@ -35,7 +39,7 @@ import { SuitComponent } from '#client/module/heroEquip/items/SuitComponent';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';
 import { mark } from '#client/module/notice/mark';
-import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Equip_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { equipLevelRow } from '#client/rules/equipment';
 
@@ -67,6 +71,7 @@ export class HeroEquipSubView extends BaseView {
   @child(BaseItem) accessor magicalItem!: BaseItem;
   @child(Node) accessor emptyMagicalItem!: Node;
   @child(GameLabel) accessor magicalSpecialLevel!: GameLabel;
+  @child(FishTankFishSwimCmp) accessor fishTankGp!: FishTankFishSwimCmp;
   private _curSelectEquipUuid = '';
   #gear: GearOfHero = {};
 
@@ -77,6 +82,7 @@ export class HeroEquipSubView extends BaseView {
     // Who only looks sees the details of the thing itself.
     for (const node of [this.emptyArtifactItem, this.artifactItem.node]) onTap(node, () => this.#choose(TOY), () => this.#isMine);
     for (const node of [this.emptyMagicalItem, this.magicalItem.node]) onTap(node, () => this.#choose(MAGICAL), () => this.#isMine);
+    onTap(this.fishTankGp.node, () => this.#openTank());
   }
 
   /** A piece that can become better is chosen already. */
@@ -93,6 +99,7 @@ export class HeroEquipSubView extends BaseView {
     this.needs.listen(BattleFormationModule.Ins, BattleFormationModuleEventType.TeamInfoUpdate, this.updateView);
     this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ArtifactListUpdate, this.#showToy);
     this.needs.listen(MagicalModule.Ins, MagicalModuleEventType.MagicalListUpdate, this.#showMagical);
+    this.needs.listen(FishTankModule.Ins, FishTankEventType.FishTankClientInfoUpdate, this.#showTank);
     this.needs.tap(this.oneKeyRebornBtn, () => resetEquips(this.#gear.myHeroUuid!));
     this.needs.tap(this.oneKeyUpLevelBtn, () => strengthenEquips(this.#gear.myHeroUuid!));
   }
@@ -121,6 +128,7 @@ export class HeroEquipSubView extends BaseView {
     this.maxLevelTips.active = this.#isMine && chosen !== null && !offer;
     this.#showToy();
     this.#showMagical();
+    this.#showTank();
   }
 
   get #isMine(): boolean {
@@ -171,6 +179,20 @@ export class HeroEquipSubView extends BaseView {
       this.magicalItem.level!.node.active = false;
     }
     this.#markSlot(MAGICAL, this.emptyMagicalItem, this.magicalItem.node);
+  }
+
+  // --- fish
+
+  #showTank(): void {
+    const tank = tankOf(this.#gear);
+    this.fishTankGp.node.active = tank !== null && !SDKMgr.Ins.isModuleBlock(Module.FishTank);
+    if (!tank) return;
+    this.fishTankGp.data = { heroUuid: tank.heroUuid, showFish: tank.showFishInfos?.fishInfo, fishScale: 0.2 };
+    mark(this.fishTankGp.node, this.#isMine && FishTankModule.Ins.checkFishTankRpByUuid(tank.heroUuid), { x: 46, y: 46 });
+  }
+
+  #openTank(): void {
+    if (!this.#isMine || UnlockMgr.Ins.checkPass(Module.FishTank, true).allow) openView('FishTankMainView', UILayerType.View, tankOf(this.#gear)!);
   }
 
   /** What a hero wears in a saved team is chosen there. */

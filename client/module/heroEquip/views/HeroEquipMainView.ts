@@ -4,6 +4,7 @@ import { EquipLO } from '#client/config/lo/EquipLO';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -16,6 +17,7 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import type { ResourceRow } from '#client/module/common/component/ResourceBarItemComponent';
+import { FishTankEventType, FishTankModule } from '#client/module/fish_tank/FishTankModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
@@ -66,6 +68,7 @@ export class HeroEquipMainView extends BaseView {
     needs.listen(HeroEquipModule.Ins, EHeroEquipEventType.EquipListUpdate, this.updateView);
     needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ArtifactListUpdate, this.updateView);
     needs.listen(MagicalModule.Ins, MagicalModuleEventType.MagicalListUpdate, this.updateView);
+    needs.listen(FishTankModule.Ins, FishTankEventType.FishTankClientInfoUpdate, this.updateView);
     needs.listen(BagModule.Ins, BagModuleEventType.Update, this.updateView);
     needs.tap(this.btn_empty, () => JumpMgr.Ins.jumpTo(Module.BattleFormation));
     needs.tap(this.oneKeyRebornBtn, () => resetEquips(this.#heroUuid));
@@ -102,6 +105,7 @@ export class HeroEquipMainView extends BaseView {
     this.lowerSlots.dataProvider = [
       { style: Style.Toy, heroUuid, onClickPutOnBtn: () => openView('ToySelectView', UILayerType.View, { heroUuid }) },
       { style: Style.Magical, heroUuid, onClickPutOnBtn: () => openView('MagicalSelectPanel', UILayerType.View, { heroUuid }) },
+      ...(SDKMgr.Ins.isModuleBlock(Module.FishTank) ? [] : [{ style: Style.FishTank, heroUuid }]),
     ];
     this.suit.data = equips;
     this.oneKeyUpLevelBtn.color = strengthenColor(equips);

@@ -7,7 +7,7 @@ import { Picture, Surface } from '#parts/Picture';
 import { IconTile, RedDot } from '#parts/Pieces';
 import { ResourceBar } from '#parts/ResourceBar';
 import { Screen } from '#parts/Screen';
-import { Gain, TallSuit } from '#parts/Suit';
+import { Gain, SuitCell } from '#parts/Suit';
 import { Stars } from '#parts/Stars';
 import { Caption, Text } from '#parts/Text';
 
@@ -49,6 +49,11 @@ const slot = (
       <Picture name="emptyImg" width={NICHE.width} height={NICHE.height} />
       <Picture name="light" source={`${ART}/light`} width={150} height={NICHE.height} />
     </node>
+    <node name="fishTank" width={150} height={148} y={50} FishTankFishSwimCmp={{}}>
+      <Picture source="fish_tank/new_ui/water" width={140} height={112} />
+      <node name="fish_tank_gp" width={96} height={50} anchorX={0} anchorY={0} x={-48} y={-30} />
+      <Picture source="fish_tank/new_ui/glass" width={146} height={118} />
+    </node>
     <Picture name="itemIcon" width={88} height={88} x={5} y={73} />
     <node name="nameBg" width={157} height={32} y={4} GameSprite={{ source: `${ART}/strip`, type: 'sliced' }} />
     <node name="window" width={CELL.width} height={114} y={73} GameSprite={{ source: `${ART}/window`, type: 'sliced' }} />
@@ -87,9 +92,9 @@ const wardrobe = (
       <Picture source={`${ART}/door`} width={338} height={528} y={190} />
       <Picture name="pedestal" width={260} height={102} y={-14} />
       <node name="heroDynamicModel" width={240} height={330} anchorY={0} y={2} scale={1.55} HeroDynamicModel={{}} />
-      <Items name="lowerSlots" gap={GAP} width={CELL.width * 2 + GAP} height={CELL.height} x={-172.5} y={-208} item={slot} />
-      <node width={338} height={CELL.height} x={172.5} y={-208} GameSprite={{ source: `${ART}/cell`, type: 'sliced' }}>
-        <TallSuit width={310} />
+      <Items name="lowerSlots" gap={GAP} align="center" width={CELL.width * 3 + GAP * 2} height={CELL.height} x={-86} y={-208} item={slot} />
+      <node {...CELL} x={258} y={-208} GameSprite={{ source: `${ART}/cell`, type: 'sliced' }}>
+        <SuitCell />
       </node>
       <node width={700} height={100} y={-410}>
         <BigButton name="oneKeyRebornBtn" text="全部重置" color="blue" width={190} height={84} x={-245} />
