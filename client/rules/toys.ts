@@ -17,10 +17,18 @@ export function isPlainToy({ level, heroUuid }: Pick<ToyRecord, 'level' | 'heroU
   return !level && !heroUuid;
 }
 
+/** How many of a record the saved teams take along. */
+export type KeptToys = (uuid: string) => number;
+
+/** The toys that may be spent, with the number that nobody needs. */
+export function spareToys<T extends ToyRecord>(toys: readonly T[], kept: KeptToys): T[] {
+  return toys.filter(isPlainToy).map((toy) => ({ ...toy, num: toy.num - kept(toy.uuid) })).filter(({ num }) => num > 0);
+}
+
 /** How many toys of a kind are there for one that gains a star. */
-export function spareToys(toys: readonly ToyRecord[], code: number, raised: ToyRecord): number {
-  const plain = toys.filter((toy) => toy.code === code && isPlainToy(toy)).reduce((sum, { num }) => sum + num, 0);
-  return plain - Number(raised.code === code && isPlainToy(raised));
+export function toysToRaise(toys: readonly ToyRecord[], kept: KeptToys, code: number, raised: ToyRecord): number {
+  const others = spareToys(toys, (uuid) => Math.max(kept(uuid), Number(uuid === raised.uuid)));
+  return others.filter((toy) => toy.code === code).reduce((sum, { num }) => sum + num, 0);
 }
 
 /** What the next star takes; null at the last. */

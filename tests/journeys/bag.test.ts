@@ -5,11 +5,12 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import type { Pocketed } from '#client/module/bag/view/BagItem';
+import { BagProxy } from '#client/proxy/proxy/BagProxy';
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { heroChip } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
 import { ITEM } from '#content/tables/items/codes';
-import { grant, itemsOf, type Entry } from '#host/game/booking';
+import { grant, itemsOf, present, type Entry } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -71,6 +72,19 @@ test.each([[45, '2', 5], [19, '0', 19]])('of %i pieces, twenty for each whole, %
   await panel.tap('合成');
   UIMgr.Ins.close('CommonRewardView');
   expect(BagModule.Ins.getItemNumByID(ITEM.magicalChip)).toBe(left);
+});
+
+test('who pays with what he hasn\'t been shown yet has as much as the server says', async () => {
+  const chip = heroChip(1);
+  const game = await openBag([chip, 31]);
+  BagProxy.Ins.CompoundRequest({ code: chip, num: 1 }, []);
+  await game.pass(0.2);
+  game.host.gameServer.game.change(() => present(game.player, [[3, chip, 30]]));
+  BagProxy.Ins.CompoundRequest({ code: chip, num: 1 }, []);
+  await game.pass(1);
+  while (UIMgr.Ins.isOpen('HeroGetView')) await game.view('HeroGetView').tap('closeBtn');
+  UIMgr.Ins.close('CommonRewardView');
+  expect(BagModule.Ins.getItemNumByID(chip)).toBe(itemsOf(game.player)[chip] ?? 0);
 });
 
 test('the odds of a box are told to the hundredth of a percent, the finest things first', async () => {

@@ -65,8 +65,7 @@ export class UIMgr extends Listener implements ViewHost {
     const present = this.#open.get(name);
     if (present) {
       Object.assign(present, { layer, data: present.view.join(present.data, data) });
-      this.#open.delete(name);
-      this.#open.set(name, present);
+      this.bringToFront(name);
       if (present.shown) this.#show(present);
       return;
     }
@@ -78,6 +77,15 @@ export class UIMgr extends Listener implements ViewHost {
     this.#open.set(name, opening);
     if (hidden) this.#show(opening);
     else this.#load(opening);
+  }
+
+  /** Of its layer. A view that isn't there yet will come up there. */
+  bringToFront(name: string): void {
+    const opening = this.#open.get(name);
+    if (!opening) return;
+    this.#open.delete(name);
+    this.#open.set(name, opening);
+    if (opening.shown) this.#stack(opening);
   }
 
   close(view: ViewClass | string, destroy = false): void {

@@ -32,7 +32,7 @@ type ItemCount = { type?: number; code?: number; num?: number };
 export class BagModule extends BaseModule<BagEvents> {
   static get Ins() { return single(this); }
 
-  /** By code; nothing that there is none of. */
+  /** By code; nothing that there is none of. Below 0 while the player pays with what he hasn't been shown yet. */
   readonly #counts = new Map<number, number>();
   readonly #watchers = new ListenerRegistry();
 
@@ -60,7 +60,7 @@ export class BagModule extends BaseModule<BagEvents> {
   }
 
   get allItems(): List<ItemDataLoader> {
-    return List.fromValues([...this.#counts].map(([code, num]) => {
+    return List.fromValues([...this.#counts].filter(([, num]) => num > 0).map(([code, num]) => {
       const item = new ItemDataLoader();
       item.init({ type: ITEM, code, num });
       return item;
@@ -68,7 +68,7 @@ export class BagModule extends BaseModule<BagEvents> {
   }
 
   getItemNumByID(code: number): number {
-    return this.#counts.get(code) ?? 0;
+    return Math.max(this.#counts.get(code) ?? 0, 0);
   }
 
   addItem({ type, code = 0, num = 0 }: ItemCount): void {
@@ -93,10 +93,10 @@ export class BagModule extends BaseModule<BagEvents> {
   }
 
   #change(code: number, by: number): void {
-    const num = Math.max(this.getItemNumByID(code) + by, 0);
+    const num = (this.#counts.get(code) ?? 0) + by;
     if (num) this.#counts.set(code, num);
     else this.#counts.delete(code);
-    this.#watchers.dispatch(code, [num]);
+    this.#watchers.dispatch(code, [this.getItemNumByID(code)]);
     this.#tellUpdate();
   }
 

@@ -198,6 +198,11 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
     return this.getTeamInfo(teamId)?.magicalList.find((magical) => magical.heroUuid === heroUuid)?.uuid;
   }
 
+  /** How many of a toy's record the saved teams take along: each of them needs its own. */
+  toysKept(uuid: string): number {
+    return Math.max(0, ...this._teamId2TeamInfoMap.getValues().map(({ heroArtifactList }) => heroArtifactList.filter((toy) => toy.uuid === uuid).length));
+  }
+
   /** An artifact that somebody wears in one of the teams. */
   isWorn(magicalUuid: string): boolean {
     return this._teamId2TeamInfoMap.getValues().some(({ magicalList }) => magicalList.some(({ uuid }) => uuid === magicalUuid));

@@ -4,7 +4,7 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
@@ -16,7 +16,7 @@ import type {
   HeroArtifactRollbackPreviewR_HeroArtifact_S2C, UpGradeHeroArtifactR_HeroArtifact_S2C, UpSectionHeroArtifactR_HeroArtifact_S2C,
 } from '#client/proxy/proto/HeroArtifactProto';
 import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
-import { spareToys, toyStarCosts } from '#client/rules/toys';
+import { spareToys, toysToRaise, toyStarCosts } from '#client/rules/toys';
 
 export enum HeroArtifactEventType { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee }
 const { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee } = HeroArtifactEventType;
@@ -119,12 +119,23 @@ export class HeroArtifactModule extends BaseModule<Events> {
     return this.artifactList.filter((toy) => toy.code === code && toy.heroUuid !== '').length;
   }
 
+  /** Those that may be spent. */
+  get spareToys(): HeroArtifact_GameDef_S2C[] {
+    return spareToys(this.artifactList, keptToys);
+  }
+
+  toysToRaise(code: number, toy: HeroArtifact_GameDef_S2C): number {
+    return toysToRaise(this.artifactList, keptToys, code, toy);
+  }
+
   /** The toy can take its next star now. */
   isArtifactCanUpStar(toy: HeroArtifact_GameDef_S2C): boolean {
     const costs = toyStarCosts(toy.code);
     return costs !== null && UnlockMgr.Ins.checkPass(Module.HeroArtifactUpStar).allow && costs.every(([type, code, num]) =>
-      (type === Kind.EEntityTypeHeroArtifact ? spareToys(this.artifactList, code, toy) >= num : EntityDataLoader.Ins.checkEnough([[type, code, num]])));
+      (type === Kind.EEntityTypeHeroArtifact ? this.toysToRaise(code, toy) >= num : EntityDataLoader.Ins.checkEnough([[type, code, num]])));
   }
 }
+
+const keptToys = (uuid: string): number => named('BattleFormationModule')?.toysKept(uuid) ?? 0;
 
 declare module '#client/extension/basecore/ByName' { interface ByName { HeroArtifactModule: HeroArtifactModule } }

@@ -11,7 +11,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { nextTransform, transformCosts } from '#client/rules/heroTransform';
-import { isBreakThroughDue, isFood, isPlainToy, nextBreakThrough, toyUpgrade, type ToyRecord } from '#client/rules/toys';
+import { isBreakThroughDue, isFood, nextBreakThrough, toyUpgrade, type ToyRecord } from '#client/rules/toys';
 
 const { HeroTransform, HeroTransformStep, ToyTransform, Hero_Bag_Entrance, HeroMenu } = NoticeType;
 const STEPS = [HeroTransformStep, ToyTransform];
@@ -57,7 +57,7 @@ function canTransformToy(): boolean {
     const step = nextBreakThrough(toy);
     if (!step) return false;
     if (!isBreakThroughDue(toy)) return EntityDataLoader.Ins.checkEnough(toyUpgrade(toy.code, toy.level + 1)!.costs);
-    const food = toys.filter((other) => isPlainToy(other) && isFood(other.code, step));
+    const food = HeroArtifactModule.Ins.spareToys.filter((other) => isFood(other.code, step));
     return food.reduce((sum, { num }) => sum + num, 0) >= step.costs[0]![2];
   };
   return toys.some((toy) => toy.heroUuid !== '' && canGrow(toy));

@@ -14,7 +14,7 @@ import { copyKeys } from '#client/module/toyTransform/utils/copies';
 import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { HeroArtifact_GameDef_S2C as Toy } from '#client/proxy/proto/GameDefProto';
-import { isFood, isPlainToy, nextBreakThrough } from '#client/rules/toys';
+import { isFood, nextBreakThrough } from '#client/rules/toys';
 
 /** With `toyInfo`: the toys that its break-through takes, as copy keys; else the one to transform. */
 export type ToySelection = {
@@ -75,7 +75,7 @@ export class ToyTransformSelectView extends BasePanel {
   /** Every toy of a record by itself. */
   #food(eater: Toy): Omit<ToyChoice, 'index' | 'color'>[] {
     const step = nextBreakThrough(eater);
-    const food = HeroArtifactModule.Ins.artifactList.filter((toy) => step !== null && isPlainToy(toy) && isFood(toy.code, step));
+    const food = HeroArtifactModule.Ins.spareToys.filter((toy) => step !== null && isFood(toy.code, step));
     return food.flatMap((toyInfo) => copyKeys(toyInfo).map((fakeUuid) => ({
       toyInfo, fakeUuid, canSelect: true, selected: this._curSelectUuids.includes(fakeUuid), cb: () => this.#toggle(fakeUuid),
     })));

@@ -7,7 +7,8 @@ import { grant } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { findBattle } from '#host/module/battle/battles';
-import { addToys, changeToy, toysOf } from '#host/module/heroArtifact/toys';
+import { addToys, changeToy, keptToys, toysOf } from '#host/module/heroArtifact/toys';
+import { spareToys } from '#client/rules/toys';
 import { isSpare, magicalsOf } from '#host/module/magical/magicals';
 import { loadContent } from '#tools/content/load';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
@@ -69,6 +70,17 @@ test('in a team nothing is worn twice; who has chosen nothing comes as he is', a
   expect(teams[0]!.heroArtifactList.map(({ heroUuid }) => heroUuid)).toEqual([uuidOf(40)]);
 });
 
+test('who moves a hero of a team without knowing what he has put on since chooses nothing for him', async () => {
+  await save({ heroUuid: uuidOf(40), pos: 1 });
+  server.game.change(() => changeToy(player, toy, (each) => (each.heroUuid = uuidOf(40))));
+  await save(dressed(uuidOf(40), 2, []));
+  const { teams } = await ann.ask(new Proto.GetBattleFormationInfo_BattleFormation_C2S(), Proto.GetBattleFormationInfoR_BattleFormation_S2C);
+  expect(teams[0]!.heroArtifactList.map(({ heroUuid }) => heroUuid)).toEqual([uuidOf(40)]);
+  // Now he knows it.
+  await save(dressed(uuidOf(40), 2, []));
+  expect([...(await ann.ask(new Proto.GetBattleFormationInfo_BattleFormation_C2S(), Proto.GetBattleFormationInfoR_BattleFormation_S2C)).teams[0]!.heroArtifactList]).toEqual([]);
+});
+
 test('a toy that gains a star stays with its saved team', async () => {
   await save(dressed(uuidOf(40), 1, [toy]));
   const raised = server.game.change(() => changeToy(player, toy, (each) => each.code++)[0]!);
@@ -85,6 +97,15 @@ test('a team whose hero has lost what he wore there takes newcomers all the same
   const { battleFormationInfo } = await ann.ask(
     new Proto.PutHeroOnByOneKey_BattleFormation_C2S({ teamId: 1, uuid: uuidOf(47) }), Proto.PutHeroOnByOneKeyR_BattleFormation_S2C);
   expect([battleFormationInfo.heroList.length, battleFormationInfo.heroArtifactList.length]).toEqual([2, 0]);
+});
+
+test('a toy that somebody wears only in a saved team is nobody\'s food; the others of its kind are', async () => {
+  const spare = () => spareToys(toysOf(player).all, keptToys(player)).map(({ num }) => num);
+  expect(spare()).toEqual([1]);
+  await save(dressed(uuidOf(40), 1, [toy]));
+  expect(spare()).toEqual([]);
+  server.game.change(() => addToys(player, toysOf(player).get(toy)!.code, 2));
+  expect(spare()).toEqual([2]);
 });
 
 test('an artifact that somebody wears only in a saved team is nobody\'s food', async () => {

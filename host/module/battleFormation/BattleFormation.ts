@@ -12,6 +12,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import type { Outfit } from '#host/module/battleFormation/Outfit';
 import { copiesOf, demandOutfits, outfitOf, outfitsOf } from '#host/module/battleFormation/outfits';
 import { teamsOf, type Member, type Team } from '#host/module/battleFormation/savedTeams';
 import { campaignTeam, heroInBattle, heroRecord, ownedHero, type HeroState } from '#host/module/hero/heroes';
@@ -19,22 +20,23 @@ import { piecesOf } from '#host/module/heroEquip/Equip';
 
 export const BattleFormation = serverModule(BattleFormationDefine, {
   GetBattleFormationInfo: (player) => ({
-    teams: teamsOf(player).teams.map((_, index) => record(player, index + 1)),
+    teams: teamsOf(player).teams.map((_, index) => told(player, index + 1)),
     modules: choices(player),
   }),
 
   ModifyBattleFormationName(player, { teamId, teamName = '' }) {
     demand(isPlayerName(teamName), ErrorCode.BadText);
     teamOf(player, teamId).name = teamName;
-    player.push(new BattleFormationInfoP_BattleFormation_S2C({ battleFormationInfo: record(player, teamId!) }));
+    player.push(new BattleFormationInfoP_BattleFormation_S2C({ battleFormationInfo: told(player, teamId!) }));
   },
 
   ModifyBattleFormationTeam(player, { team }) {
     const { teamId, heroList = [] } = team ?? {};
-    const members = checked(player, heroList.map((entry) => memberOf(player, entry)));
+    const former = teamOf(player, teamId).members;
+    const members = checked(player, heroList.map((entry) => memberOf(player, entry, teamId!, former)));
     demandOutfits(player, members);
     teamOf(player, teamId).members = members;
-    return { battleFormationInfo: record(player, teamId!) };
+    return { battleFormationInfo: told(player, teamId!) };
   },
 
   PutHeroOnByOneKey(player, { teamId, uuid = '' }) {
@@ -43,7 +45,7 @@ export const BattleFormation = serverModule(BattleFormationDefine, {
     const pos = Array.from({ length: FORMATION_PLACES }, (_, place) => place + 1).find((place) => !taken.includes(place));
     demand(pos, ErrorCode.LimitReached);
     teamOf(player, teamId).members = checked(player, [...members, { uuid, pos, original: uuid }]);
-    return { battleFormationInfo: record(player, teamId!) };
+    return { battleFormationInfo: told(player, teamId!) };
   },
 
   ChooseBattleFormationTeam(player, { moduleId = 0, teamId = 0 }) {
@@ -61,9 +63,21 @@ function teamOf(player: Player, teamId = 0): Team {
   return team;
 }
 
-function memberOf(player: Player, entry: Partial<HeroEntry>): Member {
+function memberOf(player: Player, entry: Partial<HeroEntry>, teamId: number, former: readonly Member[]): Member {
   const { heroUuid = '', pos = 0, originalHeroUuid } = entry;
-  return { uuid: heroUuid, pos, original: originalHeroUuid || heroUuid, outfit: outfitOf(player, entry) };
+  const before = former.find(({ uuid }) => uuid === heroUuid);
+  const outfit = outfitOf(player, entry, before && toldOutfits.get(player)?.get(teamId)?.get(heroUuid), before?.outfit);
+  return { uuid: heroUuid, pos, original: originalHeroUuid || heroUuid, outfit };
+}
+
+/** What the heroes of each team wear, as far as their player knows. */
+const toldOutfits = new WeakMap<Player, Map<number, ReadonlyMap<string, Outfit>>>();
+
+/** The record of a team for its player himself. */
+function told(player: Player, teamId: number): BattleFormationInfo_BattleFormation_S2C {
+  const known = toldOutfits.get(player) ?? new Map<number, ReadonlyMap<string, Outfit>>();
+  toldOutfits.set(player, known.set(teamId, outfitsOf(player, teamsOf(player).teams[teamId - 1]!.members)));
+  return record(player, teamId);
 }
 
 /** Nobody stands in a team twice, and no hero's growth counts twice. */

@@ -35,8 +35,13 @@ export function outfitsOf(player: Player, team: readonly Dresser[]): ReadonlyMap
   }));
 }
 
-/** As a request wishes it; nothing for a hero who comes as he is. */
-export function outfitOf(player: Player, { heroUuid = '', heroArtifactUuids, magicalUuids, runeUuidInfos }: Partial<HeroEntry>): Outfit | undefined {
+/**
+ * As a request wishes it; nothing for a hero who comes as he is. A request names the things of all heroes: where it only
+ * repeats what the player has been told, `before` stays, whatever the hero has put on since.
+ */
+export function outfitOf(
+  player: Player, { heroUuid = '', heroArtifactUuids, magicalUuids, runeUuidInfos }: Partial<HeroEntry>, told?: Outfit, before?: Outfit,
+): Outfit | undefined {
   if (!heroArtifactUuids && !magicalUuids && !runeUuidInfos) return undefined;
   const toy = heroArtifactUuids?.[0] ?? '';
   const outfit = {
@@ -45,6 +50,9 @@ export function outfitOf(player: Player, { heroUuid = '', heroArtifactUuids, mag
     runes: (runeUuidInfos ?? []).map(({ uuids }) => codeOf(player, uuids?.[0])),
   };
   demand(outfit.runes.length <= RUNE_SLOTS && outfit.runes.every((code, index) => !code || fits(player, code, index + 1)), ErrorCode.BadValue);
+  // A toy that has gained a star goes by another name.
+  const renamed = (known: Outfit): Outfit => ({ ...known, toy: findToy(player, known.toy)?.uuid ?? '' });
+  if (told && isSame(outfit, renamed(told))) return before && renamed(before);
   return isSame(outfit, everyday(player, heroUuid)) ? undefined : outfit;
 }
 

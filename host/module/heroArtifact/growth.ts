@@ -10,7 +10,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import {
-  isBreakThroughDue, isFood, isPlainToy, nextBreakThrough, spareToys, toyLevelsSpent, toyStarCosts, toyUpgrade, type ToyRecord,
+  isBreakThroughDue, isFood, nextBreakThrough, spareToys, toyLevelsSpent, toysToRaise, toyStarCosts, toyUpgrade, type ToyRecord,
 } from '#client/rules/toys';
 import { grant, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';
@@ -18,7 +18,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { demandUnlocked } from '#host/game/unlocks';
 import { tellWearers } from '#host/module/hero/wearers';
-import { changeToy, ownedToy, toysOf } from '#host/module/heroArtifact/toys';
+import { changeToy, keptToys, ownedToy, toysOf } from '#host/module/heroArtifact/toys';
 
 /** The toys that went into a transformed one, by its uuid: resetting gives back these very toys. */
 const foodOf = (player: Player): Record<string, RewardTriple[]> => player.part('ToyFood', () => ({}));
@@ -31,7 +31,7 @@ export const toyGrowth = {
     const costs = toyStarCosts(toy.code);
     demand(costs, ErrorCode.LimitReached);
     const isCovered = ([type, code, num]: RewardTriple) =>
-      type !== EEntityType_Common_Enum.EEntityTypeHeroArtifact || spareToys(toysOf(player).all, code, toy) >= num;
+      type !== EEntityType_Common_Enum.EEntityTypeHeroArtifact || toysToRaise(toysOf(player).all, keptToys(player), code, toy) >= num;
     demand(costs.every(isCovered), ErrorCode.NotEnough);
     // The reply brings what is left of the stack, so it is paid from first.
     const clientCost = pay(player, costs);
@@ -54,10 +54,11 @@ export const toyGrowth = {
     const step = nextBreakThrough(toy);
     demand(step, ErrorCode.LimitReached);
     demand(isBreakThroughDue(toy), ErrorCode.NotNow);
-    const food = addedUp([...(uuidInfos ?? [])].map(({ uuid: fed, num }): RewardTriple => {
-      const { code, ...state } = ownedToy(player, fed);
-      demand(isPlainToy(state) && isFood(code, step), ErrorCode.BadValue);
-      return [EEntityType_Common_Enum.EEntityTypeHeroArtifact, code, num ?? 0];
+    const spare = spareToys(toysOf(player).all, keptToys(player));
+    const food = addedUp([...(uuidInfos ?? [])].map(({ uuid: fed, num = 0 }): RewardTriple => {
+      const toys = spare.find((each) => each.uuid === fed);
+      demand(toys && num <= toys.num && isFood(toys.code, step), ErrorCode.BadValue);
+      return [EEntityType_Common_Enum.EEntityTypeHeroArtifact, toys.code, num];
     }));
     demand(food.every(([, , num]) => num > 0) && food.reduce((sum, [, , num]) => sum + num, 0) === step.costs[0]![2], ErrorCode.BadValue);
     pay(player, food);

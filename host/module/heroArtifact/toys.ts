@@ -3,10 +3,11 @@ import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { HeroArtifactInfoP_HeroArtifact_S2C } from '#client/proxy/proto/HeroArtifactProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { isPlainToy, type ToyRecord } from '#client/rules/toys';
+import { isPlainToy, type KeptToys, type ToyRecord } from '#client/rules/toys';
 import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { teamsOf } from '#host/module/battleFormation/savedTeams';
 import { met } from '#host/module/handBook/book';
 
 /** Plain toys of a kind share one record; each that is worn or transformed has its own. */
@@ -29,6 +30,12 @@ export function findToy(player: Player, uuid: string): ToyRecord | null {
 
 export function wornToy(player: Player, heroUuid: string): ToyRecord | null {
   return toysOf(player).all.find((toy) => toy.heroUuid === heroUuid) ?? null;
+}
+
+/** How many of a record the saved teams take along: each of them needs its own. */
+export function keptToys(player: Player): KeptToys {
+  const chosen = teamsOf(player).teams.map(({ members }) => members.flatMap(({ outfit }) => (outfit?.toy && findToy(player, outfit.toy)?.uuid) || []));
+  return (uuid) => Math.max(...chosen.map((toys) => toys.filter((toy) => toy === uuid).length));
 }
 
 export function plainToys(player: Player, code: number): number {

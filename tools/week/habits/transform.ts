@@ -3,11 +3,11 @@ import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from 
 import { UpGradeHeroArtifact_HeroArtifact_C2S, UpSectionHeroArtifact_HeroArtifact_C2S, UpStarHeroArtifact_HeroArtifact_C2S } from '#client/proxy/proto/HeroArtifactProto';
 import { ChooseTransformBuff_TransformHero_C2S, TransformHero_TransformHero_C2S } from '#client/proxy/proto/TransformHeroProto';
 import { buffsOfStage, nextTransform, transformCosts, transformStages } from '#client/rules/heroTransform';
-import { isBreakThroughDue, isFood, isPlainToy, nextBreakThrough, spareToys, toyStarCosts, toyUpgrade, type ToyRecord } from '#client/rules/toys';
+import { isBreakThroughDue, isFood, nextBreakThrough, spareToys, toysToRaise, toyStarCosts, toyUpgrade, type ToyRecord } from '#client/rules/toys';
 import { itemsOf } from '#host/game/booking';
 import { isUnlocked } from '#host/game/unlocks';
 import { formationHeroes } from '#host/module/hero/heroes';
-import { toysOf } from '#host/module/heroArtifact/toys';
+import { keptToys, toysOf } from '#host/module/heroArtifact/toys';
 import { cabinOf, chosenBuffs } from '#host/module/heroTransform/cabin';
 import { ITEM } from '#content/tables/items/codes';
 import type { Guest } from '#tools/week/Guest';
@@ -46,7 +46,8 @@ export const growToys: Habit = {
 
 function riseAStar(guest: Guest, toy: ToyRecord): boolean {
   const costs = toyStarCosts(toy.code);
-  const canPay = costs?.every(([type, code, num]) => type === Entity.EEntityTypeHeroArtifact && spareToys(toysOf(guest.player).all, code, toy) >= num);
+  const left = (code: number): number => toysToRaise(toysOf(guest.player).all, keptToys(guest.player), code, toy);
+  const canPay = costs?.every(([type, code, num]) => type === Entity.EEntityTypeHeroArtifact && left(code) >= num);
   return canPay === true && guest.ask(new UpStarHeroArtifact_HeroArtifact_C2S({ uuid: toy.uuid }));
 }
 
@@ -58,7 +59,7 @@ function improve(guest: Guest, toy: ToyRecord): boolean {
     return guest.affords(toyUpgrade(toy.code, toy.level + 1)!.costs) && guest.ask(new UpGradeHeroArtifact_HeroArtifact_C2S({ uuid }));
   }
   let missing = next.costs[0]![2];
-  const uuidInfos = toysOf(guest.player).all.filter((food) => isPlainToy(food) && isFood(food.code, next)).flatMap((food) => {
+  const uuidInfos = spareToys(toysOf(guest.player).all, keptToys(guest.player)).filter((food) => isFood(food.code, next)).flatMap((food) => {
     const num = Math.min(food.num, missing);
     missing -= num;
     return num ? [{ uuid: food.uuid, num }] : [];

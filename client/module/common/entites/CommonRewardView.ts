@@ -188,6 +188,8 @@ export class CommonRewardView extends BasePanel {
     this.#isAppearing = false;
     const newcomers = isReturn ? [] : (known ?? newcomersAmong(entityList.entites)).filter(({ name }) => !this.#introduced.has(name));
     if (INTRODUCTIONS.some((name) => UIMgr.Ins.isOpen(name))) {
+      // More rewards may have come while he speaks.
+      for (const name of INTRODUCTIONS) UIMgr.Ins.bringToFront(name);
       // Whoever gave the reward introduces them himself.
       if (!this.#isIntroducing) for (const { name } of newcomers) this.#introduced.add(name);
       return;

@@ -22,7 +22,7 @@ import type { StarProperty } from '#client/module/heroArtifact/items/ToyUpStarPr
 import { shownSkills, skillChange, starRows } from '#client/module/heroArtifact/starRows';
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
-import { spareToys, toyStarCosts, type ToyRecord } from '#client/rules/toys';
+import { toyStarCosts, type ToyRecord } from '#client/rules/toys';
 
 /** The next star of a toy: what it changes, and what it takes. At the last star all that the toy has become. */
 @RefClass
@@ -103,7 +103,7 @@ export class ToyUpStarView extends BasePanel {
     const [type, code] = typeCodeNum;
     const toys = HeroArtifactModule.Ins.artifactList;
     const owned = toys.filter((toy) => toy.code === code).reduce((sum, { num }) => sum + num, 0);
-    const haveNumOffset = type === Entity.EEntityTypeHeroArtifact ? spareToys(toys, code, this._toyInfo!) - owned : 0;
+    const haveNumOffset = type === Entity.EEntityTypeHeroArtifact ? HeroArtifactModule.Ins.toysToRaise(code, this._toyInfo!) - owned : 0;
     return { typeCodeNum, showBackground: true, showHave: true, haveNumOffset };
   }
 

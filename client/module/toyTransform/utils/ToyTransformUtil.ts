@@ -2,7 +2,7 @@ import type { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectio
 import type { HeroArtifactUpgradeLO } from '#client/config/lo/HeroArtifactUpgradeLO';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
-import { isFood, isPlainToy, nextBreakThrough, toySection, toyUpgrade, type ToyGrowth } from '#client/rules/toys';
+import { isFood, nextBreakThrough, toySection, toyUpgrade, type ToyGrowth } from '#client/rules/toys';
 
 /** Where a toy stands on its way through the workshop. */
 @RefClass
@@ -26,6 +26,6 @@ export class ToyTransformUtil {
   /** The player owns toys that the next break-through takes. */
   static checkHaveBreakCostToy(toy: ToyGrowth): boolean {
     const step = nextBreakThrough(toy);
-    return step !== null && HeroArtifactModule.Ins.artifactList.some((other) => isPlainToy(other) && isFood(other.code, step));
+    return step !== null && HeroArtifactModule.Ins.spareToys.some((other) => isFood(other.code, step));
   }
 }
