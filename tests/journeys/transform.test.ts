@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
 import { HeroTransformUtil } from '#client/module/heroTransform/utils/HeroTransformUtil';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
@@ -76,6 +77,19 @@ test('a hero is washed while the player is away, and fights with the skill that 
   await panel.tap('就穿这件');
   expect(campaignTeam(player)[1]!.skillIds).toContain(buffsOfStage(1)[1]);
   expect(game.shows('充 电')).toBe(true);
+});
+
+test('whoever has left without choosing his skill can do so while another one is being washed', async () => {
+  const { game, player } = await enter((owner) => void (formationHeroes(owner)[1]!.transformLevel = 6));
+  openView('TransformMainView', UILayerType.View);
+  await game.pass(1);
+  await game.tap('选择宠物');
+  await game.view('HeroTransformChoosePanel').items('heroes')[0]!.tap();
+  vi.spyOn(HeroTransformModule.Ins, 'isCabinBusy', 'get').mockReturnValue(true);
+  await game.tap('btnSelect');
+  await game.view('HeroTransformBreakView').items('listBuff')[0]!.tap();
+  await game.tap('就穿这件');
+  expect(campaignTeam(player)[2]!.skillIds).toContain(buffsOfStage(1)[0]);
 });
 
 test('a toy at the end of a stage is fed with others, and resetting it gives back what the preview shows', async () => {

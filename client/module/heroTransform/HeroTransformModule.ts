@@ -11,6 +11,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroTransformEventType as Type } from '#client/module/heroTransform/HeroTransformEventType';
 import { TransformNotices } from '#client/module/heroTransform/TransformNotices';
+import { waitingStage } from '#client/module/heroTransform/utils/transformOffer';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TransformInfo_TransformHero_S2C as TransformInfo } from '#client/proxy/proto/TransformHeroProto';
 import { TransformHeroProxy } from '#client/proxy/proxy/TransformHeroProxy';
@@ -88,6 +89,12 @@ export class HeroTransformModule extends BaseModule<Events> {
   choose(uuid: string): void {
     this.#chosen = uuid;
     this.dispatchEvent(Type.ChooseTransformHero);
+  }
+
+  /** Somebody who hasn't chosen his skill yet, and the stage that it belongs to. */
+  get undecided(): { uuid: string; stage: number } | null {
+    const waiting = HeroModule.Ins.heroList.map(({ uuid }) => ({ uuid, stage: waitingStage(this.infoOf(uuid)) }));
+    return waiting.find(({ stage }) => stage > 0) ?? null;
   }
 
   /** A break-through is on its way: nobody else fits in. */

@@ -5,7 +5,6 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroArtifactEventType, HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { HeroTransformEventType } from '#client/module/heroTransform/HeroTransformEventType';
 import { HeroTransformModule } from '#client/module/heroTransform/HeroTransformModule';
-import { waitingStage } from '#client/module/heroTransform/utils/transformOffer';
 import { DueNotices } from '#client/module/notice/DueNotices';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -43,7 +42,7 @@ export class TransformNotices extends DueNotices {
 /** A skill waits to be chosen, or the hero in the cabin can take his next step. */
 function canTransformHero(): boolean {
   const { Ins } = HeroTransformModule;
-  if (HeroModule.Ins.heroList.some(({ uuid }) => waitingStage(Ins.infoOf(uuid)) > 0)) return true;
+  if (Ins.undecided) return true;
   const info = Ins.transformInfo;
   const hero = HeroModule.Ins.getHero(info?.uuid ?? '');
   const step = info?.endDt ? null : nextTransform(info?.transformLevel ?? 0);

@@ -109,6 +109,7 @@ export class HeroTransformView extends BaseView {
     this._btnFun.node.x = step ? BESIDE_PRICE : 0;
     this._btnFun.string = i18n(transformOffer(hero, info).text);
     this.lbHint.string = hero ? (step ? '' : i18n('从头到尾焕然一新，可以出舱了')) : i18n('洗一洗，更厉害：选一位宠物进舱吧');
+    mark(this._btnSelect.node, HeroTransformModule.Ins.undecided !== null, { x: 32, y: 36 });
     mark(this._btnSkill.node, info !== null && waitingStage(info) > 0, { x: 32, y: 36 });
     this._updateTimeOrCost();
   }
@@ -203,8 +204,11 @@ export class HeroTransformView extends BaseView {
   }
 
   private _onClickSelectBtn(): void {
-    if (HeroTransformModule.Ins.isCabinBusy) PopMgr.Ins.show(i18n('正在改造，等他出舱再换吧'));
-    else openView('HeroTransformChoosePanel', UILayerType.View);
+    const { isCabinBusy, undecided } = HeroTransformModule.Ins;
+    if (!isCabinBusy) openView('HeroTransformChoosePanel', UILayerType.View);
+    // He needs no cabin for that.
+    else if (undecided) openView('HeroTransformBreakView', UILayerType.View, undecided);
+    else PopMgr.Ins.show(i18n('正在改造，等他出舱再换吧'));
   }
 
   private _onClickTaskBtn(): void {
