@@ -186,6 +186,7 @@ export class CommonRewardView extends BasePanel {
     const { entityList, critTimes, isReturn, closesItself, newcomers: known } = this.#data;
     this.#isPlaying = this.block_node.active = true;
     this.#isAppearing = false;
+    this.#showBoard(false);
     const newcomers = isReturn ? [] : (known ?? newcomersAmong(entityList.entites)).filter(({ name }) => !this.#introduced.has(name));
     if (INTRODUCTIONS.some((name) => UIMgr.Ins.isOpen(name))) {
       // More rewards may have come while he speaks.
@@ -202,10 +203,17 @@ export class CommonRewardView extends BasePanel {
     const entries = entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] }));
     const isSkipped = this.#isSkipped;
     this.#isAppearing = true;
+    this.#showBoard(true);
     this.list.hasPlayAnimation = isSkipped;
     this.list.dataProvider = entries;
     if (isSkipped) return this.#end();
     this.needs.later(ENTRANCE + STEP * Math.min(entries.length, CommonRewardView.maxShow), () => this.#moveOn());
+  }
+
+  /** Behind those who introduce themselves there is nothing to see yet. */
+  #showBoard(isShown: boolean): void {
+    if (isShown && !this.background.active) this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
+    for (const node of [this.background, this.gp_title, this.gp_cheer]) node.active = isShown;
   }
 
   #moveOn(): void {
