@@ -148,6 +148,11 @@ test('chips make stars, and universal chips fill what is missing', async () => {
   await panel.tap('addBtn');
   const exchange = game.view('HeroUpStarAutoExchangePanel');
   expect([exchange.label('tipsLb').includes('升星还需要2个赤尾碎片'), exchange.label('useNum')]).toEqual([true, '2']);
+  const offered = () => [exchange.label('useNum'), exchange.part('targetItem').label('num')];
+  await exchange.tap('reduce1');
+  expect(offered()).toEqual(['1', 'x1']);
+  await exchange.tap('addMax');
+  expect(offered()).toEqual(['2', 'x2']);
   await exchange.tap('使 用');
   await game.tap('点击任意空白地方关闭');
   expect([panel.label('costItemNum'), isMarked('addBtn'), isMarked('upStarBtn')]).toEqual([`${needed}/${needed}`, false, true]);

@@ -11,12 +11,13 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { ToyMakerModule } from '#client/module/toyMaker/ToyMakerModule';
+import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { GetToyMakerInfoR_ToyMaker_S2C, ToyMaker_ToyMaker_S2C } from '#client/proxy/proto/ToyMakerProto';
 import { ToyMakerProxy } from '#client/proxy/proxy/ToyMakerProxy';
 import { ToyMakerType } from '#client/rules/toyMaker';
 import { toySkill } from '#client/rules/toys';
-import { itemsOf } from '#host/game/booking';
+import { grant, itemsOf } from '#host/game/booking';
 import { campaignTeam } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -148,4 +149,22 @@ test('the details of a toy close when it goes into another one', async () => {
   await game.tap('btn_star');
   await game.tap('btnUpStar');
   expect([UIMgr.Ins.isOpen('ToyDetailView'), ownedToys().get(HeroArtifactLO.get(toy.code)!.nextCode)]).toEqual([false, 1]);
+});
+
+test('a toy that is raised while it is being chosen is the one that the hero gets', async () => {
+  const game = await enter();
+  const finest = HeroArtifactLO.store.find(({ color, step }) => color === EColorType_Common_Enum.EColorTypeRed && step === 1)!;
+  game.host.gameServer.game.change(() => grant(game.player, [[9, finest.code, 3]]));
+  await game.reload();
+  await game.tap('gp_start');
+  const { uuid: heroUuid } = HeroModule.Ins.heroList[0]!;
+  await open(game, 'ToySelectView', { heroUuid });
+  await game.view('ToySelectView').items('list_toys').find((toy) => toy.shows(finest.name))!.tap();
+  for (const button of ['btn_detail', 'btn_star', 'btnUpStar']) await game.tap(button);
+  while (UIMgr.Ins.getTopView(UILayerType.View)?.name !== 'ToySelectView') {
+    UIMgr.Ins.getTopView(UILayerType.View)!.close();
+    await game.pass(0.5);
+  }
+  await game.view('ToySelectView').tap('就它了');
+  expect(HeroArtifactModule.Ins.getHeroArtifact(heroUuid)!.code).toBe(finest.nextCode);
 });

@@ -18,8 +18,8 @@ import type {
 import { HeroArtifactProxy } from '#client/proxy/proxy/HeroArtifactProxy';
 import { spareToys, toysToRaise, toyStarCosts } from '#client/rules/toys';
 
-export enum HeroArtifactEventType { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee }
-const { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee } = HeroArtifactEventType;
+export enum HeroArtifactEventType { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee, ToyUpStar }
+const { ArtifactListUpdate, ArtifactPutOnAndDown, ArtifactStarPoint, ToyUpGrade, ToyUpSection, ToyResetPre, ToyResetSuccsee, ToyUpStar } = HeroArtifactEventType;
 
 type Events = {
   [ArtifactListUpdate]: [];
@@ -29,6 +29,8 @@ type Events = {
   [ToyUpSection]: [replies: [UpSectionHeroArtifactR_HeroArtifact_S2C]];
   [ToyResetPre]: [HeroArtifactRollbackPreviewR_HeroArtifact_S2C];
   [ToyResetSuccsee]: [];
+  /** It has left its old record. */
+  [ToyUpStar]: [before: string, after: string];
 };
 
 /** Kinds of toys that this device has shown to the player. */

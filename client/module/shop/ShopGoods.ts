@@ -60,7 +60,7 @@ export class ShopGoods {
   /** Until other goods come, or until what is always there has been filled up. */
   get secondsToNext(): number {
     const now = TimerManager.Ins.getServerTime();
-    return Math.max((this.row.always ? serverDayStart(now) + DAY_SECONDS : this.info.renewDt) - now, 0);
+    return Math.max((this.isSteady ? serverDayStart(now) + DAY_SECONDS : this.info.renewDt) - now, 0);
   }
 
   get discountText(): string {

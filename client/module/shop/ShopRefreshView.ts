@@ -132,7 +132,7 @@ export class ShopRefreshView extends BaseView {
       this.#keeper.say('fresh');
       this.#keeper.changeGoods(() => this.#hang(goods));
     } else {
-      if (before.goods && now.sold > before.sold) this.#keeper.say(goods.some(({ isSteady, left }) => !isSteady && left > 0) ? 'sold' : 'empty');
+      if (before.goods && now.sold > before.sold) this.#keeper.say(hasMore(goods) ? 'sold' : 'empty');
       this.#hang(goods);
     }
     this.#showButtons(info);
@@ -211,6 +211,12 @@ export class ShopRefreshView extends BaseView {
   #editAutoBuy(): void {
     openView('ShopAutoBuyPanel', UILayerType.View, { shopType: this.#type });
   }
+}
+
+/** Of what changes; a shop that always has the same sells that. */
+function hasMore(goods: readonly ShopGoods[]): boolean {
+  const finds = goods.filter(({ isSteady }) => !isSteady);
+  return (finds.length ? finds : goods).some(({ left }) => left > 0);
 }
 
 declare module '#client/extension/basecore/ByName' { interface ByName { ShopRefreshView: ShopRefreshView } }

@@ -1,5 +1,6 @@
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
+import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
@@ -44,6 +45,7 @@ export class HeroUpStarAutoExchangePanel extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.useBtn, this._onClickUseBtn);
     this.needs.tap(this.closeBtn, this.close);
+    this.needs.listen(this.optGroup, MultOptGroupTypes.NumberChanged, this.#showResult);
     this.needs.listen(BagModule.Ins, BagModuleEventType.UseBagItem, this._bagItemUseCallBack);
   }
 
@@ -60,8 +62,12 @@ export class HeroUpStarAutoExchangePanel extends BasePanel {
     this.tipsLb.string = i18n`<outline color=#000000 width=2>拥有${nameOf(universal)}<color=#3eff11>${owned}个，</color>\n${
       i18n(tips)}还需要${missing}个${nameOf(target[1])}</outline>`;
     this.costItem.data = { type: ITEM, code: universal, num: owned };
-    this.targetItem.data = { type: ITEM, code: target[1], num: missing };
-    Object.assign(this.optGroup, { min: 1, max: Math.max(owned, 1), num: missing });
+    Object.assign(this.optGroup, { min: 1, max: Math.max(Math.min(owned, missing), 1), num: missing });
+    this.#showResult();
+  }
+
+  #showResult(): void {
+    this.targetItem.data = { type: ITEM, code: this._targetItemCode, num: this.optGroup.num };
   }
 
   private _onClickUseBtn(): void {

@@ -74,6 +74,10 @@ export class ToySelectView extends BasePanel {
     });
     needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ArtifactListUpdate, this.#show);
     needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ArtifactPutOnAndDown, this.close);
+    needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ToyUpStar, (_type, [before, after]) => {
+      if (before === this.#chosen) this.#chosen = after;
+      this.#show();
+    });
   }
 
   override updateView(): void {

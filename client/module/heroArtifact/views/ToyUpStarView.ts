@@ -113,7 +113,9 @@ export class ToyUpStarView extends BasePanel {
     if (!HeroArtifactModule.Ins.isArtifactCanUpStar(toyInfo)) return PopMgr.Ins.show(i18n('道具不足'));
     const mainList = this._toyMainList;
     HeroArtifactProxy.Ins.UpStarHeroArtifactRequest({ uuid: this._uuid }, [(risen: ToyRecord) => {
+      const before = this._uuid;
       this._uuid = risen.uuid;
+      HeroArtifactModule.Ins.dispatchEvent(HeroArtifactEventType.ToyUpStar, before, risen.uuid);
       this.#refresh();
       openView('ToyUpStarSuccessView', UILayerType.View, { toyInfo, mainList });
     }]);

@@ -30,7 +30,7 @@ export class ShopAutoBuyItem extends ListItemRenderComponent<AutoBuyRow> {
   }
 
   costBar(): ChildState {
-    const [type, code, num] = this.data.row.costs.triples[0]!;
+    const [type, code, num] = this.data.here?.price() ?? this.data.row.costs.triples[0]!;
     return { data: [type, code, false, num] };
   }
 
