@@ -39,7 +39,6 @@ declare module '#client/extension/basecore/ByName' {
     GameLiveSteamEntrance: BaseView;
     GuildApplicationView: BaseView;
     GuildMainView: BaseView;
-    HangupBuyOfflineTimeView: BaseView;
     HangupOfflineAddFriendView: BaseView;
     MineClearanceView: BaseView;
     MinePreView: BaseView;

@@ -4,6 +4,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { idleIncome } from '#client/rules/campaign';
+import type { IdleBonus } from '#client/rules/cards';
 import { addedUp } from '#client/rules/entries';
 import { drawn, seeded } from '#client/rules/random';
 
@@ -15,27 +16,32 @@ const WHOLE = 10_000;
 /** An advertisement brings the income of so many seconds at once. */
 export const AD_SECONDS = 2 * HOUR;
 
+/** What makes idling better: the VIP level, and all cards that run. */
+export type IdleBoost = { vipLevel: number; cards: IdleBonus };
+
 /** How long income gathers before the bowl is full, in seconds. */
-export function idleLimit(vipLevel: number): number {
-  return VipLO.get(vipLevel)!.hangUpHours * HOUR;
+export function idleLimit({ vipLevel, cards }: IdleBoost): number {
+  return VipLO.get(vipLevel)!.hangUpHours * HOUR + cards.seconds;
 }
 
 /** What comes in for certain in so many seconds. */
-function steadyIncome(sectionId: number, seconds: number, vipLevel: number): RewardTriple[] {
+function steadyIncome(sectionId: number, seconds: number, { vipLevel, cards }: IdleBoost): RewardTriple[] {
   const { hangUpGold } = VipLO.get(vipLevel)!;
-  return idleIncome(sectionId, seconds).map(([type, code, num]) =>
-    [type, code, isGold(type, code) ? Math.floor((num * (WHOLE + hangUpGold)) / WHOLE) : num]);
+  return idleIncome(sectionId, seconds).map(([type, code, num]) => {
+    const share = WHOLE + cards.thousandths * 10 + (isGold(type, code) ? hangUpGold : 0);
+    return [type, code, Math.floor((num * share) / WHOLE)];
+  });
 }
 
-export function goldIncome(sectionId: number, seconds: number, vipLevel: number): RewardTriple[] {
-  return steadyIncome(sectionId, seconds, vipLevel).filter(([type, code]) => isGold(type, code));
+export function goldIncome(sectionId: number, seconds: number, boost: IdleBoost): RewardTriple[] {
+  return steadyIncome(sectionId, seconds, boost).filter(([type, code]) => isGold(type, code));
 }
 
 /**
  * All that gathers at a section in so many seconds. The seed decides what the team finds on its way: so the player sees
  * beforehand what he will get.
  */
-export function gathered(sectionId: number, seconds: number, seed: number, vipLevel: number): RewardTriple[] {
+export function gathered(sectionId: number, seconds: number, seed: number, boost: IdleBoost): RewardTriple[] {
   const random = seeded(seed);
   const drops = HangUpLO.get(sectionId)!.drops ?? [];
   const finds = Array.from({ length: Math.ceil(seconds / SPAN_OF_FIND) }, (_, span): RewardTriple[] => {
@@ -44,7 +50,7 @@ export function gathered(sectionId: number, seconds: number, seed: number, vipLe
     const find = drawn(drops, ([, , , weight]) => weight, random);
     return find && isThere ? [[find[0], find[1], find[2]]] : [];
   });
-  return addedUp([...steadyIncome(sectionId, seconds, vipLevel), ...finds.flat()]);
+  return addedUp([...steadyIncome(sectionId, seconds, boost), ...finds.flat()]);
 }
 
 function isGold(type: number, code: number): boolean {

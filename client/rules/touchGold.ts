@@ -2,7 +2,7 @@ import { VipLO } from '#client/config/lo/VipLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { attemptCosts } from '#client/rules/attempts';
-import { goldIncome } from '#client/rules/idleIncome';
+import { goldIncome, type IdleBoost } from '#client/rules/idleIncome';
 
 /** A touch is worth the gold of so many seconds. */
 const SECONDS = 4 * 3600;
@@ -23,6 +23,6 @@ export function touchCosts(touched: Touched, times: number, vipLevel: number): R
 }
 
 /** What a touch turns to gold, before luck multiplies it. */
-export function touchYield(sectionId: number, vipLevel: number): RewardTriple {
-  return goldIncome(sectionId, SECONDS, vipLevel)[0]!;
+export function touchYield(sectionId: number, boost: IdleBoost): RewardTriple {
+  return goldIncome(sectionId, SECONDS, boost)[0]!;
 }

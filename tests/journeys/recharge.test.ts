@@ -8,7 +8,7 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { idleLimit } from '#client/rules/idleIncome';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { heroesOf, heroRecord } from '#host/module/hero/heroes';
 import { GameServer } from '#host/game/GameServer';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
@@ -132,5 +132,5 @@ test('what is paid raises the VIP level: the bowl holds an hour more, and each h
   await counter().tap('68元');
   await pages[0]!.answer('paid');
   expect(attack()).toEqual(before.map((value) => value + 1000));
-  expect([PlayerModule.Ins.playerVip.vipLevel, idleLimit(1) / 3600]).toEqual([1, 13]);
+  expect([PlayerModule.Ins.playerVip.vipLevel, HangUpModule.Ins.hangupInfo!.hangUpLimit / 3600]).toEqual([1, 13]);
 });

@@ -12,6 +12,7 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { idleBoost } from '#client/module/hangup/offline/idleBoost';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { LivingStatue } from '#client/module/touchGold/LivingStatue';
 import { touchGoldEventType, touchGoldModule } from '#client/module/touchGold/touchModule';
@@ -63,7 +64,7 @@ export class TouchGoldView extends BasePanel {
   }
 
   _updateTouchGoldView(): void {
-    const [, , num] = touchYield(HangUpModule.Ins.challengeInfo?.sectionId ?? 1, this.#vipLevel);
+    const [, , num] = touchYield(HangUpModule.Ins.challengeInfo?.sectionId ?? 1, idleBoost());
     this.lb_yield.string = i18n`每次击掌得${NumberFormatUtils.formatNumStyle1(num)}金币`;
     const { free } = this.#left;
     this.lb_left.string = i18n`今日剩余：${this.#most}次`;

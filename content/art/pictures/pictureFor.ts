@@ -28,6 +28,7 @@ import { FAIR } from '#content/art/pictures/fair';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
 import { FOOD_CANNON } from '#content/art/pictures/foodCannon';
 import { FORMATION } from '#content/art/pictures/formation';
+import { HEN_HOUSE } from '#content/art/pictures/henHouse';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
 import { LAMP_ATTIC } from '#content/art/pictures/lampAttic';
@@ -137,6 +138,7 @@ export const NAMED: Record<string, Picture> = {
   ...SKILL_PICTURES,
   ...PET_SHOP,
   ...NIGHT_PICNIC,
+  ...HEN_HOUSE,
   ...ROOF_CINEMA,
   ...BATHHOUSE,
   ...MERRY_GO_ROUND,

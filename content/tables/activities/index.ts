@@ -1,4 +1,5 @@
 import { activityTables, ENTRANCE, PEACE, type ActivityRows } from '#content/tables/activities/activity';
+import { cardRows } from '#content/tables/activities/cards';
 import { giftLists } from '#content/tables/activities/giftLists';
 import { packs } from '#content/tables/activities/packs';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -16,4 +17,4 @@ const always: ActivityRows[] = [
   },
 ];
 
-export const activityRows = [...activityTables([...always, ...giftLists]), packs];
+export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows]), packs];

@@ -50,7 +50,7 @@ export const Activity = serverModule(ActivityDefine, {
   },
 });
 
-function answer(player: Player, how: 'claim' | 'operate', code?: number, jsonArgs = '') {
+export function answer(player: Player, how: 'claim' | 'operate', code?: number, jsonArgs = '') {
   const { kind, run } = demandRun(player, code);
   const carryOut = kind[how];
   demand(carryOut, ErrorCode.BadValue);

@@ -1,4 +1,5 @@
 import type { ActivityKind } from '#host/module/activity/ActivityKind';
+import { cards } from '#host/module/activity/kinds/cards';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
 import { limitedGifts } from '#host/module/activity/kinds/limitedGifts';
 import { pricedGifts } from '#host/module/activity/kinds/pricedGifts';
@@ -11,6 +12,7 @@ import { vipPrivilege } from '#host/module/activity/kinds/vipPrivilege';
 
 /** How the activities work. A new one adds its line. */
 export const activities: readonly ActivityKind[] = [
+  cards,
   enjoyPrivileges,
   limitedGifts,
   pricedGifts,

@@ -12,7 +12,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { strengthen } from '#host/module/fishing/angler';
 import { shortenBreakThrough } from '#host/module/heroTransform/cabin';
-import { vipOf } from '#host/module/player/vip';
+import { boostOf } from '#host/module/activity/boost';
 
 /** What comes out of so many of an item; `choice` is the player's, where he has one. */
 type Use = (player: Player, item: ItemLO, num: number, choice: number) => Entry[];
@@ -25,8 +25,8 @@ const USES: Partial<Record<Kind, Use>> = {
   [Kind.EPropTypeSelectBox]: chosen,
   [Kind.EPropTypeSecondChip]: chosen,
   /** What the campaign brings in so many hours, at once. */
-  [Kind.EPropTypeQuickOutPut]: (player, item, num) => gathered(player.state.riskLayer, hoursOf(item) * num * HOUR, newSeed(player.game), vipOf(player).level),
-  [Kind.EPropTypeRandomByHangUpSystem]: (player, item, num) => goldIncome(player.state.riskLayer, hoursOf(item) * num * HOUR, vipOf(player).level),
+  [Kind.EPropTypeQuickOutPut]: (player, item, num) => gathered(player.state.riskLayer, hoursOf(item) * num * HOUR, newSeed(player.game), boostOf(player)),
+  [Kind.EPropTypeRandomByHangUpSystem]: (player, item, num) => goldIncome(player.state.riskLayer, hoursOf(item) * num * HOUR, boostOf(player)),
   [Kind.EPropTypeFishPower](player, { effect }, num) {
     strengthen(player, Json.parse<{ power: number }>(effect)!.power * num);
     return [];

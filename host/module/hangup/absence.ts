@@ -14,7 +14,7 @@ import { isUnlocked } from '#host/game/unlocks';
 import { battleAt } from '#host/module/hangup/battles';
 import { advance, campaignOf, limitOf, progressOf } from '#host/module/hangup/progress';
 import { campaignTeam } from '#host/module/hero/heroes';
-import { vipOf } from '#host/module/player/vip';
+import { boostOf } from '#host/module/activity/boost';
 
 const HOUR = 3600;
 
@@ -36,7 +36,7 @@ export function takeAdIncome(player: Player): Entry[] {
 }
 
 const incomeOf = (player: Player, seconds: number, seed: number): Entry[] =>
-  gathered(progressOf(player).sectionId, seconds, seed, vipOf(player).level);
+  gathered(progressOf(player).sectionId, seconds, seed, boostOf(player));
 
 /** The team fights on by itself, an hour for each section, until it loses. Returns what the passed sections pay. */
 export function march(player: Player): Entry[] {

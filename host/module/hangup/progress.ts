@@ -11,7 +11,7 @@ import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { ranked } from '#host/game/rankings';
 import type { Sent } from '#host/game/serverModule';
-import { vipOf } from '#host/module/player/vip';
+import { boostOf } from '#host/module/activity/boost';
 
 /** What the campaign keeps of a player beside the section that he fights, which everybody may know. */
 type Campaign = Watched & {
@@ -70,7 +70,7 @@ export function hangUpInfo(player: Player): Sent<HangUpInfo_HangUpSystem_S2C> {
 }
 
 /** For how many seconds idle income gathers, and the team fights on, without the player. */
-export const limitOf = (player: Player): number => idleLimit(vipOf(player).level);
+export const limitOf = (player: Player): number => idleLimit(boostOf(player));
 
 /** Leads the player on after a won wave. Returns what the enemies have left, and what a passed section pays. */
 export function advance(player: Player): Entry[] {

@@ -6,6 +6,7 @@ import { PlayerInfoDefine } from '#client/proxy/define/PlayerInfoDefine';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { PushRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';
+import { EActivityType_Activity_Enum } from '#client/proxy/proto/ActivityProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isPlayerName } from '#client/rules/player';
 import { VOUCHER } from '#client/rules/recharge';
@@ -14,7 +15,7 @@ import { beginAd } from '#host/game/advertisements';
 import { grant, itemsOf, pay, type Entry } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
-import { demand, Refusal } from '#host/game/Refusal';
+import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { isDecent } from '#host/game/words';
 import { everHad } from '#host/module/handBook/book';
@@ -22,6 +23,7 @@ import { skinsOf } from '#host/module/hero/HeroDerma';
 import { baseInfo, detailedCard, ownRecord, publicCard } from '#host/module/player/cards';
 import { experience } from '#host/module/player/experience';
 import { demandCode, sendCode } from '#host/module/player/phone';
+import { answer } from '#host/module/activity/Activity';
 import { takeVipGift, vipBonus, vipOf, vipRecord } from '#host/module/player/vip';
 import { handOut } from '#host/module/recharge/deliver';
 import { promiseOf } from '#host/module/recharge/orders';
@@ -60,10 +62,7 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
   },
 
   GetVipLevelGift: (player, { level = 0 }) => takeVipGift(player, level),
-  /** Nobody has a card: they are sold for real money, which this host doesn't take. */
-  GetMonthCardReward() {
-    throw new Refusal(ErrorCode.NotNow);
-  },
+  GetMonthCardReward: (player) => ({ clientReward: answer(player, 'claim', EActivityType_Activity_Enum.MonthCard).clientReward }),
 
   GetBindPhoneCheckInfo(player, { phone = '' }) {
     const hasBindPhone = player.state.bindPhoneNum !== '';

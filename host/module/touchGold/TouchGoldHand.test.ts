@@ -1,3 +1,4 @@
+import { NO_BONUS } from '#client/rules/cards';
 import { beforeAll, expect, test } from 'vitest';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
 import { TouchGold_TouchGoldHand_C2S, TouchGoldR_TouchGoldHand_S2C } from '#client/proxy/proto/TouchGoldHandProto';
@@ -17,7 +18,7 @@ test('the first touch of a day is free, the next ones cost more and more, and an
   const ann = await new TestPlayer(server, 'ann').enter();
   const { state } = server.game.playerOf('ann', 1)!;
   const touch = (request: object) => ann.ask(new TouchGold_TouchGoldHand_C2S(request), TouchGoldR_TouchGoldHand_S2C);
-  const one = touchYield(state.riskLayer, 0)[2];
+  const one = touchYield(state.riskLayer, { vipLevel: 0, cards: NO_BONUS })[2];
 
   const gold = () => server.game.playerOf('ann', 1)!.state.money[EPropertyType_Property_Enum.EPropertyTypeGold - 1]!;
   const before = gold();

@@ -12,6 +12,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { boostOf } from '#host/module/activity/boost';
 import { vipOf } from '#host/module/player/vip';
 
 /** `last`: what the last touches have brought, as long as an advertisement can double it. */
@@ -45,7 +46,7 @@ function touch(player: Player, times: number) {
   hand.freeTimes += Math.min(times, free);
   hand.hBuyTimes += Math.max(0, times - free);
 
-  const [type, code, num] = touchYield(player.state.riskLayer, level);
+  const [type, code, num] = touchYield(player.state.riskLayer, boostOf(player));
   const lucks = Array.from({ length: times }, () =>
     drawn(TouchGoldHandRewardsLO.store.getValues(), ({ weight }) => weight, player.game.random)!.critTimes);
   hand.last = lucks.map((critTimes) => [type, code, num * critTimes]);

@@ -17,12 +17,14 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { isCardOnOffer } from '#client/module/activity/cards/cardState';
 import { RewardAd } from '#client/module/common/entites/RewardAd';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { bowlContents, fillingTime, isWorthTaking } from '#client/module/hangup/offline/bowl';
 import { NightSky } from '#client/module/hangup/offline/NightSky';
 import { seatTeam } from '#client/module/hangup/offline/seatTeam';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { Node } from '#engine/Node';
 
@@ -73,7 +75,7 @@ export class HangupOfflineRewardView extends BasePanel {
 
   override updateView(): void {
     seatTeam(this.gp_team);
-    this.btn_buyTime.node.active = findClass('HangupBuyOfflineTimeView') !== null;
+    this.btn_buyTime.node.active = isCardOnOffer(Activity.WholeLifeCard);
     this.btn_firendAdd.node.active = findClass('HangupOfflineAddFriendView') !== null;
     this.updateInfo();
   }

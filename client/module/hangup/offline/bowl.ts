@@ -2,7 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { PlayerModule } from '#client/module/player/PlayerModule';
+import { idleBoost } from '#client/module/hangup/offline/idleBoost';
 import { gathered } from '#client/rules/idleIncome';
 
 /** For how long income has gathered, and for how long it can, in seconds. */
@@ -20,5 +20,5 @@ export function isWorthTaking(): boolean {
 export function bowlContents(): RewardTriple[] {
   const { challengeInfo, hangupInfo } = HangUpModule.Ins;
   if (!challengeInfo || !hangupInfo) return [];
-  return gathered(challengeInfo.sectionId, fillingTime().seconds, hangupInfo.seed, PlayerModule.Ins.playerVip.vipLevel);
+  return gathered(challengeInfo.sectionId, fillingTime().seconds, hangupInfo.seed, idleBoost());
 }

@@ -1,0 +1,69 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { Json } from '#client/extension/stream/Json';
+import { RegisterActConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { CardConfig } from '#client/module/activity/cards/CardConfig';
+import { bonusLines, cardOf } from '#client/module/activity/cards/cardState';
+import { DayCard } from '#client/module/activity/cards/DayCard';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { CARD_OF_30_DAYS, cardDaysLeft } from '#client/rules/cards';
+import { serverDayStart } from '#client/rules/serverDate';
+
+/** For whoever digs in the ancient ruins. */
+@RefClass
+export class ActView2009 extends DayCard {
+  override skinName = 'activity/prefabs/views/ActView2009';
+  @child(GameLabel) accessor _typeDesc1!: GameLabel;
+  @child(GameLabel) accessor _typeDesc2!: GameLabel;
+  @child(GameLabel) accessor _typeDesc3!: GameLabel;
+  @child(GameLabel) accessor _typeDesc4!: GameLabel;
+
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    const card = cardOf(this.code);
+    if (card) this.updateDesc(card.config);
+  }
+
+  updateDesc(row: readonly any[]): void {
+    this._typeDesc1.string = i18n('激活享30天特权:');
+    this._typeDesc1.color = '#FFFFFF';
+    this._typeDesc2.fontSize = 26;
+    const texts = [...bonusLines(this.code, row), row[6] > 0 ? i18n`远古遗迹次数每日增加${row[6]}次` : ''];
+    [this._typeDesc2, this._typeDesc3, this._typeDesc4].forEach((label, index) => {
+      label.string = texts[index]!;
+      label.node.active = texts[index] !== '';
+    });
+  }
+}
+
+@RegisterActConfig(CARD_OF_30_DAYS)
+export class ActConfig2009 extends CardConfig {
+  override view = ActView2009;
+  override moduleInfo: ActivityHooks = {
+    isOpen: (code) => this.isOpen(code), noticeFunc: (code) => this.noticeFunc(code), afterDataUpdate: (code) => this.afterDataUpdate(code),
+  };
+
+  /** Who has bought it keeps it until it ends. */
+  isOpen(code: number): boolean {
+    const info = ActivityModule.Ins.getInfo(code);
+    const data = ActivityModule.Ins.getData(code);
+    if (!info || !data) return false;
+    const [, days] = Json.parse<[unknown, number]>(info.content) ?? [0, 0];
+    return (Boolean(data.buyDt) && this.checkCardHasPass(days, data.buyDt)) || UnlockMgr.Ins.checkPass(Module.DailyFortress).allow;
+  }
+
+  /** Whether the card still runs. */
+  checkCardHasPass(days: number, buyDt: number): boolean {
+    return cardDaysLeft(days, buyDt, TimerManager.Ins.getServerTime()) > 0;
+  }
+
+  /** When that day began, by the clock of the server, wherever the device is. */
+  getReallyTime(seconds: number): number {
+    return serverDayStart(seconds);
+  }
+}

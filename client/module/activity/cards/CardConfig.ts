@@ -1,0 +1,30 @@
+import type { ViewClass } from '#client/extension/ui/UIMgr';
+import type { ActConfig, ActivityHooks } from '#client/module/activity/ActivityConfig';
+import { cardOf, isCardDue } from '#client/module/activity/cards/cardState';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
+
+/** What all cards have in common. */
+export abstract class CardConfig implements ActConfig {
+  abstract view: ViewClass;
+  moduleInfo: ActivityHooks = {
+    noticeFunc: (code) => this.noticeFunc(code),
+    afterDataUpdate: (code) => this.afterDataUpdate(code),
+  };
+  #ran = false;
+
+  noticeFunc(code: number): boolean {
+    return isCardDue(code);
+  }
+
+  afterDataUpdate(code: number): void {
+    // The list of cards stands for all of them.
+    for (const each of [code, Activity.WholeLifeCard]) NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(each), each);
+    const runs = cardOf(code)?.runs ?? false;
+    // The bowl holds more, or less, from now on.
+    if (runs !== this.#ran) HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
+    this.#ran = runs;
+  }
+}

@@ -1,0 +1,79 @@
+import { beforeAll, expect, test } from 'vitest';
+import { shell } from '#client/core/shell/shell';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { bonusLines, cardButton, cardOf } from '#client/module/activity/cards/cardState';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { bowlContents } from '#client/module/hangup/offline/bowl';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import { cardDaysLeft } from '#client/rules/cards';
+import { serverDayStart } from '#client/rules/serverDate';
+import { GameServer } from '#host/game/GameServer';
+import { lettersOf } from '#host/module/mail/letters';
+import { hostParts, stateFolder } from '#tests/hostParts';
+import { play } from '#tests/play';
+import { diamonds } from '#content/tables/values';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+const [HOUR, DAY] = [3600, 86_400];
+
+async function enter(parts = hostParts()) {
+  const game = await play({ account: 'late game', parts });
+  shell.showPage = (address, answered) => {
+    game.host.till!.settle(address.split('/').at(-1)!, true);
+    answered('paid');
+  };
+  await game.tap('gp_start');
+  const buy = async (code: number) => {
+    ActivityModule.Ins.openViewByCode(code);
+    await game.tap(cardButton(code).string);
+    UIMgr.Ins.close('CommonRewardView');
+    await game.pass(1);
+  };
+  return { game, buy };
+}
+
+test.each(['Asia/Tokyo', 'America/New_York', 'UTC'])('the day of the purchase is the first of thirty, also in %s', (zone) => {
+  const [before, midnight] = [process.env.TZ, serverDayStart(1_700_000_000) + DAY];
+  process.env.TZ = zone;
+  const left = [0, 29 * DAY - 1, 29 * DAY].map((later) => cardDaysLeft(30, midnight - 60, midnight + later));
+  process.env.TZ = before;
+  expect(left).toEqual([29, 1, 0]);
+});
+
+test('a month card makes nights longer and richer, as long as it runs', async () => {
+  const { game, buy } = await enter();
+  const content = [9001, 30, [], [[1, 1, 60]], 7200, 100];
+  await game.host.control.run('activity', { code: Activity.MonthCard, content });
+  expect(bonusLines(Activity.MonthCard, content)).toEqual(['挂机时间上限增加2小时', '挂机狗粮收益增加10%']);
+  const night = async () => {
+    await game.host.control.run('clock', { seconds: 15 * HOUR });
+    await game.pass(3);
+    await game.reload();
+    await game.tap('gp_start');
+    return [HangUpModule.Ins.hangupInfo!.hangUpLimit / HOUR, bowlContents().find(([type]) => type === 1)![2]] as const;
+  };
+  const [usual, gold] = await night();
+  await buy(Activity.MonthCard);
+  const [longer, richer] = await night();
+  expect([usual, longer, (richer / 14 / (gold / 12)).toFixed(3)]).toEqual([12, 14, '1.100']);
+  await game.host.control.run('clock', { days: 31 });
+  expect([await night(), cardOf(Activity.MonthCard)!.runs, cardButton(Activity.MonthCard).string]).toEqual([[12, gold], false, '30元']);
+});
+
+test('the lifelong card writes every day, also about those on which the host was off', async () => {
+  const folder = stateFolder();
+  const { game, buy } = await enter(hostParts(folder));
+  await buy(Activity.WholeLifeCard);
+  await game.host.control.run('clock', { days: 1 });
+  const parts = hostParts(folder);
+  const server = new GameServer(parts);
+  await parts.control.run('clock', { days: 2 });
+  for (let i = 0; i < 5; i++) server.game.tick();
+  const player = server.game.playerOf('ann', 1)!;
+  const letters = lettersOf(player).all.filter(({ key, text }) => key === EMailType_Mail_Enum.EMailTypeMonthCardReward && !text);
+  expect(letters.map(({ attachs }) => attachs)).toEqual(Array(3).fill([diamonds(60)]));
+});
