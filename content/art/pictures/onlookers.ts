@@ -11,7 +11,7 @@ const GLAD: Face = { mood: 'happy', mouth: 'grin' };
 const IN_HANDS = ['weapon', 'second', 'armF', 'armB', 'clawF', 'clawB'];
 
 /** Of what somebody's paws are made; whoever isn't dressed as a fighter has pale ones. */
-function furOf(figure: Figure): string {
+export function furOf(figure: Figure): string {
   const { look } = figure as Partial<Dressed>;
   return look?.fur ?? (typeof look?.head === 'object' ? look.head.fur : '#FFF8EA');
 }

@@ -35,6 +35,7 @@ import { LAMP_ATTIC } from '#content/art/pictures/lampAttic';
 import { LANTERNS } from '#content/art/pictures/lantern';
 import { LAUNDRY } from '#content/art/pictures/laundry';
 import { TOY_DOCTOR } from '#content/art/pictures/toyDoctor';
+import { LOOT_BOARD } from '#content/art/pictures/lootBoard';
 import { LIVING_STATUE } from '#content/art/pictures/livingStatue';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { MAIL_PICTURES } from '#content/art/pictures/mail';
@@ -103,6 +104,7 @@ export const NAMED: Record<string, Picture> = {
   ...under('resources/ui/kit/', KIT),
   ...THEME_PIECES,
   ...ONLOOKERS,
+  ...LOOT_BOARD,
   ...FISH_PICTURES,
   ...GROUND_PICTURES,
   ...TACKLE_PICTURES,

@@ -24,7 +24,7 @@ import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUti
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import type { ResourceRow } from '#client/module/common/component/ResourceBarItemComponent';
-import { cheering } from '#client/module/common/entites/cheering';
+import { carryIn } from '#client/module/common/entites/carryIn';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { fitGrid } from '#client/module/common/entites/fitGrid';
 import { INTRODUCTIONS, newcomersAmong, type Newcomer } from '#client/module/common/entites/newcomers';
@@ -65,9 +65,14 @@ export type RewardViewData = {
   advConfig?: RewardAdConfig;
 };
 
-const COLUMNS = 3;
+const COLUMNS = 4;
 const ROWS = 3;
-const FRAME = 30;
+/** The board's upper edge with one row of rewards; with more of them it lies lower. */
+const [EDGE, LOWER] = [50, 60];
+/** From there down to the feet of those who carry it. */
+const CARRIED = 246;
+/** Names stand on the board's front. */
+const NAMES = 44;
 /** Room for the light around an entry. */
 const GLOW = 36;
 /** Seconds until an entry has appeared, and between one and the next. */
@@ -76,7 +81,7 @@ const [ENTRANCE, STEP] = [0.25, 0.09];
 /** What the player has just received, before the eyes of his team. It counts from the moment in which he has seen it. */
 @RefClass
 export class CommonRewardView extends BasePanel {
-  static readonly maxShow = COLUMNS * ROWS;
+  static readonly maxShow = 9;
   /** Design units a second. */
   static readonly moveSpeed = 1000;
   static readonly DEFAULT_COUNTDOWN_TIME = 3;
@@ -84,9 +89,9 @@ export class CommonRewardView extends BasePanel {
   override skinName = 'resources/prefabs/view/entites/common_reward_view';
   override ignoreWidgetTopAdjust = true;
   override ignoreWidgetBottomAdjust = true;
-  @child(Node) accessor background!: Node;
   @child(Node) accessor gp_title!: Node;
   @child(Node) accessor gp_cheer!: Node;
+  @child(Node) accessor gp_tray!: Node;
   @child(GameSpine) accessor titleEffect!: GameSpine;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<RewardEntry>;
   @child(Node) accessor block_node!: Node;
@@ -153,7 +158,7 @@ export class CommonRewardView extends BasePanel {
     this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
     this.titleEffect.setCompleteListener(() => this.titleEffect.play('ui_gongxihuode_xingxing', true));
     this.#makeRoom(data.entityList.length);
-    this.needs.add(cheering(this.gp_cheer));
+    this.needs.add(carryIn(this.gp_cheer, this.gp_tray));
     this.sweep_tip_lb.string = data.sweepTip ?? '';
     this.sweep_tip_lb.node.active = Boolean(data.sweepTip);
     this.#ad.config = data.advConfig;
@@ -172,13 +177,16 @@ export class CommonRewardView extends BasePanel {
     CommonModule.Ins.dispatchEvent(CommonModuleEventType.CloseCommonRewardView);
   }
 
-  /** Few rewards stand in the middle; many scroll. */
+  /** They stand on the board in rows; many scroll. */
   #makeRoom(count: number): void {
     fitGrid(this.list, count, { columns: COLUMNS, rows: ROWS, margin: GLOW });
-    this.background.height = this.list.node.height + FRAME;
-    this.gp_title.y = this.background.height / 2 + FRAME;
-    this.gp_cheer.y = this.background.height / 2 - 2;
-    this.gp_below.y = -this.background.height / 2 - 16;
+    const { node } = this.list;
+    const edge = EDGE - (Math.min(ROWS, Math.ceil(count / COLUMNS)) - 1) * LOWER;
+    this.gp_tray.y = edge;
+    this.gp_cheer.y = edge - CARRIED;
+    node.y = node.height / 2 - NAMES;
+    this.gp_title.y = edge + node.height + 30;
+    this.gp_below.y = edge - CARRIED - 26;
   }
 
   /** One after the other; where there are many, the list moves on to the last. */

@@ -5,22 +5,31 @@ import { Items, List } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
 import { ResourceBar } from '#parts/ResourceBar';
 import { RewardEntry } from '#parts/RewardEntry';
+import { Rope } from '#parts/Street';
 import { Caption } from '#parts/Text';
 
-const BAND = 'resources/new_ui/common_unpack/bg/gxhd_img_diban';
+const LOOT = 'resources/ui/loot';
+/** From the left; those at the rim stand a little further back. */
+const TEAM = [-264, -134, 0, 134, 264];
 
 export default (
   <node name="common_reward_view" width={720} height={1280}>
-    <ResourceBar x={196} y={600} />
-    <Picture name="background" source={BAND} width={720} height={420} />
-    <node name="gp_cheer" width={720} height={100} anchorY={0} Mask={{}}>
-      {[-300, 300, -208, 208].map((x) => <Picture width={92} height={92} x={x} />)}
-    </node>
+    <Picture source="battle/new_ui/dusk_over_street" width={1000} height={1700} />
+    <Picture source={`${LOOT}/stage`} width={720} height={1280} />
+    <Rope y={610} width={740} sag={46} />
     <node name="gp_title">
       <node name="titleEffect" GameSpine={{ source: 'resources/spine/new_ui/ui_gongxihuode/ui_gongxihuode' }} />
-      <Caption name="lb_title" text="恭喜获得" size={52} color="#FFE27A" />
+      <Caption name="lb_title" text="恭喜获得" size={72} outline={9} outlineColor="#8A2A0F" color="#FFE27A" />
     </node>
-    <List name="list" type="grid" gapX={34} gapY={44} padding={32} item={<RewardEntry size={130} />} />
+    <node name="gp_cheer">
+      {TEAM.map((x, i) => <node name={`carrier${i}`} width={110} height={150} anchorY={0} x={x} y={i === 0 || i === 4 ? 8 : 0} scaleX={x > 60 ? -1 : 1} RoleSpine={{ defaultAnimation: 'daiji' }} />)}
+    </node>
+    <node name="gp_tray">
+      <Picture name="board" source={`${LOOT}/board`} anchorY={0.94} />
+      {TEAM.map((x, i) => <Picture name={`paws${i}`} x={x} y={-92} />)}
+      <List name="list" type="grid" gapX={34} gapY={44} padding={32} item={<RewardEntry size={130} />} />
+    </node>
+    <ResourceBar x={196} y={600} />
     <node name="gp_below" width={700} anchorY={1} Layout={{ type: 'column', fit: true, gapY: 16 }}>
       <Caption name="sweep_tip_lb" size={26} width={640} />
       <node name="gp_reward_tip" width={640} Layout={{ type: 'column', fit: true, gapY: 8 }}>
@@ -42,7 +51,7 @@ export default (
       </node>
       <CheckBox name="toggle_skip" text="跳过动画" color="#FFFFFF" />
       <Caption name="countdownLb" text="3秒后自动关闭" size={24} />
-      <Caption name="lb_close" text="点击任意空白地方关闭" size={22} />
+      <Caption name="lb_close" text="点击任意空白地方关闭" size={24} />
     </node>
     <node name="block_node" width={720} height={1280} />
   </node>

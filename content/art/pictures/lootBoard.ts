@@ -1,0 +1,48 @@
+import { under } from '#content/art/draw/compose';
+import { solid } from '#content/art/draw/finish';
+import type { Picture } from '#content/art/draw/Picture';
+import { box, disc, group, line, oval, path, radiant, within } from '#content/art/draw/shapes';
+import { HEROES } from '#content/tables/heroes/roster';
+import { furOf } from '#content/art/pictures/onlookers';
+import { figureOf } from '#content/art/figures/cast';
+import { between, times } from '#content/art/scenes/chance';
+
+/** The team carries what it has won on a board: prizes stand on its upper side, paws hold it from below. */
+
+const FRONT = 'M8 40H692L676 94H24Z';
+
+const board: Picture = {
+  width: 700, height: 104,
+  body: solid(
+    path('M18 6H682L692 40H8Z', ['#FFD9A0', '#F0A860']) + path(FRONT, ['#D98A4A', '#9A5A2C']),
+    within(FRONT, box(0, 40, 700, 6, 0, '#FFE9C0', 'opacity="0.8"') + line('M40 62H250M300 78H520M560 60H660', '#7A4526', 3, 'opacity="0.35"')),
+    { border: 4 },
+  ),
+};
+
+const CONFETTI = ['#FFE27A', '#fff', '#FF9CC0', '#7FE0FF'];
+/** Light falls on the stage from above, and paper flies. */
+const stage: Picture = {
+  width: 720, height: 1280, density: 1,
+  body:
+    path('M250 0H470L760 900H-40Z', ['#FFF0B0/0.05', '#FFD98A/0.42/0.6', '#FFC06A/0']) +
+    oval(360, 560, 420, 420, radiant('#FFC86A/0.55', '#FFC86A/0.2/0.5', '#FFC86A/0')) +
+    oval(360, 876, 380, 46, radiant('#FFD98A/0.6', '#FFB05A/0.22/0.6', '#FFB05A/0')) +
+    times(34, (i) => {
+      const place = { x: between(i, 3, 20, 700), y: between(i, 5, 170, 500), turn: between(i, 7, -60, 60) };
+      const color = CONFETTI[i % 4]!;
+      return group(i % 3 ? disc(0, 0, 4 + (i % 3), color) : box(-6, -10, 12, 20, 2, color), place);
+    }),
+};
+
+/** The paws of a hero, as they hold the rim of something. */
+function paws(name: string): Picture {
+  const fur = furOf(figureOf(name));
+  const paw = (x: number) => solid(oval(x, 20, 14, 16, fur), line(`M${x - 4} 24V31M${x + 4} 24V31`, '#3B2236', 2.4, 'opacity="0.55"'), { border: 3 });
+  return { width: 132, height: 42, body: paw(22) + paw(110) };
+}
+
+export const LOOT_BOARD = under('resources/ui/loot/', {
+  board, stage,
+  ...Object.fromEntries(HEROES.map(({ family }) => [`paws_${family}`, paws(`hero_${family}`)])),
+});
