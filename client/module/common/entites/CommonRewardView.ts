@@ -113,6 +113,8 @@ export class CommonRewardView extends BasePanel {
   /** Who has introduced himself over this view. */
   readonly #introduced = new Set<string>();
   #isIntroducing = false;
+  /** The board is there already; what comes now joins the rest on it. */
+  #isCarried = false;
   /** The rewards are on their way, and a tap may hurry them. Before, somebody introduces himself, or is being loaded. */
   #isAppearing = false;
 
@@ -158,7 +160,6 @@ export class CommonRewardView extends BasePanel {
     this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
     this.titleEffect.setCompleteListener(() => this.titleEffect.play('ui_gongxihuode_xingxing', true));
     this.#makeRoom(data.entityList.length);
-    this.needs.add(carryIn(this.gp_cheer, this.gp_tray));
     this.sweep_tip_lb.string = data.sweepTip ?? '';
     this.sweep_tip_lb.node.active = Boolean(data.sweepTip);
     this.#ad.config = data.advConfig;
@@ -170,7 +171,7 @@ export class CommonRewardView extends BasePanel {
   }
 
   override onClose(): void {
-    this.#isPlaying = this.#isAppearing = false;
+    this.#isPlaying = this.#isAppearing = this.#isCarried = false;
     this.#introduced.clear();
     this.titleEffect.setCompleteListener(null);
     UnseenRewards.Ins.book();
@@ -220,8 +221,12 @@ export class CommonRewardView extends BasePanel {
 
   /** Behind those who introduce themselves there is nothing to see yet. */
   #showBoard(isShown: boolean): void {
-    if (isShown && !this.background.active) this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
-    for (const node of [this.background, this.gp_title, this.gp_cheer]) node.active = isShown;
+    const { gp_title, gp_cheer, gp_tray } = this;
+    if (isShown && !gp_tray.active) this.titleEffect.play('ui_gongxihuode_chuxian', false, true);
+    for (const node of [gp_title, gp_cheer, gp_tray]) node.active = isShown;
+    if (!isShown) return;
+    this.needs.add(carryIn(gp_cheer, gp_tray, this.#isCarried));
+    this.#isCarried = true;
   }
 
   #moveOn(): void {

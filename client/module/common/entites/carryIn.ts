@@ -14,7 +14,7 @@ const [CALM, NEXT] = [0.75, 0.04];
 const [UP, DOWN] = [0.28, 0.45];
 
 /** The player's team runs in below the tray with what it has won, and cheers. Returns what ends it. */
-export function carryIn(gallery: Node, tray: Node): () => void {
+export function carryIn(gallery: Node, tray: Node, isThere = false): () => void {
   const { y } = tray;
   const team = HeroModule.Ins.uuidListOnPos.flatMap((uuid) => HeroModule.Ins.getHero(uuid) ?? []);
   const carriers = gallery.children.flatMap((node, index) => {
@@ -25,7 +25,7 @@ export function carryIn(gallery: Node, tray: Node): () => void {
     const loader = HeroDataLoader.of(hero);
     const figure = node.getComponent(RoleSpine)!;
     figure.source = loader.model;
-    figure.play('paobu2', true);
+    figure.play(isThere ? 'daiji' : 'paobu2', true);
     paws.getComponent(GameSprite)!.source = `resources/ui/loot/paws_${loader.config?.subType ?? 0}`;
     return [figure];
   });
@@ -33,7 +33,7 @@ export function carryIn(gallery: Node, tray: Node): () => void {
     carriers.forEach((figure, index) => tween(figure.node).delay(index * NEXT).call(() => figure.playThen('cheer', () => figure.play('daiji', true))).start());
     tween(tray).delay(UP - 0.16).to(0.16, { y: y + 26 }, easing.quadOut).to(DOWN - UP, { y }, easing.quadIn).delay(CALM).call(cheer).start();
   };
-  gallery.x = tray.x = -DESIGN_WIDTH;
+  gallery.x = tray.x = isThere ? 0 : -DESIGN_WIDTH;
   tween(gallery).to(WAY, { x: 0 }, easing.quadOut).start();
   tween(tray).to(WAY, { x: 0 }, easing.quadOut).call(cheer).start();
   return () => {
