@@ -82,11 +82,11 @@ export class Game {
     return id === null ? null : this.player(id);
   }
 
-  createPlayer(account: string, serverId: number): Player {
+  createPlayer(account: string, serverId: number, language?: number): Player {
     const { accounts, roles } = this.parts;
     const id = roles.add(account, serverId);
     const preset = accounts.presetOf(account) ?? 'new';
-    this.records.set<PlayerState>(shelfOf(id), STATE, { ...newPlayer(id, this.clock.now), account, serverId, ...PRESETS[preset]?.() });
+    this.records.set<PlayerState>(shelfOf(id), STATE, { ...newPlayer(id, this.clock.now, language), account, serverId, ...PRESETS[preset]?.() });
     const player = this.player(id)!;
     player.realm.names.take(id, player.state.name);
     ranked(player);

@@ -2,9 +2,11 @@ import type { Collection } from '#host/game/Collection';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
 
+/** In the order of the languages that a player can choose. */
+const TRAVELLER = ['旅人', '旅人', 'Guest', '여행자', 'Khách', '旅人'];
 /** What a player is called who hasn't chosen a name. */
-export const firstName = (playerId: number): string => `旅人${playerId}`;
-const FIRST_NAME = /^旅人\d+$/;
+export const firstName = (playerId: number, language = 0): string => `${TRAVELLER[language] ?? TRAVELLER[0]}${playerId}`;
+const FIRST_NAME = new RegExp(`^(${TRAVELLER.join('|')})\\d+$`, 'i');
 
 /** Who is called what on a server. Upper and lower case, full and half width are one name. */
 export class Names {
@@ -34,7 +36,7 @@ export class Names {
 
   /** Nobody is called so, and nobody can be by his number. */
   isFree(name: string): boolean {
-    return !this.#owners.get(keyOf(name)) && !FIRST_NAME.test(keyOf(name));
+    return !this.#owners.get(keyOf(name)) && !FIRST_NAME.test(name.normalize('NFKC'));
   }
 
   /** In place of the name that the player had. */

@@ -13,10 +13,10 @@ export const PRESETS: Record<string, () => Partial<PlayerState>> = {
 };
 
 /** How every role begins. */
-export function newPlayer(playerId: number, now: number): Omit<PlayerState, 'account' | 'serverId'> {
+export function newPlayer(playerId: number, now: number, language?: number): Omit<PlayerState, 'account' | 'serverId'> {
   return {
     playerId,
-    name: firstName(playerId),
+    name: firstName(playerId, language),
     isCreated: false,
     level: 1,
     exp: 0,

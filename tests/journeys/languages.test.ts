@@ -33,6 +33,5 @@ test.each(['KR', 'SEA'])('nobody needs to read Chinese on the first screens: zon
   await game.reload();
   await follow(SECOND_START);
   const texts = new Set([...seen.join(', ').split('", "'), ...game.messages]);
-  // A new player's first name comes from the server.
-  expect([...texts].filter((text) => /\p{Script=Han}/u.test(text.replace(/旅人\d+/, '')))).toEqual([]);
+  expect([...texts].filter((text) => /\p{Script=Han}/u.test(text))).toEqual([]);
 });

@@ -3,7 +3,7 @@ import { AgentEventType } from '#client/core/agent/AgentEventType';
 import type { AgentState } from '#client/core/agent/AgentState';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
-import { setLoginStage } from '#client/core/byName';
+import { setLoginStage, settingModule } from '#client/core/byName';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr } from '#client/core/http/HttpMgr';
 import { i18n } from '#client/core/i18n/i18n';
@@ -88,7 +88,7 @@ export class ServerLogin {
       subPlatform: AgentConfig.Ins.AGENT_CODE,
       recommendId: 0,
       recommendPlatform: '',
-      ext: JSON.stringify(agent.loginExtData),
+      ext: JSON.stringify({ ...agent.loginExtData, language: settingModule()?.language }),
     };
     LoginProxy.Ins.LoginRequest(message, [(reply: LoginR_Login_S2C) => this.answered(reply), 'LoginRequestTimeout']);
   }

@@ -1,5 +1,6 @@
 import { LoginDefine } from '#client/proxy/define/LoginDefine';
 import { LoginR_Login_S2C, type Login_Login_C2S } from '#client/proxy/proto/LoginProto';
+import { Json } from '#client/extension/stream/Json';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
@@ -22,7 +23,10 @@ export function logIn(game: Game, request: Partial<Login_Login_C2S>): { player: 
   demand(isBack || !servers.isFull(unitServerId), ErrorCode.ServerFull);
 
   accounts.move(username, unitServerId);
-  const player = known ?? game.change(() => game.createPlayer(username, unitServerId));
+  const player = known ?? game.change(() => game.createPlayer(username, unitServerId, languageOf(request)));
   const { playerId, name, createDt } = player.state;
   return { player, reply: new LoginR_Login_S2C({ newRole: !known, role: { playerId, name, createDt } }) };
 }
+
+/** In which the game speaks to him. */
+const languageOf = ({ ext = '' }: Partial<Login_Login_C2S>): number | undefined => Json.parse<{ language?: number }>(ext)?.language;

@@ -1,3 +1,4 @@
+import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
@@ -12,7 +13,7 @@ export class CommonRulerHelperComp extends ListItemRenderComponent<Rule> {
   }
 
   lb_subtitle(): ChildState {
-    return { string: this.data.heading };
+    return { string: i18n(this.data.heading) };
   }
 
   lb_index(): ChildState {
@@ -20,6 +21,6 @@ export class CommonRulerHelperComp extends ListItemRenderComponent<Rule> {
   }
 
   rt_item(): ChildState {
-    return { string: this.data.text };
+    return { string: i18n(this.data.text) };
   }
 }

@@ -93,7 +93,7 @@ export class GrateItem extends ListItemRenderComponent<string> {
 function whyLocked(magical: Magical): string {
   const wearer = HeroModule.Ins.getHero(magical.heroUuid);
   if (wearer) return i18n`${HeroLO.get(wearer.code)!.name}正戴着它`;
-  if (BattleFormationModule.Ins.isWorn(magical.uuid)) return i18n('编队里有英雄戴着它');
+  if (BattleFormationModule.Ins.isWorn(magical.uuid)) return i18n('编队里有宠物戴着它');
   return isSpare(magical) ? '' : i18n('培养过的神器，重生后才能放入');
 }
 
