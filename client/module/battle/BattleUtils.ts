@@ -45,9 +45,10 @@ export class BattleUtils {
       data.fightCap = team.baseInfo.fightCap;
       return data;
     }
-    const first = team.entities[0];
-    data.name = config?.name ?? '';
-    data.avatar2 = (first && lookOf(first.code, first.dermaCode)?.avatar) ?? '';
+    const [first] = team.entities;
+    const look = first ? lookOf(first.code, first.dermaCode) : null;
+    data.name = config?.name ?? look?.name ?? '';
+    data.avatar2 = look?.avatar ?? '';
     return data;
   }
 

@@ -47,7 +47,7 @@ export class MagicalDataLoader extends BaseEntityDataLoader<MagicalLO, Owned> {
   override showDetails(_action: EntityActionType, posInfo: IconRect): void {
     const { uuid, teamId } = this;
     const magicalInfo = this._originData;
-    if (magicalInfo) this.openDetails('MagicalDetailPanel', posInfo, { myMagicalUuid: uuid || magicalInfo.uuid, teamId, magicalInfo });
+    if (magicalInfo) this.openDetails('MagicalDetailPanel', posInfo, { myMagicalUuid: uuid || magicalInfo.uuid, showGoWearBtn: !teamId, teamId, magicalInfo });
     else this.openDetails('HandBookMagicalDetailView', posInfo);
   }
 }
