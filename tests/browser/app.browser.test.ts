@@ -15,7 +15,7 @@ const browser = useBrowser();
 
 test('an app starts from its package, updates itself, and starts the new version', async () => {
   const folder = stateFolder();
-  for (const path of ['web', ...ASSETS.map((name) => `assets/${name}`)]) cpSync(join('build', path), join(folder, path), { recursive: true });
+  for (const path of ['web', 'host', ...ASSETS.map((name) => `assets/${name}`)]) cpSync(join('build', path), join(folder, path), { recursive: true });
   const host = await startHost({ stateDir: join(folder, 'state'), buildDir: folder });
   onTestFinished(() => host.close());
   await release('1', `${host.address}/update/`, folder);

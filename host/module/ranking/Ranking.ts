@@ -10,6 +10,8 @@ import type { Board } from '#host/store/Board';
 /** The rankings of all features. Those in which nobody stands have no list. */
 export const Ranking = serverModule(RankingDefine, {
   GetCommonRank: (player, { rankType = Type.Zero, subType = RankingSubType_Ranking_Enum.Zero }) => ({ list: rankList(player, rankType, subType) }),
+  /** Places of teams; no mode has any yet. */
+  GetTeamCommonRank: () => ({}),
 });
 
 /** Of players on the player's own server, unless the feature says otherwise. */
