@@ -75,16 +75,14 @@ test.each([[45, '2', 5], [19, '0', 19]])('of %i pieces, twenty for each whole, %
 });
 
 test('who pays with what he hasn\'t been shown yet has as much as the server says', async () => {
-  const chip = heroChip(1);
-  const game = await openBag([chip, 31]);
-  BagProxy.Ins.CompoundRequest({ code: chip, num: 1 }, []);
-  await game.pass(0.2);
-  game.host.gameServer.game.change(() => present(game.player, [[3, chip, 30]]));
-  BagProxy.Ins.CompoundRequest({ code: chip, num: 1 }, []);
+  const dish = ITEM.dishes[0]!;
+  const game = await openBag([dish, 10]);
+  game.host.gameServer.game.change(() => present(game.player, [[3, dish, 30]]));
+  BagProxy.Ins.SellPropRequest({ code: dish, num: 35 }, []);
   await game.pass(1);
-  while (UIMgr.Ins.isOpen('HeroGetView')) await game.view('HeroGetView').tap('closeBtn');
   UIMgr.Ins.close('CommonRewardView');
-  expect(BagModule.Ins.getItemNumByID(chip)).toBe(itemsOf(game.player)[chip] ?? 0);
+  expect(BagModule.Ins.getItemNumByID(dish)).toBe(5);
+  expect(itemsOf(game.player)[dish]).toBe(5);
 });
 
 test('the odds of a box are told to the hundredth of a percent, the finest things first', async () => {

@@ -5,6 +5,8 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { heroOfChips } from '#client/module/hero/utils/heroChips';
+import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { choicesOf, piecesPerWhole } from '#client/rules/items';
@@ -38,6 +40,10 @@ export function buttonOf(itemInfo: ItemDataLoader): ItemButton | null {
   if (!config) return null;
   const view = useViewOf(config);
   if (view) return { text: piecesPerWhole(config) ? i18n('合 成') : i18n('使 用'), run: () => void openView(view, UILayerType.View, { itemInfo }) };
+  const owner = heroOfChips(config);
+  if (owner && UnlockMgr.Ins.checkPass(Module.HeroUpStar).allow) {
+    return { text: i18n('升 星'), run: () => void openView('HeroQuickTrainView', UILayerType.View, { uuid: owner.uuid, tab: HeroQuickTrainSubViewType.UpStar }) };
+  }
   const place = PLACES[config.type];
   const isOpen = place !== undefined && JumpMgr.Ins.leadsTo(place) && UnlockMgr.Ins.checkPass(place).allow;
   return isOpen ? { text: i18n('前 往'), run: () => JumpMgr.Ins.jumpTo(place) } : null;

@@ -29,6 +29,9 @@ test('chips become heroes, universal chips those of their colour, and a box what
   expect(await compound(0)).toEqual({ err: ErrorCode.BadValue });
   expect((await compound(1)).clientReward.heros).toMatchObject([{ code: FOX, pos: 1 }]);
   expect(owned(FOX_CHIP)).toBe(1);
+  server.game.change(() => grant(player, [[3, FOX_CHIP, 30]]));
+  expect(await compound(1), 'a second one of him').toEqual({ err: ErrorCode.AlreadyDone });
+  expect(owned(FOX_CHIP)).toBe(31);
   expect((await use(ORANGE_BOX, 1, 1)).clientReward.heros).toMatchObject([{ code: 41000201 }]);
 });
 

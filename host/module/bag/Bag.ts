@@ -11,6 +11,7 @@ import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { compound, useItem } from '#host/module/bag/itemUse';
+import { hasFamily } from '#host/module/hero/heroes';
 
 const ITEM = Entity.EEntityTypeItem;
 /** Of one kind, at once. */
@@ -27,8 +28,10 @@ export const Bag = serverModule(BagDefine, {
   Compound(player, { code = 0, num = 0 }) {
     demand(num > 0 && num <= MOST, ErrorCode.BadValue);
     const { chips, made } = compound(code, num, player.game.random);
+    const hero = made.find(([type]) => type === Entity.EEntityTypeHero);
+    demand(!hero || (num === 1 && !hasFamily(player, hero[1])), ErrorCode.AlreadyDone);
     const clientCost = pay(player, [[ITEM, code, chips]]);
-    if (made.some(([type]) => type === Entity.EEntityTypeHero)) did(player, Deed.CompoundHeroTimes, num);
+    if (hero) did(player, Deed.CompoundHeroTimes, 1);
     return { clientCost, clientReward: grant(player, made) };
   },
 

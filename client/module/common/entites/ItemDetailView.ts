@@ -22,9 +22,10 @@ import { GetWayItem } from '#client/module/common/entites/GetWayItem';
 import { ItemTerms } from '#client/module/common/entites/ItemTerms';
 import { offerQuickAdd } from '#client/module/common/entites/QuickAdd';
 import { takeWay, waysTo, whyWayClosed } from '#client/module/common/entites/ways';
+import { canCompound, chipsOfNewHeroes } from '#client/module/hero/utils/heroChips';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { BagProxy } from '#client/proxy/proxy/BagProxy';
-import { chipRecipe, contentsOf } from '#client/rules/items';
+import { contentsOf } from '#client/rules/items';
 
 const [ENOUGH, SHORT] = ['#8A6138', '#C8321E'];
 
@@ -139,14 +140,14 @@ export class ItemDetailView extends EntityFacts {
     }
   }
 
-  /** Enough chips become what they are chips of; other things are used as in the bag. */
+  /** Enough chips become the hero whose they are; other things are used as in the bag. */
   #bagAction(): ItemAction | undefined {
     const { entity } = this;
     if (!(entity instanceof ItemDataLoader) || !entity.hasNum) return undefined;
-    const { code, hasNum } = entity;
-    const recipe = chipRecipe(entity.config);
-    const most = recipe ? Math.floor(hasNum / recipe.chips) : 0;
-    if (most > 0) return { text: i18n('合 成'), most, run: (num) => BagProxy.Ins.CompoundRequest({ code, num }, []) };
+    const { code } = entity;
+    if (chipsOfNewHeroes().some((chips) => chips.item === code && canCompound(chips))) {
+      return { text: i18n('合 成'), run: () => BagProxy.Ins.CompoundRequest({ code, num: 1 }, []) };
+    }
     const button = buttonOf(entity);
     return button ? { text: button.text, run: () => { this.close(); button.run(); } } : undefined;
   }

@@ -1,6 +1,8 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
+import type { ItemLO } from '#client/config/lo/ItemLO';
 import { BagModule } from '#client/module/bag/BagModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import type { Hero } from '#client/module/hero/types/Hero';
 import { chipRecipe } from '#client/rules/items';
 
 /** Chips of a hero whom the player doesn't have yet. */
@@ -10,12 +12,16 @@ export type HeroChips = { item: number; heroCode: number; owned: number; needed:
 export function chipsOfNewHeroes(): HeroChips[] {
   const chips = BagModule.Ins.allItems.flatMap(({ code, config, hasNum }): HeroChips[] => {
     const recipe = chipRecipe(config);
-    if (!recipe) return [];
-    const heroCode = recipe.result[1];
-    const isOwned = HeroModule.Ins.hasHeroBySubType(HeroLO.get(heroCode)!.subType);
-    return isOwned ? [] : [{ item: code, heroCode, owned: hasNum, needed: recipe.chips }];
+    if (!recipe || heroOfChips(config)) return [];
+    return [{ item: code, heroCode: recipe.result[1], owned: hasNum, needed: recipe.chips }];
   });
   return chips.sort((a, b) => b.owned / b.needed - a.owned / a.needed);
 }
 
 export const canCompound = ({ owned, needed }: HeroChips): boolean => owned >= needed;
+
+/** Who of the player's heroes rises by these chips. */
+export function heroOfChips(item: ItemLO | null): Hero | null {
+  const recipe = chipRecipe(item);
+  return recipe && HeroModule.Ins.getHeroBySubType(HeroLO.get(recipe.result[1])!.subType);
+}
