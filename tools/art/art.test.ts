@@ -11,7 +11,7 @@ import { modelFor, namedModels } from '#content/art/models/modelFor';
 import { pictureFor } from '#content/art/pictures/pictureFor';
 import { addBones, addParts, Puppet } from '#engine/skeleton/Puppet';
 import { Ledger } from '#tools/art/Ledger';
-import { buildModel } from '#tools/art/models';
+import { buildModel, layOut } from '#tools/art/models';
 import { draw } from '#tools/art/raster';
 import { playSong } from '#tools/art/sound/play';
 
@@ -103,6 +103,14 @@ test('models of one build move alike, so that they can share a skeleton', () => 
     const shape = JSON.stringify([joints.bones, areas, actions, Object.keys(skins ?? {})]);
     expect(skeletons.get(rig.build) ?? shape, key).toBe(shape);
     skeletons.set(rig.build, shape);
+  }
+});
+
+test('no sheet of parts is larger than what phones can hold', () => {
+  for (const key of namedModels()) {
+    const model = modelFor(key);
+    const { density, width, height } = layOut(model, model.density ?? 2);
+    expect(Math.max(width, height) * density, key).toBeLessThanOrEqual(4096);
   }
 });
 

@@ -11,6 +11,8 @@ import { partName, skeleton } from '#tools/art/skeleton';
 
 /** Pixels; a wider part makes its sheet wider. */
 const WIDTH = 512;
+/** Pixels: many phones have no higher textures. */
+const HEIGHT = 4096;
 /** Pixels of a sheet: more would take too long to load, and too much of a phone's memory. */
 const LIMIT = 1_000_000;
 
@@ -40,14 +42,14 @@ interface Sheet {
 }
 
 /** Parts that look the same, such as two legs, share their place. */
-function layOut(model: Model, density: number): Sheet {
+export function layOut(model: Model, density: number): Sheet {
   const parts = partsOf(model).map(([name, part]) => ({ name, picture: partPicture(part, density) }));
   const drawn = new Map(parts.map(({ picture }) => [picture.body, picture]));
   const pictures = [...drawn.values()];
   // In fours, so that each part begins on a whole pixel at any density.
   const fours = (length: number) => Math.ceil(length / 4) * 4;
   const sizes = pictures.map(({ width, height }): [number, number] => [fours(width), fours(height)]);
-  const { places, width, height } = pack(sizes, Math.max(WIDTH / density, ...sizes.map(([partWidth]) => partWidth)));
+  const { places, width, height } = packLow(sizes, Math.max(WIDTH / density, ...sizes.map(([partWidth]) => partWidth)), HEIGHT / density);
   const fits = Math.floor(Math.sqrt(LIMIT / (width * height)) * 4) / 4;
   if (density > 2 && fits < density) return layOut(model, Math.max(2, fits));
   const at = new Map(pictures.map(({ body }, i) => [body, i]));
@@ -63,6 +65,12 @@ function layOut(model: Model, density: number): Sheet {
     height,
     atlas: { name: model.rig.build, width, height, imagePath: '', SubTexture },
   };
+}
+
+/** As narrow as the height allows. */
+function packLow(sizes: [number, number][], narrowest: number, highest: number): ReturnType<typeof pack> {
+  const packed = pack(sizes, narrowest);
+  return packed.height > highest && narrowest < highest ? packLow(sizes, narrowest * 1.5, highest) : packed;
 }
 
 export interface BuiltModel {

@@ -20,6 +20,11 @@ test.each([
   expect(GeneralConfig.getAttrValueStr(type, value, digits)).toBe(text);
 });
 
+test('a gain is what the number on the screen grows by', () => {
+  expect([[150, 7790], [160, 7800], [190, 7820]].map(([value, next]) => GeneralConfig.getAttrGain(Attr.Atk, value!, next!))).toEqual([7600, 7700, 7700]);
+  expect(GeneralConfig.getAttrGain(Attr.Crit, 150, 7790)).toBe(7640);
+});
+
 test('attributes add up by type, and a team attribute is called like the attribute', () => {
   expect(GeneralConfig.AttrAddAttr([[3, '10']], [[3, '5'], [1, '2']])).toEqual([[1, 2], [3, 15]]);
   expect([1000, 1001].map(GeneralConfig.isWholeAttrType)).toEqual([false, true]);

@@ -51,6 +51,12 @@ export class GeneralConfig {
     return Math.floor((value * scale * 100) / GeneralConfig.denominator) / scale;
   }
 
+  /** By how much the number that players read grows, stored like the values. */
+  static getAttrGain(type: number, value: number, next: number): number {
+    const unit = isPercent(type) ? 1 : GeneralConfig.scaleRatio;
+    return (Math.floor(next / unit) - Math.floor(value / unit)) * unit;
+  }
+
   static getAttrSuffix(type: number): string {
     return isPercent(type) ? '%' : '';
   }

@@ -9,14 +9,17 @@ import { capsule as closed, capsuleCup, capsuleLid } from '#content/art/pictures
 const SKINS = { lv: '#9AF07A', lan: '#6FC8FF', zi: '#CF8AFF', cheng: '#FFA83E', hong: '#FF6A6A', huang: '#FFE04A' };
 const SIZE = 1.5;
 const MIDDLE = -63;
+/** Light is drawn small and shown large: nobody sees it, and a phone has less to keep. */
+const LIGHT = 2;
+const lit = (scale: number) => ({ scaleX: scale * LIGHT, scaleY: scale * LIGHT });
 
 function rig(skin: number, light: string): Rig {
   const part = (body: string): Part => ({ area: [-72, -72, 144, 144], body: group(body, { scale: SIZE }) });
-  const rays = path(star(0, 0, 198, 14, 0.5), light, 'opacity="0.75"') + path(star(0, 0, 150, 14, 0.55), '#FFF8D8', 'opacity="0.6"');
+  const rays = path(star(0, 0, 198 / LIGHT, 14, 0.5), light, 'opacity="0.75"') + path(star(0, 0, 150 / LIGHT, 14, 0.55), '#FFF8D8', 'opacity="0.6"');
   const slots: Slot[] = [
     { name: 'shadow', bone: 'shadow', part: SHADOW },
-    { name: 'rays', bone: 'rays', part: { area: [-200, -200, 400, 400], body: rays }, alpha: 0 },
-    { name: 'light', bone: 'light', part: { area: [-150, -150, 300, 300], body: glow(0, 0, 148, '#FFF3A8') }, alpha: 0 },
+    { name: 'rays', bone: 'rays', part: { area: [-100, -100, 200, 200], body: rays }, alpha: 0 },
+    { name: 'light', bone: 'light', part: { area: [-75, -75, 150, 150], body: glow(0, 0, 148 / LIGHT, '#FFF3A8') }, alpha: 0 },
     { name: 'lid', bone: 'lid', part: part(capsuleLid(skin)), alpha: 0 },
     { name: 'cup', bone: 'cup', part: part(capsuleCup(skin)), alpha: 0 },
     { name: 'ball', bone: 'ball', part: part(closed(skin)) },
@@ -43,8 +46,8 @@ function opening(pops: number, falls: boolean): Action {
       ball: [...falling, ...trembling, [pops - 0.05, { scaleX: 1.18, scaleY: 0.84 }], [pops, { scaleX: 0.94, scaleY: 1.14 }], [end, {}]],
       lid: [[0, {}], [pops, {}, 'out'], [end, { x: 90, y: -260, turn: 150 }]],
       cup: [[0, {}], [pops, { scaleX: 1.15, scaleY: 0.85 }], [pops + 0.15, {}], [end, {}]],
-      light: [[0, { scaleX: 0.3, scaleY: 0.3 }], [pops - 0.1, { scaleX: 0.7, scaleY: 0.7 }, 'out'], [end, { scaleX: 2.4, scaleY: 2.4 }]],
-      rays: [[0, { scaleX: 0.2, scaleY: 0.2 }], [pops, { scaleX: 0.2, scaleY: 0.2 }, 'out'], [end, { scaleX: 1.3, scaleY: 1.3, turn: 40 }]],
+      light: [[0, lit(0.3)], [pops - 0.1, lit(0.7), 'out'], [end, lit(2.4)]],
+      rays: [[0, lit(0.2)], [pops, lit(0.2), 'out'], [end, { ...lit(1.3), turn: 40 }]],
     },
     slots: {
       ball: shown([[0, 1], [pops, 0], [end, 0]]),
@@ -62,8 +65,8 @@ const halo: Action = {
   seconds: 8,
   loop: true,
   bones: {
-    rays: [[0, { scaleX: 1.3, scaleY: 1.3 }, 'line'], [8, { scaleX: 1.3, scaleY: 1.3, turn: 180 }]],
-    light: [[0, { scaleX: 1.5, scaleY: 1.5 }], [4, { scaleX: 1.8, scaleY: 1.8 }], [8, { scaleX: 1.5, scaleY: 1.5 }]],
+    rays: [[0, lit(1.3), 'line'], [8, { ...lit(1.3), turn: 180 }]],
+    light: [[0, lit(1.5)], [4, lit(1.8)], [8, lit(1.5)]],
   },
   slots: { ball: shown([[0, 0], [8, 0]]), shadow: shown([[0, 0], [8, 0]]), rays: shown([[0, 1], [8, 1]]), light: shown([[0, 1], [8, 1]]) },
 };

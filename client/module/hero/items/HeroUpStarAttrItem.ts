@@ -32,7 +32,7 @@ export class HeroUpStarAttrItem extends BaseComponent<StarAttr> {
     this.attrIcon.source = GeneralConfig.getAttrIcon(type);
     this.attrName.string = GeneralConfig.getAttrName(type);
     this.attrCurValue.string = attrText(type, value);
-    this.attrUpValue.string = `(+${attrText(type, next - value)})`;
+    this.attrUpValue.string = `(+${attrText(type, GeneralConfig.getAttrGain(type, value, next))})`;
     this.attrNextValue.string = attrText(type, next);
     this.upGroup.active = this.arrowImg.active = this.attrNextValue.node.active = next > value;
   }

@@ -4,6 +4,7 @@ import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/H
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -109,7 +110,7 @@ export class HeroUpLevelSubView extends BaseView {
     const after = grownBy(hero, isSectionDue ? { sectionLevel: hero.sectionLevel + 1 } : { level: hero.level + this._curUpLevelNum });
     this.heroAttrs.dataProvider = MAIN_ATTRIBUTES.map((type) => {
       const value = hero.attr.getValue(type) ?? 0;
-      return { type, value, gain: after.getValue(type)! - value };
+      return { type, value, gain: GeneralConfig.getAttrGain(type, value, after.getValue(type)!) };
     });
   }
 

@@ -5,6 +5,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { MagicalDataLoader } from '#client/core/entity/loaders/MagicalDataLoader';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
@@ -153,7 +154,7 @@ export class HeroEquipSubView extends BaseView {
     this.equipLevel.string = i18n`等级${Math.max(level, 1)}/${HeroEquipUtils.getMaxLevel(code, sectionLevel)}`;
     const levels = (this.#isMine && equipOffer(equip)?.levels) || 0;
     const after = equipLevelRow(code, Math.max(level, 1) + levels)!.attr;
-    this.attrList.dataProvider = equipLevelRow(code, level)!.attr.map(([type, value], index) => ({ type, value, gain: after[index]![1] - value }));
+    this.attrList.dataProvider = equipLevelRow(code, level)!.attr.map(([type, value], index) => ({ type, value, gain: GeneralConfig.getAttrGain(type, value, after[index]![1]) }));
   }
 
   // --- toy and artifact
