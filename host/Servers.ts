@@ -12,11 +12,10 @@ export class Servers {
   readonly all: ServerRecord[];
 
   constructor(store: Store) {
-    let firstStart = store.read<number>('host', 'first-start');
-    if (firstStart === null) {
-      firstStart = Math.floor(Date.now() / 1000);
-      store.write('host', 'first-start', firstStart);
-    }
+    const now = Math.floor(Date.now() / 1000);
+    // The clock may have been ahead by mistake.
+    const firstStart = Math.min(store.read<number>('host', 'first-start') ?? now, now);
+    store.write('host', 'first-start', firstStart);
     this.all = WORLDS.map(({ s_id, name, health, daysOpen }) => ({
       area: s_id,
       s_id,

@@ -6,6 +6,7 @@ import type { ErrorCode } from '#client/rules/ErrorCode';
 import type { Random } from '#client/rules/random';
 import { Faults } from '#host/Faults';
 import { planDates, runDueEvents } from '#host/game/events';
+import { followClock } from '#host/game/followClock';
 import type { Hooks } from '#host/game/Hooks';
 import { HostClock, isNewDay } from '#host/game/HostClock';
 import { luck } from '#host/game/luck';
@@ -43,7 +44,6 @@ export class Game {
   readonly #addresses = new Map<RecordClass, Address>();
   #posts: (() => void)[] | null = null;
   #day = this.clock.day;
-  #lastTick = 0;
 
   constructor(
     readonly parts: HostParts,
@@ -53,6 +53,7 @@ export class Game {
     for (const { define } of modules) {
       for (const { id, record } of define.messages) this.#addresses.set(record, { module: define.module, message: id });
     }
+    followClock(this);
     this.change(() => {
       planDates(this);
       settleTown(this);
@@ -196,8 +197,7 @@ export class Game {
       session.close();
     }
     const end = performance.now() + longest;
-    if (this.clock.now < this.#lastTick) planDates(this);
-    this.#lastTick = this.clock.now;
+    followClock(this);
     runDueEvents(this, end);
     const { day } = this.clock;
     if (day === this.#day) return;

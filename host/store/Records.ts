@@ -125,6 +125,17 @@ export class Records {
     }
   }
 
+  /** Outside of changes: gives every record that there is another text. */
+  rewrite(change: (text: string) => string): void {
+    this.store.eachText((shelf, id, text) => {
+      const changed = change(text);
+      if (changed !== text) this.store.putText(shelf, id, changed);
+    });
+    this.#recent.clear();
+    this.#older.clear();
+    this.#size = 0;
+  }
+
   #shelf(name: string): Shelf {
     let shelf = this.#recent.get(name);
     if (shelf) return shelf;

@@ -52,6 +52,15 @@ export class Store {
     return this.all('SELECT id, value FROM records WHERE shelf = ? ORDER BY place', shelf);
   }
 
+  /** Some hundred at a time. */
+  eachText(step: (shelf: string, id: string, text: string) => void): void {
+    const sql = 'SELECT place, shelf, id, value FROM records WHERE place > ? ORDER BY place LIMIT 500';
+    type Row = { place: number; shelf: string; id: string; value: string };
+    for (let rows = this.all<Row>(sql, 0); rows.length; rows = this.all(sql, rows.at(-1)!.place)) {
+      for (const { shelf, id, value } of rows) step(shelf, id, value);
+    }
+  }
+
   /** The shelves whose names begin with that of another one and a slash, and that one itself. */
   shelvesBelow(shelf: string): string[] {
     const sql = `SELECT DISTINCT shelf FROM records WHERE shelf = ? OR (shelf > ? AND shelf < ?)`;

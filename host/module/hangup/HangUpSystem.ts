@@ -101,7 +101,7 @@ export const HangUpSystem = serverModule(HangUpSystemDefine, {
 }, {
   enter(player) {
     achieved(player, Deed.HangUpSystemSection, player.state.riskLayer - 1);
-    campaignOf(player).away += player.game.clock.now - player.state.lastSeen;
+    campaignOf(player).away += Math.max(player.game.clock.now - player.state.lastSeen, 0);
   },
   newDay(player) {
     campaignOf(player).watchedAdNum = 0;

@@ -1,0 +1,75 @@
+import { beforeAll, expect, test } from 'vitest';
+import { MakeGashapon_Gashapon_C2S, MakeGashaponR_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
+import { GetHangUpRewards_HangUpSystem_C2S, GetHangUpRewardsR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
+import { EMailType_Mail_Enum, ReadMail_Mail_C2S, ReadMailR_Mail_S2C } from '#client/proxy/proto/MailProto';
+import { GetShopInfo_Shop_C2S, GetShopInfoR_Shop_S2C, ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
+import { GetDailyTask_Task_C2S, GetDailyTaskR_Task_S2C, GetTaskAllReward_Task_C2S, GetTaskAllRewardR_Task_S2C, TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
+import { DAY_SECONDS } from '#client/rules/serverDate';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { grant } from '#host/game/booking';
+import { GameServer } from '#host/game/GameServer';
+import { sendLetter } from '#host/module/mail/letters';
+import { annPlays } from '#tests/annPlays';
+import { hostParts, stateFolder } from '#tests/hostParts';
+import { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+
+const [HOUR, MONTH] = [3600, 30 * DAY_SECONDS];
+const TICKET = 30001013;
+
+beforeAll(loadContent);
+
+test.each([{ restarts: false }, { restarts: true }])(
+  'a clock that was a month ahead and is set right holds nothing up, and nothing is paid twice (the host restarts: $restarts)',
+  async ({ restarts }) => {
+    const folder = stateFolder();
+    let { server, ann } = await annPlays(60, folder);
+    const pass = (seconds: number) => {
+      server.game.clock.move(seconds);
+      server.game.tick(Infinity);
+    };
+    const income = async () => {
+      const { err, clientReward } = await ann.ask(new GetHangUpRewards_HangUpSystem_C2S(), GetHangUpRewardsR_HangUpSystem_S2C);
+      return err || clientReward.items[0]!.num;
+    };
+    let draws = 0;
+    /** Answers whether it was free. */
+    const draw = async () => {
+      const { err, clientCost } = await ann.ask(new MakeGashapon_Gashapon_C2S({ entry: 1, times: 1, total: draws }), MakeGashaponR_Gashapon_S2C);
+      expect(err).toBeUndefined();
+      draws++;
+      return clientCost.items.length === 0;
+    };
+    const goods = async () => {
+      const { shopInfo } = await ann.ask(new GetShopInfo_Shop_C2S({ type: ShopType_Shop_Enum.ShopTypeRefresh }), GetShopInfoR_Shop_S2C);
+      return { goods: [...shopInfo.buyRecords].map(({ id }) => id).join(), ...shopInfo };
+    };
+    const tasks = () => ann.ask(new GetTaskAllReward_Task_C2S({ type: TaskType_Task_Enum.Daily }), GetTaskAllRewardR_Task_S2C);
+    const letters = async () => [...(await ann.ask(new ReadMail_Mail_C2S({ uuid: '' }), ReadMailR_Mail_S2C)).uuids].length;
+
+    server.game.change(() => grant(server.game.playerOf('ann', 1)!, [[3, TICKET, 9]]));
+    pass(HOUR);
+    const hourly = await income();
+    expect(await draw()).toBe(true);
+    pass(MONTH);
+    server.game.change(() => sendLetter(server.game.playerOf('ann', 1)!, EMailType_Mail_Enum.EMailTypeReward, [[1, 1, 5]]));
+    await income();
+    await tasks();
+    expect([await draw(), await draw()]).toEqual([true, false]);
+    const ahead = await goods();
+    expect(await letters()).toBeGreaterThan(0);
+
+    if (restarts) {
+      server = new GameServer(hostParts(folder));
+      ann = await new TestPlayer(server, 'ann').enter();
+    } else pass(-MONTH);
+    expect([await income(), await draw(), await letters()]).toEqual([ErrorCode.NotNow, false, 0]);
+    expect((await ann.ask(new GetDailyTask_Task_C2S(), GetDailyTaskR_Task_S2C)).tasks.length).toBeGreaterThan(0);
+    const { renewDt } = await goods();
+    expect(renewDt - server.game.clock.now).toBeLessThan(DAY_SECONDS);
+    pass(HOUR);
+    expect(await income()).toBe(hourly);
+    pass(DAY_SECONDS);
+    expect([(await goods()).goods === ahead.goods, await draw()]).toEqual([false, true]);
+    expect((await tasks()).err).toBeUndefined();
+  });
