@@ -16,14 +16,16 @@ export interface ChildState {
   /** What the component on the child shows. */
   data?: unknown;
   setGrey?: boolean;
-  setBlack?: boolean;
+  /** A number says how dark. */
+  setBlack?: boolean | number;
 }
 
 export function applyState(node: Node, state: ChildState): void {
   for (const [key, value] of Object.entries(state)) {
     if (value === undefined) continue;
     if (key === 'active') node.active = value;
-    else if (key === 'setGrey' || key === 'setBlack') UIUtils[key](node, value);
+    else if (key === 'setGrey') UIUtils.setGrey(node, value);
+    else if (key === 'setBlack') UIUtils.setBlack(node, Boolean(value), typeof value === 'number' ? value : undefined);
     else {
       const component = key === 'data' ? dataComponent(node) : node.components.find((each) => key in each);
       if (!component) throw new Error(`nothing on it has "${key}"`);

@@ -17,7 +17,7 @@ const ATTRIBUTES: Record<FishingAttr, { name: string; desc: string; isUnique?: 1
   [FishingAttr.Patience]: { name: '耐心', desc: '鱼更不容易逃走' },
   [FishingAttr.Price]: { name: '口才', desc: '卖鱼时多赚一些渔币' },
   [FishingAttr.Experience]: { name: '悟性', desc: '每条鱼带来更多钓鱼经验' },
-  [FishingAttr.Breeder]: { name: '养鱼心得', desc: '鱼缸里的鱼带来更多属性，几件渔具都有时只算第一件', isUnique: 1 },
+  [FishingAttr.Breeder]: { name: '养鱼心得', desc: '鱼缸里的鱼带来更多属性', isUnique: 1 },
 };
 
 /** Five levels with each, then something finer takes its place. */

@@ -26,7 +26,7 @@ export class FishingHandBookItemRenderComponent extends ListItemRenderComponent<
   }
 
   img_fish(): ChildState {
-    return { source: ResPathUtils.getShuzhiPath(this.#fish.icon), setBlack: !this.#entry };
+    return { source: ResPathUtils.getShuzhiPath(this.#fish.icon), setBlack: this.#entry ? false : 0.85 };
   }
 
   lb_fish(): ChildState {

@@ -189,7 +189,7 @@ export class HeroEquipSubView extends BaseView {
     this.fishTankGp.node.active = tank !== null && !SDKMgr.Ins.isModuleBlock(Module.FishTank);
     if (!tank) return;
     this.fishTankGp.data = { heroUuid: tank.heroUuid, showFish: tank.showFishInfos?.fishInfo, fishScale: 0.2 };
-    mark(this.fishTankGp.node, this.#isMine && FishTankModule.Ins.checkFishTankRpByUuid(tank.heroUuid), { x: 46, y: 46 });
+    mark(this.fishTankGp.node, this.#isMine && FishTankModule.Ins.checkFishTankRpByUuid(tank.heroUuid), { x: 36, y: 36 }, 0.67);
   }
 
   #openTank(): void {

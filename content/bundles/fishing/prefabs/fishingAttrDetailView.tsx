@@ -16,9 +16,9 @@ const skill = (
 );
 
 export default themed('water', (
-  <Panel name="fishingAttrDetailView" title="钓鱼心得" width={640} height={960}>
-    <Items name="list_skill" type="column" gap={10} width={580} height={790} y={-34} item={skill} />
-    <node name="btn_help" width={80} height={80} x={-274} y={440} GameButton={{}}>
+  <Panel name="fishingAttrDetailView" title="钓鱼心得" width={640} height={920}>
+    <Items name="list_skill" type="column" gap={10} width={580} height={790} y={-20} item={skill} />
+    <node name="btn_help" width={80} height={80} x={-274} y={420} GameButton={{}}>
       <Picture source={`${KIT}/help`} width={60} height={60} />
     </node>
   </Panel>

@@ -20,7 +20,7 @@ const tin = (
 );
 
 export default themed('water', (
-  <Panel name="fishingBaitView" title="鱼饵" width={660} height={790}>
-    <Items name="list_bait" type="column" gap={12} width={600} height={630} y={-28} item={tin} />
+  <Panel name="fishingBaitView" title="鱼饵" width={660} height={750}>
+    <Items name="list_bait" type="column" gap={12} width={600} height={630} y={-20} item={tin} />
   </Panel>
 ));

@@ -10,7 +10,7 @@ import { Caption, Text } from '#parts/Text';
 export const fishRow = (
   <node width={590} height={176} FishingBoxChangeFishItemRenderComponent={{}}>
     <Card width={590} height={172} />
-    <FishCard x={-220} y={-2} />
+    <FishCard x={-220} y={6} scale={0.9} />
     <Text name="lb_fish_size" size={25} color={INK} align="left" x={-140} y={56} width={200} height={34} />
     <Items name="list_attr" type="column" gap={0} width={230} height={104} x={-24} y={-18} item={<AttrLine width={230} />} />
     <SmallButton name="btn_change" width={136} height={76} x={204} />

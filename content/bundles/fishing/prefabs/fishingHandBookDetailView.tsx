@@ -11,7 +11,7 @@ const page = (
   <node width={590} height={154} FishingHandBookItemRenderComponent={{}}>
     <Card width={590} height={150} />
     <Picture name="img_page" width={122} height={122} x={-218} />
-    <node name="img_fish" width={132} height={132} x={-218} y={2} GameSprite={{}} BlackEffect={{ blackFactor: 0.88, enabled: false }} />
+    <node name="img_fish" width={132} height={132} x={-218} y={2} GameSprite={{}} />
     <Text name="lb_fish" size={27} color={INK} align="left" x={-144} y={48} width={170} height={36} />
     <Text name="lb_record" size={22} color={SOFT_INK} align="right" x={284} y={48} width={256} height={30} />
     <Text name="lb_story" size={22} color={SOFT_INK} align="left" x={-144} y={2} width={290} height={62} />

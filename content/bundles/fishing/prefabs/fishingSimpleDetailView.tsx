@@ -8,9 +8,9 @@ import { Card } from '#parts/Pieces';
 import { Caption, Text } from '#parts/Text';
 
 const lends = (
-  <node width={190} height={44}>
-    <Picture name="iconSprite" width={36} height={36} x={-72} />
-    <Text name="attrName" size={24} color={INK} align="left" x={-48} width={130} height={34} />
+  <node width={150} height={44}>
+    <Picture name="iconSprite" width={36} height={36} x={-54} />
+    <Text name="attrName" size={24} color={INK} align="left" x={-30} width={104} height={34} />
   </node>
 );
 

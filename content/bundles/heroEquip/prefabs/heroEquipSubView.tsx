@@ -46,19 +46,21 @@ function Shelf({ item, empty, outline, text, children, ...place }: NodePropertie
 export default (
   <node name="heroEquipSubView" width={692} height={560}>
     <node name="touchNode" width={692} height={560} />
-    <Picture source={`${ART}/subView/rail`} width={420} height={22} x={-145} y={RAIL} />
-    {[-294, -196, -98, 0].map((x, index) => piece(`equipItem${index + 1}`, x))}
-    <Shelf item="artifactItem" empty="emptyArtifactItem" outline="toy" text="玩具" x={100} />
-    <Shelf item="magicalItem" empty="emptyMagicalItem" outline="magical" text="神器" x={198}>
-      <Caption name="magicalSpecialLevel" size={24} align="left" x={-38} y={28} />
-    </Shelf>
-    <node name="fishTankGp" width={PIECE} height={PIECE} x={296} y={RAIL - 83} GameButton={{}} FishTankFishSwimCmp={{}}>
-      <Surface piece="card_dark" width={PIECE} height={PIECE} />
-      <node width={86} height={80} Mask={{ radius: 12 }}>
-        <Picture source="fish_tank/new_ui/water" width={150} height={86} />
-        <node name="fish_tank_gp" width={50} height={36} anchorX={0} anchorY={0} x={-25} y={-20} />
+    <node scale={0.92} y={RAIL * 0.08}>
+      <Picture source={`${ART}/subView/rail`} width={384} height={22} x={-147} y={RAIL} />
+      {[-294, -196, -98, 0].map((x, index) => piece(`equipItem${index + 1}`, x))}
+      <Shelf item="artifactItem" empty="emptyArtifactItem" outline="toy" text="玩具" x={100} />
+      <Shelf item="magicalItem" empty="emptyMagicalItem" outline="magical" text="神器" x={198}>
+        <Caption name="magicalSpecialLevel" size={24} align="left" x={-38} y={28} />
+      </Shelf>
+      <node name="fishTankGp" width={PIECE} height={PIECE} x={296} y={RAIL - 83} GameButton={{}} FishTankFishSwimCmp={{}}>
+        <Surface piece="card_dark" width={PIECE} height={PIECE} />
+        <node width={86} height={80} Mask={{ radius: 12 }}>
+          <Picture source="fish_tank/new_ui/water" width={150} height={86} />
+          <node name="fish_tank_gp" width={50} height={36} anchorX={0} anchorY={0} x={-25} y={-20} />
+        </node>
+        <Text text="鱼缸" size={22} color={SOFT_INK} y={64} />
       </node>
-      <Text text="鱼缸" size={22} color={SOFT_INK} y={64} />
     </node>
     <node name="chosen">
       <Text name="equipName" size={28} color={INK} align="left" x={-310} y={20} width={400} height={38} />
