@@ -55,6 +55,14 @@ const constants: Record<string, unknown> = {
   FriendPetMailCount: 100,
   maxMailNum: 100,
 
+  GuildCreateCosts: [diamonds(300)],
+  GuildChangeNameCosts: [diamonds(200)],
+  /** [contribution of a member's daily sign-in, experience of his guild] */
+  GuildDevote: [100, 20],
+  /** Free fights against the guild's boss on a day. */
+  GuildTranscriptTimes: 2,
+  /** [times a day, seconds in between] */
+  GuildTranscriptAdTimes: [3, 10 * MINUTE],
   GuildNoticeWordCoutLimit: 100,
   QuitGuildTimeLimit: 12 * HOUR,
   GuildWarEnrollMemberNum: 10,

@@ -121,6 +121,15 @@ export const TRANSFORM = {
   minutes: [10, 60, 180, 480, 1200],
 };
 
+export const GUILD = {
+  levels: 10,
+  /** Experience for a level. */
+  exp: { start: 400, stretch: 2, power: 1.8 },
+  skillLevels: 10,
+  /** Contribution for a level; each further skill begins three levels dearer. */
+  skillCost: { start: 20, stretch: 10, power: 1.5 },
+};
+
 export const MAGICAL = {
   levels: 40,
   exp: { start: 100, stretch: 6, power: 1.8 },

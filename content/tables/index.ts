@@ -32,6 +32,7 @@ import { rankRewards } from '#content/tables/modes/ranks';
 import { tower } from '#content/tables/modes/tower';
 import { skillTables } from '#content/tables/skills/skills';
 import { attributeDescriptions } from '#content/tables/player/attributes';
+import { guildTables } from '#content/tables/player/guild';
 import { help } from '#content/tables/player/help';
 import { dishes, messTables } from '#content/tables/player/home';
 import { mails } from '#content/tables/player/mails';
@@ -51,7 +52,7 @@ export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
   ...itemTables, ...gashaponTables, currencies, ...shopTables, ...equipmentTables, ...toyTables, ...toyMakerTables, ...runeTables, ...magicalTables, ...summonerTables,
-  ...fishTables, ...gearTables, ...fishTasks, dishes, ...messTables, mails, talk,
+  ...fishTables, ...gearTables, ...fishTasks, dishes, ...messTables, mails, talk, ...guildTables,
   ...skillTables,
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,

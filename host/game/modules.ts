@@ -11,6 +11,9 @@ import { Friend } from '#host/module/friend/Friend';
 import { Chat } from '#host/module/chat/Chat';
 import { Gashapon } from '#host/module/gasha/Gashapon';
 import { Test } from '#host/module/gm/Test';
+import { Guild } from '#host/module/guild/Guild';
+import { GuildSkill } from '#host/module/guild/GuildSkill';
+import { GuildTranscript } from '#host/module/guild/GuildTranscript';
 import { HangUpSystem } from '#host/module/hangup/HangUpSystem';
 import { Hero } from '#host/module/hero/Hero';
 import { HeroDerma } from '#host/module/hero/HeroDerma';
@@ -59,6 +62,9 @@ export const serverModules = [
   SummonerDerma,
   Battle,
   Chat,
+  Guild,
+  GuildSkill,
+  GuildTranscript,
   HangUpSystem,
   TouchGoldHand,
   Task,

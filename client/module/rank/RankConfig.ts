@@ -11,7 +11,8 @@ import {
 import type { Entity, RewardList } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
-import { GuildWarRiseType_Guild_Enum as Rise, RankingType_Ranking_Enum as Ranking, type Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
+import { GuildWarRiseType_Guild_Enum as Rise } from '#client/proxy/proto/GuildProto';
+import { RankingType_Ranking_Enum as Ranking, type Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 
 /** What some places of a ranking get; the worst may be left open with 9999. */
 export type RankRewardBand = { rank: number; rankUpper: number; rankLower: number; rewards: readonly Entity[]; fixText?: string };

@@ -73,4 +73,3 @@ export class GetTeamCommonRankR_Ranking_S2C extends Message(ranked) {}
 export class CommonRankP_Ranking_S2C extends Message({ ...ranking, list: () => RankList_Ranking_S2C }) {}
 
 /** What becomes of a guild at the end of the war, as its place tells in `additionInfo`. */
-export enum GuildWarRiseType_Guild_Enum { None = 0, Rise = 1, Demotion = 2 }

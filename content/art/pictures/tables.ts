@@ -39,6 +39,20 @@ function rune(name: string): Picture {
   });
 }
 
+/** A flag without a sign, and a sign to lie on it. */
+function flag(color: string): Picture {
+  const { fill, line } = BUTTONS[COLORS.includes(color as ButtonColor) ? (color as ButtonColor) : 'red'];
+  const cloth = path('M14 10H106V96L60 116L14 96Z', fill, `stroke="${line}" stroke-width="6" stroke-linejoin="round"`);
+  const hem = path('M24 18H96V90L60 105L24 90Z', 'none', 'stroke="#FFE27A" stroke-width="4" opacity="0.8"');
+  const pole = path('M6 6H114V18H6Z', ['#FFE27A', '#E59A22'], 'stroke="#8A4C0C" stroke-width="4" stroke-linejoin="round"');
+  return detailed({ width: 120, height: 120, body: cloth + hem + pole });
+}
+
+const sign = (name: string): Picture => detailed({
+  width: 120, height: 120,
+  body: emblem(hasEmblem(name) ? name : 'paw', 60, 60, 58, '#3B2236', 'opacity="0.45" transform="translate(0 18)"') + emblem(hasEmblem(name) ? name : 'paw', 60, 58, 58, '#FFF6DC'),
+});
+
 function banner(name: string): Picture {
   const [sign, color] = signAndColor(name);
   const { fill, line } = BUTTONS[color];
@@ -77,6 +91,8 @@ const KINDS: Partial<Record<string, (name: string) => Picture>> = {
   attr: (name) => coin(...signAndColor(name), 48),
   rune,
   emblem: banner,
+  flag,
+  sign,
   talent,
   head,
   bust,

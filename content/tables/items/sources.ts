@@ -9,6 +9,7 @@ import { bossTables } from '#content/tables/modes/bosses';
 import { canyonTables } from '#content/tables/modes/canyon';
 import { fortressTables } from '#content/tables/modes/fortress';
 import { tower } from '#content/tables/modes/tower';
+import { guildTables } from '#content/tables/player/guild';
 import { dishes, messTables } from '#content/tables/player/home';
 import { achievementTables } from '#content/tables/tasks/achievements';
 import { dailyTables } from '#content/tables/tasks/tasks';
@@ -37,6 +38,7 @@ const GIVERS: [module: Module, tables: readonly TableRows[]][] = [
   [Module.Champion, [tower]],
   [Module.Canyon, canyonTables],
   [Module.TrialBoss, bossesOf('TrialBoss')],
+  [Module.Guild, guildTables],
   [Module.GuildTranscript, bossesOf('GuildTranscript')],
   [Module.FriendHome, [dishes, ...messTables]],
   [Module.Fishing, shelvesOf(Shop.ShopTypeBait)],

@@ -11,6 +11,8 @@ const LETTERS: [kind: Mail, theme: string, content: string][] = [
   [Mail.EMailTypeReward, '小镇的礼物', ''],
   [Mail.EMailTypePersonalMessage, '玩家来信', ''],
   [Mail.EMailTypeCreateRole, '欢迎来到小镇', '门后的邮筒以后就是你的了。不在家时收到的东西，邮差都会塞进来，放多久都不会坏。'],
+  [Mail.EMailTypeGuildKillReward, '一起打倒的', '联盟把${0}打趴下了。每个出过力的人都有份，这是你的。'],
+  [Mail.EMailTypeGuildBossHurt, '首领伤害排名', '打${0}的时候，你的伤害排在第${1}位，大家给你鼓掌。'],
   [Mail.EMailTypeAutoMergeAttachs, '邮差的包裹', '邮筒塞满了，邮差把最早的几封信拆开，东西都装进了这个包裹，一件也没少。'],
   [Mail.EMailTypeSeasonArenaDailyRank, '昨晚的竞技场', '打烊的时候数了一遍名次，这是你的那一份。明天早上，门口又会有人等着。'],
   [Mail.EMailTypeSeasonArenaSeasonRank, '赛季结束', '看台空了，彩带还没扫完。你的名次值这些，下个赛季周一早上十点开场。'],

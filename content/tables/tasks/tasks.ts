@@ -53,7 +53,7 @@ const WEEKLY: Sketch[] = [
   [Counts.ToyMakerEntryTimes, 10, '抓10次玩具', Module.ToyMaker, item(ITEM.toyToken, 3)],
   [Counts.TrialBossTimes, 3, '赶走3次入侵的怪兽', Module.TrialBoss, item(ITEM.toyLevel, 60)],
   [Counts.GuildTranscriptTimes, 5, '挑战5次联盟首领', Module.GuildTranscript, item(ITEM.summonerSection, 10)],
-  [Counts.GuildDevoteTimes, 5, '为联盟出5次力', Module.Guild, item(ITEM.redPacket, 1)],
+  [Counts.GuildDevoteTimes, 5, '为联盟出5次力', Module.Guild, item(ITEM.guildBossTicket, 2)],
   [Counts.CrystalTowerOpenTowerBox, 20, '听20颗水晶唱歌', Module.CrystalTower, item(ITEM.crystals[2]!, 2)],
   [Counts.FriendCanGet, 10, '吃完10盘料理', Module.FriendHome, item(ITEM.friendPower, 20)],
 ];

@@ -6,6 +6,7 @@ import {
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { teamRecord } from '#host/module/battleFormation/BattleFormation';
+import { guildName } from '#host/module/guild/guilds';
 import { formationHeroes, heroRecord } from '#host/module/hero/heroes';
 import { summonerOf } from '#host/module/summoner/Summoner';
 
@@ -47,5 +48,5 @@ export function publicCard(game: Game, playerId: number, moduleId = 0): PublicPl
   const player = game.player(playerId);
   if (!player) return null;
   const heroList = teamRecord(player, moduleId)?.heroList ?? formationHeroes(player).map((hero) => heroRecord(player, hero));
-  return new PublicPlayerInfo_PlayerInfo_S2C({ baseInfo: infoOf(player), guildName: '', heroList });
+  return new PublicPlayerInfo_PlayerInfo_S2C({ baseInfo: infoOf(player), guildName: guildName(player), heroList });
 }

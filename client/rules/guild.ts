@@ -1,0 +1,33 @@
+import { EGuildOperationType_Guild_Enum as Operation, EGuildPositionType_Guild_Enum as Position } from '#client/proxy/proto/GuildProto';
+
+const { EGuildPositionTypeOridinary: Ordinary, EGuildPositionTypePresbyter: Presbyter, EGuildPositionTypeVicePresident: Vice, EGuildPositionTypePresident: President } = Position;
+const { Transfer, AppointVice, RelieveVice, AppointPresbyter, RelievePresbyter, TickOut } = Operation;
+
+/** What an officer may do with a member, in the order of the buttons; nothing with his equals and betters. */
+const RIGHTS: { [actor: number]: { [target: number]: readonly Operation[] } } = {
+  [President]: {
+    [Vice]: [Transfer, AppointPresbyter, RelieveVice, TickOut],
+    [Presbyter]: [Transfer, AppointVice, RelievePresbyter, TickOut],
+    [Ordinary]: [Transfer, AppointVice, AppointPresbyter, TickOut],
+  },
+  [Vice]: { [Presbyter]: [RelievePresbyter, TickOut], [Ordinary]: [AppointPresbyter, TickOut] },
+  [Presbyter]: { [Ordinary]: [TickOut] },
+};
+
+export const operationsOn = (actor: Position, target: Position): readonly Operation[] => RIGHTS[actor]?.[target] ?? [];
+
+/** They decide who joins. */
+export const isOfficer = (position: Position): boolean => position >= Presbyter;
+/** They give the guild its face. */
+export const isLeader = (position: Position): boolean => position >= Vice;
+
+export const LONGEST_GUILD_NAME = 8;
+/** Guilds that somebody waits for at once. */
+export const MOST_APPLICATIONS = 5;
+/** How many of a rank there may be. */
+export const MOST_OFFICERS: { [position: number]: number } = { [Vice]: 2, [Presbyter]: 4 };
+
+/** Where the operations that give a rank lead. */
+export const RANK_AFTER: { [operation: number]: Position } = {
+  [AppointVice]: Vice, [AppointPresbyter]: Presbyter, [RelieveVice]: Ordinary, [RelievePresbyter]: Ordinary,
+};

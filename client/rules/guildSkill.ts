@@ -1,0 +1,25 @@
+import { GuildSkillLO } from '#client/config/lo/GuildSkillLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import type { AttrPair } from '#client/config/lo/shapes';
+import { Json } from '#client/extension/stream/Json';
+import { addedUp } from '#client/rules/entries';
+
+/** At once. */
+export const MOST_LEVELS = 5;
+
+export type LearnedSkill = { professionType: number; type: number; level: number };
+
+export const skillRow = (profession: number, type: number, level: number): GuildSkillLO | null =>
+  GuildSkillLO.get(profession * 10000 + type * 100 + level);
+
+/** What a skill gives at its level; nothing before the first. */
+export const skillBonus = ({ professionType, type, level }: LearnedSkill): AttrPair[] =>
+  Json.parse<AttrPair[]>(skillRow(professionType, type, level)?.attrAdd ?? '') ?? [];
+
+/** What the next levels cost. */
+export function learningCosts({ professionType, type, level }: LearnedSkill, levels: number): RewardTriple[] {
+  return addedUp(Array.from({ length: levels }, (_, more) => skillRow(professionType, type, level + more + 1)?.costs.triples ?? []).flat());
+}
+
+/** What was paid for it so far. */
+export const paidFor = (skill: LearnedSkill): RewardTriple[] => learningCosts({ ...skill, level: 0 }, skill.level);

@@ -1,0 +1,187 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { GuildAvatarLO } from '#client/config/lo/GuildAvatarLO';
+import { GuildDailyActNumRewardLO } from '#client/config/lo/GuildDailyActNumRewardLO';
+import { GuildIconLO } from '#client/config/lo/GuildIconLO';
+import { GuildDefine } from '#client/proxy/define/GuildDefine';
+import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EGuildActionLogType_Guild_Enum as Log } from '#client/proxy/proto/GuildProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { RankingType_Ranking_Enum as RankingType } from '#client/proxy/proto/RankingProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { isLeader, isOfficer, LONGEST_GUILD_NAME } from '#client/rules/guild';
+import { isPlayerName } from '#client/rules/player';
+import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
+import { did } from '#host/game/deeds';
+import type { Group } from '#host/game/Group';
+import type { Player } from '#host/game/Player';
+import type { Realm } from '#host/game/Realm';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked, meets } from '#host/game/unlocks';
+import { isDecent, screened } from '#host/game/words';
+import { activityOf } from '#host/module/guild/activity';
+import * as guilds from '#host/module/guild/guilds';
+import { announceFounding, settle } from '#host/module/guild/life';
+import { operate } from '#host/module/guild/operations';
+import { standing, tell, tellAll, todayOf } from '#host/module/guild/tell';
+import { announce } from '#host/module/chat/news';
+import { News } from '#client/rules/chat';
+import { baseInfo } from '#host/module/player/cards';
+
+/** How many guilds somebody is shown who looks for one. */
+const SHOWN = 20;
+
+export const Guild = serverModule(GuildDefine, {
+  GetPlayerGuild: (player) => standing(player),
+
+  /** Those with room first, the strongest at the top. */
+  GetGuildList: ({ realm }) => ({
+    guilds: guilds.guildsOf(realm).map(guilds.summaryOf)
+      .sort((a, b) => Number(isFull(realm, a.id)) - Number(isFull(realm, b.id)) || b.fightCap - a.fightCap).slice(0, SHOWN),
+  }),
+  SearchGuild({ realm }, { text = '' }) {
+    const wanted = text.trim().toLowerCase();
+    const found = guilds.guildsOf(realm).filter((guild) => String(guild.id) === wanted || guilds.infoOf(guild).name.toLowerCase().includes(wanted));
+    return { guilds: found.slice(0, SHOWN).map(guilds.summaryOf) };
+  },
+  GetApplyGuild: (player) => ({ guildIds: guilds.standingOf(player).applied }),
+  GetApplyList(player) {
+    const guild = demandGuild(player, isOfficer);
+    return { applicants: guilds.applicantsOf(guild).map((id) => baseInfo(player.game, id)!) };
+  },
+
+  CreateGuild(player, { name = '', notice = '', avatar = '', icon = '', requireFightCap = 0 }) {
+    demandUnlocked(player, Module.Guild);
+    demand(!guilds.guildOf(player), ErrorCode.AlreadyDone);
+    demandName(player.realm, name);
+    demandFlag(player, avatar, icon);
+    demand(isDecent(notice) && notice.length <= ConstLO.number('GuildNoticeWordCoutLimit'), ErrorCode.BadText);
+    demand(requireFightCap >= 0, ErrorCode.BadValue);
+    const clientCost = pay(player, ConstLO.json<Entry[]>('GuildCreateCosts')!);
+    const guild = guilds.found(player, { name, notice, avatar, icon, requireFightCap });
+    guilds.rate(guild);
+    announceFounding(guild);
+    announce(player.realm, News.GuildFounded, [player.state.name, name]);
+    did(player, Deed.CreateAndApplyGuild);
+    tell([player]);
+    return { clientCost };
+  },
+
+  GuildOperation(player, { id = 0, operationType = 0 }) {
+    demandUnlocked(player, Module.Guild);
+    operate(player, id, operationType);
+    const guild = guilds.guildById(player.realm, id);
+    return { guild: guild ? guilds.summaryOf(guild) : undefined };
+  },
+
+  GuildDevote(player) {
+    const guild = demandGuild(player);
+    demand(!todayOf(player).hasDevoted, ErrorCode.AlreadyDone);
+    todayOf(player).hasDevoted = true;
+    const { devote, exp } = guilds.signIn();
+    guilds.note(guild, Log.Devote, player);
+    guilds.grow(guild, exp);
+    did(player, Deed.GuildDevoteTimes);
+    tellAll(guild);
+    return { clientReward: grant(player, [[Entity.EEntityTypeMoney, Currency.EPropertyTypeDevote, devote]]) };
+  },
+
+  GetMemberList: (player) => ({ members: membersOf(demandGuild(player)) }),
+  GetGuildMemberList: ({ realm }, { id = 0 }) => ({ members: membersOf(demandKnown(realm, id)) }),
+  GetGuildBaseInfo: ({ realm }, { id = 0 }) => ({ guild: guilds.summaryOf(demandKnown(realm, id)) }),
+  GetMultiGuildBaseInfos: ({ realm }, { ids = [] }) => ({
+    guilds: ids.slice(0, SHOWN).flatMap((id) => guilds.guildById(realm, id) ?? []).map(guilds.summaryOf),
+  }),
+  GetGuildBaseAndMembers({ realm }, { id = 0 }) {
+    const guild = demandKnown(realm, id);
+    return { guild: guilds.summaryOf(guild), members: membersOf(guild) };
+  },
+  GetGuildActionLogL: (player) => ({ logs: guilds.logOf(demandGuild(player)) }),
+
+  SetNotice(player, { notice = '' }) {
+    const guild = demandGuild(player, isLeader);
+    demand(notice && notice.length <= ConstLO.number('GuildNoticeWordCoutLimit'), ErrorCode.BadText);
+    guilds.infoOf(guild).notice = screened(notice);
+    tellAll(guild);
+  },
+  ChangeName(player, { name = '' }) {
+    const guild = demandGuild(player, isLeader);
+    demandName(player.realm, name);
+    const clientCost = pay(player, ConstLO.json<Entry[]>('GuildChangeNameCosts')!);
+    guilds.infoOf(guild).name = name;
+    tellAll(guild);
+    return { clientCost };
+  },
+  ChangeAvatar(player, { avatar = '', icon = '' }) {
+    const guild = demandGuild(player, isLeader);
+    demandFlag(player, avatar, icon);
+    Object.assign(guilds.infoOf(guild), { avatar, icon });
+    tellAll(guild);
+  },
+  ModifyRequire(player, { requireFightCap = 0 }) {
+    const guild = demandGuild(player, isLeader);
+    demand(requireFightCap >= 0, ErrorCode.BadValue);
+    guilds.infoOf(guild).requireFightCap = requireFightCap;
+    tellAll(guild);
+  },
+
+  GetDailyActNumReward(player, { num = 0 }) {
+    const guild = demandGuild(player);
+    const row = GuildDailyActNumRewardLO.get(num);
+    const { actNumTargeted } = todayOf(player);
+    demand(row && activityOf(guild) >= num, ErrorCode.NotNow);
+    demand(!actNumTargeted.includes(num), ErrorCode.AlreadyDone);
+    actNumTargeted.push(num);
+    tell([player]);
+    return { clientReward: grant(player, entriesOf(row.rewards)) };
+  },
+
+  /** In the channel in which the whole town reads. */
+  SendJoinGuildInvitation(player) {
+    const guild = demandGuild(player, isOfficer);
+    announce(player.realm, News.GuildFounded, [player.state.name, guilds.infoOf(guild).name]);
+  },
+}, {
+  open: (game) => game.realms.forEach(settle),
+  reached: { guildLevel: (player) => {
+    const guild = guilds.guildOf(player);
+    return guild ? guilds.infoOf(guild).level : 0;
+  } },
+  rankings: { [RankingType.RankingTypeGuild]: {
+    memberOf: (player) => {
+      const guild = guilds.guildOf(player);
+      return guild && guilds.codeOf(guild);
+    },
+    entry: (game, code) => ({ guildBaseInfo: guilds.cardOf(game, code) }),
+  } },
+});
+
+const isFull = (realm: Realm, id: number): boolean => guilds.roomIn(guilds.guildById(realm, id)!) <= 0;
+
+const membersOf = (guild: Group) => guild.members
+  .map((member) => ({ baseInfo: baseInfo(guild.game, member.id)!, position: guilds.rankIn(guild, member) }))
+  .sort((a, b) => b.position - a.position || b.baseInfo.fightCap - a.baseInfo.fightCap);
+
+function demandGuild(player: Player, mayDo: (rank: number) => boolean = () => true): Group {
+  const guild = guilds.guildOf(player);
+  demand(guild && mayDo(guilds.rankIn(guild, player)), ErrorCode.NotNow);
+  return guild;
+}
+
+function demandKnown(realm: Realm, id: number): Group {
+  const guild = guilds.guildById(realm, id);
+  demand(guild, ErrorCode.BadValue);
+  return guild;
+}
+
+function demandName(realm: Realm, name: string): void {
+  demand(isPlayerName(name) && [...name].length <= LONGEST_GUILD_NAME && isDecent(name), ErrorCode.BadText);
+  demand(!guilds.guildsOf(realm).some((guild) => guilds.infoOf(guild).name === name), ErrorCode.NameTaken);
+}
+
+function demandFlag(player: Player, avatar: string, icon: string): void {
+  const sign = GuildAvatarLO.store.find((row) => row.avatar === avatar);
+  demand(sign && GuildIconLO.store.find((row) => row.icon === icon), ErrorCode.BadValue);
+  demand(!sign.condition || meets(player, sign.condition), ErrorCode.Locked);
+}

@@ -1,0 +1,19 @@
+import { seeded } from '#client/rules/random';
+import { DAY_SECONDS } from '#client/rules/serverDate';
+import type { Group } from '#host/game/Group';
+import type { Player } from '#host/game/Player';
+import { isRobot } from '#host/game/robots';
+import { tasksOf } from '#host/module/task/taskPoints';
+
+/** What somebody has done by the evening whom nobody plays: as little, and as much. */
+const [LEAST, MOST] = [50, 150];
+
+/** The task points that all members have earned today. */
+export const activityOf = (guild: Group): number => guild.members.reduce((sum, member) => sum + pointsOf(member), 0);
+
+function pointsOf(player: Player): number {
+  const { clock } = player.game;
+  if (!isRobot(player.id)) return player.state.day === clock.day ? tasksOf(player).day.points : 0;
+  const today = seeded(player.id + clock.day)();
+  return Math.floor((LEAST + (MOST - LEAST) * today) * Math.min(1, (1.2 * (clock.now - clock.day)) / DAY_SECONDS));
+}

@@ -1,0 +1,160 @@
+import { GuildAvatarLO } from '#client/config/lo/GuildAvatarLO';
+import { GuildIconLO } from '#client/config/lo/GuildIconLO';
+import { GuildRandomNameLO } from '#client/config/lo/GuildRandomNameLO';
+import { UnlockLO } from '#client/config/lo/UnlockLO';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EGuildActionLogType_Guild_Enum as Log, EGuildPositionType_Guild_Enum as Position } from '#client/proxy/proto/GuildProto';
+import { MOST_OFFICERS } from '#client/rules/guild';
+import { chosen, seeded } from '#client/rules/random';
+import { DAY_SECONDS } from '#client/rules/serverDate';
+import { recurring, scheduled } from '#host/game/events';
+import type { Game } from '#host/game/Game';
+import type { Group } from '#host/game/Group';
+import type { Player } from '#host/game/Player';
+import type { Realm } from '#host/game/Realm';
+import { isRobot } from '#host/game/robots';
+import * as guilds from '#host/module/guild/guilds';
+import { tell, tellAll } from '#host/module/guild/tell';
+
+// What members do whom nobody plays: they found guilds, join those of players, sign in and fight.
+
+const HOUR = 3600;
+const { EGuildPositionTypePresident: President, EGuildPositionTypeVicePresident: Vice, EGuildPositionTypeOridinary: Ordinary } = Position;
+/** So many of the town's robots belong to a guild among themselves; the others wait for one that a player founds. */
+const [SHARE, MEMBERS] = [0.7, 12];
+/** In seconds. */
+const DECISION = [40, 240] as const;
+const FIRST_APPLICANTS = [[300, 1200], [900, 2400], [1800, 3400]] as const;
+/** Somebody who stays away for so long is no president any more. */
+const LONGEST_ABSENCE = 7 * DAY_SECONDS;
+
+/** What else its members do by themselves every hour; the guild's other features add theirs. */
+export const hourly: ((guild: Group, member: Player, at: number) => void)[] = [];
+
+recurring('guilds live on', (after) => (Math.floor(after / HOUR) + 1) * HOUR, (game, at) => {
+  for (const realm of game.realms) {
+    settle(realm);
+    for (const { id } of guilds.guildsOf(realm)) anHour.at(game, at, { serverId: realm.serverId, id, hour: at });
+  }
+});
+
+/** Each by itself, so that nobody waits for all of them. */
+const anHour = scheduled('an hour of a guild', (game, { serverId, id, hour }: { serverId: number; id: number; hour: number }) => {
+  const guild = guilds.guildById(game.realm(serverId), id);
+  if (guild) liveOn(guild, hour);
+});
+
+const decision = scheduled('a guild decides', (game, { serverId, id, playerId }: { serverId: number; id: number; playerId: number }) => {
+  const [guild, player] = [guilds.guildById(game.realm(serverId), id), game.player(playerId)];
+  if (!guild || !player || !guilds.applicantsOf(guild).includes(playerId)) return;
+  if (guilds.roomIn(guild) > 0 && !guilds.guildOf(player)) guilds.enter(guild, player);
+  else guilds.withdraw(player, [id]);
+  tell([player], 3);
+  tellAll(guild);
+});
+
+const application = scheduled('somebody would like to join', (game, { serverId, id, place }: { serverId: number; id: number; place: number }) => {
+  const guild = guilds.guildById(game.realm(serverId), id);
+  if (guild && place >= 0) invite(guild);
+});
+
+/** Guilds that are led by nobody's player decide soon; in others an officer does. */
+export function considers(guild: Group, { id: playerId }: Player): void {
+  const president = guilds.presidentOf(guild);
+  if (president && isRobot(president.id)) decision.at(guild.game, later(guild.game, DECISION), { serverId: guild.realm.serverId, id: guild.id, playerId });
+}
+
+/** Within the hour the first ones hear of a new guild. */
+export function announceFounding({ game, realm, id }: Group): void {
+  FIRST_APPLICANTS.forEach((delay, place) => application.at(game, later(game, delay), { serverId: realm.serverId, id, place }));
+}
+
+const later = ({ clock, random }: Game, [from, to]: readonly [number, number]): number => clock.now + Math.round(from + random() * (to - from));
+
+/** Those who have got far enough and belong to nobody. */
+function free(realm: Realm): Player[] {
+  const opening = UnlockLO.get(Module.Guild)?.condition[1] ?? 0;
+  return realm.playerIds.filter(isRobot).map((id) => realm.game.player(id)!)
+    .filter((robot) => robot.state.riskLayer > opening && !guilds.guildOf(robot) && !guilds.standingOf(robot).applied.length);
+}
+
+function invite(guild: Group): void {
+  const { requireFightCap } = guilds.infoOf(guild);
+  const able = free(guild.realm).filter(({ state }) => state.fightCap >= requireFightCap);
+  if (!able.length || guilds.roomIn(guild) <= guilds.applicantsOf(guild).length) return;
+  const robot = chosen(able, guild.game.random);
+  guilds.standingOf(robot).applied.push(guild.id);
+  guilds.applicantsOf(guild).push(robot.id);
+  tellAll(guild);
+}
+
+/** Guilds of the town's own people, the strongest in the first. */
+export function settle(realm: Realm): void {
+  const all = realm.playerIds.filter(isRobot);
+  const wanted = Math.floor((all.length * SHARE) / MEMBERS);
+  const own = guilds.guildsOf(realm).filter(isOwn);
+  if (own.length >= wanted) return;
+  const people = free(realm).sort((a, b) => b.state.fightCap - a.state.fightCap);
+  for (let count = own.length; count < wanted && people.length >= MEMBERS / 2; count++) {
+    const guild = guilds.found(people.shift()!, flagOf(realm, count));
+    for (const member of people.splice(0, MEMBERS - 2)) guilds.enter(guild, member);
+    appoint(guild);
+    guilds.infoOf(guild).level = 1 + (seeded(guild.id * 31)() < 0.5 ? 1 : 0);
+  }
+}
+
+const isOwn = (guild: Group): boolean => isRobot(guilds.presidentOf(guild)?.id ?? 0);
+
+function flagOf(realm: Realm, count: number) {
+  const random = seeded(realm.serverId * 977 + count);
+  const names = GuildRandomNameLO.store.getValues();
+  const taken = new Set(guilds.guildsOf(realm).map((guild) => guilds.infoOf(guild).name));
+  let name = '';
+  while (!name || taken.has(name)) name = (chosen(names, random).adjective + chosen(names, random).noun).slice(0, 8);
+  const signs = GuildAvatarLO.store.getValues().filter(({ condition }) => !condition);
+  const notice = chosen(['来了就是一家人，碗在左边。', '打首领，喝热汤，不熬夜。', '每天签到，骨头管够。', ''], random);
+  return { name, notice, avatar: chosen(signs, random).avatar, icon: chosen(GuildIconLO.store.getValues(), random).icon, requireFightCap: 0 };
+}
+
+function appoint(guild: Group): void {
+  const [, ...others] = guild.members;
+  others.slice(0, MOST_OFFICERS[Vice]).forEach((member) => guilds.setRank(guild, member, Vice));
+}
+
+function liveOn(guild: Group, at: number): void {
+  succeed(guild, at);
+  for (const member of guild.members) {
+    if (!isRobot(member.id)) continue;
+    if (isHisHour(member.id, at)) signIn(guild, member);
+    for (const live of hourly) live(guild, member, at);
+  }
+  if (!isOwn(guild) && seeded(guild.id * 131 + at)() < 0.3) invite(guild);
+  else if (isOwn(guild) && guilds.roomIn(guild) > 4 && seeded(guild.id * 17 + at)() < 0.04) admit(guild);
+  guilds.rate(guild);
+}
+
+/** One of the town joins a guild of the town. */
+function admit(guild: Group): void {
+  const [robot] = free(guild.realm);
+  if (robot) guilds.enter(guild, robot);
+}
+
+/** Everybody has an hour of the day that is his. */
+export const isHisHour = (playerId: number, at: number, turn = 0): boolean =>
+  8 + Math.floor(seeded(playerId + turn * 7)() * 15) === Math.floor(((at + 8 * HOUR) % DAY_SECONDS) / HOUR);
+
+function signIn(guild: Group, member: Player): void {
+  guilds.note(guild, Log.Devote, member);
+  if (guilds.grow(guild, guilds.signIn().exp)) tellAll(guild);
+}
+
+/** The highest officer follows a president who has stayed away for a week. */
+function succeed(guild: Group, at: number): void {
+  const president = guilds.presidentOf(guild);
+  if (president && (!president.awaySince || at - president.awaySince < LONGEST_ABSENCE)) return;
+  const next = guild.members.filter((member) => member !== president).sort((a, b) => guilds.rankIn(guild, b) - guilds.rankIn(guild, a))[0];
+  if (!next) return;
+  if (president) guilds.setRank(guild, president, Ordinary);
+  guilds.setRank(guild, next, President);
+  tellAll(guild);
+}
