@@ -12,6 +12,7 @@ import '#client/proxy/proxy/BattleFormationProxy';
 import '#client/proxy/proxy/BattleProxy';
 import '#client/proxy/proxy/ChatProxy';
 import '#client/proxy/proxy/GameDefProxy';
+import '#client/proxy/proxy/GuildTranscriptProxy';
 import '#client/proxy/proxy/HeroArtifactProxy';
 import '#client/proxy/proxy/HeroProxy';
 import '#client/proxy/proxy/LoginGameProxy';

@@ -14,7 +14,6 @@ declare module '#client/extension/basecore/ByName' {
     ChampionModule: { championInfo: { id: number } | null };
     DailyFortressModule: { cTimes: number };
     FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
-    GuildModule: { playerGuildDetail?: { guild: { name: string; level: number } } | null; isJoinGuild(): boolean };
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     MineClearanceModule: { getModuleData(): { status: number } | null };
     TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
@@ -37,8 +36,6 @@ declare module '#client/extension/basecore/ByName' {
     FriendPetRebalPanel: BaseView;
     GameHallMainView: BaseView;
     GameLiveSteamEntrance: BaseView;
-    GuildApplicationView: BaseView;
-    GuildMainView: BaseView;
     HangupOfflineAddFriendView: BaseView;
     MineClearanceView: BaseView;
     MinePreView: BaseView;

@@ -1,0 +1,46 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import '#client/module/guild/components/GuildApplicantItem';
+import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
+import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S } from '#client/proxy/proto/GuildProto';
+import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+
+/** Who would like to join. */
+@RefClass
+export class GuildApplicantListView extends GuildBasePanel {
+  override skinName = 'guild/prefabs/view/guildApplicantListView';
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<BaseInfo>;
+  @child(GameButton) accessor btn_agreeAll!: GameButton;
+  @child(GameButton) accessor btn_rejectAll!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    const { needs } = this;
+    needs.tap(this.btn_close, this.close);
+    needs.tap(this.btn_agreeAll, () => this.#decide(Operation.AgreeAll));
+    needs.tap(this.btn_rejectAll, () => this.#decide(Operation.RejectAll));
+    needs.listen(this.guild, Event.GetApplyListRResponse, this.updateView);
+    needs.listen(this.guild, Event.GetPlayerGuildRResponse, () => GuildProxy.Ins.GetApplyListRequest([]));
+  }
+
+  override initRunData(): void {
+    GuildProxy.Ins.GetApplyListRequest([]);
+  }
+
+  override updateView(): void {
+    const applicants = [...this.guild.applicants ?? []];
+    this.list.dataProvider = applicants;
+    for (const { node } of [this.btn_agreeAll, this.btn_rejectAll]) node.active = applicants.length > 0;
+  }
+
+  #decide(operationType: Operation): void {
+    const request = new GuildOperation_Guild_C2S({ id: 0, operationType });
+    GuildProxy.Ins.GuildOperationRequest(request, [request]);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildApplicantListView: GuildApplicantListView } }

@@ -1,0 +1,42 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { EGuildOperationType_Guild_Enum as Operation, EGuildPositionType_Guild_Enum as Position, GuildOperation_Guild_C2S } from '#client/proxy/proto/GuildProto';
+import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+
+/** Says what leaving means before anybody leaves. */
+@RefClass
+export class GuildLeaveView extends GuildBasePanel {
+  override skinName = 'guild/prefabs/view/guildLeaveView';
+  @child(GameLabel) accessor lb_tip!: GameLabel;
+  @child(GameButton) accessor btn_confirm!: GameButton;
+  @child(GameButton) accessor btn_cancel!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    const { needs } = this;
+    needs.tap(this.btn_close, this.close);
+    needs.tap(this.btn_cancel, this.close);
+    needs.tap(this.btn_confirm, () => {
+      const request = new GuildOperation_Guild_C2S({ id: 0, operationType: Operation.Quit });
+      GuildProxy.Ins.GuildOperationRequest(request, [request]);
+    });
+  }
+
+  override updateView(): void {
+    const isPresident = this.guild.playerGuild.position === Position.EGuildPositionTypePresident;
+    const isAlone = this.guild.playerGuildDetail?.guild.num === 1;
+    const pause = TimerManager.Ins.getFormatBySecond2(ConstLO.number('QuitGuildTimeLimit'));
+    this.btn_confirm.node.active = !isPresident || isAlone;
+    this.lb_tip.string = isPresident && !isAlone
+      ? i18n('你是盟主，大家都看着你呢。先把位置转让给别人，才能离开。')
+      : i18n`${isAlone ? i18n('最后一个人走了，联盟就解散了。') : ''}离开后，训练中心学到的技能会睡着，直到你再次加入联盟；${pause}内无法加入其他联盟。`;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildLeaveView: GuildLeaveView } }

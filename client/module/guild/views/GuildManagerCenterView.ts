@@ -1,0 +1,165 @@
+import { GuildDailyActNumRewardLO } from '#client/config/lo/GuildDailyActNumRewardLO';
+import { GuildLevelUpgradeLO } from '#client/config/lo/GuildLevelUpgradeLO';
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ListView } from '#client/extension/list/ListView';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { openView, type ViewName } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { TipsAnswer } from '#client/module/common/types';
+import { limitOf } from '#client/module/guild/components/GuildInfoItemComp';
+import type { MemberItemComp } from '#client/module/guild/components/MemberItemComp';
+import '#client/module/guild/components/MemberItemComp';
+import type { GuildOperateItemVo } from '#client/module/guild/components/GuildOperateItem';
+import '#client/module/guild/components/GuildOperateItem';
+import { GuildBasePanel, showFlag } from '#client/module/guild/GuildBase';
+import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import '#client/module/guild/views/GuildApplicantListView';
+import '#client/module/guild/views/GuildLeaveView';
+import '#client/module/guild/views/GuildTransferringView';
+import '#client/module/guild/views/GuildUpdateNameView';
+import '#client/module/guild/views/GuildUpdateNoticeView';
+import '#client/module/guild/views/GuildUpdateRecruitmentView2';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S, type GuildMember_Guild_S2C as Member } from '#client/proxy/proto/GuildProto';
+import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { isLeader, isOfficer, operationsOn } from '#client/rules/guild';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+
+const NAMES: { [operation: number]: string } = {
+  [Operation.Transfer]: '转让盟主', [Operation.AppointVice]: '任命副盟主', [Operation.RelieveVice]: '解除副盟主', [Operation.AppointPresbyter]: '任命长老',
+  [Operation.RelievePresbyter]: '解除长老', [Operation.TickOut]: '请出联盟',
+};
+
+/** The house with the clock: who belongs to the guild, and what its officers decide. */
+@RefClass
+export class GuildManagerCenterView extends GuildBasePanel {
+  override skinName = 'guild/prefabs/view/guildManagerCenterView';
+  @child(GameLabel) accessor lb_level!: GameLabel;
+  @child(GameLabel) accessor lb_name!: GameLabel;
+  @child(GameLabel) accessor lb_num!: GameLabel;
+  @child(GameLabel) accessor lb_limit!: GameLabel;
+  @child(GameLabel) accessor lb_notice!: GameLabel;
+  @child(GameSprite) accessor avatarIconImg!: GameSprite;
+  @child(GameSprite) accessor avatarBgImg!: GameSprite;
+  @child(commonProgressBar) accessor exp_pro!: commonProgressBar;
+  @child(ScrollerListComponent) accessor list_member!: ScrollerListComponent<Member>;
+  @child(Node) accessor gp_menu!: Node;
+  @child(Node) accessor gp_menuMask!: Node;
+  @child(ListView) accessor list_operate!: ListView<GuildOperateItemVo>;
+  @child(CommonButtonComponent) accessor btn_devote!: CommonButtonComponent;
+  @child(GameButton) accessor btn_apply!: GameButton;
+  @child(GameButton) accessor btn_leave!: GameButton;
+  @child(GameButton) accessor btn_name!: GameButton;
+  @child(GameButton) accessor btn_notice!: GameButton;
+  @child(GameButton) accessor btn_setting!: GameButton;
+  @child(CommonButtonComponent) accessor btn_activity!: CommonButtonComponent;
+  @child(GameLabel) accessor lb_activity!: GameLabel;
+  @child(GameButton) accessor btn_help!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+  #selected: Member | null = null;
+
+  override init(): void {
+    onTap(this.gp_menuMask, () => (this.gp_menu.active = false));
+    this.list_operate.addItemTouchEvent((_node, index) => this.#operate(this.list_operate.dataProvider[index]!.operation));
+  }
+
+  override addEvents(): void {
+    const { needs, guild } = this;
+    const leads = (button: GameButton, view: ViewName): void => needs.tap(button, () => openView(view, UILayerType.View));
+    needs.tap(this.btn_close, this.close);
+    needs.tap(this.btn_devote, () => GuildProxy.Ins.GuildDevoteRequest([]));
+    needs.tap(this.btn_activity, this.#takeActivity);
+    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.View, { id: 4001 }));
+    leads(this.btn_apply, 'GuildApplicantListView');
+    leads(this.btn_leave, 'GuildLeaveView');
+    leads(this.btn_name, 'GuildUpdateNameView');
+    leads(this.btn_notice, 'GuildUpdateNoticeView');
+    leads(this.btn_setting, 'GuildUpdateRecruitmentView2');
+    needs.listen(guild, Event.GetMemberListRResponse, this.#showMembers);
+    needs.listen(guild, Event.GetPlayerGuildRResponse, this.updateView);
+    needs.listen(guild, Event.SelectGuildMemberOperateBtn, (_type, [row]) => this.#openMenu((row as MemberItemComp).data));
+    for (const [notice, { node }] of [[NoticeType.GuildApply, this.btn_apply], [NoticeType.GuildSignIn, this.btn_devote]] as const) {
+      NoticeMgr.Ins.addNoticeListener(notice, node);
+      needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, node));
+    }
+  }
+
+  override initRunData(): void {
+    this.gp_menu.active = false;
+    GuildProxy.Ins.GetMemberListRequest([]);
+  }
+
+  override updateView(): void {
+    const detail = this.guild.playerGuildDetail;
+    if (!detail) return;
+    const { guild, exp, actNum } = detail;
+    const { position, hasDevoted } = this.guild.playerGuild;
+    this.lb_level.string = `Lv.${guild.level}`;
+    this.lb_name.string = guild.name;
+    this.lb_num.string = String(guild.num);
+    this.lb_limit.string = `/${limitOf(guild)}`;
+    this.lb_notice.string = guild.notice || i18n('这个盟主很懒什么都没留下。');
+    showFlag(this.avatarIconImg, this.avatarBgImg, guild);
+    this.exp_pro.maxValue = GuildLevelUpgradeLO.get(guild.level)?.exp ?? 1;
+    this.exp_pro.curValue = exp;
+    for (const { node } of [this.btn_name, this.btn_notice, this.btn_setting]) node.active = isLeader(position);
+    this.btn_apply.node.active = isOfficer(position);
+    this.btn_devote.grayEffect.enabled = hasDevoted;
+    this.btn_devote.string = hasDevoted ? i18n('已签到') : i18n('签 到');
+    const next = this.#nextActivity;
+    this.lb_activity.string = i18n`今日活跃 ${next ? `${actNum}/${next.num}` : actNum}`;
+    this.btn_activity.grayEffect.enabled = !next || actNum < next.num;
+    this.#showMembers();
+  }
+
+  get #nextActivity(): GuildDailyActNumRewardLO | undefined {
+    return GuildDailyActNumRewardLO.store.getValues().find(({ num }) => !this.guild.playerGuild.actNumTargeted.includes(num));
+  }
+
+  #takeActivity(): void {
+    const next = this.#nextActivity;
+    if (!next) return PopMgr.Ins.show(i18n('今天的都领过了'));
+    if ((this.guild.playerGuildDetail?.actNum ?? 0) < next.num) return PopMgr.Ins.show(i18n`大家一起做任务，活跃达到${next.num}就能领取`);
+    GuildProxy.Ins.GetDailyActNumRewardRequest({ num: next.num }, []);
+  }
+
+  #showMembers(): void {
+    this.list_member.hasPlayAnimation = true;
+    this.list_member.dataProvider = [...this.guild.members];
+  }
+
+  #openMenu(member: Member): void {
+    this.#selected = member;
+    if (this.gp_menu.active) return void (this.gp_menu.active = false);
+    const operations = operationsOn(this.guild.playerGuild.position, member.position);
+    if (!operations.length) return PopMgr.Ins.show(i18n('你无权限进行此操作'));
+    this.list_operate.dataProvider = operations.map((operation, place) => ({ operation, text: i18n(NAMES[operation]!), isLast: place === operations.length - 1 }));
+    this.gp_menu.active = true;
+  }
+
+  /** Who is thrown out can't come back soon, and a hand-over can't be taken back: both are asked about. */
+  #operate(operation: Operation): void {
+    const member = this.#selected!;
+    this.gp_menu.active = false;
+    if (operation === Operation.Transfer) return void openView('GuildTransferringView', UILayerType.View, member);
+    const request = new GuildOperation_Guild_C2S({ id: member.baseInfo.playerId, operationType: operation });
+    const send = (): void => GuildProxy.Ins.GuildOperationRequest(request, [request]);
+    if (operation !== Operation.TickOut) return send();
+    CommonModule.Ins.showCommonTip({
+      commonTips: i18n`要把${member.baseInfo.name}请出联盟吗？`, clickCB: ({ type }) => void (type === TipsAnswer.Confirm && send()),
+    });
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildManagerCenterView: GuildManagerCenterView } }

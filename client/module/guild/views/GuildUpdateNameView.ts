@@ -1,0 +1,58 @@
+import { ConstLO } from '#client/config/ConstLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { ChatModule } from '#client/module/chat/ChatModule';
+import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import { randomName } from '#client/module/guild/views/GuildCreationView2';
+import { ChangeName_Guild_C2S } from '#client/proxy/proto/GuildProto';
+import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { LONGEST_GUILD_NAME } from '#client/rules/guild';
+import { TextInput } from '#engine/TextInput';
+
+const costOf = () => ConstLO.json<RewardTriple[]>('GuildChangeNameCosts')!;
+
+@RefClass
+export class GuildUpdateNameView extends GuildBasePanel {
+  override skinName = 'guild/prefabs/view/guildUpdateNameView';
+  @child(TextInput) accessor input!: TextInput;
+  @child(GameButton) accessor btn_random!: GameButton;
+  @child(ColorCostBtnComponent) accessor btn_confirm!: ColorCostBtnComponent;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override init(): void {
+    this.input.maxLength = LONGEST_GUILD_NAME;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_random, () => (this.input.string = randomName()));
+    this.needs.tap(this.btn_confirm, this.#rename);
+    this.needs.listen(this.guild, Event.ChangeNameRResponse, this.close);
+  }
+
+  override updateView(): void {
+    const [type, code, num] = costOf()[0]!;
+    this.input.string = this.guild.playerGuildDetail?.guild.name ?? '';
+    this.btn_confirm.cost = { type, code, num };
+  }
+
+  #rename(): void {
+    const name = this.input.string.trim();
+    if (!EntityDataLoader.Ins.checkEnough(costOf(), false)) return PopMgr.Ins.show(i18n('材料不足'));
+    if (!name) return PopMgr.Ins.show(i18n('请输入联盟名称'));
+    ChatModule.Ins.sensitiveCheck(name, (error, passed, _text, [request]) => {
+      if (error) PopMgr.Ins.show(i18n('请求失败，请重试'));
+      else if (!passed) PopMgr.Ins.show(i18n('存在敏感词汇，修改失败'));
+      else GuildProxy.Ins.ChangeNameRequest(request, []);
+    }, [new ChangeName_Guild_C2S({ name })]);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildUpdateNameView: GuildUpdateNameView } }

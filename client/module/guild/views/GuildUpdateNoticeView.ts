@@ -1,0 +1,44 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { ChatModule } from '#client/module/chat/ChatModule';
+import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import { SetNotice_Guild_C2S } from '#client/proxy/proto/GuildProto';
+import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { TextInput } from '#engine/TextInput';
+
+@RefClass
+export class GuildUpdateNoticeView extends GuildBasePanel {
+  override skinName = 'guild/prefabs/view/guildUpdateNoticeView';
+  @child(TextInput) accessor input!: TextInput;
+  @child(GameButton) accessor btn_confirm!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_confirm, this.#publish);
+    this.needs.listen(this.guild, Event.SetNoticeRResponse, this.close);
+  }
+
+  override updateView(): void {
+    this.input.string = this.guild.playerGuildDetail?.guild.notice ?? '';
+  }
+
+  #publish(): void {
+    const notice = this.input.string;
+    const limit = ConstLO.json<number>('GuildNoticeWordCoutLimit')!;
+    if (notice.length > limit) return PopMgr.Ins.show(i18n`字数不得超过${limit}个`);
+    if (!notice) return PopMgr.Ins.show(i18n('请输入联盟公告'));
+    ChatModule.Ins.sensitiveCheck(notice, (error, _passed, text, [request]) => {
+      if (error) return PopMgr.Ins.show(i18n('请求失败，请重试'));
+      request.notice = text;
+      GuildProxy.Ins.SetNoticeRequest(request, []);
+    }, [new SetNotice_Guild_C2S({ notice })]);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildUpdateNoticeView: GuildUpdateNoticeView } }

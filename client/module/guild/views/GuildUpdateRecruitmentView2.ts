@@ -1,0 +1,50 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { FlagPanel, FlagTab } from '#client/module/guild/FlagPanel';
+import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { TextInput } from '#engine/TextInput';
+
+/** Whom the guild takes, and how its flag looks. */
+@RefClass
+export class GuildUpdateRecruitmentView2 extends FlagPanel {
+  override skinName = 'guild/prefabs/view/guildUpdateRecruitmentView2';
+  @child(TextInput) accessor input_require!: TextInput;
+  @child(GameLabel) accessor lb_notice!: GameLabel;
+  @child(GameButton) accessor btn_notice!: GameButton;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.btn_notice, () => openView('GuildUpdateNoticeView', UILayerType.View));
+    for (const event of [Event.ChangeAvatarRResponse, Event.ModifyRequireRResponse]) this.needs.listen(this.guild, event, () => PopMgr.Ins.show(i18n('修改成功')));
+    this.needs.listen(this.guild, Event.GuildDetailUpdate, this.#describeGuild);
+  }
+
+  override updateView(): void {
+    const { guild } = this.guild.playerGuildDetail ?? {};
+    this.begin({ avatar: guild?.avatar ?? '', icon: guild?.icon ?? '' });
+    this.input_require.string = String(guild?.requireInfo.requireFightCap ?? 0);
+    this.#describeGuild();
+  }
+
+  #describeGuild(): void {
+    this.lb_notice.string = this.guild.playerGuildDetail?.guild.notice || i18n('这个盟主很懒什么都没留下。');
+  }
+
+  protected override confirm(): void {
+    const requireFightCap = Number(this.input_require.string.trim() || 0);
+    if (this.tab !== FlagTab.Condition) {
+      if (this.isOwned) GuildProxy.Ins.ChangeAvatarRequest(this.flag, []);
+      else PopMgr.Ins.show(i18n('未获得'));
+    } else if (Number.isSafeInteger(requireFightCap) && requireFightCap >= 0) GuildProxy.Ins.ModifyRequireRequest({ requireFightCap }, []);
+    else PopMgr.Ins.show(i18n('请输入战力数值'));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildUpdateRecruitmentView2: GuildUpdateRecruitmentView2 } }
