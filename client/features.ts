@@ -261,3 +261,5 @@ import '#client/module/qualifying/views/QualifyingLevelUpdateView';
 import '#client/module/qualifying/views/QualifyingMainView';
 import '#client/module/qualifying/views/QualifyingMatchView';
 import '#client/module/qualifying/views/QualifyingRecordView';
+import '#client/module/guild/views/GuildApplicationView';
+import '#client/module/guild/views/GuildMainView';

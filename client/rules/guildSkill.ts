@@ -4,6 +4,8 @@ import type { AttrPair } from '#client/config/lo/shapes';
 import { Json } from '#client/extension/stream/Json';
 import { addedUp } from '#client/rules/entries';
 
+/** Of a skill. */
+export const MOST_SKILL_LEVEL = 10;
 /** At once. */
 export const MOST_LEVELS = 5;
 

@@ -11,7 +11,7 @@ export function MiniChat({ width = 380, height = 60, opacity = 200, ...place }: 
   );
   return (
     <node width={width} height={height} {...place}>
-      <node width={width} height={height} opacity={opacity} GameSprite={{ source: 'resources/ui/kit/pill_dark', type: 'sliced' }} />
+      <node width={width} height={height} opacity={opacity} GameSprite={{ source: `resources/ui/kit/${height > 60 ? 'card_dark' : 'pill_dark'}`, type: 'sliced' }} />
       <node width={38} height={38} x={32 - width / 2} GameSprite={{ source: 'shuzhi/item_speech-balloon' }} />
       <node name="chat_mini_scr" width={inner} height={height - 8} x={24} Mask={{}} ScrollView={{}} ListView={{}}>
         <node name="content" width={inner} height={height - 8} anchorY={1} y={(height - 8) / 2} Layout={{ type: 'column', fit: true }}>

@@ -1,3 +1,4 @@
+import { MOST_SKILL_LEVEL } from '#client/rules/guildSkill';
 import type { IncomeSource, Share } from '#client/rules/income';
 
 /**
@@ -125,7 +126,7 @@ export const GUILD = {
   levels: 10,
   /** Experience for a level. */
   exp: { start: 400, stretch: 2, power: 1.8 },
-  skillLevels: 10,
+  skillLevels: MOST_SKILL_LEVEL,
   /** Contribution for a level; each further skill begins three levels dearer. */
   skillCost: { start: 20, stretch: 10, power: 1.5 },
 };

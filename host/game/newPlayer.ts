@@ -10,6 +10,7 @@ export const PRESETS: Record<string, () => Partial<PlayerState>> = {
   poor: () => ({ money: amounts(0) }),
   rich: () => ({ money: amounts(100_000_000) }),
   'late game': () => ({ money: amounts(1_000_000), level: 100, riskLayer: 250 }),
+  'guild leader': () => ({ money: amounts(1_000_000), level: 100, riskLayer: 250 }),
 };
 
 /** How every role begins. */

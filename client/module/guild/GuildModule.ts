@@ -14,12 +14,16 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import { SKILL_NOTICES, updateSkillNotices, watchSkills } from '#client/module/guild/guildSkills';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { WalletModule } from '#client/module/recharge/WalletModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SClientReward_GameDef_S2C as Reward } from '#client/proxy/proto/GameDefProto';
 import * as Proto from '#client/proxy/proto/GuildProto';
+import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import type * as Boss from '#client/proxy/proto/GuildTranscriptProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
 import { GuildSkillProxy } from '#client/proxy/proxy/GuildSkillProxy';
 import { GuildTranscriptProxy } from '#client/proxy/proxy/GuildTranscriptProxy';
@@ -58,6 +62,8 @@ export class GuildModule extends BaseModule<GuildEvents> {
   guildTranscriptInfo: Boss.GuildTranscriptInfo_GuildTranscript_S2C | null = null;
   skills: readonly LearnedSkill[] = [];
   resetTimes = 0;
+  /** The profession that the training centre shows. */
+  lookedAt = Profession.Common;
   #applied = new Set<number>();
   readonly #bosses = new Map<number, BossDetail>();
 
@@ -65,6 +71,8 @@ export class GuildModule extends BaseModule<GuildEvents> {
     NoticeMgr.Ins.registerCB(NoticeType.GuildSignIn, () => this.isJoinGuild() && (!this.playerGuild.hasDevoted || this.#hasActivityReward()), this, Module.Guild);
     NoticeMgr.Ins.registerCB(NoticeType.GuildApply, () => this.playerGuildDetail?.applyNum ?? 0, this, Module.Guild);
     NoticeMgr.Ins.registerCB(NoticeType.GuildBoss, () => this.isJoinGuild() && this.freeTries > 0 && !this.isLastBossKilled(), this, Module.GuildTranscript);
+    watchSkills((profession) => profession === this.lookedAt);
+    WalletModule.Ins.addListener(Currency.EPropertyTypeDevote, updateSkillNotices, this);
     NoticeMgr.Ins.setChildType(NoticeType.GuildManager, [NoticeType.GuildSignIn, NoticeType.GuildApply]);
     NoticeMgr.Ins.setChildType(NoticeType.GuildMain, [NoticeType.GuildManager, NoticeType.GuildBoss, NoticeType.GuildSkill, NoticeType.GuildWar]);
     JumpMgr.Ins.addModuleJumpConfig(Module.Guild, openGuild);
@@ -76,7 +84,8 @@ export class GuildModule extends BaseModule<GuildEvents> {
   }
 
   override onExitGame(): void {
-    for (const notice of [NoticeType.GuildSignIn, NoticeType.GuildApply, NoticeType.GuildBoss]) NoticeMgr.Ins.removeCB(notice);
+    for (const notice of [NoticeType.GuildSignIn, NoticeType.GuildApply, NoticeType.GuildBoss, ...SKILL_NOTICES]) NoticeMgr.Ins.removeCB(notice);
+    WalletModule.Ins.removeListener(Currency.EPropertyTypeDevote, updateSkillNotices, this);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Guild, openGuild);
     this.playerGuildDetail = this.guildTranscriptInfo = this.applicants = null;
     this.members = this.guilds = this.logs = this.skills = [];
@@ -182,6 +191,7 @@ export class GuildModule extends BaseModule<GuildEvents> {
   setSkills({ skills, resetTimes }: { skills: Iterable<LearnedSkill>; resetTimes: number }, event: Event): void {
     this.skills = [...skills];
     this.resetTimes = resetTimes;
+    updateSkillNotices();
     this.dispatchEvent(event);
   }
 

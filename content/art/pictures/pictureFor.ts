@@ -38,6 +38,9 @@ import { TOY_DOCTOR } from '#content/art/pictures/toyDoctor';
 import { LOOT_BOARD } from '#content/art/pictures/lootBoard';
 import { LIVING_STATUE } from '#content/art/pictures/livingStatue';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
+import { GUILD_BOSS } from '#content/art/pictures/guildBoss';
+import { GUILD_TRAINING } from '#content/art/pictures/guildTraining';
+import { GUILD_VILLAGE } from '#content/art/pictures/guildVillage';
 import { MAIL_PICTURES } from '#content/art/pictures/mail';
 import { MERRY_GO_ROUND } from '#content/art/pictures/merryGoRound';
 import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
@@ -134,6 +137,9 @@ export const NAMED: Record<string, Picture> = {
   ...LANTERNS,
   ...LAUNDRY,
   ...CHAT_LANE,
+  ...GUILD_BOSS,
+  ...GUILD_TRAINING,
+  ...GUILD_VILLAGE,
   ...MAIL_PICTURES,
   ...TOY_DOCTOR,
   ...BATTLE_PICTURES,

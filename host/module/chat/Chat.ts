@@ -14,7 +14,7 @@ import { screened } from '#host/game/words';
 import { hasZone, listenersOf, pageOf, say, whisper } from '#host/module/chat/channels';
 import { announce } from '#host/module/chat/news';
 import { chatList, markRead, meet, part, readMarks } from '#host/module/chat/partners';
-import { greet, hear, hearWhisper, rehearse, startTalk } from '#host/module/chat/talk';
+import { greet, hear, hearInGuild, hearWhisper, rehearse, startTalk } from '#host/module/chat/talk';
 
 const { EChatChannelTypeGuild: Guild, EChatChannelTypePrivate: Private, EChatChannelTypeZone: Zone } = Channel;
 /** Whoever was silent for a while may say so much at once. */
@@ -38,6 +38,7 @@ export const Chat = serverModule(ChatDefine, {
       const guild = player.group('Guild');
       demand(guild, ErrorCode.NotNow);
       say(guild, Guild, { from: player.id, text }, guild.members);
+      hearInGuild(player, text);
     } else {
       // The own server's channel belongs to the news.
       demand(channelType === Zone && hasZone(player.realm), ErrorCode.NotNow);

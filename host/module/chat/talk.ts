@@ -19,6 +19,7 @@ import { meet } from '#host/module/chat/partners';
 /** In seconds: while somebody is there to listen, and until an answer comes. */
 const PAUSE = [120, 330] as const;
 const ANSWER = [5, 18] as const;
+const GUILD = 'Guild';
 const NEIGHBOUR = [40, 150] as const;
 
 /** The first that fits decides. */
@@ -37,12 +38,20 @@ const townTalks = scheduled('the town talks', (game, { serverId }: { serverId: n
   townTalks.at(game, later(game, PAUSE), { serverId });
   const robot = somebody(realm);
   if (robot) speak(realm, robot);
+  for (const guild of new Set(realm.players.map((player) => player.group(GUILD)))) {
+    if (guild && game.random() < 0.6) talkAmong(guild, Channel.EChatChannelTypeGuild, [Topic.Guild, Topic.Anything]);
+  }
 });
 
 const answers = scheduled('somebody answers in the town', (game, { serverId, topic }: { serverId: number; topic: Topic }) => {
   const realm = game.realm(serverId);
   const robot = somebody(realm);
   if (robot) talkIn(realm, Channel.EChatChannelTypeZone, robot, listenersOf(game), [topic, Topic.Reply]);
+});
+
+const membersAnswer = scheduled('somebody answers in the guild', (game, { playerId, topic }: { playerId: number; topic: Topic }) => {
+  const guild = game.player(playerId)?.group(GUILD);
+  if (guild) talkAmong(guild, Channel.EChatChannelTypeGuild, [topic, Topic.Reply]);
 });
 
 const friendAnswers = scheduled('a friend answers', (game, { from, to, topic }: { from: number; to: number; topic: Topic }) => {
@@ -54,7 +63,10 @@ const friendAnswers = scheduled('a friend answers', (game, { from, to, topic }: 
   whisper(robot, player, line);
 });
 
-export function startTalk({ game, realm, state: { serverId } }: Player): void {
+export function startTalk(player: Player): void {
+  const { game, realm, state: { serverId } } = player;
+  const guild = player.group(GUILD);
+  if (guild && isSilent(guild)) for (const topic of [Topic.Anything, Topic.Guild, Topic.Guild]) talkAmong(guild, Channel.EChatChannelTypeGuild, [topic]);
   const robot = isSilent(realm) && somebody(realm);
   if (robot) tellOf(realm, robot);
   townTalks.at(game, later(game, [PAUSE[0] / 2, PAUSE[0]]), { serverId });
@@ -63,6 +75,10 @@ export function startTalk({ game, realm, state: { serverId } }: Player): void {
 /** Somebody in the town has heard him. */
 export function hear({ game, state: { serverId } }: Player, text: string): void {
   answers.at(game, later(game, ANSWER), { serverId, topic: topicOf(text) });
+}
+
+export function hearInGuild({ game, id }: Player, text: string): void {
+  membersAnswer.at(game, later(game, ANSWER), { playerId: id, topic: topicOf(text) });
 }
 
 export function hearWhisper({ game, id }: Player, partner: Player, text: string): void {

@@ -22,7 +22,7 @@ import { demandUnlocked, meets } from '#host/game/unlocks';
 import { isDecent, screened } from '#host/game/words';
 import { activityOf } from '#host/module/guild/activity';
 import * as guilds from '#host/module/guild/guilds';
-import { announceFounding, settle } from '#host/module/guild/life';
+import { announceFounding, lead, settle } from '#host/module/guild/life';
 import { operate } from '#host/module/guild/operations';
 import { standing, tell, tellAll, todayOf } from '#host/module/guild/tell';
 import { announce } from '#host/module/chat/news';
@@ -144,6 +144,9 @@ export const Guild = serverModule(GuildDefine, {
   },
 }, {
   open: (game) => game.realms.forEach(settle),
+  create(player, preset) {
+    if (preset === 'guild leader') lead(player);
+  },
   reached: { guildLevel: (player) => {
     const guild = guilds.guildOf(player);
     return guild ? guilds.infoOf(guild).level : 0;

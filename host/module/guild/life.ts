@@ -103,6 +103,15 @@ export function settle(realm: Realm): void {
   }
 }
 
+/** What a test begins with that asks for a guild: he has led one for a while. */
+export function lead(player: Player): void {
+  const guild = guilds.found(player, { ...flagOf(player.realm, player.id), name: '灯笼巷' });
+  guilds.infoOf(guild).level = 3;
+  for (const member of free(player.realm).slice(0, MEMBERS)) guilds.enter(guild, member);
+  appoint(guild);
+  for (let hour = 1; hour <= 24; hour++) liveOn(guild, player.game.clock.now - hour * HOUR);
+}
+
 const isOwn = (guild: Group): boolean => isRobot(guilds.presidentOf(guild)?.id ?? 0);
 
 function flagOf(realm: Realm, count: number) {

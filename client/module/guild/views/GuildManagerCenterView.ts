@@ -30,6 +30,7 @@ import '#client/module/guild/views/GuildUpdateNoticeView';
 import '#client/module/guild/views/GuildUpdateRecruitmentView2';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S, type GuildMember_Guild_S2C as Member } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
 import { isLeader, isOfficer, operationsOn } from '#client/rules/guild';
@@ -80,7 +81,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
     needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_devote, () => GuildProxy.Ins.GuildDevoteRequest([]));
     needs.tap(this.btn_activity, this.#takeActivity);
-    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.View, { id: 4001 }));
+    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Guild }));
     leads(this.btn_apply, 'GuildApplicantListView');
     leads(this.btn_leave, 'GuildLeaveView');
     leads(this.btn_name, 'GuildUpdateNameView');

@@ -1,0 +1,64 @@
+import type { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { openBossRewards } from '#client/module/guild/bossRewards';
+import { bossHero, bossModel } from '#client/module/guild/bossModel';
+import { GuildModule } from '#client/module/guild/GuildModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import { Node } from '#engine/Node';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    GuildTranscriptBossInfoItem: GuildTranscriptBossInfoItem;
+  }
+}
+
+export type GuildTranscriptBossInfoItemVo = { cfg: GuildTranscriptLO };
+
+/** A picture of a boss: beaten ones are crossed out, those to come are only shadows. */
+@RefClass
+export class GuildTranscriptBossInfoItem extends BaseComponent<GuildTranscriptBossInfoItemVo> {
+  @child(CommonButtonComponent) accessor rank_btn!: CommonButtonComponent;
+  @child(RoleSpine) accessor model!: RoleSpine;
+  @child(Node) accessor death_img!: Node;
+  @child(GameLabel) accessor level_lb!: GameLabel;
+  @child(GameLabel) accessor boss_name_lb!: GameLabel;
+  @child(GameSprite) accessor root_bg_img!: GameSprite;
+  #isDirty = false;
+
+  override setData(data: GuildTranscriptBossInfoItemVo): void {
+    super.setData(data);
+    this.#isDirty = true;
+  }
+
+  protected override onLoad(): void {
+    this.rank_btn.addListener(BtnEventType.OnTouchTap, () => openBossRewards(this.data.cfg), this);
+  }
+
+  protected override update(): void {
+    if (!this.#isDirty) return;
+    this.#isDirty = false;
+    const { cfg } = this.data;
+    const current = (GuildModule.Ins.guildTranscriptInfo?.killedId ?? 0) + 1;
+    const hero = bossHero(cfg);
+    const isAhead = cfg.id > current;
+    const isBeaten = cfg.id < current;
+    this.model.source = bossModel(cfg);
+    this.model.paused = cfg.id !== current;
+    this.level_lb.string = String(cfg.id);
+    this.boss_name_lb.string = isAhead ? '? ? ? ? ? ?' : hero ? HeroModule.Ins.getHeroNameFromLo(hero) : '';
+    this.root_bg_img.source = ResPathUtils.getCommonTexturePath('common_frame/common_img_denglukuang01');
+    this.death_img.active = isBeaten;
+    this.rank_btn.node.active = !isAhead;
+    UIUtils.setBlack(this.model.node, isAhead || isBeaten, isAhead ? 1 : 0.7);
+    UIUtils.setBlack(this.model.node.parent!, isBeaten);
+  }
+}

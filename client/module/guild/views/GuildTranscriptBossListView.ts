@@ -1,0 +1,36 @@
+import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import '#client/module/guild/components/GuildTranscriptBossInfoItem';
+import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import type { GuildTranscriptBossInfoItemVo } from '#client/module/guild/components/GuildTranscriptBossInfoItem';
+import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+
+const COLUMNS = 3;
+
+/** All bosses on the way: beaten, up now, and still to come. */
+@RefClass
+export class GuildTranscriptBossListView extends GuildBasePanel {
+  override skinName = 'guild/prefabs/view/guildTranscriptBossListView';
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<GuildTranscriptBossInfoItemVo>;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.listen(this.guild, Event.GuildTranscriptInfoUpdate, this.#show);
+  }
+
+  override updateView(): void {
+    this.#show();
+    const { killedId = 0 } = this.guild.guildTranscriptInfo ?? {};
+    this.needs.later(0, () => this.list.scrollToIndex(Math.floor(killedId / COLUMNS) * COLUMNS));
+  }
+
+  #show(): void {
+    this.list.dataProvider = GuildTranscriptLO.store.getValues().map((cfg) => ({ cfg }));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildTranscriptBossListView: GuildTranscriptBossListView } }

@@ -1,0 +1,187 @@
+import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { i18n } from '#client/core/i18n/i18n';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { BattleFormationComponent } from '#client/module/battleFormation/BattleFormationComponent';
+import { BOSS_AD, BossAd } from '#client/module/guild/BossAd';
+import { bossModel } from '#client/module/guild/bossModel';
+import { openBossRewards } from '#client/module/guild/bossRewards';
+import type { GuildTranscriptRankItemVo } from '#client/module/guild/components/GuildTranscriptRankItem';
+import '#client/module/guild/components/GuildTranscriptRankItem';
+import '#client/module/guild/views/GuildTranscriptBossListView';
+import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { SClientReward_GameDef_S2C as Reward } from '#client/proxy/proto/GameDefProto';
+import { ChallengeGuildTranscript_GuildTranscript_C2S as Challenge } from '#client/proxy/proto/GuildTranscriptProto';
+import { GuildTranscriptProxy } from '#client/proxy/proxy/GuildTranscriptProxy';
+import { attemptCosts } from '#client/rules/attempts';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { Node } from '#engine/Node';
+
+const BATTLE = EBattleType_Battle_Enum.EBattleTypeGuildTranscript;
+
+/** The guild on its rope, the boss at the other end. */
+@RefClass
+export class GuildTranscriptMainView extends GuildBasePanel {
+  override skinName = 'guild/prefabs/view/guildTranscriptMainView';
+  readonly CostItemCode = 30000184;
+  @child(GameButton) accessor back_btn!: GameButton;
+  @child(GameButton) accessor help_btn!: GameButton;
+  @child(GameButton) accessor reward_btn!: GameButton;
+  @child(GameButton) accessor boss_list_btn!: GameButton;
+  @child(ColorCostBtnComponent) accessor challenge_btn!: ColorCostBtnComponent;
+  @child(GameLabel) accessor times_lb!: GameLabel;
+  @child(RoleSpine) accessor boss_model!: RoleSpine;
+  @child(GameLabel) accessor boss_name_lb!: GameLabel;
+  @child(GameLabel) accessor boss_level_lb!: GameLabel;
+  @child(GameLabel) accessor boss_blood_lb!: GameLabel;
+  @child(commonProgressBar) accessor blood_pro!: commonProgressBar;
+  @child(Node) accessor gp_next!: Node;
+  @child(RoleSpine) accessor next_model!: RoleSpine;
+  @child(GameLabel) accessor next_lb!: GameLabel;
+  @child(Node) accessor gp_empty!: Node;
+  @child(ScrollerListComponent) accessor rank_list!: ScrollerListComponent<GuildTranscriptRankItemVo>;
+  @child(BattleFormationComponent) accessor battleFormationComponent!: BattleFormationComponent;
+  #ad!: BossAd;
+  _clientReward: Reward | null = null;
+  _battleUuid = '';
+
+  override init(): void {
+    this.#ad = new BossAd(this.root);
+  }
+
+  override addEvents(): void {
+    const { needs, guild } = this;
+    needs.tap(this.back_btn, this.close);
+    needs.tap(this.help_btn, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.GuildTranscript }));
+    needs.tap(this.reward_btn, () => openBossRewards(this.#boss));
+    needs.tap(this.boss_list_btn, () => openView('GuildTranscriptBossListView', UILayerType.View));
+    needs.tap(this.challenge_btn, this.#challenge);
+    needs.tap(this.#ad._btn_ad, () => this.#ad.watch());
+    needs.listen(guild, Event.GuildTranscriptBossInfoUpdate, () => {
+      this._updateRankList();
+      this._updateBossInfo();
+    });
+    needs.listen(guild, Event.GuildTranscriptInfoUpdate, this._updateInfo);
+    needs.listen(guild, Event.ChallengeGuildTranscriptRResponse, (_type, [reward]) => (this._clientReward = reward ?? null));
+    needs.listen(guild, Event.GuildTranscriptBossAdvCallBack, () => this.#ad.update());
+    needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this.#adWatched);
+    needs.every(1, () => this.#ad.update());
+    BagModule.Ins.addItemListen(this.CostItemCode, this._updateInfo, this);
+    needs.add(() => BagModule.Ins.removeItemListen(this.CostItemCode, this._updateInfo, this));
+    NoticeMgr.Ins.addNoticeListener(NoticeType.GuildBoss, this.challenge_btn.node);
+    needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.GuildBoss, this.challenge_btn.node));
+    needs.listen(BattleMgr.Ins, BATTLE, (_type: unknown, [uuid]: [string]) => {
+      this._battleUuid = uuid;
+      BattleMgr.Ins.startBattle(BATTLE);
+    });
+    needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, this.#battleClosed);
+  }
+
+  override removeEvents(): void {
+    BattleMgr.Ins.onViewHide(BATTLE);
+  }
+
+  override initRunData(): void {
+    GuildTranscriptProxy.Ins.GetGuildTranscriptInfoRequest([]);
+  }
+
+  override updateView(): void {
+    this.battleFormationComponent.data = Module.GuildTranscript;
+    this._updateInfo();
+    this._updateRankList();
+    this._updateBossInfo();
+    this.#ad.update();
+  }
+
+  /** The one who is up, or the last one when all have fallen. */
+  get #boss(): GuildTranscriptLO {
+    return this.guild.getCurBossCfg() ?? GuildTranscriptLO.store.getValues().at(-1)!;
+  }
+
+  /** What a further try costs. */
+  get #price() {
+    return attemptCosts(Module.GuildTranscript, this.guild.guildTranscriptInfo?.purchasedNum ?? 0, 1);
+  }
+
+  _updateInfo(): void {
+    const { freeTries } = this.guild;
+    const [price] = freeTries ? [] : this.#price;
+    this.challenge_btn.cost = price ? { type: price[0], code: price[1], num: price[2] } : null;
+    this.challenge_btn.grayEffect.enabled = this.guild.isLastBossKilled();
+    this.times_lb.string = freeTries ? i18n`今日还可挑战${freeTries}次` : '';
+    if (!this.guild.bossDetail(this.#boss.id)) this.guild.getGuildTranscriptBossInfoById(this.#boss.id, () => {});
+    this._updateBossInfo();
+    this.#ad.update();
+  }
+
+  _updateBossInfo(): void {
+    const boss = this.#boss;
+    const next = GuildTranscriptLO.get(boss.id + 1);
+    const isBeaten = this.guild.isLastBossKilled();
+    const { life, lifeMax } = this.guild.bossDetail(boss.id) ?? { life: 1, lifeMax: 1 };
+    const share = isBeaten ? 0 : life / (lifeMax || 1);
+    this.boss_model.source = bossModel(boss);
+    this.boss_name_lb.string = i18n(boss.name);
+    this.boss_level_lb.string = i18n`第${boss.id}位`;
+    this.blood_pro.init(share, 1);
+    this.boss_blood_lb.string = `${Math.ceil(share * 100)}%`;
+    this.gp_next.active = next !== null;
+    if (!next) return;
+    this.next_model.source = bossModel(next);
+    this.next_model.paused = true;
+    this.next_lb.string = String(next.id);
+    UIUtils.setBlack(this.next_model.node, true, 1);
+  }
+
+  _updateRankList(): void {
+    const pulls = [...this.guild.bossDetail(this.#boss.id)?.killInfo ?? []];
+    this.gp_empty.active = pulls.length === 0;
+    this.rank_list.dataProvider = pulls.map((pull, place) => ({ rank: place + 1, pull }));
+  }
+
+  #challenge(): void {
+    if (this.guild.isLastBossKilled()) return PopMgr.Ins.show(i18n('所有首领都被打败了'));
+    const isFree = this.guild.freeTries > 0;
+    if (!isFree && !EntityDataLoader.Ins.checkEnough(this.#price, true)) return;
+    const request = new Challenge({ id: this.#boss.id, num: isFree ? 0 : 1, watchAd: false });
+    GuildTranscriptProxy.Ins.ChallengeGuildTranscriptRequest(request, [request]);
+  }
+
+  #adWatched(_type: unknown, [ad]: [ad?: { ad_position?: string } | null]): void {
+    if (ad?.ad_position !== BOSS_AD) return;
+    const { killedId = 0 } = this.guild.guildTranscriptInfo ?? {};
+    GuildTranscriptProxy.Ins.ChallengeGuildTranscriptRequest(new Challenge({ id: killedId + 1, num: 0, watchAd: true }), [{ watchAd: true }]);
+  }
+
+  /** The reward comes when the player is back at the rope. */
+  #battleClosed(_type: unknown, [battle]: [BattleVo]): void {
+    if (battle.uuid !== this._battleUuid) return;
+    EntityDataParser.Ins.handleClientRewardAndCost(this._clientReward, null);
+    this._clientReward = null;
+    this._battleUuid = '';
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildTranscriptMainView: GuildTranscriptMainView } }

@@ -1,0 +1,27 @@
+import { INK, SOFT_INK } from '#content/parts/palette';
+import { themed } from '#content/parts/themed';
+import { Backdrop } from '#parts/Backdrop';
+import { List } from '#parts/List';
+import { Panel } from '#parts/Panel';
+import { Picture, Surface } from '#parts/Picture';
+import { Screen } from '#parts/Screen';
+import { Text } from '#parts/Text';
+
+const note = (
+  <node width={586} height={76} GuildLogItem={{}}>
+    <Surface piece="card" width={586} height={76} />
+    <Picture source="shuzhi/item_pushpin" width={40} height={40} x={-262} y={2} />
+    <Text name="lb_name" size={25} color={INK} align="left" x={-232} width={170} height={36} />
+    <Text name="lb_content" size={24} color={SOFT_INK} align="left" x={-54} width={190} height={34} />
+    <Text name="lb_time" size={22} color={SOFT_INK} align="right" x={276} width={134} height={32} />
+  </node>
+);
+
+export default themed('guild', (
+  <Screen name="guildLogView">
+    <Backdrop place="rooftops" />
+    <Panel title="联盟日志" guest="hero_54" width={660} height={1000}>
+      <List name="list" y={-24} height={880} gap={8} item={note} emptyText="公告板上还没有贴东西" />
+    </Panel>
+  </Screen>
+));

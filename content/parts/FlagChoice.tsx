@@ -1,0 +1,35 @@
+import { INK, SOFT_INK } from '#content/parts/palette';
+import { GuildFlag } from '#parts/GuildFlag';
+import { Items } from '#parts/List';
+import { Picture, Surface } from '#parts/Picture';
+import { TabBar } from '#parts/TabBar';
+import { Text } from '#parts/Text';
+import type { Children } from '#prefab/vocabulary';
+
+const part = (
+  <node width={136} height={164} GuildAvatarSelectItem={{}}>
+    <Surface piece="card" width={136} height={160} />
+    <Surface name="select_img" piece="card_active" width={136} height={160} />
+    <Picture name="bg_img" width={84} height={106} y={18} />
+    <Picture name="icon_img" width={92} height={92} y={18} />
+    <Text name="name_lb" size={21} color={INK} y={-58} width={124} height={30} />
+    <node name="touchArea" width={136} height={164} GameButton={{}} />
+  </node>
+);
+
+/** How a guild looks, and below the first tab what it is like. */
+export function FlagChoice({ children }: { children: Children }) {
+  return (
+    <node>
+      <GuildFlag x={-208} y={328} scale={1.16} ground="previewBg" sign="previewIcon" />
+      <Text name="lb_flagName" size={30} color={INK} align="left" x={-120} y={372} width={250} height={42} />
+      <Text name="lb_valid" size={24} color={SOFT_INK} align="left" x={-120} y={330} width={400} height={34} />
+      <Text name="lb_tip" size={23} color={SOFT_INK} align="left" x={-120} y={292} width={400} height={34} />
+      <TabBar name="tabBar" y={198} width={600} />
+      <node name="gp_condition">{children}</node>
+      <node name="gp_flags">
+        <Items name="list_flags" type="grid" width={600} height={520} y={-110} gap={14} scrolls item={part} />
+      </node>
+    </node>
+  );
+}
