@@ -35,7 +35,7 @@ const ropeOf = (d: string, width = 15): string =>
 
 /** A cloth with a swallowtail, which points away from the rope. */
 const cloth = (colors: string[]): Picture => ({
-  width: 316, height: 84, body: path('M310 4H6L24 42L6 80H310Q296 42 310 4Z', colors, `stroke="${INK}" stroke-width="4" stroke-linejoin="round"`),
+  width: 316, height: 84, body: path('M6 4H310L292 42L310 80H6Q20 42 6 4Z', colors, `stroke="${INK}" stroke-width="4" stroke-linejoin="round"`),
 });
 
 export const GUILD_BOSS = under('guild/new_ui/boss/', {

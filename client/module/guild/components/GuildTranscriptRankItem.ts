@@ -21,7 +21,7 @@ declare module '#prefab/vocabulary' {
 export type GuildTranscriptRankItemVo = { rank: number; pull: Pull };
 
 const MEDALS = 3;
-/** How far the cloth of those at the right lies from the left edge of its own kind. */
+/** Where the texts of a cloth begin. */
 const TEXT_AT = { left: -304, right: 134 };
 
 /** A member on the rope: whoever did most damage hangs highest, in turn at its left and right. */
@@ -42,12 +42,12 @@ export class GuildTranscriptRankItem extends BaseComponent<GuildTranscriptRankIt
     const isRight = rank % 2 === 0;
     const side = isRight ? 1 : -1;
     this.img_cloth.source = `guild/new_ui/boss/cloth${isOwn ? '_own' : Math.min(rank, MEDALS + 1)}`;
-    this.gp_cloth.scaleX = -side;
+    this.gp_cloth.scaleX = side;
     this.gp_text.x = isRight ? TEXT_AT.right : TEXT_AT.left;
     this.lb_rank.string = String(rank);
     this.lb_name.string = baseInfo.name;
     this.lb_hurt.string = NumberFormatUtils.formatNumStyle1(hurt);
-    this.figure.node.x = side * 30;
+    this.figure.node.x = side * 20;
     this.figure.scale = Math.abs(this.figure.scale);
     this.figure.isFlipX = isRight;
     this.figure.node.angle = side * -12;
