@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { ADV_FUNTION_NAME, ADV_FUNTION_NAME_TO_KEY, PerformType } from '#client/core/constant/platform';
+import { ADV_FUNTION_NAME_TO_KEY, PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -1,4 +1,4 @@
-import { BigButton, CostButton } from '#parts/Button';
+import { CostButton } from '#parts/Button';
 import { List } from '#parts/List';
 import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
