@@ -5,7 +5,7 @@ import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { heroOfChips } from '#client/module/hero/utils/heroChips';
+import { heroOfChips } from '#client/module/hero/utils/heroOfChips';
 import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';

@@ -1,8 +1,5 @@
-import { HeroLO } from '#client/config/lo/HeroLO';
-import type { ItemLO } from '#client/config/lo/ItemLO';
 import { BagModule } from '#client/module/bag/BagModule';
-import { HeroModule } from '#client/module/hero/HeroModule';
-import type { Hero } from '#client/module/hero/types/Hero';
+import { heroOfChips } from '#client/module/hero/utils/heroOfChips';
 import { chipRecipe } from '#client/rules/items';
 
 /** Chips of a hero whom the player doesn't have yet. */
@@ -19,9 +16,3 @@ export function chipsOfNewHeroes(): HeroChips[] {
 }
 
 export const canCompound = ({ owned, needed }: HeroChips): boolean => owned >= needed;
-
-/** Who of the player's heroes rises by these chips. */
-export function heroOfChips(item: ItemLO | null): Hero | null {
-  const recipe = chipRecipe(item);
-  return recipe && HeroModule.Ins.getHeroBySubType(HeroLO.get(recipe.result[1])!.subType);
-}
