@@ -43,7 +43,8 @@ export class Desk {
 
   #carryOut(module: ServerModule, request: MessageEntry, reply: MessageEntry, player: Player, payload: Uint8Array): Uint8Array {
     const handler = module.handlers[request.name];
-    if (!handler) throw new Error(`${request.record.name} has no handler`);
+    // A greeting, which only a new connection sends.
+    demand(handler, ErrorCode.BadValue);
     const message = decode(request.record, payload);
     return this.game.change(() => pack(reply.record, handler(player, message) ?? null));
   }

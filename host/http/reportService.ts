@@ -1,3 +1,4 @@
+import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import type { HttpServices } from '#host/http/HttpServices';
 import type { HostParts } from '#host/HostParts';
 import { valueOf } from '#host/http/HttpServices';
@@ -7,9 +8,9 @@ type Step = { type: number };
 /** Counts how many players reach each step of the game. */
 export function addReportService(http: HttpServices, { store }: HostParts): void {
   http.on('game_center_api', 'nodeRecord', (query) => {
-    const steps = (JSON.parse(valueOf(query, 'steps')) as Step[]).map(({ type }) => String(Number(type)));
+    const steps = (JSON.parse(valueOf(query, 'steps')) as Step[]).filter(({ type }) => Number.isInteger(type) && type in ReportType);
     store.transaction(() => {
-      for (const step of steps) store.write('steps', step, (store.read<number>('steps', step) ?? 0) + 1);
+      for (const { type } of steps) store.write('steps', String(type), (store.read<number>('steps', String(type)) ?? 0) + 1);
     });
     return { status: 1 };
   });

@@ -38,8 +38,11 @@ export class Records {
   ) {}
 
   /** Don't keep the object: after a refused request another one stands in its place. */
-  get<T extends object>(shelf: string, id: string): T | null {
-    const entry = this.#find(this.#shelf(shelf), id);
+  get<T extends object>(name: string, id: string): T | null {
+    const shelf = this.#shelf(name);
+    const entry = this.#find(shelf, id);
+    // Whoever asks for what nobody has leaves no trace.
+    if (!shelf.entries.size && !shelf.whole) this.#recent.delete(name);
     return entry && this.#use<T>(entry);
   }
 

@@ -1,5 +1,5 @@
 import { DatabaseSync, type DatabaseSyncInstance, type StatementSyncInstance } from '@photostructure/sqlite';
-import { closeSync, mkdirSync, openSync, statSync } from 'node:fs';
+import { accessSync, closeSync, constants, existsSync, mkdirSync, openSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { STEPS } from '#host/store/schema';
 
@@ -25,6 +25,7 @@ export class Store {
   constructor(folder: string) {
     this.#file = join(folder, 'players.sqlite');
     mkdirSync(folder, { recursive: true });
+    for (const path of [folder, this.#file]) if (existsSync(path)) demandWritable(path);
     // Beside an empty file SQLite would throw away what is left of the players.
     if (sizeOf(`${this.#file}-wal`) && !sizeOf(this.#file)) throw this.#damage();
     createPrivately(this.#file);
@@ -184,6 +185,14 @@ export class Store {
 export class StoreIsInUse extends Error {
   constructor() {
     super('another host has this folder');
+  }
+}
+
+function demandWritable(path: string): void {
+  try {
+    accessSync(path, constants.W_OK);
+  } catch (cause) {
+    throw new Error(`${path} can't be written to. Allow it, or name another folder in STATE_DIR.`, { cause });
   }
 }
 

@@ -6,7 +6,7 @@ import { single } from '#client/extension/basecore/Single';
 import { ListenerRegistry, type EventHandler } from '#client/extension/eventListener/Listener';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { isDue } from '#client/module/bag/itemAction';
+import { isDue } from '#client/module/bag/isDue';
 import { BagModuleEventType as Event } from '#client/module/bag/BagModuleEventType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';

@@ -14,7 +14,6 @@ import { choicesOf, piecesPerWhole } from '#client/rules/items';
 /** What the main button does with an item. */
 export type ItemButton = { text: string; run: () => void };
 
-export const BOXES: readonly number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeSelectBox, Kind.EPropTypeFixedBox];
 /** Opened or used up on the spot. */
 const USED_HERE: readonly number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeQuickOutPut, Kind.EPropTypeRandomByHangUpSystem, Kind.EPropTypeFishPower];
 /** Of use only where they belong. */
@@ -27,12 +26,6 @@ const PLACES: Partial<Record<number, Module>> = {
   [Kind.EPropTypeReduceTransformTime]: Module.HeroTransform,
   [Kind.EPropTypeRedWrap]: Module.Guild,
 };
-
-/** Boxes want to be opened, and complete pieces to be put together. */
-export function isDue({ config, num }: ItemDataLoader): boolean {
-  const pieces = piecesPerWhole(config);
-  return pieces ? num >= pieces : BOXES.includes(config?.type ?? 0);
-}
 
 /** Null for what is spent elsewhere without being used. */
 export function buttonOf(itemInfo: ItemDataLoader): ItemButton | null {

@@ -30,6 +30,8 @@ import { promiseOf } from '#host/module/recharge/orders';
 import { summonerOf } from '#host/module/summoner/Summoner';
 
 const LONGEST_LIST = 200;
+/** To show their teams takes longer, and everybody else waits meanwhile. */
+const MOST_TEAMS = 20;
 const costOfName = () => ConstLO.json<Entry[]>('ChangeNameCost')!;
 const phoneRewards = () => ConstLO.json<Entry[]>('BindPhoneRewards')!;
 
@@ -96,7 +98,10 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
   GetPublicPlayer: ({ game }, { playerId, moduleId }) => ({ publicPlayer: found(publicCard, game, playerId, moduleId) }),
   GetGPPublicPlayer: ({ game }, { playerId, moduleId }) => ({ publicPlayer: found(publicCard, game, playerId, moduleId) }),
   GetMultiTeamPublicPlayer: ({ game }, { playerId, moduleId }) => ({ publicPlayers: [found(publicCard, game, playerId, moduleId)] }),
-  GetPublicPlayers: ({ game }, { playerIds, moduleId }) => ({ publicPlayers: all(publicCard, game, playerIds, moduleId) }),
+  GetPublicPlayers({ game }, { playerIds = [], moduleId }) {
+    demand(playerIds.length <= MOST_TEAMS, ErrorCode.BadValue);
+    return { publicPlayers: all(publicCard, game, playerIds, moduleId) };
+  },
   GetPublicPlayerDetailInfo: ({ game }, { playerId, moduleId }) => ({ detail: found(detailedCard, game, playerId, moduleId) }),
 
   GetPublicPlayerMaster: ({ game }, { playerId }) => ({ master: found(masterOf, game, playerId) }),

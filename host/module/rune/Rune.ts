@@ -77,7 +77,10 @@ export const Rune = serverModule(RuneDefine, {
 });
 
 /** In the order of the slots, 0 for an empty one. */
-export const wornRunes = (player: Player, uuid: string): readonly number[] => runesOf(player).worn[uuid] ?? [];
+export function wornRunes(player: Player, uuid: string): readonly number[] {
+  const { worn } = runesOf(player);
+  return Object.hasOwn(worn, uuid) ? worn[uuid]! : [];
+}
 
 const codesOf = (player: Player, uuid: string, { runes } = { runes: wornRunes(player, uuid) }): number[] => runes.filter((code) => code > 0);
 

@@ -72,7 +72,7 @@ export class ShopVisit {
 
   take(grid: number, id: number, num: number): void {
     const place = this.shop.places[grid - 1];
-    demand(place?.id === id, ErrorCode.NotNow);
+    demand(place && place.id === id, ErrorCode.NotNow);
     const goods = ShopLO.get(id)!;
     demand(num > 0, ErrorCode.BadValue);
     demand(meets(this.player, conditionOf(goods)), ErrorCode.Locked);

@@ -1,5 +1,5 @@
 import type { List } from '#client/extension/basecore/List';
-import { BOXES } from '#client/module/bag/itemAction';
+import { BOXES } from '#client/module/bag/isDue';
 import { BagSelecter, itemsOf, pictureOf } from '#client/module/bag/selecter/BagSelecter';
 import type { BagEntry } from '#client/module/bag/types/IBagSelecter';
 import { EPropType_Prop_Enum } from '#client/proxy/proto/PropProto';

@@ -11,7 +11,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
-import { isDue } from '#client/module/bag/itemAction';
+import { isDue } from '#client/module/bag/isDue';
 import { BagArtifactSelecter } from '#client/module/bag/selecter/BagArtifactSelecter';
 import { BagChipSelecter } from '#client/module/bag/selecter/BagChipSelecter';
 import { BagGiftSelecter } from '#client/module/bag/selecter/BagGiftSelecter';
