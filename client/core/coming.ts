@@ -10,8 +10,6 @@ import type { Node } from '#engine/Node';
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
     CanyonModule: { stageInfo: { stageId: number } | null };
-    /** Its `ChampionInfoUpdate` also belongs to what `guideTriggers` listens to. */
-    ChampionModule: { championInfo: { id: number } | null };
     DailyFortressModule: { cTimes: number };
     FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
@@ -23,7 +21,6 @@ declare module '#client/extension/basecore/ByName' {
     ActView14: BaseView;
     ActView21PopView: BaseView;
     ActView23GuildRankView: BaseView;
-    ChampionView: BaseView;
     CommunityWelfareEntrance: BaseView;
     /** The guide asks it where a box stands, and waits while it moves. */
     CrystalTurntableMainView: BaseView & {

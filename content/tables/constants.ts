@@ -73,6 +73,8 @@ const constants: Record<string, unknown> = {
   GuildWarLoseRewards: [devote(300), diamonds(40)],
   GuildWarBreakRewards: [1, 2, 3].map((routes) => [devote(100 * routes)]),
 
+  /** Keys of the tower: so many at most, and the seconds after which one comes back. */
+  ChampionKeys: [10, 2 * HOUR],
   ServerArenaChallengeCosts: [item(ITEM.arenaTicket, 1)],
   SeasonArenaChallengeCosts: [item(ITEM.neighbourTicket, 1)],
   /** A season of 26 days and two days of rest, so that each begins on a Monday. */

@@ -10,6 +10,7 @@ import { FishTank } from '#host/module/fishTank/FishTank';
 import { Friend } from '#host/module/friend/Friend';
 import { Chat } from '#host/module/chat/Chat';
 import { Gashapon } from '#host/module/gasha/Gashapon';
+import { Champion } from '#host/module/champion/Champion';
 import { Test } from '#host/module/gm/Test';
 import { Guild } from '#host/module/guild/Guild';
 import { GuildSkill } from '#host/module/guild/GuildSkill';
@@ -75,4 +76,5 @@ export const serverModules = [
   SeasonArena,
   ServerArena,
   Qualifying,
+  Champion,
 ];

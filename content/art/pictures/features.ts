@@ -2,7 +2,7 @@ import { postcard } from '#content/art/pictures/scenes';
 import { alone, badge, coin, onTile, outlined, pale, stamp, starPicture, tick, under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { emblem } from '#content/art/draw/icons';
-import { box, disc, glow, line, outline, oval, path, stops, type Fill } from '#content/art/draw/shapes';
+import { box, disc, glow, line, outline, path, stops, type Fill } from '#content/art/draw/shapes';
 import { CHESTS, chest } from '#content/art/pictures/common';
 import { bar, button, card, frame, panel, pill, tab, titlePlate } from '#content/art/ui/kit';
 import { QUALITIES } from '#content/art/ui/palette';
@@ -152,10 +152,6 @@ const OTHERS: Record<string, Picture> = {
   'battle/new_ui/common_img_diaoluo': alone('package', 64),
   'battle/new_ui/jingjichang_img_huangdi': card(['#FFF3B8', '#FFD55E'], '#E09A1C'),
   'battle/new_ui/jingjichang_img_zidi': card(['#D9CBEA', '#B7A2D3'], '#80679F'),
-  'champion/new_ui/mainView/pt_img_weitongguan': towerFloor(false, false),
-  'champion/new_ui/mainView/pt_img_weitongguan2': towerFloor(false, true),
-  'champion/new_ui/mainView/pt_img_yitonguan1': towerFloor(true, false),
-  'champion/new_ui/mainView/pt_img_yitonguan2': towerFloor(true, true),
   'communityWelfare/new_ui/auto/shequfuli_btn_yq1': tab(true),
   'communityWelfare/new_ui/auto/shequfuli_btn_yq2': tab(false),
   'communityWelfare/new_ui/auto/shequfuli_img_tz': bar(['#FFE27A', '#FFB321'], 8),
@@ -311,29 +307,6 @@ function hollow(color: string, size = 64): Picture {
   const side = size - 10;
   const body = outline(5, 5, side, side, size / 4, color, 9, 'opacity="0.35"') + outline(5, 5, side, side, size / 4, color, 5);
   return { width: size, height: size, insets: [24, 24, 24, 24], body };
-}
-
-function towerFloor(passed: boolean, top: boolean): Picture {
-  const stone: Fill = passed ? ['#FFE6B0', '#E9B96A'] : ['#CFC7D6', '#9F95AC'];
-  const outline = passed ? '#8A5A24' : '#5E5569';
-  const wall = box(30, top ? 60 : 10, 340, top ? 130 : 180, 16, stone, `stroke="${outline}" stroke-width="5"`);
-  const roof = top
-    ? path('M14 70L200 6L386 70Z', ['#F2574A', '#C3302A'], `stroke="${outline}" stroke-width="5" stroke-linejoin="round"`)
-    : '';
-  const windows = [90, 310].map((x) =>
-    path(
-      `M${x - 20} 165V118Q${x - 20} 96 ${x} 96Q${x + 20} 96 ${x + 20} 118V165Z`,
-      passed ? '#FFF3A8' : '#4A4358',
-      `stroke="${outline}" stroke-width="4"`,
-    ),
-  );
-  const bricks = line('M48 92H72M120 110H146M250 88H280M330 128H352M60 180H90', outline, 3, 'opacity="0.35"');
-  return {
-    width: 400,
-    height: 200,
-    density: 1.5,
-    body: wall + roof + bricks + windows.join('') + (passed ? oval(200, 190, 60, 4, outline, 'opacity="0.2"') : ''),
-  };
 }
 
 export const FEATURE_PICTURES: Record<string, Picture> = { ...under('activity/', ACTIVITIES), ...OTHERS };

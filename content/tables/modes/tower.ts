@@ -1,10 +1,14 @@
 import { ChampionLO } from '#client/config/lo/ChampionLO';
-import { at, POWER } from '#content/tables/curves';
+import { at, INCOME, POWER } from '#content/tables/curves';
+import { idling } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { creepColumns, habitatAt, lineup } from '#content/tables/modes/lineup';
-import { diamonds, gold, item, steps } from '#content/tables/values';
+import { diamonds, item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
+const [hours, inDiamonds] = INCOME.tower;
+/** Keys allow a tower a day: its floors and its box share what the day pays. */
+const [OF_A_FLOOR, OF_THE_BOX] = [0.07, 0.3];
 const FLOORS = 200;
 const FLOORS_OF_A_BOSS = 10;
 
@@ -14,8 +18,8 @@ const levelOf = (floor: number): number => 10 + Math.floor(floor * 1.5);
 export const tower = rowsOf(ChampionLO, steps(FLOORS).map((id) => {
   const isBoss = id % FLOORS_OF_A_BOSS === 0;
   const level = levelOf(id);
-  const reward = [gold(at({ start: 3000, stretch: 10, power: 1.5 }, id)), item(ITEM.equipSection, 1 + Math.floor(id / 25))];
-  const box = [diamonds(50), item(ITEM.seniorToyToken, 2), item(ITEM.heroSection, 10 + id)];
+  const reward = idling(level, hours * OF_A_FLOOR);
+  const box = [diamonds(inDiamonds), item(ITEM.seniorToyToken, 1), ...idling(level, hours * OF_THE_BOX)];
   return {
     id,
     towerName: '荣耀之塔',

@@ -1,10 +1,12 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ARENA_TICKETS } from '#client/rules/arena';
 import { attemptCosts } from '#client/rules/attempts';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant, itemsOf, pay } from '#host/game/booking';
+import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 
@@ -34,6 +36,7 @@ export class Tickets {
 
   spend(player: Player) {
     this.today(player).fights++;
+    did(player, Deed.ArenaChallengeTimes);
     return pay(player, [this.#some(1)]);
   }
 

@@ -7,12 +7,14 @@ import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#c
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { attemptCosts } from '#client/rules/attempts';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { diamondsOf } from '#client/rules/income';
 import { gatheredRewards, QUALIFYING, qualifyingSeason } from '#client/rules/qualifying';
 import { entriesOf, grant, owe, pay } from '#host/game/booking';
 import { recurring } from '#host/game/events';
+import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { isRobot } from '#host/game/robots';
@@ -130,6 +132,7 @@ export const Qualifying = serverModule(QualifyingDefine, {
     demand(!order.length || isOrder(order), ErrorCode.BadValue);
     state.match = null;
     state.fights++;
+    did(player, Deed.QualifyingTimes);
     const battle = pairing(player, rival, MODULE, EBattleType_Battle_Enum.EBattleTypeQualifying, order);
     fightOut(player, battle);
     const levels = [player, rival].map(levelOf) as [number, number];

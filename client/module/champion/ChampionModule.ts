@@ -1,0 +1,170 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { ChampionLO } from '#client/config/lo/ChampionLO';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import { i18n } from '#client/core/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
+import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule } from '#client/module/battle/BattleModule';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { ChampionModuleEventType as Event } from '#client/module/champion/ChampionModuleEventType';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { RankModule } from '#client/module/rank/RankModule';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { ChampionInfo_Champion_S2C } from '#client/proxy/proto/ChampionProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { towerAt } from '#client/rules/tower';
+
+type Info = ChampionInfo_Champion_S2C;
+type Events = { [Event.ChampionInfoUpdate]: []; [Event.ShowNextTower]: [] };
+const BATTLE = EBattleType_Battle_Enum.EBattleTypeChampion;
+
+/** The tower of honour: floor after floor, each with its tenant. */
+@MVCRegister
+@RefClass
+export class ChampionModule extends BaseModule<Events> {
+  static get Ins() { return single(this); }
+
+  private _championInfo: Info | null = null;
+  private _requiredModuleData = false;
+  #keyTimer = 0;
+
+  get championInfo(): Info | null {
+    return this._championInfo;
+  }
+
+  get maxFloorId(): number {
+    return ChampionLO.store.length;
+  }
+
+  get isPassAllFloor(): boolean {
+    return (this._championInfo?.id ?? 1) > this.maxFloorId;
+  }
+
+  get curChallengeId(): number {
+    return Math.min(this._championInfo?.id ?? 1, this.maxFloorId);
+  }
+
+  /** Keys that one can have by waiting. */
+  get maxChallengeCount(): number {
+    return ConstLO.json<[number, number]>('ChampionKeys')?.[0] ?? 0;
+  }
+
+  /** Seconds after which one comes back. */
+  get championRecoveryCD(): number {
+    return ConstLO.json<[number, number]>('ChampionKeys')?.[1] ?? 0;
+  }
+
+  /** The tower in which the player stands. */
+  get tower(): { start: number; end: number } {
+    return towerAt(this._championInfo?.id ?? 1, [...this._championInfo?.rewards ?? []]);
+  }
+
+  override onEnterGame(): void {
+    JumpMgr.Ins.addModuleJumpConfig(Module.Champion, openTower);
+    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: openTower, name: i18n('荣耀之塔') }));
+    BattleMgr.Ins.addListener(BATTLE, this.battleStar, this);
+    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this._getModuleData, this);
+    NoticeMgr.Ins.registerCB(NoticeType.ChampionChallengeTimes, () => this._checkChampionCanGetReward() > 0, this, Module.Champion);
+    NoticeMgr.Ins.setChildType(NoticeType.Champion, [NoticeType.ChampionChallengeTimes]);
+    this._getModuleData();
+  }
+
+  override onExitGame(): void {
+    JumpMgr.Ins.remoModuleJumpConfig(Module.Champion, openTower);
+    BattleModule.Ins.removeConfig(BATTLE);
+    BattleMgr.Ins.removeListener(BATTLE, this.battleStar, this);
+    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this._getModuleData, this);
+    NoticeMgr.Ins.removeCB(NoticeType.ChampionChallengeTimes);
+    CommonModule.Ins.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#moveOn, this);
+    this._clear();
+  }
+
+  override onUpdateData(): void {
+    this._requiredModuleData = false;
+    this._getModuleData();
+  }
+
+  updateInfo(info: Info): void {
+    if (info.id !== (this._championInfo?.id ?? 0)) NodeRecordMgr.Ins.dispatchEvent(NodeRecordEventType.Tower);
+    this._championInfo = info;
+    this.dispatchEvent(Event.ChampionInfoUpdate);
+    NoticeMgr.Ins.updateNotice(NoticeType.ChampionChallengeTimes);
+    NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(Activity.ChampionWarOrder));
+    RankModule.Ins.clearLocalRankList(Ranking.RankingTypeChampion);
+    this.#awaitKey();
+  }
+
+  /** The next tower waits until the player has seen what was in the box. */
+  boxOpened(): void {
+    CommonModule.Ins.addListener(CommonModuleEventType.CloseCommonRewardView, this.#moveOn, this);
+  }
+
+  /** The box on top of the tower waits for its owner. */
+  checkCurLayerCanGet(): boolean {
+    const { end } = this.tower;
+    return this._championInfo !== null && this._championInfo.id > end && !this.isRewardReveiced(end);
+  }
+
+  isRewardReveiced(id: number): boolean {
+    return this._championInfo?.rewards.includes(id) === true;
+  }
+
+  _checkChampionCanGetReward(): number {
+    return this._championInfo && this.checkCurLayerCanGet() ? 1 : 0;
+  }
+
+  battleStar(_type: unknown, [uuid]: string[]): void {
+    const battle = BattleModule.Ins.getBattleByUUID(uuid!);
+    if (battle) battle.bgPath = ResPathUtils.getShuzhiPath(ChampionLO.get(this.curChallengeId)!.background);
+    BattleMgr.Ins.startBattle(BATTLE);
+  }
+
+  _getModuleData(): void {
+    if (this._requiredModuleData || !UnlockMgr.Ins.checkPass(Module.Champion, false).allow) return;
+    this._requiredModuleData = true;
+    ChampionProxy.Ins.GetChampionInfoRequest([]);
+  }
+
+  _clear(): void {
+    TimeMgr.Ins.remove(this.#keyTimer);
+    this._requiredModuleData = false;
+    this._championInfo = null;
+  }
+
+  #moveOn(): void {
+    CommonModule.Ins.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#moveOn, this);
+    this.dispatchEvent(Event.ShowNextTower);
+  }
+
+  /** A key comes back by itself. */
+  #awaitKey(): void {
+    TimeMgr.Ins.remove(this.#keyTimer);
+    const { recoverDt = 0 } = this._championInfo ?? {};
+    if (!recoverDt) return;
+    const seconds = Math.max(1, recoverDt - TimerManager.Ins.getServerTime() + 1);
+    this.#keyTimer = TimeMgr.Ins.callLater(seconds, () => ChampionProxy.Ins.GetChampionInfoRequest([]));
+  }
+}
+
+const openTower = (): void => void openView('ChampionView', UILayerType.FullScreen);
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ChampionModule: ChampionModule } }

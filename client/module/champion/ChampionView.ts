@@ -1,0 +1,335 @@
+import { ChampionLO } from '#client/config/lo/ChampionLO';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { countdownText } from '#client/core/utils/durationText';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { ROLE_ACTION, RoleSpine } from '#client/extension/game/RoleSpine';
+import { ListView } from '#client/extension/list/ListView';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { ChampionModule } from '#client/module/champion/ChampionModule';
+import { ChampionModuleEventType } from '#client/module/champion/ChampionModuleEventType';
+import { ChampionDoubleFloorItemComp } from '#client/module/champion/items/ChampionDoubleFloorItemComp';
+import type { DoubleRow } from '#client/module/champion/items/ChampionDoubleItem';
+import { ChampionDoubleShowItemComp } from '#client/module/champion/items/ChampionDoubleShowItemComp';
+import type { FloorData } from '#client/module/champion/items/ChampionFloorItemComp';
+import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum as EntityType } from '#client/proxy/proto/CommonProto';
+import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { attemptCosts } from '#client/rules/attempts';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { KEYS_BOUGHT } from '#client/rules/tower';
+import { Node } from '#engine/Node';
+import { ScrollView } from '#engine/ScrollView';
+import { stopTweens, tween } from '#engine/tween';
+
+type Point = { x: number; y: number };
+/** How the scroll offset follows the figure. */
+type Follow = (figure: Point) => number;
+
+const BATTLE = EBattleType_Battle_Enum.EBattleTypeChampion;
+const KEY = 30000123;
+/** The next tower stands as far away as the sky repeats. */
+const CYCLE = 960;
+const ROW = 196;
+const SKY = 800;
+const [ABOVE, BELOW] = [60, 230];
+/** The ladder, the place before the door, and where the figure hangs within a storey. */
+const [LADDER, DOOR, HANG, GROUND] = [-206, -330, -44, 34];
+const RUN = 330;
+const [CLIMB_TIME, RUN_TIME, JUMP_TIME, STEP_TIME] = [0.6, 0.8, 2, 1];
+const JUMP_HEIGHT = 800;
+/** Until the fight begins a second tap does nothing. */
+const ANSWER_TIME = 0.5;
+/** The whole row is drawn anew when the old tower has left the screen. */
+const OLD_TOWER_GONE = 1.6;
+
+/** The tower of honour. The player climbs its ladder, and leaps from a finished tower to the next one. */
+@RefClass
+export class ChampionView extends BaseView {
+  override skinName = 'champion/prefabs/championView';
+  override isOpaque = true;
+  @child(ScrollView) accessor sl_root!: ScrollView;
+  /** Slides aside while the player runs and leaps. */
+  @child(Node) accessor stage!: Node;
+  @child(ListView) accessor bgList!: ListView<{ index: number }>;
+  @child(ListView) accessor towerContent!: ListView<DoubleRow>;
+  @child(ListView) accessor elevatorFrontList!: ListView<DoubleRow>;
+  @child(RoleSpine) accessor playerModel!: RoleSpine;
+  @child(Node) accessor playerBottom!: Node;
+  @child(ColorCostBtnComponent) accessor challengeBtn!: ColorCostBtnComponent;
+  @child(GameButton) accessor btn_help!: GameButton;
+  @child(GameButton) accessor btn_rank!: GameButton;
+  @child(GameButton) accessor btn_order!: GameButton;
+  @child(GameButton) accessor btn_add!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameLabel) accessor lb_recover!: GameLabel;
+  @child(GameLabel) accessor buyTimes!: GameLabel;
+  @child(GameSprite) accessor buyIcon!: GameSprite;
+  _startFloorId = 1;
+  _endFloorId = 1;
+  /** A fight goes on: the tower changes when the player has seen its end. */
+  _blockRefreshList = false;
+
+  override init(): void {
+    this.buyIcon.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(EntityType.EEntityTypeItem, KEY)?.icon ?? '';
+    this.updateModel();
+  }
+
+  override addEvents(): void {
+    const { needs } = this;
+    needs.tap(this.btn_close, this.close);
+    needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Champion }));
+    needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: 'ChampionRank' }));
+    needs.tap(this.btn_order, () => named('ActivityModule')?.openViewByCode(Activity.ChampionWarOrder));
+    needs.tap(this.btn_add, this._buyCount);
+    needs.tap(this.challengeBtn, this._onClickChallengeBtn);
+    needs.listen(ChampionModule.Ins, ChampionModuleEventType.ChampionInfoUpdate, this._onChampionInfoUpdate);
+    needs.listen(ChampionModule.Ins, ChampionModuleEventType.ShowNextTower, this._showNextTower);
+    needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, this._onCloseBattleResultView);
+    needs.listen(SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, this.updateModel);
+    needs.every(1, this._updataChallengeTimesInfo);
+    BattleMgr.Ins.onViewShow(BATTLE);
+    needs.add(() => BattleMgr.Ins.onViewHide(BATTLE));
+    needs.add(() => this.#holdStill());
+  }
+
+  override updateView(): void {
+    if (!ChampionModule.Ins.championInfo?.id) return;
+    this._blockRefreshList = false;
+    this.#holdStill();
+    this._setFloor2Visible(false);
+    this._updateFloorList();
+    this._updatePlayerPos();
+    this._scrollToCurFloor(0);
+    this._checkCanGetReward();
+    this._updataChallengeTimesInfo();
+    this.btn_order.node.active = named('ActivityModule')?.isOpen(Activity.ChampionWarOrder) === true;
+  }
+
+  updateModel(): void {
+    this.playerModel.source = SummonerUtils.getSummonerSkinPath();
+  }
+
+  /** Rows count from the ground: 0 lies below the first floor, the last one is the roof. */
+  get _getCurFloor(): number {
+    return Math.min(ChampionModule.Ins.championInfo!.id, this._endFloorId + 1) - this._startFloorId + 1;
+  }
+
+  get _getCurBottomShowFloor(): number {
+    return Math.max(0, this._getCurFloor - 2);
+  }
+
+  get #rows(): number {
+    return this._endFloorId - this._startFloorId + 3;
+  }
+
+  _getPlayerPosByFloor(row: number): Point {
+    const floor = this.#lowerEdge(row);
+    return row ? { x: LADDER, y: floor + HANG } : { x: DOOR, y: floor + GROUND };
+  }
+
+  /** The offset at which a row stands at the lower end of the screen. */
+  _getFloorScrollOffsetY(row: number): number {
+    const { maxOffset, node } = this.sl_root;
+    return Math.min(Math.max(0, BELOW - this.#lowerEdge(row) - node.height), maxOffset.y);
+  }
+
+  _updateFloorList(onlySecond = false): void {
+    if (this._blockRefreshList) return;
+    const { tower, championInfo } = ChampionModule.Ins;
+    [this._startFloorId, this._endFloorId] = [tower.start, tower.end];
+    const part = { curTowerMaxFloor: tower.end, curTowerPassedFloor: championInfo!.id - 1, curTowerMinFloor: tower.start };
+    const entry = (floorData: Pick<FloorData, 'cfg' | 'isTop' | 'isBottom'>, alterOptiId: number): DoubleRow =>
+      ({ xOffset: CYCLE, onleFloor2: onlySecond, floorData: { ...floorData, ...part }, alterOptiId });
+    const rows = [entry({ cfg: ChampionLO.get(tower.end)!, isTop: true }, tower.end - tower.start + 2)];
+    for (let id = tower.end; id >= tower.start; id--) rows.push(entry({ cfg: ChampionLO.get(id)! }, id - tower.start + 1));
+    rows.push(entry({ cfg: null, isBottom: true }, 0));
+    const height = rows.length * ROW;
+    this.sl_root.content.height = ABOVE + height + BELOW;
+    for (const list of [this.towerContent, this.elevatorFrontList]) {
+      list.node.height = height;
+      list.dataProvider = rows;
+    }
+    const skies = Math.ceil((ABOVE + height + BELOW) / SKY);
+    this.bgList.node.y = -(ABOVE + height + BELOW);
+    if (this.bgList.dataProvider.length !== skies) this.bgList.dataProvider = Array.from({ length: skies }, (_, index) => ({ index }));
+  }
+
+  _scrollToCurFloor(seconds = 1): void {
+    this.sl_root.scrollTo(0, this._getFloorScrollOffsetY(this._getCurBottomShowFloor), seconds);
+  }
+
+  _updatePlayerPos(): void {
+    this.stage.x = 0;
+    this.playerModel.paused = false;
+    this.playerModel.play(ROLE_ACTION.DJ, true);
+    this.#stand(this._getPlayerPosByFloor(this._getCurFloor), true);
+  }
+
+  /** The box waits on the roof. */
+  _checkCanGetReward(): void {
+    if (ChampionModule.Ins.checkCurLayerCanGet()) this.sl_root.scrollToStart();
+  }
+
+  _updataChallengeTimesInfo(): void {
+    const { championInfo, maxChallengeCount } = ChampionModule.Ins;
+    const num = this.#keys;
+    const { recoverDt = 0 } = championInfo ?? {};
+    this.buyTimes.string = `${num}/${maxChallengeCount}`;
+    this.lb_recover.string = recoverDt ? i18n`${countdownText(Math.max(0, recoverDt - TimerManager.Ins.getServerTime()))} 后恢复` : '';
+    this.challengeBtn.cost = { type: EntityType.EEntityTypeItem, code: KEY, num: 1 };
+  }
+
+  _onChampionInfoUpdate(): void {
+    this._updataChallengeTimesInfo();
+    // The next tower comes with a leap.
+    if (ChampionModule.Ins.tower.start === this._startFloorId) this._updateFloorList();
+  }
+
+  _onClickChallengeBtn(): void {
+    const { Ins: tower } = ChampionModule;
+    if (!tower.championInfo) return;
+    if (tower.checkCurLayerCanGet()) {
+      this.sl_root.scrollToStart(0.4);
+      PopMgr.Ins.show(i18n('先打开塔顶的宝箱'));
+    } else if (tower.isPassAllFloor) PopMgr.Ins.show(i18n('已经登上最高的一层'));
+    else if (!this.#keys) this._buyCount();
+    else {
+      this._blockRefreshList = true;
+      this.blockTouches();
+      this.needs.later(ANSWER_TIME, () => this.unblockTouches());
+      ChampionProxy.Ins.ChampionChallengeRequest({ id: tower.curChallengeId }, []);
+    }
+  }
+
+  _buyCount(): void {
+    const { buyCount = 0 } = ChampionModule.Ins.championInfo ?? {};
+    const left = KEYS_BOUGHT - buyCount;
+    if (left <= 0) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
+    openView('CommonBuyTimesPanel', UILayerType.View, {
+      maxBuyNum: left, bottom_tips: i18n`今日还可购买${left}次`, costsOf: (num: number) => attemptCosts(Module.Champion, buyCount, num),
+      buy: (num: number) => ChampionProxy.Ins.BuyKeysRequest({ num, buyCount }, []),
+    });
+  }
+
+  _onCloseBattleResultView(_event: BattleModuleEventType, [{ battleType, result }]: [BattleVo]): void {
+    if (battleType !== BATTLE) return;
+    this._blockRefreshList = false;
+    this._updateFloorList();
+    if (result !== EBattleResult_Battle_Enum.EBattleResultWin) return;
+    this.sl_root.scrollTo(0, this._getFloorScrollOffsetY(Math.max(0, this._getCurBottomShowFloor - 1)));
+    this._doChallengeAction();
+  }
+
+  /** Up the ladder; the tower follows when the figure has come high enough. */
+  _doChallengeAction(row = this._getCurFloor): void {
+    const [start, end] = [this.#figure, this._getPlayerPosByFloor(row)];
+    if (Math.abs(start.y - end.y) < 1) return;
+    const { y: offset } = this.sl_root.offset;
+    const follows = Math.max(end.y + this._getFloorScrollOffsetY(Math.max(0, row - 2)) - offset, start.y);
+    this.#move(CLIMB_TIME, end, ({ y }) => offset - Math.max(0, y - follows), { withBasket: true });
+  }
+
+  _showNextTower(): void {
+    this._blockRefreshList = false;
+    this.sl_root.scrollToStart();
+    if (ChampionModule.Ins.isPassAllFloor) return;
+    this.playerModel.play(ROLE_ACTION.PB, true);
+    const { x, y } = this.#figure;
+    this.#move(RUN_TIME, { x: x + RUN, y }, null, { next: () => this._doNextTowerSecond() });
+  }
+
+  _doNextTowerSecond(): void {
+    this.playerModel.paused = true;
+    this._setFloor2Visible(true);
+    this._updateFloorList(true);
+    tween(this.stage).delay(OLD_TOWER_GONE).call(() => this._updateFloorList()).start();
+    const start = this.#figure;
+    const door = this._getPlayerPosByFloor(0);
+    const end = { x: door.x + CYCLE, y: door.y };
+    const { y: offset } = this.sl_root.offset;
+    this.#move(JUMP_TIME, end, ({ y }) => offset + start.y - y, {
+      middle: { x: (start.x + end.x) / 2, y: start.y + JUMP_HEIGHT },
+      next: () => UIUtils.shake(this.stage, 0.5, 20, 4, 2).call(() => this._doNextTowerThird()).start(),
+    });
+  }
+
+  _doNextTowerThird(): void {
+    this.playerModel.paused = false;
+    const { y } = this.#figure;
+    this.playerBottom.setPosition(LADDER + CYCLE, y);
+    this.#move(STEP_TIME, { x: LADDER + CYCLE, y }, null, { next: () => {
+      this.stage.x = 0;
+      this.#stand({ x: LADDER, y }, true);
+      this._setFloor2Visible(false);
+      this.playerModel.play(ROLE_ACTION.DJ, true);
+      tween(this.stage).delay(0.1).call(() => this._doChallengeAction()).start();
+    } });
+  }
+
+  _setFloor2Visible(visible: boolean): void {
+    for (let index = 0; index < this.#rows; index++) {
+      this.towerContent.getItemByIndex(index)?.getComponent(ChampionDoubleFloorItemComp)!.setFloor2Visible(visible);
+      this.elevatorFrontList.getItemByIndex(index)?.getComponent(ChampionDoubleShowItemComp)!.setFloor2Visible(visible);
+    }
+  }
+
+  /** Along a curve. The screen keeps the figure in its place from left to right, and `follow` moves the tower up and down. */
+  #move(seconds: number, end: Point, follow: Follow | null, { middle, withBasket = false, next }: { middle?: Point; withBasket?: boolean; next?: () => void } = {}): void {
+    const start = this.#figure;
+    const top = middle ?? { x: (start.x + end.x) / 2, y: (start.y + end.y) / 2 };
+    const { x: shift } = this.stage;
+    this.blockTouches();
+    tween(this.stage).drive(seconds, (t) => {
+      const on = (from: number, over: number, to: number): number => (1 - t) ** 2 * from + 2 * t * (1 - t) * over + t ** 2 * to;
+      const figure = { x: on(start.x, top.x, end.x), y: on(start.y, top.y, end.y) };
+      this.#stand(figure, withBasket);
+      if (!withBasket) this.stage.x = shift + start.x - figure.x;
+      if (follow) this.sl_root.scrollTo(0, follow(figure));
+    }).call(() => {
+      if (next) next();
+      else this.unblockTouches();
+    }).start();
+  }
+
+  #holdStill(): void {
+    stopTweens(this.stage);
+    this.unblockTouches();
+  }
+
+  get #figure(): Point {
+    return { x: this.playerModel.node.x, y: this.playerModel.node.y };
+  }
+
+  #stand({ x, y }: Point, withBasket: boolean): void {
+    this.playerModel.node.setPosition(x, y);
+    if (withBasket) this.playerBottom.setPosition(x, y);
+  }
+
+  #lowerEdge(row: number): number {
+    return -ABOVE - ROW * (this.#rows - row);
+  }
+
+  get #keys(): number {
+    return EntityDataLoader.Ins.getDataLoaderByTypeCode(EntityType.EEntityTypeItem, KEY)?.hasNum ?? 0;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ChampionView: ChampionView } }

@@ -1,0 +1,27 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { Node } from '#engine/Node';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ChampionBgItemComp: ChampionBgItemComp;
+  }
+}
+
+/** A piece of the sky behind the tower; the lowest one holds the town. */
+@RefClass
+export class ChampionBgItemComp extends BaseComponent<{ index: number }> {
+  @child(Node) accessor bottom!: Node;
+  @child(Node) accessor top!: Node;
+  @child(GameSpine) accessor cloud_spine!: GameSpine;
+
+  override setData(data: { index: number } | null): void {
+    if (!data) return;
+    super.setData(data);
+    this.bottom.active = data.index === 0;
+    this.top.active = data.index !== 0;
+    this.cloud_spine.play('ui_yun', true);
+  }
+}

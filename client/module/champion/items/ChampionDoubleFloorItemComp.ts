@@ -1,0 +1,20 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { ChampionDoubleItem } from '#client/module/champion/items/ChampionDoubleItem';
+import { ChampionFloorItemComp } from '#client/module/champion/items/ChampionFloorItemComp';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ChampionDoubleFloorItemComp: ChampionDoubleFloorItemComp;
+  }
+}
+
+@RefClass
+export class ChampionDoubleFloorItemComp extends ChampionDoubleItem {
+  @child(ChampionFloorItemComp) accessor floor1!: ChampionFloorItemComp;
+  @child(ChampionFloorItemComp) accessor floor2!: ChampionFloorItemComp;
+
+  protected get copies(): readonly [ChampionFloorItemComp, ChampionFloorItemComp] {
+    return [this.floor1, this.floor2];
+  }
+}

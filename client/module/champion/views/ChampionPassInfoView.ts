@@ -1,0 +1,35 @@
+import { ChampionLO } from '#client/config/lo/ChampionLO';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { ChampionPass_Champion_S2C } from '#client/proxy/proto/ChampionProto';
+import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+
+/** Who is stuck sees how others did it, with the least power first. */
+@RefClass
+export class ChampionPassInfoView extends BasePanel {
+  override skinName = 'champion/prefabs/championPassInfoView';
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameLabel) accessor lb_floor!: GameLabel;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<ChampionPass_Champion_S2C & { rank: number }>;
+
+  override initRunData(_data: { id: number } | null): void {}
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(data: { id: number } | null): void {
+    const id = data?.id ?? 1;
+    this.lb_floor.string = ChampionLO.get(id)?.name ?? '';
+    this.list.dataProvider = [];
+    ChampionProxy.Ins.GetPassInfoRequest({ id }, [(passes: readonly ChampionPass_Champion_S2C[]) => {
+      if (this.visible) this.list.dataProvider = passes.map((pass, index) => ({ ...pass, rank: index + 1 }));
+    }]);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ChampionPassInfoView: ChampionPassInfoView } }

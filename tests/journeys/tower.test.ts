@@ -1,0 +1,62 @@
+import { beforeAll, expect, test } from 'vitest';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ChampionModule } from '#client/module/champion/ChampionModule';
+import { ChampionView } from '#client/module/champion/ChampionView';
+import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+/** Stands before a floor of the tower. */
+async function enter(id: number): Promise<{ game: Game; tower: ChampionView }> {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  game.host.gameServer.game.change(() => Object.assign(game.player.part('Champion', () => ({ id: 1, rewards: [] as number[] })), { id }));
+  ChampionProxy.Ins.GetChampionInfoRequest([]);
+  await game.pass(1);
+  await game.view('MainView').tap('副本');
+  await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('荣耀之塔'))!.tap('img_bg');
+  await game.pass(1);
+  return { game, tower: UIMgr.Ins.getView(ChampionView)! };
+}
+
+/** The row at which the player hangs; -1 while he climbs. */
+function row(): number {
+  const tower = UIMgr.Ins.getView(ChampionView)!;
+  return [...Array(13).keys()].find((at) => Math.abs(tower._getPlayerPosByFloor(at).y - tower.playerModel.node.y) < 1) ?? -1;
+}
+
+test('on the roof waits a box, and behind it the next tower', async () => {
+  const { game, tower } = await enter(10);
+  const rows = tower.towerContent.dataProvider;
+  expect([rows.length, rows[0]!.alterOptiId, rows.at(-1)!.alterOptiId, row()]).toEqual([12, 11, 0, 10]);
+  await game.view('ChampionView').tap('challengeBtn');
+  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+  UIMgr.Ins.close('BattleResultView');
+  await game.pass(0.3);
+  expect(row()).toBe(-1);
+  await game.pass(1);
+  expect([row(), tower._startFloorId, ChampionModule.Ins.checkCurLayerCanGet()]).toEqual([11, 1, true]);
+  await game.view('ChampionView').tap('rewardBox');
+  await game.pass(2);
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(2);
+  expect([tower.stage.x < -300, tower.playerModel.paused]).toEqual([true, true]);
+  await game.pass(4);
+  expect([row(), tower._startFloorId, tower.stage.x]).toEqual([1, 11, 0]);
+});
+
+test('closed in the middle of the climb, it opens on the right floor', async () => {
+  const { game } = await enter(3);
+  await game.view('ChampionView').tap('challengeBtn');
+  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+  UIMgr.Ins.close('BattleResultView');
+  await game.pass(0.3);
+  expect(row()).toBe(-1);
+  UIMgr.Ins.close(ChampionView);
+  await game.pass(1);
+  UIMgr.Ins.open(ChampionView);
+  await game.pass(1);
+  expect(row()).toBe(4);
+});
