@@ -21,6 +21,7 @@ export function AttrRow({ width = 300, height = 74, gain = false, dark = false, 
           <Text name="attrGain" size={24} color="#2F8F22" align="left" width={84} height={30} />
         </node>
       )}
+      {gain && <Caption name="attrBurst" size={34} color="#A8F56A" outline={6} outlineColor="#1F5A26" x={width / 2 - 64} y={20} angle={4} opacity={0} />}
     </node>
   );
 }
@@ -38,14 +39,14 @@ export function AttrLine({ width = 420, height = 50, ...place }: NodeProperties)
 }
 
 /** What a step changes: name, value before, arrow, value after. */
-export function ChangeRow({ width = 520, height = 52, ...place }: NodeProperties) {
+export function ChangeRow({ width = 520, height = 52, gainColor = '#2F8F22', ...place }: NodeProperties & { gainColor?: string }) {
   return (
     <node width={width} height={height} {...place} HeroUpgradeAttrItem={{}}>
       <Surface name="background" piece="card" width={width} height={height - 4} />
       <Text name="valueName" size={24} color={SOFT_INK} align="left" x={18 - width / 2} width={170} height={32} />
       <Text name="leftAttr" size={26} color={INK} align="right" x={30} width={130} height={34} />
       <Picture name="upArrow" source={`${KIT}/arrow_right`} width={28} height={28} x={66} />
-      <Text name="rightAttr" size={26} color="#2F8F22" align="left" x={100} width={width / 2 - 112} height={34} />
+      <Text name="rightAttr" size={26} color={gainColor} align="left" x={100} width={width / 2 - 112} height={34} />
     </node>
   );
 }

@@ -26,6 +26,7 @@ export function HeroStage({ name, over, children }: NodeProperties & { over?: Pr
             <Picture source={`${KIT}/icon_power`} width={44} height={44} x={-62} />
             <Caption name="heroFight" size={27} x={16} width={118} height={36} />
           </Surface>
+          <Caption name="fightGain" size={40} color="#A8F56A" outline={7} outlineColor="#1F5A26" x={262} y={44} angle={4} opacity={0} />
         </node>
         <node name="sheet" width={692} height={560} y={-150}>
           <Surface piece="panel" width={692} height={560} />

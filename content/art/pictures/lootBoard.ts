@@ -1,7 +1,7 @@
 import { under } from '#content/art/draw/compose';
 import { solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, group, line, oval, path, radiant, within } from '#content/art/draw/shapes';
+import { box, disc, glow, group, line, oval, path, radiant, svg, within } from '#content/art/draw/shapes';
 import { HEROES } from '#content/tables/heroes/roster';
 import { furOf } from '#content/art/pictures/onlookers';
 import { figureOf } from '#content/art/figures/cast';
@@ -35,6 +35,24 @@ const stage: Picture = {
     }),
 };
 
+/** Where somebody is celebrated: rays from behind him over a stage at night. */
+const parade: Picture = {
+  width: 720, height: 1600, density: 1,
+  body:
+    box(0, 0, 720, 1600, 0, ['#7A1030', '#B82A3A/1/0.2', '#F08A4E/1/0.5', '#F0A060/1/0.54']) +
+    times(24, (i) => {
+      const [a, b] = [i * 15 - 3.4, i * 15 + 3.4].map((degrees) => (degrees * Math.PI) / 180) as [number, number];
+      const end = (angle: number) => svg`${360 + Math.cos(angle) * 1300} ${640 + Math.sin(angle) * 1300}`;
+      return path(`M360 640L${end(a)}L${end(b)}Z`, '#FFE9A8', 'opacity="0.17"');
+    }) +
+    glow(360, 640, 420, '#FFF0B8', 0.75) +
+    path('M-20 880Q360 820 740 880V1600H-20Z', ['#7A3A6E', '#4A1F5A/1/0.3', '#2A1246']) +
+    times(40, (i) => {
+      const place = { x: between(i, 3, 20, 700), y: between(i, 5, 260, 800), turn: between(i, 7, -60, 60) };
+      return group(i % 3 ? disc(0, 0, 4 + (i % 3), CONFETTI[i % 4]!) : box(-6, -10, 12, 20, 2, CONFETTI[i % 4]!), place);
+    }),
+};
+
 /** The paws of a hero, as they hold the rim of something. */
 function paws(name: string): Picture {
   const fur = furOf(figureOf(name));
@@ -43,6 +61,6 @@ function paws(name: string): Picture {
 }
 
 export const LOOT_BOARD = under('resources/ui/loot/', {
-  board, stage,
+  board, stage, parade,
   ...Object.fromEntries(HEROES.map(({ family }) => [`paws_${family}`, paws(`hero_${family}`)])),
 });

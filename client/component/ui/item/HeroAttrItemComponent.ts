@@ -1,10 +1,13 @@
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { optionalChild } from '#client/extension/component/child';
+import { countUp } from '#client/extension/moments/countUp';
+import { showGain } from '#client/extension/moments/gain';
 import { GameSprite } from '#client/extension/components/GameSprite';
 
 declare module '#prefab/vocabulary' {
@@ -39,6 +42,22 @@ export class HeroAttrItemComponent extends BaseComponent<AttrRow> {
   @optionalChild(GameSprite) accessor backgroung: GameSprite | null = null;
   @optionalChild(Node) accessor gainGroup: Node | null = null;
   @optionalChild(Label) accessor attrGain: Label | null = null;
+  @optionalChild(Label) accessor attrBurst: Label | null = null;
+
+  /** Counts up to the value that it shows now, and says how much it has won. */
+  growFrom(former: number): void {
+    const { type, value = 0 } = this.data;
+    if (value <= former || !this.attrValue) return;
+    countUp(this.attrValue, former, value, (part) => attrText(type, part));
+    if (!this.attrBurst) return;
+    showGain(this.attrBurst, attrText(type, value - former, '+'));
+    // What the next step adds makes room meanwhile.
+    const { gainGroup } = this;
+    if (!gainGroup) return;
+    stopTweens(gainGroup);
+    gainGroup.opacity = 0;
+    tween(gainGroup).delay(1).to(0.15, { opacity: 255 }).start();
+  }
 
   override setData(row: AttrRow): void {
     super.setData(row);

@@ -38,6 +38,11 @@ export class HeroDynamicModel extends Component {
     this.spine.removeLoadCompletedHandle();
   }
 
+  /** He has become better, and is glad of it. */
+  cheer(): void {
+    this.spine.play('cheer', false, true, MIX);
+  }
+
   pose(): void {
     this.spine.play(POSES[RandomUtils.getRandomInt(0, POSES.length - 1)]!, false, true, MIX);
   }

@@ -15,6 +15,8 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
+import { flyTo } from '#client/extension/moments/flyTo';
+import { jump } from '#client/extension/moments/jump';
 import { ListView } from '#client/extension/list/ListView';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
@@ -62,11 +64,13 @@ export class HeroUpLevelSubView extends BaseView {
   private _isMyHero = false;
   private _curUpLevelNum = 0;
   private _params: LevelOfHero = {};
+  /** Whose attributes stand there, to count on from them. */
+  #drawn: { uuid: string; values: readonly number[] } | null = null;
 
   override init(): void {
     this.heroAttrs.setItemComponent(HeroAttrItemComponent);
     this.heroSkills.setItemComponent(HeroSkillAwakeComp);
-    new HeroRaiser(this.upLevelBtn, () => this._curHero, () => this.upLevelEffect.play('ui_sjcg', false, true));
+    new HeroRaiser(this.upLevelBtn, () => this._curHero, () => this.#celebrate());
   }
 
   override addEvents(): void {
@@ -104,7 +108,16 @@ export class HeroUpLevelSubView extends BaseView {
     this.#showAttributes(hero);
   }
 
-  /** With what the next step adds. */
+  /** The price rains into the hero, and the level stands there anew. His face stays free. */
+  #celebrate(): void {
+    const price = this.upLevelBtn.node.find('costIcon')!;
+    const stage = this.root.world?.root.find('pedestal');
+    this.upLevelEffect.play('ui_sjcg', false, true);
+    jump(this.heroLevel.node, 1.35);
+    if (stage) flyTo(price.getComponent(GameSprite)!.source, price, stage, { count: 7, size: 38 });
+  }
+
+  /** With what the next step adds, and counting up where he has grown since he was last drawn. */
   #showAttributes(hero: Hero): void {
     const isSectionDue = this._isMyHero && HeroUtils.isUpSectionLevel(hero);
     const after = grownBy(hero, isSectionDue ? { sectionLevel: hero.sectionLevel + 1 } : { level: hero.level + this._curUpLevelNum });
@@ -112,6 +125,10 @@ export class HeroUpLevelSubView extends BaseView {
       const value = hero.attr.getValue(type) ?? 0;
       return { type, value, gain: GeneralConfig.getAttrGain(type, value, after.getValue(type)!) };
     });
+    const former = this.#drawn?.uuid === hero.uuid ? this.#drawn.values : null;
+    const values = MAIN_ATTRIBUTES.map((type) => hero.attr.getValue(type) ?? 0);
+    this.#drawn = { uuid: hero.uuid, values };
+    if (former) values.forEach((_, index) => this.heroAttrs.getItemByIndex(index)?.getComponent(HeroAttrItemComponent)?.growFrom(former[index]!));
   }
 
   private _updateUpLevelBtnState(): void {

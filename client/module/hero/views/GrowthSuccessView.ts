@@ -15,6 +15,8 @@ import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/it
 import { SheetPanel } from '#client/module/hero/views/SheetPanel';
 
 const HOP = 40;
+/** In seconds: so often he cheers. */
+const GLAD = 2.2;
 
 /** Celebrates a step of growth: light, the hop of who took it, and below him a sheet that unrolls with what has changed. */
 export abstract class GrowthSuccessView extends SheetPanel {
@@ -72,6 +74,8 @@ export abstract class GrowthSuccessView extends SheetPanel {
       stopTweens(modelScaleNode);
       modelScaleNode.y = y;
       tween(modelScaleNode).to(0.15, { y: y + HOP }).to(0.15, { y }).start();
+      this.heroDynamicModel.cheer();
+      this.needs.every(GLAD, () => this.heroDynamicModel.cheer());
     });
     heroBgEffect01.playThen('ui_shengxing_chuxian', () => {
       for (const { node } of [heroBgEffect, heroBgEffect02]) UIUtils.setNodeRenderAble(node, true);

@@ -7,6 +7,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { whyClosed } from '#client/module/common/whyClosed';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
@@ -66,6 +67,9 @@ export class HeroQuickTrainView extends HeroStagePanel {
     this.needs.listen(HeroEquipModule.Ins, EHeroEquipEventType.EquipListUpdate, this._updateRed);
     this.needs.listen(RuneModule.Ins, RuneModuleEventType.RuneListUpdate, this._updateRed);
     this.needs.tap(this.closeBtn, this.close);
+    // Here the gain stands on the hero's own plate; the team's power is told as the player leaves.
+    CommonEffectUtils.hold(this);
+    this.needs.add(() => CommonEffectUtils.goOn(this));
   }
 
   override updateView(): void {

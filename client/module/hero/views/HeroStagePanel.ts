@@ -7,6 +7,8 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
+import { countUp } from '#client/extension/moments/countUp';
+import { showGain } from '#client/extension/moments/gain';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import type { ViewName } from '#client/extension/ui/openView';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
@@ -36,6 +38,7 @@ export abstract class HeroStagePanel extends ScreenPanel {
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(GameSprite) accessor pedestal!: GameSprite;
   @child(GameLabel) accessor heroFight!: GameLabel;
+  @child(GameLabel) accessor fightGain!: GameLabel;
   @child(Node) accessor onFormationGroup!: Node;
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;
   @child(ViewStackComponent) accessor subViewContent!: ViewStackComponent;
@@ -44,6 +47,7 @@ export abstract class HeroStagePanel extends ScreenPanel {
   @child(GameLabel) accessor heroName!: GameLabel;
   @child(GameSprite) accessor hero_name_bg!: GameSprite;
   @child(GameButton) accessor closeBtn!: GameButton;
+  #shown: { uuid: string; fightCap: number } | null = null;
 
   override init(): void {
     this.heroStarBig.node.scale = 0.65;
@@ -57,10 +61,22 @@ export abstract class HeroStagePanel extends ScreenPanel {
     const { model, color, name } = HeroDataLoader.of(hero);
     this.heroDynamicModel.model = model;
     this.pedestal.source = `hero/new_ui/stage/pedestal_${color}`;
-    this.heroFight.string = NumberFormatUtils.formatNumStyle1(hero.fightCap);
+    this.#showPower(hero);
     this.heroStarBig.data = { starLevel: hero.starLevel, isBig: true };
     this.heroName.string = name + HeroUtils.getHeroNameSuffix(hero);
     this.hero_name_bg.source = HeroUtils.getHeroNameBg(hero);
+  }
+
+  /** Whoever has become stronger since he was last drawn hops for joy, and the gain bursts out of the plate. */
+  #showPower({ uuid, fightCap }: Hero): void {
+    const before = this.#shown;
+    this.#shown = { uuid, fightCap };
+    const write = (power: number): string => NumberFormatUtils.formatNumStyle1(power);
+    const isStronger = before?.uuid === uuid && fightCap > before.fightCap;
+    countUp(this.heroFight, isStronger ? before.fightCap : fightCap, fightCap, write);
+    if (!isStronger) return;
+    this.heroDynamicModel.cheer();
+    showGain(this.fightGain, `+${write(fightCap - before.fightCap)}`);
   }
 
   /** The runes have the whole screen for themselves. */

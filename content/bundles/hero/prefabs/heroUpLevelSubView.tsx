@@ -8,7 +8,7 @@ import { Caption, Text } from '#parts/Text';
 /** The middle of the panel below the hero lies at the origin. */
 export default (
   <node name="heroUpLevelSubView" width={692} height={560}>
-    <node name="upLevelEffect" y={360} GameSpine={{ source: 'resources/spine/new_ui/ui_sjcg/ui_sjcg' }} />
+    <node name="upLevelEffect" y={352} scaleX={0.9} scaleY={0.26} GameSpine={{ source: 'resources/spine/new_ui/ui_sjcg/ui_sjcg' }} />
     <Picture name="professionIcon" width={56} height={56} x={-292} y={210} />
     <Text text="等级" size={24} color={SOFT_INK} x={-252} y={210} align="left" width={76} height={34} />
     <Text name="heroLevel" size={42} color="#E8601E" x={-176} y={212} align="left" width={90} height={52} />
