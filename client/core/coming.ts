@@ -11,7 +11,6 @@ declare module '#client/extension/basecore/ByName' {
   interface ByName {
     CanyonModule: { stageInfo: { stageId: number } | null };
     DailyFortressModule: { cTimes: number };
-    FriendPetModule: { master: { baseInfo: { playerId: number } } | null; workReward: readonly [type: number, code: number, num: number] };
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     MineClearanceModule: { getModuleData(): { status: number } | null };
     TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
@@ -29,8 +28,6 @@ declare module '#client/extension/basecore/ByName' {
       getCrystalElmByQuality(quality: number): Node | null;
     };
     DailyFortressMainView: BaseView;
-    FriendPetChallengePanel: BaseView;
-    FriendPetRebalPanel: BaseView;
     GameHallMainView: BaseView;
     GameLiveSteamEntrance: BaseView;
     HangupOfflineAddFriendView: BaseView;

@@ -35,6 +35,7 @@ import { attributeDescriptions } from '#content/tables/player/attributes';
 import { guildTables } from '#content/tables/player/guild';
 import { help } from '#content/tables/player/help';
 import { dishes, messTables } from '#content/tables/player/home';
+import { petTables } from '#content/tables/player/pets';
 import { mails } from '#content/tables/player/mails';
 import { nameTables } from '#content/tables/player/names';
 import { talk } from '#content/tables/player/talk';
@@ -52,7 +53,7 @@ export const tables: readonly TableRows[] = [
   namedConstants, errorCodes,
   ...heroTables, ...growthTables, ...creepTables, ...lookTables,
   ...itemTables, ...gashaponTables, currencies, ...shopTables, ...equipmentTables, ...toyTables, ...toyMakerTables, ...runeTables, ...magicalTables, ...summonerTables,
-  ...fishTables, ...gearTables, ...fishTasks, dishes, ...messTables, mails, talk, ...guildTables,
+  ...fishTables, ...gearTables, ...fishTasks, dishes, ...messTables, ...petTables, mails, talk, ...guildTables,
   ...skillTables,
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,

@@ -8,6 +8,7 @@ import { BattleFormation } from '#host/module/battleFormation/BattleFormation';
 import { Fishing } from '#host/module/fishing/Fishing';
 import { FishTank } from '#host/module/fishTank/FishTank';
 import { Friend } from '#host/module/friend/Friend';
+import { FriendPet } from '#host/module/friendPet/FriendPet';
 import { Chat } from '#host/module/chat/Chat';
 import { Gashapon } from '#host/module/gasha/Gashapon';
 import { Champion } from '#host/module/champion/Champion';
@@ -47,6 +48,7 @@ export const serverModules = [
   Fishing,
   FishTank,
   Friend,
+  FriendPet,
   Gashapon,
   Hero,
   HeroArtifact,

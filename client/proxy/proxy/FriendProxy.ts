@@ -5,7 +5,7 @@ import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { i18n } from '#client/core/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
@@ -199,6 +199,12 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
 
   DelCanRecordRResponse(): void {
     FriendModule.Ins.records = null;
+  }
+
+  /** Somebody has caught the player, or he is free again. */
+  PetMasterPPush({ master }: Proto.PetMasterP_Friend_S2C): void {
+    FriendModule.Ins.updateMasterId(master ?? null);
+    named('FriendPetModule')?.updateMaster(master);
   }
 
   NewCanRecordPPush({ records }: Proto.NewCanRecordP_Friend_S2C): void {

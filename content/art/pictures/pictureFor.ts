@@ -8,6 +8,8 @@ import { GROUND_PICTURES } from '#content/art/fishing/grounds';
 import { TACKLE_PICTURES } from '#content/art/fishing/tackle';
 import { WASHING_PICTURES } from '#content/art/fishing/washing';
 import { bust } from '#content/art/models/portraits';
+import { JOBS } from '#content/art/homeland/jobs';
+import { KENNELS } from '#content/art/homeland/kennels';
 import { WIRES } from '#content/art/homeland/wires';
 import { NEIGHBOURS } from '#content/art/homeland/pots';
 import { HOMELAND } from '#content/art/homeland/furniture';
@@ -117,6 +119,8 @@ export const NAMED: Record<string, Picture> = {
   ...HOMELAND,
   ...NEIGHBOURS,
   ...WIRES,
+  ...KENNELS,
+  ...JOBS,
   ...PLACE_PICTURES,
   ...NAMED_PROPS,
   ...COMMON_PICTURES,
@@ -187,10 +191,6 @@ const RULES: [pattern: RegExp, make: (rest: string, key: string) => Picture][] =
   [/^resources\/ui\/props\/(.+)$/, propOf],
   [/^resources\/ui\/onlookers\/(.+)$/, onlooker],
   [/^chat\/new_ui\/emoji\/bq_icon_expression(\d+)$/, (number) => alone(FACES[Number(number) % FACES.length]!, 52)],
-  [
-    /^friendPet\/new_ui\/interactImg\/.*?(\d+)$/,
-    (number) => scene(['home', 'garden', 'home', 'beach', 'forest', 'pond'][Number(number) % 6]!),
-  ],
   [/moduleOpen\/common_gnkq_(.+)$/, (name) => alone(thingFor(name), 120)],
   [/^ext_ui\/activity\/title\/(.+)$/, (name) => alone(thingFor(name), 110)],
   [/^ext_ui\/activity\/entranceIcon\/(.+)$/, (name) => onTile(thingFor(name))],

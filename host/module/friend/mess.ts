@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { FriendClearLO } from '#client/config/lo/FriendClearLO';
 import { FriendDisturbLO } from '#client/config/lo/FriendDisturbLO';
-import { DisturbP_Friend_S2C, FriendDisturbType_Friend_Enum as Mess } from '#client/proxy/proto/FriendProto';
+import { DisturbP_Friend_S2C, FriendDisturbType_Friend_Enum as Mess, FriendPetMailType_Friend_Enum as Letter } from '#client/proxy/proto/FriendProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { messRewards, MOST_MESS } from '#client/rules/friends';
 import { chosen, drawn } from '#client/rules/random';
@@ -10,6 +10,8 @@ import type { Player } from '#host/game/Player';
 import { demand, Refusal } from '#host/game/Refusal';
 import { homeOf, messInfo } from '#host/module/friend/homes';
 import { powerOf, spendPower } from '#host/module/friend/power';
+import { hasPets } from '#host/module/friendPet/jobs';
+import { tellStory } from '#host/module/friendPet/letters';
 
 /** In seconds. */
 const JUST_NOW = 10;
@@ -22,6 +24,7 @@ export function leaveMess(visitor: Player, owner: Player, at = owner.game.clock.
   spendPower(visitor, ConstLO.number('FriendDisturbUsePower'));
   const kinds = KINDS.filter((kind) => !home.mess.some(([known]) => known === kind));
   home.mess.push([chosen(kinds, owner.game.random), visitor.id]);
+  if (hasPets(owner)) tellStory(Letter.Disturb, { pet: owner, master: visitor }, visitor, at);
   if (at < owner.game.clock.now - JUST_NOW) return;
   owner.push(new DisturbP_Friend_S2C({ info: messInfo(home) as never, userName: visitor.state.name }));
 }

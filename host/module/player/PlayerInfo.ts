@@ -20,6 +20,7 @@ import { serverModule } from '#host/game/serverModule';
 import { isDecent } from '#host/game/words';
 import { everHad } from '#host/module/handBook/book';
 import { skinsOf } from '#host/module/hero/HeroDerma';
+import { handedIn, identityOf, masterOf, petInfos } from '#host/module/friendPet/jobs';
 import { baseInfo, detailedCard, ownRecord, publicCard } from '#host/module/player/cards';
 import { experience } from '#host/module/player/experience';
 import { demandCode, sendCode } from '#host/module/player/phone';
@@ -104,11 +105,12 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
   },
   GetPublicPlayerDetailInfo: ({ game }, { playerId, moduleId }) => ({ detail: found(detailedCard, game, playerId, moduleId) }),
 
-  GetPublicPlayerMaster: ({ game }, { playerId }) => ({ master: found(masterOf, game, playerId) }),
-  GetPublicPlayerMasters: ({ game }, { playerIds }) => ({ masters: all(masterOf, game, playerIds) }),
-  GetPublicPlayerPets({ game }, { playerId }) {
-    found(baseInfo, game, playerId);
-    return { publicPlayer: [] };
+  GetPublicPlayerMaster: ({ game }, { playerId }) => ({ master: found(masterCard, game, playerId) }),
+  GetPublicPlayerMasters: ({ game }, { playerIds }) => ({ masters: all(masterCard, game, playerIds) }),
+  GetPublicPlayerPets({ game }, { playerId = 0 }) {
+    const player = game.player(playerId);
+    demand(player, ErrorCode.BadValue);
+    return { publicPlayer: petInfos(player).map(({ baseInfo: info, catchDt }) => ({ baseInfo: info, catchDt })) };
   },
 }, {
   owns: { [EEntityType_Common_Enum.EEntityTypeExp]: experience },
@@ -130,9 +132,15 @@ function wardrobe(player: Player): string[] {
   return [...ConstLO.json<string[]>('DefaultAvatar')!, ...heroes, ...skins, ...earned];
 }
 
-/** Nobody catches pets yet. */
-function masterOf(game: Game, playerId: number) {
-  return baseInfo(game, playerId) && { playerId, identity: 0, gives: [] };
+/** Whose pet he is, and what he has brought him. */
+function masterCard(game: Game, playerId: number) {
+  const player = game.player(playerId);
+  if (!player) return null;
+  const master = masterOf(player);
+  return {
+    playerId, identity: identityOf(player), publicPlayer: master ? publicCard(game, master.id)! : undefined,
+    gives: handedIn(player).map(([type, code, num]) => ({ type, code, num })),
+  };
 }
 
 type Look<T> = (game: Game, id: number, moduleId?: number) => T | null;

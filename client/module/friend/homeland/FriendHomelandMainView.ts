@@ -13,7 +13,7 @@ import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { FriendEventType as Event } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import type { HomelandVisit } from '#client/module/friend/homeland/FriendHomelandDishes';
-import { FriendHomelandMess } from '#client/module/friend/homeland/FriendHomelandMess';
+import { FriendHomelandPets } from '#client/module/friend/homeland/FriendHomelandPets';
 import { PowerPurse } from '#client/module/friend/PowerPurse';
 import { FriendHomelandMainViewOpenWay as OpenWay } from '#client/module/friend/types/FriendViewType';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -25,7 +25,7 @@ const SLIDE = 0.3;
 
 /** Somebody's home. Opened again while it is open, the next home slides in where this one was. */
 @RefClass
-export class FriendHomelandMainView extends FriendHomelandMess {
+export class FriendHomelandMainView extends FriendHomelandPets {
   override skinName = 'friend/prefabs/friendHomelandMainView';
   override isOpaque = true;
   @child(CopyCamera, 'content') accessor camera!: CopyCamera;
@@ -36,8 +36,6 @@ export class FriendHomelandMainView extends FriendHomelandMess {
   @child(CommonButtonComponent) accessor go_home_btn!: CommonButtonComponent;
   @child(GameButton) accessor helpBtn!: GameButton;
   @child(GameButton) accessor btn_gamehall!: GameButton;
-  @child(GameButton) accessor left_btn!: GameButton;
-  @child(GameButton) accessor right_btn!: GameButton;
   #purse!: PowerPurse;
 
   override init(): void {
@@ -56,7 +54,7 @@ export class FriendHomelandMainView extends FriendHomelandMess {
     for (const { node } of [this.trouble_btn, this.go_home_btn]) node.active = !isOwnHome;
     for (const { node } of [this.gp_can0, this.gp_can1, this.gp_can2]) node.active = isOwnHome;
     this.btn_gamehall.node.active = isOwnHome && this.hasGameHall;
-    this.left_btn.node.active = this.right_btn.node.active = false;
+    this.updateArrows();
     AudioMgr.Ins.playBgm('home');
   }
 
@@ -69,6 +67,7 @@ export class FriendHomelandMainView extends FriendHomelandMess {
     needs.tap(this.btn_gamehall, this.openGameHall);
     this.watchDishes();
     this.watchMess();
+    this.watchPets();
     this.#purse.watch(needs);
     for (const event of [Event.INFO_UPDATE, Event.REQUEST_UPDATE, Event.CAN_UPDATE, Event.GIFT_UPDATE, Event.RECOMMEND_UPDATE, Event.PET_UPDATE] as const) {
       needs.listen(FriendModule.Ins, event, () => this.updateView());
@@ -90,18 +89,16 @@ export class FriendHomelandMainView extends FriendHomelandMess {
     if (this.isOwnHome) this.updateMyCans();
     else this.#showOtherDish();
     this._updateOwnInfo();
+    this.refreshPets();
     this.#purse.show();
   }
 
   override onClose(): void {
     this.restDishes();
     this.restMess();
+    this.restPets();
     this.camera.enabled = false;
     AudioMgr.Ins.stopBgm(true);
-  }
-
-  protected visit(playerId: number, openWay: OpenWay): void {
-    openView('FriendHomelandMainView', UILayerType.View, { playerId, openWay, selectListType: this.params.selectListType });
   }
 
   #showOtherDish(): void {

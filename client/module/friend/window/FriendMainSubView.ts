@@ -20,7 +20,6 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { FriendEventType as Event } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { HomeDishSlot } from '#client/module/friend/homeland/HomeDishSlot';
@@ -28,6 +27,7 @@ import { PowerPurse } from '#client/module/friend/PowerPurse';
 import { FriendHomelandMainViewOpenWay, FriendViewType } from '#client/module/friend/types/FriendViewType';
 import { friendRows } from '#client/module/friend/window/friendRows';
 import { FriendViewItemComponent, type FriendRow } from '#client/module/friend/window/FriendViewItemComponent';
+import { FrientPetMailViewType } from '#client/module/friendPet/FriendPetEnum';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -232,7 +232,6 @@ export class FriendMainSubView extends BaseView {
   }
 
   onBtnRecordTap(): void {
-    UIMgr.Ins.close('FriendView');
-    openView('FriendHomelandMainView', UILayerType.View, { playerId: PlayerModule.Ins.playerInfo!.playerId, openWay: FriendHomelandMainViewOpenWay.None });
+    openView('FriendPetMailMainPanel', UILayerType.View, { task_view: FrientPetMailViewType.CanRecord });
   }
 }

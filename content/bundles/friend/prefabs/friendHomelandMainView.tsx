@@ -53,12 +53,12 @@ const room = (
     <Furniture name="btn_gamehall" source="arcade" x={-284} y={128}>
       <Tag text="游戏厅" piece="btn_small_purple" width={110} y={86} />
     </Furniture>
-    <Furniture name="master_playerHead_mask" source="portrait" x={-184} y={378} active={false}>
+    <Furniture name="master_playerHead_mask" source="portrait" x={-184} y={378}>
       <node width={86} height={98} y={-16} Mask={{}}><Picture name="img_avatar" width={86} height={86} y={-4} /></node>
       <Tag label="master_pid_lb" width={150} y={-98} />
       <Picture name="pet_rp" source={`${KIT}/red_dot`} x={58} y={50} />
     </Furniture>
-    <Furniture name="mail_box" source="mailbox" x={-164} y={178} active={false}>
+    <Furniture name="mail_box" source="mailbox" x={-164} y={178}>
       <Picture name="mail_tip_img" source={`${HOME}/letter`} x={6} y={46} active={false} />
     </Furniture>
     <Mess name="ui_cj2_eff" source="ui_cj2" x={296} y={330} scale={0.8} />

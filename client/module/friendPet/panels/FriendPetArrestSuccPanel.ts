@@ -1,0 +1,42 @@
+import { easing } from '#engine/easing';
+import { tween, type Tween } from '#engine/tween';
+import type { Node } from '#engine/Node';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { friendFigure } from '#client/module/friend/window/friendFigure';
+import type { PetInfo_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
+
+/** In seconds. */
+const STAY = 4;
+
+/** The new one gets his apron. It closes by itself. */
+@RefClass
+export class FriendPetArrestSuccPanel extends BasePanel {
+  override skinName = 'friendPet/prefabs/friendPetArrestSuccPanel';
+  @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(GameLabel) accessor lb_name!: GameLabel;
+  @child(RoleSpine) accessor figure!: RoleSpine;
+  #swing: Tween<Node> | null = null;
+
+  override addEvents(): void {
+    this.closeAfter(STAY);
+  }
+
+  override updateView({ baseInfo }: Pick<PetInfo_FriendPet_S2C, 'baseInfo'>): void {
+    this.lb_name.string = i18n`${baseInfo.name}系上围裙，去厨房上班了`;
+    this.figure.source = friendFigure(baseInfo);
+    const { node } = this.lb_title;
+    this.#swing = tween(node).to(0.35, { angle: 3 }, easing.quadOut).to(0.7, { angle: -3 }, easing.quadOut).to(0.35, { angle: 0 }, easing.quadIn).start();
+  }
+
+  override onClose(): void {
+    this.#swing?.stop();
+    this.lb_title.node.angle = 0;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { FriendPetArrestSuccPanel: FriendPetArrestSuccPanel } }

@@ -1,0 +1,120 @@
+import { beforeAll, expect, test } from 'vitest';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
+import { FriendPetMailType_Friend_Enum as Letter } from '#client/proxy/proto/FriendProto';
+import type { Player } from '#host/game/Player';
+import { homeOf } from '#host/module/friend/homes';
+import { befriend } from '#host/module/friend/people';
+import { hire, masterOf, petsOf } from '#host/module/friendPet/jobs';
+import { tellStory } from '#host/module/friendPet/letters';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+const HOUR = 3600;
+
+beforeAll(loadContent);
+
+async function start(): Promise<{ game: Game; weak: Player[]; change: (step: () => void) => unknown }> {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  const { game: server } = game.host.gameServer;
+  const robots = server.realm(1).playerIds.filter((id) => id < 100_000).map((id) => server.player(id)!).filter(({ state }) => state.riskLayer > 80);
+  return { game, weak: robots.sort((a, b) => a.state.fightCap - b.state.fightCap), change: (step) => server.change(step) };
+}
+
+const now = ({ host: { gameServer } }: Game): number => gameServer.game.clock.now;
+
+async function open(game: Game, name: Parameters<typeof openView>[0], data?: object) {
+  openView(name, UILayerType.View, data as never);
+  await game.pass(0.6);
+  return game.view(name);
+}
+
+test('kennels open one after the other, and no sixth pet comes', async () => {
+  const { game, weak, change } = await start();
+  await change(() => (game.player.state.riskLayer = 90));
+  await game.reload();
+  await game.tap('gp_start');
+  const panel = await open(game, 'FriendPetMainPanel', { playerId: game.player.id, master: {}, petInfos: [], isOwn: true });
+  await panel.items('petList')[1]!.tap('hut');
+  expect(game.messages.at(-1)).toBe('通关90关解锁');
+  await change(() => hire(game.player, weak[0]!, now(game)));
+  FriendPetModule.Ins.onUpdateData();
+  await game.pass(0.5);
+  await (await open(game, 'FriendPetChallengePanel', { playerId: weak[1]!.id })).tap('challengeBtn');
+  expect([game.messages.at(-1), petsOf(game.player).length]).toEqual(['萌宠位置已满', 1]);
+});
+
+test('somebody else\'s pet is won from his master, and works at home from then on', async () => {
+  const { game, weak: [pet, master], change } = await start();
+  await change(() => hire(master!, pet!, now(game)));
+  const panel = await open(game, 'FriendPetChallengePanel', { playerId: pet!.id });
+  expect([panel.label('identityTips'), panel.label('lb_opponent')]).toEqual(['Ps:TA是萌宠，你将与TA的主人进行争夺战斗！', `${master!.state.name}的队伍`]);
+  await panel.tap('challengeBtn');
+  await game.pass(1);
+  expect([masterOf(pet!)?.id, petsOf(master!).length]).toEqual([game.player.id, 0]);
+  expect(FriendPetModule.Ins.petInfos.map(({ baseInfo }) => baseInfo.name)).toEqual([pet!.state.name]);
+});
+
+test('whoever is caught sees his master on the wall at once', async () => {
+  const { game, weak, change } = await start();
+  const home = await open(game, 'FriendHomelandMainView', { playerId: game.player.id, openWay: 0 });
+  await change(() => hire(weak[3]!, game.player, now(game)));
+  await game.pass(1);
+  expect(home.label('master_pid_lb')).toBe(`ID:${weak[3]!.id}`);
+});
+
+test('five pets work at five places, and each at another one after an hour', async () => {
+  const { game, weak, change } = await start();
+  await change(() => {
+    game.player.state.riskLayer = 280;
+    weak.slice(0, 5).forEach((pet) => hire(game.player, pet, now(game)));
+  });
+  await game.reload();
+  await game.tap('gp_start');
+  await game.pass(1);
+  const { petInfos } = FriendPetModule.Ins;
+  const places = () => petInfos.map((pet) => FriendPetModule.Ins.getPetWorkIndex(game.player.id, pet));
+  const before = places();
+  await game.leave(HOUR - 60);
+  expect(places()).toEqual(before);
+  await game.leave(120);
+  await game.pass(6);
+  const after = places();
+  expect([new Set(before).size, new Set(after).size, after.some((place, index) => place === before[index])]).toEqual([5, 5, false]);
+});
+
+test('one walks from friend to friend, past those without a home', async () => {
+  const { game, weak, change } = await start();
+  const friends = weak.slice(-3).sort((a, b) => a.id - b.id);
+  await change(() => friends.forEach((friend, index) => {
+    friend.state.riskLayer = index === 1 ? 20 : 200;
+    befriend(friend, game.player);
+    if (index !== 1) homeOf(friend).nextVisit = now(game) + 9 * HOUR;
+  }));
+  await game.pass(1);
+  const home = await open(game, 'FriendHomelandMainView', { playerId: friends[0]!.id, openWay: 0, selectListType: 0 });
+  expect([home.shows('left_btn'), home.shows('right_btn')]).toEqual([false, true]);
+  await home.tap('right_btn');
+  await game.pass(0.4);
+  expect([home.label('own_name_lb'), home.shows('left_btn'), home.shows('right_btn')]).toEqual([friends[2]!.state.name, true, false]);
+  for (let i = 0; i < 10; i++) await home.tap(i % 2 ? 'right_btn' : 'left_btn');
+  await game.pass(1);
+  expect(home.label('own_name_lb')).toBe(friends[2]!.state.name);
+});
+
+test('a letter that has just expired stays closed', async () => {
+  const { game, weak: [pet], change } = await start();
+  await change(() => tellStory(Letter.Release, { pet: pet!, master: game.player }, pet!, now(game)));
+  const panel = await open(game, 'FriendPetMailMainPanel');
+  const [letter] = FriendPetModule.Ins.mailDic.getValues();
+  letter!.expireTime = TimerManager.Ins.getServerTime(true);
+  await panel.items('pet_mail_list_item')[0]!.tap('mailButton');
+  expect([game.messages.at(-1), UIMgr.Ins.isOpen('FriendPetMailDetailPanel')]).toEqual(['邮件已过期', false]);
+  letter!.expireTime = TimerManager.Ins.getServerTime(true) + 1;
+  await panel.items('pet_mail_list_item')[0]!.tap('mailButton');
+  expect(game.view('FriendPetMailDetailPanel').label('_lb_title')).toBe('可以回家了');
+});
