@@ -65,7 +65,8 @@ export class HomeMoments {
     this.#timer = TimeMgr.Ins.callLater(BREATH, () => {
       this.#timer = 0;
       const [next] = this.#waiting;
-      if (!next || !this.isHomeFree) return;
+      // A new fight power is read first.
+      if (!next || !this.isHomeFree || UIMgr.Ins.isOpen('CommonEffectView')) return;
       const due = this.#waiting.filter(({ kind }) => kind === next.kind);
       this.#waiting = this.#waiting.filter(({ kind }) => kind !== next.kind);
       for (const { show } of due) show();

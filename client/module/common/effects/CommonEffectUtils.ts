@@ -23,6 +23,10 @@ export class CommonEffectUtils {
     this.#holders.add(holder);
   }
 
+  static get isHeld(): boolean {
+    return this.#holders.size > 0;
+  }
+
   /** Often the next panel follows at once: the effect lets it go first. */
   static goOn(holder: object): void {
     this.#holders.delete(holder);
@@ -31,7 +35,7 @@ export class CommonEffectUtils {
 
   static #play(): void {
     if (!this.#waiting || this.#holders.size) return;
-    if (HomeMoments.Ins.isNextDue) return void TimeMgr.Ins.callLater(PATIENCE, () => this.#play());
+    if (HomeMoments.Ins.isNextDue || UIMgr.Ins.isOpening(UILayerType.View)) return void TimeMgr.Ins.callLater(PATIENCE, () => this.#play());
     const effect = this.#waiting;
     this.#waiting = null;
     UIMgr.Ins.open(CommonEffectView, UILayerType.Post, effect);

@@ -5,6 +5,7 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { TaskModule } from '#client/module/task/TaskModule';
 import { TaskPopMsgSubView } from '#client/module/task/views/TaskPopMsgSubView';
 import { TaskViewType } from '#client/module/task/views/TaskView';
@@ -41,6 +42,9 @@ export class TaskPopView extends BaseView {
   }
 
   #showNext(): void {
+    TimeMgr.Ins.remove(this.#stay);
+    // What is being celebrated has its title where the toast would lie.
+    if (CommonEffectUtils.isHeld) return void (this.#stay = TimeMgr.Ins.callLater(1, () => this.#showNext(), this));
     const info = TaskModule.Ins.news.shift();
     this.toast.active = info !== undefined;
     if (!info) return;
