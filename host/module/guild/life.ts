@@ -93,7 +93,8 @@ export function settle(realm: Realm): void {
   const all = realm.playerIds.filter(isRobot);
   const wanted = Math.floor((all.length * SHARE) / MEMBERS);
   const own = guilds.guildsOf(realm).filter(isOwn);
-  if (own.length >= wanted) return;
+  // A host that starts without tables has no names for them.
+  if (own.length >= wanted || !GuildRandomNameLO.store.length) return;
   const people = free(realm).sort((a, b) => b.state.fightCap - a.state.fightCap);
   for (let count = own.length; count < wanted && people.length >= MEMBERS / 2; count++) {
     const guild = guilds.found(people.shift()!, flagOf(realm, count));
