@@ -1,9 +1,10 @@
-import { INK } from '#content/parts/palette';
 import { Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 const SIZE = 62;
+/** Its ground is light in every theme. */
+const NUMBER = '#5F3C1E';
 
 /** Buttons that add and take away, around the number. A long touch goes on by itself. */
 export function NumberChooser({ name = 'optGroup', ...place }: NodeProperties) {
@@ -12,7 +13,7 @@ export function NumberChooser({ name = 'optGroup', ...place }: NodeProperties) {
       <Step name="reduce10" text="-10" x={-220} />
       <Step name="reduce1" text="-1" x={-148} />
       <Surface piece="input" width={130} height={54} x={-44}>
-        <Text name="useNum" text="1" size={28} color={INK} width={116} height={44} />
+        <Text name="useNum" text="1" size={28} color={NUMBER} width={116} height={44} />
       </Surface>
       <Step name="add1" text="+1" x={60} />
       <Step name="add10" text="+10" x={132} />

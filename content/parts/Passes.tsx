@@ -1,5 +1,15 @@
+import { pinned } from '#content/parts/pinned';
+import { themed } from '#content/parts/themed';
+import { CostButton, SmallButton } from '#parts/Button';
+import { CardButton } from '#parts/Cards';
 import { Item } from '#parts/Item';
+import { Items, List } from '#parts/List';
+import { NumberChooser } from '#parts/NumberChooser';
+import { CloseButton, Panel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
+import { Bar } from '#parts/Pieces';
+import { Caption } from '#parts/Text';
+import type { Children, PrefabNode } from '#prefab/vocabulary';
 
 /** For this size everything inside is placed. */
 const FULL = 100;
@@ -7,8 +17,75 @@ const FULL = 100;
 /** A reward that glows while it waits, and bears a tick or a lock. */
 export const Prize = ({ size = 76 }: { size?: number }) => (
   <node width={FULL} height={FULL} scale={size / FULL} SelectFilterItemDataComponent={{}}>
+    <Picture name="icon" />
     <node name="setBlack" width={FULL} height={FULL}><Item name="vo" size={FULL} /></node>
     <node name="sp_effect" scale={0.9} GameSpine={{}} />
     <node name="img_got"><Picture name="chosenImg" width={46} height={46} /></node>
   </node>
 );
+
+/** A stop of the tram; `component` draws it. */
+const stop = (component: Partial<PrefabNode['components']>, hasFree: boolean): PrefabNode => (
+  <node width={700} height={112} {...component}>
+    <Picture name="img_bg" width={700} height={112} />
+    {hasFree && <Items name="list_free" width={184} height={84} x={-248} gap={8} item={<Prize size={80} />} />}
+    <Caption name="lb_id" size={28} outline={4} outlineColor="#7E4508" x={-32} y={2} width={64} height={40} />
+    <Picture name="img_here" source="activity/new_ui/pass/tram" width={92} height={130} x={-32} y={0} />
+    <Items name="list_paid" width={290} height={84} x={196} gap={10} align="center" item={<Prize size={80} />} />
+    <SmallButton name="btn_get" text="领 取" color="green" width={108} height={64} size={26} x={hasFree ? -168 : -230} />
+  </node>
+);
+
+type Stop = 'ActView5Component' | 'ActView26Component' | 'ActView33Comp' | 'ActView123Comp' | 'ActView303Component';
+
+/** Level, way and time, stops, and the ticket: for a page of the hub, or inside a pop-up. `above`: what only this pass has, below the head. */
+export const PassBoard = ({ row, hasFree = true, hasLevels = false, hasTabs = false, children }: {
+  row: Stop; hasFree?: boolean; hasLevels?: boolean; hasTabs?: boolean; children?: Children;
+}): PrefabNode[] => {
+  const list = pinned({ top: hasTabs ? 0 : 124, bottom: hasTabs ? 0 : 108, centerX: 0 }, (
+    <List name="list_rewards" width={712} height={510} gap={6} padding={4} item={stop({ [row]: {} } as never, hasFree)} />
+  ));
+  return [
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <Picture source="shuzhi/item_admission-tickets" width={104} height={104} x={-292} y={-60} />
+      <Caption text="Lv" size={20} outline={3} x={-292} y={-36} />
+      <Caption name="lb_level" size={40} outline={5} color="#FFE27A" x={-292} y={-68} width={96} height={52} />
+      <Caption name="lb_title" size={27} outline={4} align="left" x={-226} y={-28} width={300} height={38} />
+      <Bar name="bonus_points_pro_bar" width={300} height={24} x={-76} y={-66} />
+      <Caption name="allProgressNum" size={21} outline={3} x={-76} y={-65} width={280} height={30} />
+      <Caption name="mult_lb" size={20} outline={3} color="#FFE98A" align="left" x={-226} y={-100} width={330} height={30} />
+      <Caption text="剩余时间" size={21} outline={3} color="#FFE9C8" x={192} y={-30} />
+      <Caption name="lb_time" size={26} outline={4} color="#FFE27A" x={192} y={-62} width={220} height={38} />
+      <node name="btn_help" width={70} height={70} x={318} y={-46} GameButton={{}}><Picture source="resources/ui/kit/help" width={58} height={58} /></node>
+    </node>,
+    hasTabs ? pinned({ top: 124, bottom: 190, left: 0, right: 0 }, <node name="gp_rewards" width={720} height={430}>{list}</node>) : list,
+    <node width={720} height={0} Widget={{ bottom: 0 }}>
+      {hasLevels && <SmallButton name="btn_level" text="购买等级" color="blue" width={190} height={80} size={28} x={-246} y={54} />}
+      <CardButton name="btn_buy" width={hasLevels ? 420 : 460} height={88} size={34} x={hasLevels ? 84 : 0} y={54} />
+    </node>,
+    ...[children].flat() as PrefabNode[],
+  ];
+};
+
+/** All that a ticket brings. */
+export const PassOfferPanel = ({ name, title = '激活战令' }: { name: string; title?: string }): PrefabNode => themed('festival', (
+  <Panel name={name} title={title} closable={false} width={690} height={960}>
+    <Picture source="activity/new_ui/92/auto/huodong_img_dizsk" width={640} height={228} y={300} />
+    <node name="heroDynamicModel" width={200} height={240} anchorY={0} x={-160} y={210} scale={0.9} HeroDynamicModel={{}} />
+    <Caption text="一张车票，行李全归你" size={32} outline={5} x={120} y={336} width={380} height={50} />
+    <Caption name="lb_now" size={24} outline={4} color="#FFE98A" x={120} y={286} width={360} height={40} />
+    <List name="gp_allRewards" type="grid" width={600} height={430} gap={16} padding={10} y={-60} item={<Item size={104} />} />
+    <CardButton name="btn_buy" width={340} height={96} size={40} y={-400} />
+    <CloseButton name="closeBtn" x={322} y={464} />
+  </Panel>
+));
+
+/** Stops that one would rather skip. */
+export const BuyLevelsPanel = ({ name }: { name: string }): PrefabNode => themed('festival', (
+  <Panel name={name} title="购买等级" guest="hero_55" width={660} height={720}>
+    <Caption name="lb_use" size={28} outline={4} y={250} width={560} height={44} />
+    <List name="gp_allRewards" type="grid" width={580} height={290} gap={14} padding={8} y={70} item={<Item size={100} />} />
+    <NumberChooser name="mult_opt_group" y={-140} />
+    <CostButton name="btn_buy" text="购 买" width={300} height={92} y={-260} />
+  </Panel>
+));

@@ -47,6 +47,7 @@ import { GUILD_VILLAGE } from '#content/art/pictures/guildVillage';
 import { MAIL_PICTURES } from '#content/art/pictures/mail';
 import { MERRY_GO_ROUND } from '#content/art/pictures/merryGoRound';
 import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
+import { NIGHT_TRAM } from '#content/art/pictures/nightTram';
 import { onlooker, ONLOOKERS } from '#content/art/pictures/onlookers';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
@@ -152,6 +153,7 @@ export const NAMED: Record<string, Picture> = {
   ...PET_SHOP,
   ...NIGHT_PICNIC,
   ...HEN_HOUSE,
+  ...NIGHT_TRAM,
   ...ROOF_CINEMA,
   ...BATHHOUSE,
   ...MERRY_GO_ROUND,

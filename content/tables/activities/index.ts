@@ -1,6 +1,7 @@
 import { activityTables, ENTRANCE, PEACE, type ActivityRows } from '#content/tables/activities/activity';
 import { cardRows } from '#content/tables/activities/cards';
 import { giftLists } from '#content/tables/activities/giftLists';
+import { honorTables, passRows } from '#content/tables/activities/passes';
 import { packs } from '#content/tables/activities/packs';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { item, diamonds } from '#content/tables/values';
@@ -17,4 +18,4 @@ const always: ActivityRows[] = [
   },
 ];
 
-export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows]), packs];
+export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows]), packs, ...honorTables];

@@ -3,12 +3,20 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { rowsOf } from '#tools/content/rows';
 
 /** Besides modules: activities by their code + 100000, and the two notices of the recharge page. */
+const ACTIVITIES = 100_000;
 const PAYMENT_NOTICE = 100001;
 const TRADE_NOTICE = 100002;
 
 type Page = Record<string, string[]>;
 
+const PASSES = [5, 26, 33, 1033, 123, 124, 125, 303];
+const PASS: Page = {
+  战令: ['夜班电车每到一站，就有一份行李等着。左边的人人都有，右边的要有车票。', '点一下领取，到站的行李一次全部搬走。', '晚些买票也不亏：已经过的站，行李都还在。'],
+  换季: ['赛季结束时没搬走的行李，会寄到邮箱。', '新的赛季从零开始，之前做过的不算。'],
+};
+
 const PAGES: [id: number, page: Page][] = [
+  ...PASSES.map((code): [number, Page] => [code + ACTIVITIES, PASS]),
   [Module.TouchGoldHand, {
     点金手: ['每点一次，立刻得到一份挂机金币。', '手气好时会暴击，金币翻倍。', '每天都有免费的次数，用完后可以花点券再点。'],
     翻倍: ['点完之后看一段广告，这次的金币再来一份。'],

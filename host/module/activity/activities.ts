@@ -1,7 +1,9 @@
 import type { ActivityKind } from '#host/module/activity/ActivityKind';
 import { cards } from '#host/module/activity/kinds/cards';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
+import { honorTasks } from '#host/module/activity/kinds/honorTasks';
 import { limitedGifts } from '#host/module/activity/kinds/limitedGifts';
+import { passes } from '#host/module/activity/kinds/passes';
 import { pricedGifts } from '#host/module/activity/kinds/pricedGifts';
 import { rechargeDays } from '#host/module/activity/kinds/rechargeDays';
 import { rechargeTargets } from '#host/module/activity/kinds/rechargeTargets';
@@ -14,7 +16,9 @@ import { vipPrivilege } from '#host/module/activity/kinds/vipPrivilege';
 export const activities: readonly ActivityKind[] = [
   cards,
   enjoyPrivileges,
+  honorTasks,
   limitedGifts,
+  passes,
   pricedGifts,
   rechargeDays,
   rechargeTargets,

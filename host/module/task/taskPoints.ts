@@ -1,10 +1,10 @@
 import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
 import {
   DailyTask_Task_S2C, DailyTaskP_Task_S2C, SecondAchievementTask_Task_S2C, SecondAchievementTaskP_Task_S2C, WeekTask_Task_S2C,
-  WeekTaskP_Task_S2C,
+  TaskSubType_Task_Enum as Deed, WeekTaskP_Task_S2C,
 } from '#client/proxy/proto/TaskProto';
 import { entriesOf, present } from '#host/game/booking';
-import type { Deeds } from '#host/game/deeds';
+import { did, type Deeds } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 
 /** `start`: what the player had done when it began; `boxes`: those that he has opened. */
@@ -24,6 +24,7 @@ export const tasksOf = (player: Player) => player.part('Task', () => ({
 export function addPoints(player: Player, period: 'day' | 'week', num: number): void {
   const info = tasksOf(player)[period];
   info.points += num;
+  if (period === 'day') did(player, Deed.MixTask, num);
   player.push(period === 'day'
     ? new DailyTaskP_Task_S2C({ info: new DailyTask_Task_S2C(info) })
     : new WeekTaskP_Task_S2C({ info: new WeekTask_Task_S2C(info) }));

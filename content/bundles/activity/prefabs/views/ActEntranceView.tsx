@@ -31,6 +31,7 @@ const rider = (
 
 export default (
   <Screen name="ActEntranceView">
+    <node width={800} height={1680} GameSprite={{ source: 'resources/ui/kit/card', type: 'sliced', color: '#6A2450' }} />
     <Picture name="_img_bg2" width={720} height={1600} />
     <node width={720} height={0} Widget={{ top: 0 }}>
       <Picture source={`${HUB}/ride`} anchorY={1} />

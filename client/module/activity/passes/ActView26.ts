@@ -1,0 +1,53 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
+import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
+import { PassActConfig } from '#client/module/activity/passes/PassActConfig';
+import { PassLevelRow } from '#client/module/activity/passes/PassLevelRow';
+import { PassOffer } from '#client/module/activity/passes/PassOffer';
+import { ForPass } from '#client/module/activity/passes/passScreen';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ActView26Component: ActView26Component;
+  }
+}
+
+@RefClass
+export class ActView26Component extends PassLevelRow {
+  protected override hasOneTrack = true;
+  protected override terminus = 'activity/new_ui/26/auto/zhanling_img_zldiban06.png';
+  protected idle = () => 'activity/new_ui/5/zhanling_img_lansexuanxiang.png';
+}
+
+/** The pass that floors of the tower fill. */
+@RefClass
+export class ActView26 extends ForPass(ActivityBasePanel) {
+  override skinName = 'activity/prefabs/views/ActView26';
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override _onBtnActivateTap(): void {
+    openView('ActView26RewardView', UILayerType.View, { activityCode: this.code });
+  }
+}
+
+@RefClass
+export class ActView26RewardView extends PassOffer {
+  override skinName = 'activity/prefabs/views/ActView26RewardView';
+}
+
+@RegisterActConfig(Activity.ChampionWarOrder)
+export class ActConfig26 extends PassActConfig {
+  override view = ActView26;
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActView26RewardView: ActView26RewardView } }

@@ -1,0 +1,66 @@
+import { HonorOrderLevelLO } from '#client/config/lo/HonorOrderLevelLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { passLevels, type PassConfig, type PassData, type Stretch } from '#client/rules/passes';
+
+/** A level as its row shows it: `status` and `rewards` are those of the bought track, `ext` has those of everybody. */
+export type PassLevelRowVo = {
+  id: number;
+  status: Status;
+  rewards: RewardTriple[];
+  activityCode: number;
+  btnFunc: (row: PassLevelRowVo) => void;
+  /** `isEnd`: nothing comes behind this row. */
+  ext: { status: Status; rewards: RewardTriple[]; isPurchase: boolean; isEnd?: 1; isHere?: boolean };
+};
+
+/** These say where they end. */
+const WITH_TERMINUS: readonly number[] = [Activity.ChampionWarOrder, Activity.ModuleWarOrder, Activity.TrialBossOrder];
+
+export function passOf(code: number) {
+  const info = ActivityModule.Ins.getInfo(code);
+  const data = ActivityModule.Ins.getData(code) as PassData | null;
+  if (!info || !data) return null;
+  const { config } = info;
+  const isCampaign = code === Activity.HangUpSystemWarOrder;
+  const stretch = isCampaign ? (config as Stretch[])[(data.orderCode || 1) - 1] : null;
+  const goods: number = stretch ? stretch[0] : config[0];
+  const oldPrice: number = stretch ? stretch[1] : config[4] ?? 0;
+  return { config, data, stretch, goods, oldPrice, levels: passLevels(code, config, data), levelCosts: isCampaign ? [] : (config as PassConfig)[3] ?? [] };
+}
+
+export function passRows(code: number, btnFunc: (row: PassLevelRowVo) => void): PassLevelRowVo[] {
+  const pass = passOf(code);
+  if (!pass) return [];
+  const { level, freeTo, paidTo, isPurchase } = pass.data;
+  const statusOf = (index: number, takenTo: number, isOpen = true): Status =>
+    index < takenTo ? Status.RECEIVED : index < level && isOpen ? Status.AVAILABLE : Status.UNAVAILABLE;
+  const rows = pass.levels.map(({ id, free, paid }, index): PassLevelRowVo => ({
+    id, status: statusOf(index, paidTo, isPurchase), rewards: paid, activityCode: code, btnFunc,
+    ext: { status: statusOf(index, freeTo), rewards: free, isPurchase, isHere: index === Math.max(level - 1, 0) },
+  }));
+  const end: PassLevelRowVo = { id: 0, status: Status.UNAVAILABLE, rewards: [], activityCode: code, btnFunc, ext: { status: Status.UNAVAILABLE, rewards: [], isPurchase, isEnd: 1 } };
+  return WITH_TERMINUS.includes(code) ? [...rows, end] : rows;
+}
+
+/** Something is reached and not taken. */
+export function isPassDue(code: number): boolean {
+  const pass = passOf(code);
+  if (!pass) return false;
+  const { level, freeTo, paidTo, isPurchase } = pass.data;
+  return pass.levels.slice(freeTo, level).some(({ free }) => free.length) || (isPurchase && level > paidTo);
+}
+
+/** On the way to the next level. */
+export function passProgress(code: number): { have: number; need: number } {
+  const pass = passOf(code);
+  if (!pass) return { have: 0, need: 1 };
+  const { data: { level, points }, config, levels } = pass;
+  if (pass.stretch) return { have: (HangUpModule.Ins.challengeInfo?.sectionId ?? 1) - 1, need: levels[level]?.id ?? pass.stretch[3] };
+  if (code === Activity.HonorOrder) return { have: points, need: HonorOrderLevelLO.get(Math.min(level + 1, levels.length))?.exp ?? 1 };
+  const [, step] = config as PassConfig;
+  return level >= levels.length ? { have: step, need: step } : { have: points % step, need: step };
+}

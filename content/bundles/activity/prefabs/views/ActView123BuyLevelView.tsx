@@ -1,0 +1,3 @@
+import { BuyLevelsPanel } from '#parts/Passes';
+
+export default <BuyLevelsPanel name="ActView123BuyLevelView" />;

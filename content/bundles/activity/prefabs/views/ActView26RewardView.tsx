@@ -1,0 +1,3 @@
+import { PassOfferPanel } from '#parts/Passes';
+
+export default <PassOfferPanel name="ActView26RewardView" />;
