@@ -243,6 +243,8 @@ import '#client/module/activity/base/ActivityRow';
 import '#client/proxy/proxy/SeasonArenaProxy';
 import '#client/module/season_arena/SeasonArenaMainView';
 import '#client/module/season_arena/views/SeasonArenaRecordPanel';
+import '#client/proxy/proxy/DailyFortressProxy';
+import '#client/module/dailyFortress/DailyFortressMainView';
 import '#client/proxy/proxy/ChampionProxy';
 import '#client/module/champion/ChampionView';
 import '#client/module/champion/views/ChampionPassInfoView';

@@ -10,7 +10,6 @@ import type { Node } from '#engine/Node';
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
     CanyonModule: { stageInfo: { stageId: number } | null };
-    DailyFortressModule: { cTimes: number };
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     MineClearanceModule: { getModuleData(): { status: number } | null };
     TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
@@ -27,7 +26,6 @@ declare module '#client/extension/basecore/ByName' {
       getSelectCrystalQuality(): number;
       getCrystalElmByQuality(quality: number): Node | null;
     };
-    DailyFortressMainView: BaseView;
     GameHallMainView: BaseView;
     GameLiveSteamEntrance: BaseView;
     HangupOfflineAddFriendView: BaseView;

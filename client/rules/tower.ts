@@ -23,6 +23,6 @@ export function towerAt(next: number, rewards: readonly number[]): { start: numb
 export const listed = (text: string): RewardTriple[] => (text ? (JSON.parse(text) as RewardTriple[]) : []);
 
 /** Who waits on a floor, place by place. */
-export function tenantsOf(floor: ChampionLO): ([creep: number, level: number] | null)[] {
+export function tenantsOf(floor: Pick<ChampionLO, 'creep1' | 'creep2' | 'creep3' | 'creep4' | 'creep5'>): ([creep: number, level: number] | null)[] {
   return [floor.creep1, floor.creep2, floor.creep3, floor.creep4, floor.creep5].map((text) => (text ? (JSON.parse(text) as [number, number]) : null));
 }

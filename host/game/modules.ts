@@ -12,6 +12,7 @@ import { FriendPet } from '#host/module/friendPet/FriendPet';
 import { Chat } from '#host/module/chat/Chat';
 import { Gashapon } from '#host/module/gasha/Gashapon';
 import { Champion } from '#host/module/champion/Champion';
+import { DailyFortress } from '#host/module/dailyFortress/DailyFortress';
 import { Test } from '#host/module/gm/Test';
 import { Guild } from '#host/module/guild/Guild';
 import { GuildSkill } from '#host/module/guild/GuildSkill';
@@ -79,4 +80,5 @@ export const serverModules = [
   ServerArena,
   Qualifying,
   Champion,
+  DailyFortress,
 ];

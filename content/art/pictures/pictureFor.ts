@@ -24,6 +24,7 @@ import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { BLACK_MARKET } from '#content/art/pictures/blackMarket';
 import { CHAT_LANE } from '#content/art/pictures/chatLane';
 import { CHAMPION_TOWER } from '#content/art/pictures/championTower';
+import { RUINS } from '#content/art/pictures/ruins';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { DENIM_BAG } from '#content/art/pictures/denimBag';
 import { DRESSER } from '#content/art/pictures/dresser';
@@ -176,6 +177,7 @@ export const NAMED: Record<string, Picture> = {
   'battle/bg/jingjichang_bg_zdcj': arena(),
   ...ARENA_LIGHTS,
   ...CHAMPION_TOWER,
+  ...RUINS,
   ...QUALIFYING,
   'toyMaker/bg/street': street,
   'activity/new_ui/71/ui/zdpd_bg_tyt': scene('pond'),

@@ -1,45 +1,51 @@
 import { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO';
 import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { at, POWER } from '#content/tables/curves';
+import { FORTRESS } from '#client/rules/fortress';
+import { at, CAMPAIGN, INCOME, POWER } from '#content/tables/curves';
+import type { Habitat } from '#content/tables/creeps/roster';
+import { idling } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { creepColumns, habitatAt, lineup } from '#content/tables/modes/lineup';
 import { diamonds, gold, item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
-type Dream = { name: string; weekdays: number[]; scene: string; icon: string; reward: (stage: number) => RewardTriple };
+type Ruin = { name: string; weekdays: number[]; habitat: Habitat; reward: (level: number) => RewardTriple[] };
 
-function dream(name: string, weekdays: number[], scene: string, icon: string, reward: Dream['reward']): Dream {
-  return { name, weekdays, scene, icon: `item_${icon}`, reward };
-}
+const [HOURS, DIAMONDS] = INCOME.fortress;
+/** A challenge brings its part of a day's share, but only of one thing: three times as much of it. */
+const PART = (HOURS / FORTRESS.times) * 3;
+const badges = (level: number): RewardTriple => item(ITEM.heroSection, Math.ceil(at(CAMPAIGN.idleBadges, level) * PART));
+const experience = (level: number): RewardTriple => idling(level, PART).at(-1)!;
 
-/** What a dream gives is the reason to wait for its day; on Sunday all of them are open. */
-const DREAMS: Dream[] = [
-  dream('金币美梦', [1, 4, 7], 'beach', 'coin', (stage) => gold(20000 * stage)),
-  dream('进阶长梦', [2, 5, 7], 'arena', 'sports-medal', (stage) => item(ITEM.heroSection, 8 * stage)),
-  dream('工匠怪梦', [3, 6, 7], 'factory', 'scroll', (stage) => item(ITEM.equipSection, 3 * stage)),
-  dream('玩具甜梦', [1, 3, 5, 7], 'city', 'teddy-bear', (stage) => item(ITEM.toyLevel, 5 * stage)),
-  dream('冒险乱梦', [2, 4, 6, 7], 'stars', 'notebook', (stage) => item(ITEM.summonerLevel, 8 * stage)),
+/** What a ruin gives is the reason to wait for its day; on Sunday all of them are open. */
+const RUINS: Ruin[] = [
+  { name: '石像陵', weekdays: [1, 4, 7], habitat: habitatAt(13), reward: (level) => [gold(Math.ceil(at(CAMPAIGN.idleGold, level) * PART)), item(ITEM.equipSection, 1 + Math.floor(level / 50))] },
+  { name: '沉船湾', weekdays: [2, 5, 7], habitat: habitatAt(7), reward: (level) => [badges(level), item(ITEM.toyLevel, 2 + Math.floor(level / 25))] },
+  { name: '化石谷', weekdays: [3, 6, 7], habitat: habitatAt(14), reward: (level) => [experience(level), item(ITEM.summonerLevel, 3 + Math.floor(level / 20))] },
 ];
 const STAGES = steps(12);
+const DEPTHS = ['打盹的', '揉眼睛的', '起床气的', '没吃早饭的', '挖到宝的', '不讲理的', '越挖越深的', '住了千年的', '惊醒的', '发怒的', '远古的', '地底的'];
 const stageCode = (index: number, stage: number): number => (index + 1) * 100 + stage;
 
 export const fortressTables = [
-  rowsOf(DailyFortressChapterLO, DREAMS.map(({ name, weekdays, scene }, index) => ({
-    id: index + 1, name, weekNumL: weekdays, stages: STAGES.map((stage) => stageCode(index, stage)), background: `bg_${scene}`,
+  rowsOf(DailyFortressChapterLO, RUINS.map(({ name, weekdays, habitat }, index) => ({
+    id: index + 1, name, weekNumL: weekdays, race: habitat.boss.race, stages: STAGES.map((stage) => stageCode(index, stage)), background: 'bg_canyon',
   }))),
-  rowsOf(DailyFortressStageLO, DREAMS.flatMap(({ name, icon, reward }, index) => STAGES.map((stage) => {
+  rowsOf(DailyFortressStageLO, RUINS.flatMap(({ habitat, reward }, index) => STAGES.map((stage) => {
     const level = stage * 25;
+    const withBoss = stage % 3 === 0;
+    const leader = withBoss ? habitat.boss : habitat.creeps[(stage - 1) % 3]!;
     return {
       code: stageCode(index, stage),
-      firstReward: JSON.stringify([diamonds(20), reward(stage)]),
-      commonReward: [reward(stage)],
-      ...creepColumns(lineup(habitatAt(index * 4 + stage), level, true)),
+      firstReward: JSON.stringify([diamonds(20 + 5 * stage)]),
+      commonReward: [...reward(level), diamonds(Math.ceil(DIAMONDS / FORTRESS.times))],
+      ...creepColumns(lineup(stage % 3 === 2 ? { ...habitat, creeps: [habitat.creeps[1], habitat.creeps[0]] } : habitat, level, withBoss)),
       positionType: 1,
-      typeIcon: icon,
+      typeIcon: `bust_creep_${leader.code}`,
       fightCapacity: at(POWER, level),
-      stageName: `${name} ${stage}`,
-      hangUpSystemId: Math.max(level - 10, 1),
+      stageName: `${DEPTHS[stage - 1]}${leader.name}`,
+      hangUpSystemId: level - 15,
     };
   }))),
 ];

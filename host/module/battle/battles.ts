@@ -9,7 +9,7 @@ import { BattleVo, type BattleTeamVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import { arranged, contenderOf } from '#client/rules/battle/lineup';
 import { readBattle, writeBattle } from '#client/rules/battle/record';
-import { battleTeam } from '#client/rules/battle/team';
+import { battleTeam, type Contender } from '#client/rules/battle/team';
 import { summonerContender } from '#client/rules/summoner';
 import type { Game } from '#host/game/Game';
 import { newSeed } from '#host/game/luck';
@@ -92,8 +92,11 @@ export function findBattle(game: Game, uuid: string): SBattle_BattleDef_S2C | nu
 }
 
 /** The player's team for a game mode: the one that he has chosen for it, and his summoner. He attacks unless told. */
-export function ownSide(player: Player, mode: MODULE_Common_Enum, side = EBattleSide_Battle_Enum.EBattleSideAttack, places: readonly number[] = []): BattleTeamVo {
-  const members = Object.entries(teamFor(player, mode)).map(([place, contender]) => [places[Number(place) - 1] ?? place, contender] as const);
+export function ownSide(
+  player: Player, mode: MODULE_Common_Enum, side = EBattleSide_Battle_Enum.EBattleSideAttack, places: readonly number[] = [],
+  prepare = (contender: Contender): Contender => contender,
+): BattleTeamVo {
+  const members = Object.entries(teamFor(player, mode)).map(([place, contender]) => [places[Number(place) - 1] ?? place, prepare(contender)] as const);
   const team = battleTeam(side, Object.fromEntries(members), summonerContender(summonerOf(player)));
   team.baseInfo = infoOf(player);
   return team;

@@ -1,0 +1,118 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule } from '#client/module/battle/BattleModule';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { DailyFortressEventType as Event } from '#client/module/dailyFortress/DailyFortressEventType';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { DailyFortressInfo_DailyFortress_S2C as Info } from '#client/proxy/proto/DailyFortressProto';
+import { DailyFortressProxy } from '#client/proxy/proxy/DailyFortressProxy';
+import { attemptCosts } from '#client/rules/attempts';
+import { FORTRESS } from '#client/rules/fortress';
+
+type Events = { [Event.InfoRenewed]: []; [Event.TimesChanged]: [] };
+const BATTLE = EBattleType_Battle_Enum.EBattleTypeDailyFortress;
+
+/** Ruins that open on their weekdays. */
+@MVCRegister
+@RefClass
+export class DailyFortressModule extends BaseModule<Events> {
+  static get Ins() { return single(this); }
+
+  /** Challenges that are left today. */
+  cTimes = 0;
+  /** How many of today's were bought. */
+  hBuyTimes = 0;
+  passed: ReadonlySet<number> = new Set();
+  #isKnown = false;
+  #isAsked = false;
+
+  override onEnterGame(): void {
+    JumpMgr.Ins.addModuleJumpConfig(Module.DailyFortress, this.#jump);
+    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('远古遗迹') }));
+    BattleMgr.Ins.addListener(BATTLE, this.#fight, this);
+    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
+    NoticeMgr.Ins.registerCB(NoticeType.DailyFortress, this.checkDailyFortress, this, Module.DailyFortress);
+    this.#ask();
+  }
+
+  override onExitGame(): void {
+    JumpMgr.Ins.remoModuleJumpConfig(Module.DailyFortress, this.#jump);
+    BattleModule.Ins.removeConfig(BATTLE);
+    BattleMgr.Ins.removeListener(BATTLE, this.#fight, this);
+    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
+    NoticeMgr.Ins.removeCB(NoticeType.DailyFortress);
+    this.cTimes = this.hBuyTimes = 0;
+    this.passed = new Set();
+    this.#isKnown = this.#isAsked = false;
+  }
+
+  override onUpdateData(): void {
+    this._onOnNewDayPushHandler();
+  }
+
+  _onOnNewDayPushHandler(): void {
+    this.#isKnown = this.#isAsked = false;
+    this.#ask();
+  }
+
+  updateInfo({ cTimes, hBuyTimes, passed }: Info): void {
+    Object.assign(this, { cTimes, hBuyTimes, passed: new Set(passed) });
+    this.dispatchEvent(this.#isKnown ? Event.TimesChanged : Event.InfoRenewed);
+    this.#isKnown = true;
+    NoticeMgr.Ins.updateNotice(NoticeType.DailyFortress);
+  }
+
+  /** Free challenges wait; those that were bought call nobody. */
+  checkDailyFortress(): boolean {
+    return this.cTimes - this.hBuyTimes > 0;
+  }
+
+  jumpToDailyFortressView(): void {
+    const { allow, ext } = UnlockMgr.Ins.checkPass(Module.DailyFortress, false);
+    if (!allow) return PopMgr.Ins.show(ext.tips!);
+    CommonModule.Ins.switchMainState(Module.Campaign, true);
+    openView('DailyFortressMainView', UILayerType.FullScreen);
+  }
+
+  openBuyTimeView(): void {
+    const { hBuyTimes: buyCount } = this;
+    const left = FORTRESS.bought - buyCount;
+    if (left <= 0) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
+    openView('CommonBuyTimesPanel', UILayerType.View, {
+      maxBuyNum: left, bottom_tips: i18n`今日还可购买${left}次`, costsOf: (num: number) => attemptCosts(Module.DailyFortress, buyCount, num),
+      buy: (num: number) => DailyFortressProxy.Ins.BuyFortressTimesRequest({ num, buyCount }, []),
+    });
+  }
+
+  readonly #jump = (): void => this.jumpToDailyFortressView();
+
+  #fight(_type: unknown, [uuid]: string[]): void {
+    const battle = BattleModule.Ins.getBattleByUUID(uuid!);
+    if (battle) battle.bgPath = ResPathUtils.getShuzhiPath('bg_canyon');
+    BattleMgr.Ins.startBattle(BATTLE);
+  }
+
+  #ask(): void {
+    if (this.#isAsked || !UnlockMgr.Ins.checkPass(Module.DailyFortress, false).allow) return;
+    this.#isAsked = true;
+    DailyFortressProxy.Ins.GetDailyFortressInfoRequest([]);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { DailyFortressModule: DailyFortressModule } }

@@ -1,0 +1,29 @@
+import type { Entity } from '#client/config/RewardList';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    DailyFortressRewardComp: DailyFortressRewardComp;
+  }
+}
+
+export type DailyFortressRewardCompVo = Entity;
+
+/** Something that lies in the ground. */
+@RefClass
+export class DailyFortressRewardComp extends BaseComponent<DailyFortressRewardCompVo> {
+  @child(GameSprite) accessor icon!: GameSprite;
+  @child(GameLabel) accessor lb_num!: GameLabel;
+
+  override setData(reward: DailyFortressRewardCompVo): void {
+    super.setData(reward);
+    this.icon.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(reward.type, reward.code)?.icon ?? '';
+    this.lb_num.string = NumberFormatUtils.formatNumStyle1(reward.num);
+  }
+}

@@ -1,0 +1,24 @@
+import { beforeAll, expect, test } from 'vitest';
+import { DailyFortressModule } from '#client/module/dailyFortress/DailyFortressModule';
+import { play } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+test('a dig in the ruins of the day: what was found is told, and the free challenges light the entrance', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.view('MainView').tap('副本');
+  await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('远古遗迹'))!.tap('img_bg');
+  await game.pass(1);
+  const ruins = game.view('DailyFortressMainView');
+  expect([ruins.label('lb_times'), DailyFortressModule.Ins.checkDailyFortress()]).toEqual(['3', true]);
+  await ruins.items('stage_list')[0]!.tap('go_btn');
+  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+  await game.view('BattleResultView').tap();
+  expect([ruins.label('lb_times'), DailyFortressModule.Ins.passed.size]).toEqual(['2', 1]);
+  for (const [cTimes, hBuyTimes, waits] of [[3, 1, true], [2, 2, false]] as const) {
+    Object.assign(DailyFortressModule.Ins, { cTimes, hBuyTimes });
+    expect(DailyFortressModule.Ins.checkDailyFortress()).toBe(waits);
+  }
+});
