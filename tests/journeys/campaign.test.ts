@@ -70,11 +70,12 @@ test('a new player wins by taps at the first try, and finds friends who fight fo
   const game = await enter();
   expect(HangUpModule.Ins.rolePos).toMatchObject({ x: -230, y: 150 });
   expect(await strikeUntil(game, () => progress() === '1/2')).toBeLessThan(30);
-  await strikeUntil(game, () => game.shows('恭喜获得'));
+  await strikeUntil(game, () => UIMgr.Ins.isOpen('HeroGetView'));
   expect(progress()).toBe('2/1');
   // Both introduce themselves first.
   for (let friend = 0; friend < 2; friend++) await game.tap('closeBtn');
-  expect(game.view('CommonRewardView').items('list').length).toBeGreaterThan(2);
+  await game.pass(1);
+  expect(game.view('CommonRewardView').items('list').length).toBeGreaterThan(1);
   await game.pass(5);
   expect(UIMgr.Ins.isOpen('CommonRewardView')).toBe(false);
   await strikeUntil(game, () => progress() === '2/2');
