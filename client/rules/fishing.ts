@@ -30,6 +30,8 @@ const MILLIMETRES = 10;
 const RARE = Color.EColorTypePurple;
 /** The fight power at which a fish lends what the table says. */
 const TABLE_POWER = 100_000;
+/** Teams grow more slowly than what the campaign asks of them, and fish keep pace with the teams. */
+const PACE = 0.72;
 
 export type Rolled = { code: number; type: number; value: number };
 export type Gear = { readonly code: number; readonly level: number; readonly currentAttr: Iterable<Rolled> };
@@ -113,7 +115,7 @@ export function cast(odds: ReturnType<typeof biteOdds>, attributes: StoredAttrib
 
 /** `growth`: 0 for the smallest of its kind, 1 for the biggest. */
 export function caught({ code, sizeRage: [min, max], attrRage }: FishLO, section: number, growth: number): Catch {
-  const pace = (HangUpLO.get(section) ?? HangUpLO.store.getValues().at(-1)!).fightCapacity / TABLE_POWER;
+  const pace = ((HangUpLO.get(section) ?? HangUpLO.store.getValues().at(-1)!).fightCapacity / TABLE_POWER) ** PACE;
   const lends = Json.parse<[type: number, min: number, max: number][]>(attrRage) ?? [];
   return {
     code,

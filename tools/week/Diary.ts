@@ -4,6 +4,7 @@ import { itemsOf, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { heroesOf } from '#host/module/hero/heroes';
 import type { Guest } from '#tools/week/Guest';
+import { tankShare } from '#tools/week/habits/fishing';
 import { nameOf } from '#tools/week/names';
 import { acquaintances } from '#tools/week/news';
 import { Wait } from '#tools/week/Wait';
@@ -12,6 +13,8 @@ import { Wait } from '#tools/week/Wait';
 export type Page = {
   section: number;
   power: number;
+  /** What fish add to the team, in hundredths of its fight power. */
+  fish: number;
   /** How many of each quality, by `EColorType_Common_Enum`. */
   heroes: number[];
   /** In seconds. */
@@ -93,7 +96,7 @@ export class Diary {
     const news = acquaintances(player).filter((name) => !this.#known.has(name));
     for (const name of news) this.#known.add(name);
     this.pages.push({
-      ...this.#today, section, power: player.state.fightCap, heroes, news, longestWait: this.#wait.takeLongest(), purse: purseOf(player),
+      ...this.#today, section, power: player.state.fightCap, fish: tankShare(player), heroes, news, longestWait: this.#wait.takeLongest(), purse: purseOf(player),
     });
     this.#today = newPage();
   }
@@ -104,7 +107,7 @@ export class Diary {
 }
 
 function newPage(): Page {
-  return { section: 0, power: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), purse: new Map() };
+  return { section: 0, power: 0, fish: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), purse: new Map() };
 }
 
 function count(counts: Map<string, number>, key: string, num = 1): void {

@@ -2,6 +2,7 @@ import type { Habit } from '#tools/week/Habit';
 import { fightNeighbours } from '#tools/week/habits/arena';
 import { strengthenPieces } from '#tools/week/habits/equipment';
 import { emptyBag } from '#tools/week/habits/bag';
+import { fillTanks, goFishing } from '#tools/week/habits/fishing';
 import { drawHeroes } from '#tools/week/habits/gashapon';
 import { touchGold } from '#tools/week/habits/gold';
 import { collectStamps } from '#tools/week/habits/handBook';
@@ -40,6 +41,8 @@ const EVERYTHING: readonly Habit[] = [
   starHeroes,
   raiseHeroes,
   wearRunes,
+  fillTanks,
+  goFishing,
   strengthenPieces,
   raiseSummoner,
   raiseArtifacts,

@@ -17,7 +17,7 @@ import { tellWearers } from '#host/module/hero/wearers';
 
 /** The levels of the tanks by their heroes, for those beyond the first. */
 const levelsOf = (player: Player): Record<string, number> => player.part('FishTank', () => ({}));
-const levelOf = (player: Player, heroUuid: string): number => levelsOf(player)[heroUuid] ?? 1;
+export const tankLevel = (player: Player, heroUuid: string): number => levelsOf(player)[heroUuid] ?? 1;
 
 const fishIn = (player: Player, heroUuid: string): OwnedFish[] => fishOf(player).all.filter(({ tank }) => tank?.heroUuid === heroUuid);
 const typeOf = ({ code }: OwnedFish): number => FishLO.get(code)!.type;
@@ -32,7 +32,7 @@ export const FishTank = serverModule(FishTankDefine, {
     const fish = fishOf(player).get(uuid);
     demand(fish && Number.isInteger(pos) && pos > 0, ErrorCode.BadValue);
     demand(!fish.tank, ErrorCode.AlreadyDone);
-    demand(pos <= slotsOf(levelOf(player, hero.uuid), typeOf(fish)), ErrorCode.Locked);
+    demand(pos <= slotsOf(tankLevel(player, hero.uuid), typeOf(fish)), ErrorCode.Locked);
     const former = fishIn(player, hero.uuid).find((other) => typeOf(other) === typeOf(fish) && other.tank!.pos === pos);
     if (former) delete former.tank;
     fish.tank = { heroUuid: hero.uuid, pos };
@@ -48,7 +48,7 @@ export const FishTank = serverModule(FishTankDefine, {
   FishTankUpGrade(player, { heroUuid, level }) {
     demandUnlocked(player, Module.FishTank);
     const { uuid } = ownedHero(player, heroUuid);
-    const row = FishingBoxUpgradeLO.get(levelOf(player, uuid))!;
+    const row = FishingBoxUpgradeLO.get(tankLevel(player, uuid))!;
     demand(row.nextLevel, ErrorCode.LimitReached);
     demand(level === row.level, ErrorCode.AlreadyDone);
     const clientCost = pay(player, entriesOf(row.costs));
@@ -59,12 +59,12 @@ export const FishTank = serverModule(FishTankDefine, {
   heroBonus(player, uuid) {
     const fish = fishIn(player, uuid);
     if (!fish.length) return {};
-    const sums = tankAttributes(levelOf(player, uuid), fish.map(({ attr }) => attr), breederOf(gearRecords(player)));
+    const sums = tankAttributes(tankLevel(player, uuid), fish.map(({ attr }) => attr), breederOf(gearRecords(player)));
     return Object.fromEntries(Object.entries(sums).map(([type, value]) => [type, Math.floor(value)]));
   },
   gear: (player, heroUuids) => ({
     fishTankList: heroUuids.map((heroUuid) => ({
-      heroUuid, level: levelOf(player, heroUuid), fishInfo: fishIn(player, heroUuid).map((fish) => ({ pos: fish.tank!.pos, fish: fishRecord(fish) })),
+      heroUuid, level: tankLevel(player, heroUuid), fishInfo: fishIn(player, heroUuid).map((fish) => ({ pos: fish.tank!.pos, fish: fishRecord(fish) })),
     })),
   }),
 });
@@ -78,7 +78,7 @@ function tankRecord(player: Player, heroUuid: string): Sent<FishTank_FishTank_S2
   const swimming = fishIn(player, heroUuid).sort((a, b) => typeOf(a) - typeOf(b) || a.tank!.pos - b.tank!.pos);
   return {
     heroUuid,
-    level: levelOf(player, heroUuid),
+    level: tankLevel(player, heroUuid),
     fishInfos: [...new Set(swimming.map(typeOf))].map((type) => ({
       type, fishInfo: swimming.filter((fish) => typeOf(fish) === type).map(({ uuid, tank }) => ({ uuid, pos: tank!.pos })),
     })),
