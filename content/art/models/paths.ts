@@ -26,6 +26,12 @@ fishing/spine/fisher/summoner_3
 fishing/spine/fisher/summoner_4
 fishing/spine/fisher/summoner_5
 fishing/spine/fisher/summoner_6
+fishing/spine/ui_xilianchenggong/ui_xilianchenggong
+fishing/spine/ui_xilianchenggong_hong/ui_xilianchenggong_hong
+fishing/spine/ui_xilianchenggong_huang/ui_xilianchenggong_huang
+fishing/spine/ui_xilianchenggong_lan/ui_xilianchenggong_lan
+fishing/spine/ui_xilianchenggong_qing/ui_xilianchenggong_qing
+fishing/spine/ui_xilianchenggong_zi/ui_xilianchenggong_zi
 fishing/spine/ui_yufushengjila/ui_yufushengjila
 friend/new_spine/ui_jiayuan_xq/ui_jiayuan_xq
 friend/new_spine/ui_shousi_hanqi/ui_shousi_hanqi

@@ -26,6 +26,8 @@ export type AttrRow = {
   valuePrefix?: string;
   /** Digits behind the point, for shares. */
   toFixed?: number;
+  /** Parts of a point are told, too. */
+  isExact?: boolean;
   typeTxtColor?: string;
   valueTxtColor?: string;
   showBackgroung?: boolean;
@@ -61,10 +63,10 @@ export class HeroAttrItemComponent extends BaseComponent<AttrRow> {
 
   override setData(row: AttrRow): void {
     super.setData(row);
-    const { type, value, initValue = 0, valuePrefix = '', toFixed, typeTxtColor, valueTxtColor, showBackgroung, gain = 0 } = row;
+    const { type, value, initValue = 0, valuePrefix = '', toFixed, isExact = false, typeTxtColor, valueTxtColor, showBackgroung, gain = 0 } = row;
     if (this.iconSprite) this.iconSprite.source = GeneralConfig.getAttrIcon(type);
     show(this.attrName, GeneralConfig.getAttrName(type), typeTxtColor);
-    show(this.attrValue, attrText(type, value ?? initValue, valuePrefix, toFixed), valueTxtColor);
+    show(this.attrValue, (isExact ? exactText : attrText)(type, value ?? initValue, valuePrefix, toFixed), valueTxtColor);
     if (this.backgroung && showBackgroung !== undefined) this.backgroung.enabled = showBackgroung;
     if (this.gainGroup) this.gainGroup.active = gain > 0;
     show(this.attrGain, attrText(type, gain, '+'));
@@ -80,4 +82,8 @@ function show(label: Label | null, text: string, color?: string): void {
 /** An attribute's value as players read it. */
 export function attrText(type: number, value: number, prefix = '', digits?: number): string {
   return NumberFormatUtils.formatNumStyle1(GeneralConfig.getAttrValue(type, value, digits), prefix) + GeneralConfig.getAttrSuffix(type);
+}
+
+function exactText(type: number, value: number, prefix: string, digits?: number): string {
+  return GeneralConfig.getAttrSuffix(type) ? attrText(type, value, prefix, digits) : NumberFormatUtils.formatNumStyle1(Math.floor(value) / GeneralConfig.scaleRatio, prefix);
 }

@@ -20,7 +20,7 @@ export class SummonerDestinyAttrPanel extends BasePanel {
   }
 
   override updateView({ attrDic }: { attrDic: Dictionary<number, number> }): void {
-    this.basicAttrList.dataProvider = attrDic.getKeys().map((type) => ({ type, value: attrDic.getValue(type), toFixed: 2 }));
+    this.basicAttrList.dataProvider = attrDic.getKeys().map((type) => ({ type, value: attrDic.getValue(type), toFixed: 2, isExact: true }));
   }
 }
 

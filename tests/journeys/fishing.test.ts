@@ -1,0 +1,158 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { openView, type ViewName } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { clock } from '#client/extension/time/clock';
+import { FishingModule } from '#client/module/fishing/FishingModule';
+import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { biteOdds, lossOdds } from '#client/rules/fishing';
+import { itemsOf, present } from '#host/game/booking';
+import { anglerOf, attributesOf, landedBy } from '#host/module/fishing/angler';
+import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+const [BREAD, SOAP] = [30001042, 30001019];
+/** A cast from the throw to the panel with the catch. */
+const WHOLE_CAST = 14;
+
+beforeAll(loadContent);
+
+/** On the pier, with nobody on the hook. */
+async function goFishing(angler: object = {}): Promise<Game> {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  change(game, { hook: null, ...angler });
+  FishingModule.Ins._initFishingInfo();
+  await open(game, 'FishingMainView');
+  return game;
+}
+
+const change = (game: Game, angler: object) => game.host.gameServer.game.change(() => Object.assign(anglerOf(game.player), angler));
+
+async function open(game: Game, view: ViewName): Promise<void> {
+  openView(view, UILayerType.View);
+  await game.pass(1);
+}
+
+test('an answer that got lost is asked for again, and one cast costs one power and one bait', async () => {
+  const game = await goFishing({ power: 1, bait: BREAD });
+  const baits = itemsOf(game.player)[BREAD]!;
+  const start = clock.now();
+  const asked: number[] = [];
+  const request = vi.spyOn(FishingProxy.Ins, 'FishingRequest').mockImplementation(() => void asked.push(Math.round((clock.now() - start) / 1000)));
+  await game.tap('抛竿');
+  await game.pass(6);
+  expect(asked).toEqual([0, 3, 6]);
+  game.host.gameServer.game.random = () => 0.95;
+  request.mockRestore();
+  await game.pass(WHOLE_CAST);
+  await game.reload();
+  await game.tap('gp_start');
+  await open(game, 'FishingMainView');
+  expect(anglerOf(game.player)).toMatchObject({ power: 0, hook: { code: FishingModule.Ins.currentfish!.code } });
+  expect(itemsOf(game.player)[BREAD]).toBe(baits - 1);
+
+  await game.tap('看鱼');
+  await game.view('FishDetailView').tap('放进鱼箱');
+  const { times } = anglerOf(game.player);
+  await game.tap('抛竿');
+  expect(game.messages).toContain('体力不足');
+  expect(anglerOf(game.player).times).toBe(times);
+});
+
+test('the rod shows how a cast goes, whichever way it ends', async () => {
+  const game = await goFishing({ sceneId: 3 });
+  const rod = game.view('FishingMainView').part('_rodSpine').node.getComponent(GameSpine)!;
+  const toast = () => game.view('FishingMainView').node.find('lb_toast')!.getComponent(GameLabel)!.string;
+  const moves: string[] = [];
+  const play = rod.play.bind(rod);
+  rod.play = (action, ...rest) => {
+    if (moves.at(-1) !== action) moves.push(action!);
+    return play(action, ...rest);
+  };
+  const { gameServer } = game.host;
+  const { sceneId, level: fishingLevel, bait } = anglerOf(game.player);
+  const attributes = attributesOf(game.player);
+  const rarest = biteOdds({ sceneId, fishingLevel, bait, attributes, landed: landedBy(game.player) }).at(-1)!.fish;
+  const { break: line, escape } = lossOdds(rarest.color, attributes);
+  const cast = async (fate: number): Promise<void> => {
+    moves.length = 0;
+    const draws = [0.999, fate, 0.5];
+    gameServer.game.random = () => draws.shift() ?? 0.5;
+    await game.tap('btn_cast');
+    await game.pass(WHOLE_CAST);
+  };
+  await cast(line / 2);
+  expect(moves).toEqual(['paogan', 'dengdai', 'zhongyu1', 'zhongyu2', 'duaxian1', 'duaxian2', 'daiji']);
+  expect(toast()).toBe('鱼线断了');
+  await cast(line + escape / 2);
+  expect(moves.slice(4)).toEqual(['taotuo1', 'taotuo2', 'daiji']);
+  expect(toast()).toBe('鱼逃跑了');
+  await cast(0.99);
+  expect(moves).toEqual(['paogan', 'dengdai', 'zhongyu1', 'zhongyu2', 'shanggou1', 'shanggou2']);
+});
+
+test('after fifty casts the rod works alone, until its fisher is tired or the bait is gone', async () => {
+  const game = await goFishing({ times: 49, power: 4 });
+  let view = game.view('FishingMainView');
+  await view.tap('_btn_host');
+  expect([view.label('lb_unlokc_tips'), view.label('lb_toast'), FishingModule.Ins.hostFishing]).toEqual(['钓满50次解锁', '钓满50次解锁', false]);
+  await game.tap('抛竿');
+  await game.pass(WHOLE_CAST);
+  if (UIMgr.Ins.isOpen('FishDetailView')) await game.view('FishDetailView').tap('放进鱼箱');
+  await view.tap('_btn_host');
+  expect([view.shows('lb_unlokc_tips'), FishingModule.Ins.hostFishing]).toEqual([false, true]);
+  await game.pass(4 * WHOLE_CAST);
+  expect(anglerOf(game.player)).toMatchObject({ times: 53, power: 0, hook: null });
+  expect([game.messages.at(-1), FishingModule.Ins.hostFishing]).toEqual(['体力不足', false]);
+  expect(game.view('FishingHostResultView').items('list_catch').length).toBeGreaterThan(0);
+  await game.view('FishingHostResultView').tap('辛苦了');
+
+  game.host.gameServer.game.change(() => (itemsOf(game.player)[BREAD] = 0));
+  await game.reload();
+  await game.tap('gp_start');
+  change(game, { power: 5, bait: BREAD });
+  FishingModule.Ins._initFishingInfo();
+  await open(game, 'FishingMainView');
+  view = game.view('FishingMainView');
+  await view.tap('_btn_host');
+  await game.pass(1);
+  expect([game.messages.at(-1), FishingModule.Ins.hostFishing]).toEqual(['当前鱼饵不足', false]);
+});
+
+test('the third ground lies where the river bends, and asks for a better fisher', async () => {
+  const game = await goFishing({ level: 4, sceneId: 1 });
+  await open(game, 'FishingGroundView');
+  const view = game.view('FishingGroundView');
+  const cards = view.part('_node_content').node.children;
+  expect([cards[2]!.x, Number(cards[2]!.y.toFixed(2))]).toEqual([157, -590.18]);
+  expect(view.shows('渔夫5级后解锁')).toBe(true);
+  expect(anglerOf(game.player).sceneId).toBe(1);
+});
+
+test('washed attributes hang on the line until they are wanted', async () => {
+  const game = await goFishing();
+  game.host.gameServer.game.change(() => present(game.player, [[3, SOAP, 5]]));
+  await game.pass(1);
+  await game.view('CommonRewardView').tap();
+  game.host.gameServer.game.random = () => 0.3;
+  await open(game, 'FishingEquipUpgradeView');
+  let view = game.view('FishingEquipUpgradeView');
+  const state = () => [view.items('_newAttrList').length, view.shows('_newAttrItemBg'), view.shows('_newAttrItemBg2')];
+  expect(state()).toEqual([0, false, false]);
+  await view.tap('btn_refresh');
+  expect(game.messages).toContain('洗练成功');
+  expect(state()).toEqual([2, true, false]);
+
+  await game.reload();
+  await game.tap('gp_start');
+  await open(game, 'FishingEquipUpgradeView');
+  view = game.view('FishingEquipUpgradeView');
+  expect(state()).toEqual([2, true, false]);
+  const { refreshAttr } = FishingModule.Ins.getEquip(1)!;
+  await view.tap('_btn_save_attr');
+  expect([...FishingModule.Ins.getEquip(1)!.currentAttr]).toEqual([...refreshAttr]);
+  expect(state()).toEqual([0, false, false]);
+});
