@@ -92,6 +92,7 @@ import '#client/module/guide/GuideModule';
 import '#client/module/hangup/HangUpView';
 import '#client/module/hangup/offline/HangupBattleOfflineRewardView';
 import '#client/module/hangup/offline/HangupBuyOfflineTimeView';
+import '#client/module/hangup/offline/HangupOfflineAddFriendView';
 import '#client/module/hangup/offline/HangupOfflineRewardView';
 import '#client/module/notice/NoticeMgr';
 import '#client/module/touchGold/TouchGoldView';

@@ -28,7 +28,6 @@ declare module '#client/extension/basecore/ByName' {
     };
     GameHallMainView: BaseView;
     GameLiveSteamEntrance: BaseView;
-    HangupOfflineAddFriendView: BaseView;
     MineClearanceView: BaseView;
     MinePreView: BaseView;
     MinGameFull: BaseView;

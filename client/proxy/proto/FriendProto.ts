@@ -60,7 +60,7 @@ export class FriendGoodsDetailInfo_Friend_S2C extends Message({
   isGiven: bool,
   /** One from the friend waits to be taken. */
   canTake: bool,
-  /** When the friend gave his for today; 0 while he hasn't. */
+  /** When the friend gave his last one. */
   dt: uint32,
 }) {}
 /** What goes to and fro between the player and one friend. */

@@ -17,6 +17,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { FriendDefine } from '#client/proxy/define/FriendDefine';
 import * as Proto from '#client/proxy/proto/FriendProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
+import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { holdingTime } from '#client/rules/friends';
 
 /** Somebody else has been quicker: with a dish, and with a mess or its cleaning. */
@@ -118,8 +119,10 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
     FriendModule.Ins.updateGoods(goodsList);
   }
 
+  /** Whoever sends a ham also minds the player's bowl. */
   OperateFriendGoodPPush({ goodsInfo }: Proto.OperateFriendGoodP_Friend_S2C): void {
     FriendModule.Ins.updateGoods([goodsInfo]);
+    HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
   }
 
   FakeFriendShareRResponse({ goodsList }: Proto.FakeFriendShareR_Friend_S2C): void {

@@ -4,24 +4,25 @@ import {
 } from '#client/proxy/proto/FriendProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { HAM, HAMS_A_DAY, HELP_SECONDS, MOST_HELPERS } from '#client/rules/friends';
+import { HAM, HAMS_A_DAY } from '#client/rules/friends';
 import { grant } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import type { Sent } from '#host/game/serverModule';
+import { hamsOf } from '#host/module/friend/helpers';
 import { friendsOf } from '#host/module/friend/people';
 
-/** `given`, `taken`: to whom and from whom; `got`: when each friend has sent his. */
-const today = (player: Player) => player.today('FriendGifts', () => ({ given: [] as number[], taken: [] as number[], got: {} as Record<number, number> }));
+/** `given`, `taken`: to whom and from whom; `got`: who has sent his. */
+const today = (player: Player) => player.today('FriendGifts', () => ({ given: [] as number[], taken: [] as number[], got: [] as number[] }));
 
 export function goodsOf(player: Player, ids: readonly number[] = friendsOf(player)): Sent<FriendGoodsInfo_Friend_S2C>[] {
   const { given, taken, got } = today(player);
   return ids.map((playerId) => ({
     playerId,
     details: [{
-      type: Goods.FriendPokeBall, isGiven: given.includes(playerId), dt: got[playerId] ?? 0,
-      canTake: got[playerId] !== undefined && !taken.includes(playerId),
+      type: Goods.FriendPokeBall, isGiven: given.includes(playerId), dt: hamsOf(player)[playerId] ?? 0,
+      canTake: got.includes(playerId) && !taken.includes(playerId),
     }],
   }));
 }
@@ -33,7 +34,8 @@ export function give(player: Player, to: readonly number[]): void {
     const friend = player.game.player(id);
     if (!friend || given.includes(id)) continue;
     given.push(id);
-    today(friend).got[player.id] = player.game.clock.now;
+    today(friend).got.push(player.id);
+    hamsOf(friend)[player.id] = player.game.clock.now;
     friend.push(new OperateFriendGoodP_Friend_S2C({ goodsInfo: goodsOf(friend, [player.id])[0] as never }));
     did(player, Deed.GiveFriendPokeBall);
   }
@@ -57,6 +59,3 @@ export function operate(player: Player, operation: number | undefined, friendId:
   taken.push(...hams);
   return { clientReward: grant(player, [[...HAM, hams.length]]), goodsList: goodsOf(player, chosen) };
 }
-
-/** Friends who have sent a ham today also mind the player's bowl: it fills longer, in seconds. */
-export const helpFor = (player: Player): number => Math.min(Object.keys(today(player).got).length, MOST_HELPERS) * HELP_SECONDS;

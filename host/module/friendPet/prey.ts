@@ -8,14 +8,24 @@ import { equalsOf, someNeighbour } from '#host/module/friend/neighbours';
 import { hasPets, hasRoom, hire, identityOf, masterOf, serviceOf } from '#host/module/friendPet/jobs';
 import { infoOf } from '#host/module/player/cards';
 
-const [LOOKED_AT, OFFERED] = [24, 10];
+/** Whoever is behind others of his strength looks further. */
+const CIRCLES = [24, 100];
+const OFFERED = 10;
 /** How many neighbours work for somebody on a day. */
 const SERVANTS = 0.4;
+
+function around(player: Player, fits: (other: Player) => boolean): Player[] {
+  for (const circle of CIRCLES) {
+    const found = equalsOf(player, circle).filter((other) => hasPets(other) && fits(other));
+    if (found.length) return found;
+  }
+  return [];
+}
 
 /** Players of about the same strength. */
 export function prey(player: Player): Player[] {
   const { rivals } = serviceOf(player);
-  const others = equalsOf(player, LOOKED_AT).filter((other) => hasPets(other) && masterOf(other) !== player && !rivals.includes(other.id)).slice(0, OFFERED);
+  const others = around(player, (other) => masterOf(other) !== player && !rivals.includes(other.id)).slice(0, OFFERED);
   for (const other of others) mingle(other, player);
   return others;
 }
@@ -42,6 +52,6 @@ export function preyInfo(other: Player): Sent<SelectPet_FriendPet_S2C> {
 
 /** Some neighbour who would like the player, or one of his pets. */
 export function hunter(player: Player): Player | null {
-  const others = equalsOf(player).filter((other) => isRobot(other.id) && hasPets(other) && (hasRoom(other) || masterOf(other) === player));
+  const others = around(player, (other) => isRobot(other.id) && (hasRoom(other) || masterOf(other) === player));
   return others.length ? chosen(others, player.game.random) : null;
 }

@@ -12,6 +12,7 @@ import type { Player } from '#host/game/Player';
 import { ranked } from '#host/game/rankings';
 import type { Sent } from '#host/game/serverModule';
 import { boostOf } from '#host/module/activity/boost';
+import { helpSince } from '#host/module/friend/helpers';
 
 /** What the campaign keeps of a player beside the section that he fights, which everybody may know. */
 type Campaign = Watched & {
@@ -70,7 +71,7 @@ export function hangUpInfo(player: Player): Sent<HangUpInfo_HangUpSystem_S2C> {
 }
 
 /** For how many seconds idle income gathers, and the team fights on, without the player. */
-export const limitOf = (player: Player): number => idleLimit(boostOf(player));
+export const limitOf = (player: Player): number => idleLimit(boostOf(player)) + helpSince(player, campaignOf(player).hangUpLGDt);
 
 /** Leads the player on after a won wave. Returns what the enemies have left, and what a passed section pays. */
 export function advance(player: Player): Entry[] {

@@ -35,7 +35,7 @@ const Side = ({ side, x }: { side: 'left' | 'right'; x: number }) => (
 export default (
   <Screen name="friendCanFormationView">
     <Backdrop place="kitchen" />
-    <node name="gp_boards" width={720} height={250} Widget={{ top: 92 }}>
+    <node name="gp_boards" width={720} height={250} Widget={{ top: 118 }}>
       <Board name="formation" x={-182} />
       <Board name="gp_enermyFormation" x={182} />
       <node name="gp_noEnemy" x={182}><Text name="none_enemy" text="没有守卫" size={28} /></node>
