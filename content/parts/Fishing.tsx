@@ -36,7 +36,7 @@ export function RoundSign({ icon, text, ...place }: NodeProperties & { icon: str
 }
 
 /** The card of a fish: `FishIconItemComponent` writes on it. */
-export function FishCard({ name = 'fishIconItem', named = true, ...place }: NodeProperties & { named?: boolean }) {
+export function FishCard({ name = 'fishIconItem', named = true, sized = named, ...place }: NodeProperties & { named?: boolean; sized?: boolean }) {
   return (
     <node name={name} width={116} height={named ? 168 : 116} {...place} FishIconItemComponent={{}}>
       <Picture name="image_color" width={112} height={112} y={named ? 26 : 0} />
@@ -46,7 +46,7 @@ export function FishCard({ name = 'fishIconItem', named = true, ...place }: Node
         <Caption text="缸" size={22} />
       </node>
       {named && <Caption name="label_name" size={22} y={-42} width={130} height={30} />}
-      {named && <Caption name="label_size" size={22} y={-68} width={120} height={28} />}
+      {sized && <Caption name="label_size" size={22} y={-68} width={120} height={28} />}
     </node>
   );
 }

@@ -22,7 +22,7 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
 import { FishingNotices } from '#client/module/fishing/FishingNotices';
 import { HostFishing } from '#client/module/fishing/HostFishing';
-import { fishVoOf, type FishEquipVo, type FishVo } from '#client/module/fishing/records';
+import { fishVoOf, sizeText, type FishEquipVo, type FishVo } from '#client/module/fishing/records';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
   EFishingResult_Fishing_Enum as Result, type Fish_Fishing_S2C, type FishHistory_Fishing_S2C, type FishingInfo_Fishing_S2C,
@@ -49,6 +49,7 @@ type FishingEvents = {
 const [RETRY, LONGEST_WAIT] = [3, 10];
 /** How long the rod shows an outcome before it counts as seen. */
 const OUTCOME = 1.7;
+const MOST_NOTES = 12;
 /** What a tap on the reel saves, and what remains in any case. */
 const [REEL, LEAST_PULL] = [0.45, 1.2];
 const GROUNDS_SEEN = 'FishingGroundEnter';
@@ -161,8 +162,16 @@ export class FishingModule extends BaseModule<FishingEvents> {
     this.updatePowerInfo(reply.fishingInfo.power, reply.fishingInfo.recoverDt);
     this.waitingFishingDt = TimerManager.Ins.getServerTime() + waitTime + pullTime;
     this._fishingRes = reply;
+    this.#note(reply);
     this.#awaitResult(waitTime + pullTime);
     this.dispatchEvent(Event.FishingStatueUpdate, Status.Start);
+  }
+
+  /** Testers read them on the pier. */
+  #note({ result, fishingInfo }: FishingR_Fishing_S2C): void {
+    const { code, size } = fishingInfo!.fish!;
+    this.debugInfoMsg.add(`${fishingInfo!.fishTimes}: ${Result[result]} ${code} ${sizeText(size)} ${this._waitTime}s + ${this._pullTime}s`);
+    if (this.debugInfoMsg.length > MOST_NOTES) this.debugInfoMsg.removeAt(0);
   }
 
   #fail(code: number): void {

@@ -1,30 +1,43 @@
 import { ConstLO } from '#client/config/ConstLO';
+import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
+import { SimpleAttrComponent } from '#client/component/ui/item/SimpleAttrComponent';
+import { FishLO } from '#client/config/lo/FishLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
-import { FishIconItemComponent } from '#client/module/fishing/component/FishIconItemComponent';
+import { fishAttrRows } from '#client/module/fishing/component/FishIconItemComponent';
+import { FishModelComponent } from '#client/module/fishing/component/FishModelComponent';
 import { FishingBoxChangeFishItemRenderComponent, type FishRow } from '#client/module/fishing/component/FishingBoxChangeFishItemRenderComponent';
-import { FishingEventType } from '#client/module/fishing/FishingEnum';
+import { FISH_COLOR_CONFIG, FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { freeFish } from '#client/module/fishing/freeFish';
-import { byWorth, fishVoOf } from '#client/module/fishing/records';
+import { byWorth, fishVoOf, sizeText, type FishVo } from '#client/module/fishing/records';
 import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+
+/** Nobody parts with his best ones. */
+const CHOICE = 16;
 
 /** The box is full: somebody has to leave it for the new one, those who would be missed least first. */
 @RefClass
 export class FishingBoxChangeView extends BasePanel {
   override skinName = 'fishing/prefabs/fishingBoxChangeView';
   @child(ListView) accessor list_fish!: ListView<FishRow>;
-  @child(FishIconItemComponent) accessor new_fish!: FishIconItemComponent;
+  @child(FishModelComponent) accessor new_fish!: FishModelComponent;
+  @child(GameSprite) accessor img_gleam!: GameSprite;
+  @child(GameLabel) accessor lb_new_name!: GameLabel;
+  @child(GameLabel) accessor lb_new_size!: GameLabel;
+  @child(ListView) accessor list_new_attr!: ListView<AttrRow>;
   @child(GameLabel) accessor lb_full!: GameLabel;
   @child(GameButton) accessor btn_close!: GameButton;
 
   override init(): void {
     this.list_fish.setItemComponent(FishingBoxChangeFishItemRenderComponent);
+    this.list_new_attr.setItemComponent(SimpleAttrComponent);
   }
 
   override addEvents(): void {
@@ -35,11 +48,21 @@ export class FishingBoxChangeView extends BasePanel {
 
   override updateView(): void {
     const { currentfish } = FishingModule.Ins;
-    this.new_fish.data = currentfish && fishVoOf(currentfish);
+    if (currentfish) this.#introduce(fishVoOf(currentfish));
     this.lb_full.string = i18n`鱼箱装满了${ConstLO.number('FishingBoxCapacity')}条，送走谁？`;
-    this.list_fish.dataProvider = freeFish().sort(byWorth).reverse().map((fish) => ({
+    this.list_fish.dataProvider = freeFish().sort(byWorth).reverse().slice(0, CHOICE).map((fish) => ({
       fish, text: i18n('换 它'), press: () => FishingProxy.Ins.KeepFishRequest({ swap: fish.uuid }, []),
     }));
+  }
+
+  #introduce(fish: FishVo): void {
+    const { name, color } = FishLO.get(fish.code)!;
+    this.new_fish.data = fish.code;
+    this.img_gleam.source = `fishing/new_ui/gleam_${color}`;
+    this.lb_new_name.string = name;
+    this.lb_new_name.color = FISH_COLOR_CONFIG[color]!.color;
+    this.lb_new_size.string = sizeText(fish.size);
+    this.list_new_attr.dataProvider = fishAttrRows(fish);
   }
 }
 

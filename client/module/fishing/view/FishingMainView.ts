@@ -32,6 +32,7 @@ import { RodActionType as Rod, RodScene } from '#client/module/fishing/view/RodS
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { GMModule } from '#client/module/gm/GMModule';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
@@ -75,6 +76,9 @@ export class FishingMainView extends BaseView {
   @child(GameSpine) accessor _sp_levelup!: GameSpine;
   @child(GameLabel) accessor _lb_level_up_effect!: GameLabel;
   @child(GameLabel) accessor lb_toast!: GameLabel;
+  @child(GameButton) accessor btn_debug!: GameButton;
+  @child(Node) accessor _debug_panel!: Node;
+  @child(GameLabel) accessor lb_debug!: GameLabel;
   @child(GameLabel) accessor lb_hint!: GameLabel;
   @child(GameButton) accessor btn_cast!: GameButton;
   @child(GameLabel) accessor lb_cast!: GameLabel;
@@ -108,6 +112,7 @@ export class FishingMainView extends BaseView {
     needs.listen(fishing, Event.FishingLevelUpdate, this._updateFishingLevel);
     needs.listen(fishing, Event.FishEquipUpdate, () => this.list_equip.dataProvider = [...FishEquipLO.store.getKeys()]);
     needs.tap(this.btn_cast, this.#pressReel);
+    needs.tap(this.btn_debug, this._onBtnDebugClick);
     needs.tap(this._btn_host, this.#pressHost);
     this.#opens('btn_host_set', 'FishingHostView');
     this.#opens('btn_bait', 'FishingBaitView', NoticeType.FishingNewBait);
@@ -131,6 +136,7 @@ export class FishingMainView extends BaseView {
     const [lead] = HeroModule.Ins.uuidListOnPos.flatMap((uuid) => HeroModule.Ins.getHero(uuid) ?? []);
     this.companion.node.active = lead !== undefined;
     if (lead) this.companion.model = HeroDataLoader.of(lead).model;
+    this.btn_debug.node.active = GMModule.Ins.checkOpen();
     this.#showMoney();
     this.#scene.hideFish();
     this._playeRodAction(Rod.Idle);
@@ -351,6 +357,12 @@ export class FishingMainView extends BaseView {
 
   _onBtnShopClick(): void {
     openView('FishingBaitShopView', UILayerType.View);
+  }
+
+  /** For testers: what the last casts were about. */
+  _onBtnDebugClick(): void {
+    this._debug_panel.active = !this._debug_panel.active;
+    this.lb_debug.string = FishingModule.Ins.debugInfoMsg.cloneJsList().join('\n');
   }
 
   _updateBoxDoneTip(): void {}
