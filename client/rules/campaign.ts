@@ -1,7 +1,8 @@
+import { CreepLO } from '#client/config/lo/CreepLO';
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { BattleEntityType_Battle_Enum, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { BattleAIMode } from '#client/rules/battle/BattleClientDef';
 import { lookOf } from '#client/rules/battle/look';
@@ -23,6 +24,12 @@ export function waveAt({ sectionId, round }: Progress): HangUpCreepLO | null {
 export function afterWin({ sectionId, round }: Progress): Progress {
   if (round < HangUpLO.get(sectionId)!.round!.length) return { sectionId, round: round + 1 };
   return { sectionId: HangUpLO.get(sectionId + 1) ? sectionId + 1 : sectionId, round: 1 };
+}
+
+/** Who leads a wave: its boss, else whoever stands in front. */
+export function leaderOf(progress: Progress): number {
+  const creeps = (waveAt(progress)?.creeps ?? []).map(([, creep]) => creep);
+  return creeps.find((creep) => CreepLO.get(creep)?.type === BattleEntityType_Battle_Enum.Boss) ?? creeps[0] ?? 0;
 }
 
 export function waveTeam({ creeps }: HangUpCreepLO): BattleTeamVo {

@@ -30,6 +30,7 @@ import { OfflineBowl } from '#client/module/hangup/home/OfflineBowl';
 import { SectionCup } from '#client/module/hangup/home/SectionCup';
 import { TapHint } from '#client/module/hangup/home/TapHint';
 import { TestTools } from '#client/module/hangup/home/TestTools';
+import { WaveWon } from '#client/module/hangup/home/WaveWon';
 import { WaveStrip } from '#client/module/hangup/home/WaveStrip';
 import { MainToolsButton } from '#client/module/main/MainToolsButton';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -38,7 +39,7 @@ import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataCom
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { Node, type NodeEvent, type Point } from '#engine/Node';
 import { onTap } from '#engine/tap';
@@ -72,6 +73,7 @@ export class HangUpView extends BaseView implements BattleShell {
   @child(Node) accessor battle_layer!: Node;
   @child(Node) accessor gp_camp!: Node;
   readonly #waves = new WaveStrip();
+  readonly #won = new WaveWon();
   readonly #bowl = new OfflineBowl();
   readonly #cup = new SectionCup();
   readonly #buttons = new HomeButtons();
@@ -83,6 +85,7 @@ export class HangUpView extends BaseView implements BattleShell {
 
   override init(): void {
     this.#waves.init(this.ResBase.getNode('gp_waves'));
+    this.#won.init(this.ResBase.getNode('gp_won'));
     this.#bowl.init(this.ResBase.getNode('btn_offline_reward'));
     this.#cup.init(this.ResBase.getNode('node_reward'));
     this.#buttons.init(this.root);
@@ -122,7 +125,10 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.add(() => this.#bowl.clearOfflineTimer());
     needs.add(() => this.#waves.stop());
     this.root.on(BattleStateEvents.Dusk, this.#makeRoom, this);
+    this.root.on(BattleStateEvents.Won, this.#waveWon, this);
     needs.add(() => this.root.off(BattleStateEvents.Dusk, this.#makeRoom, this));
+    needs.add(() => this.root.off(BattleStateEvents.Won, this.#waveWon, this));
+    needs.add(() => this.#won.stop());
     this.#hint.start(() => this.enemySpot);
     needs.add(() => this.#hint.stop());
     this.#tools.addEvents();
@@ -226,6 +232,12 @@ export class HangUpView extends BaseView implements BattleShell {
   /** The banner of a skill takes the place of the lanterns. */
   #makeRoom({ data }: NodeEvent): void {
     for (const name of BELOW_BANNER) tween(this.ResBase.getNode(name)).to(0.15, { opacity: data ? 0 : 255 }).start();
+  }
+
+  /** Bosses have a celebration of their own. */
+  #waveWon({ data }: NodeEvent): void {
+    const { sectionId = 0, round = 0 } = HangUpModule.Ins.challengeInfo ?? {};
+    if (data === EBattleSide_Battle_Enum.EBattleSideAttack && !HangUpModule.Ins.isBossBattle(sectionId, round)) this.#won.show(round);
   }
 
   #tap(button: string, handler: () => void): void {

@@ -96,9 +96,8 @@ export const spot = (color: string): Picture => ({ width: 240, height: 240, dens
 
 export const face = (name: string, tint: string): string => disc(0, 0, 34, shade(tint, 0.35), 'opacity="0.5"') + outlined(name, 62, { y: 2 }, 2.2);
 
-/** Who looks out of a lantern. */
-export const guest = (name: string, tint: string, place: { x?: number; y: number; scale: number }): string =>
-  disc(0, 0, 36, tint, 'opacity="0.45"') + group(visage(figureOf(name)), place);
+/** Inside a lantern, behind whoever looks out of it. */
+export const shine = (color: string): string => disc(0, 0, 37, color, 'opacity="0.6"');
 
 /** Who looks out of a shop's window. */
 export const laughing = (name: string): string =>
@@ -125,3 +124,9 @@ export function greatLantern(): Picture {
 
 /** Darkens the lower rim, so that buttons stand out from whatever ground. */
 export const dusk = (): Picture => ({ width: 720, height: 330, density: 1, body: box(0, 0, 720, 330, 0, ['#1E2A5E/0', '#1E2A5E/0.5/0.5', '#1E2A5E/0.75']) });
+
+/** For a wave that is won. */
+export const victory = (): Picture => ({
+  width: 320, height: 92,
+  body: solid(path('M10 12H300L278 46L300 80H10L30 46Z', ['#FF8A6A', '#E02E3E']), line('M34 22H280', '#fff', 4, 'opacity="0.6"'), { border: 4.5 }),
+});

@@ -6,6 +6,7 @@ const STATES = [
   { name: 'attack', parameter: 'gongji', canBreak: true },
   { name: 'skill', parameter: 'jineng', canBreak: true },
   { name: 'hit', parameter: 'shouji', canBreak: true },
+  { name: 'cheer', parameter: 'cheer', canBreak: true },
   { name: 'die', parameter: 'siwang', canBreak: true },
 ];
 /** A blow doesn't stop one who is striking himself. */

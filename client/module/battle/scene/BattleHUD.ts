@@ -7,6 +7,8 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import { BattleCast } from '#client/module/battle/scene/BattleCast';
 import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';
 import { BattleMessages } from '#client/module/battle/scene/BattleMessages';
+import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
+import { cheerAll } from '#client/module/battle/scene/cheerAll';
 import { Dimming } from '#client/module/battle/scene/Dimming';
 import '#client/module/battle/scene/BattleTouchInput';
 import '#client/module/battle/widgets/BattleRewardAnimationWidget';
@@ -15,7 +17,7 @@ import '#client/module/battle/widgets/BattleTeamBoard';
 import '#client/module/battle/widgets/BattleWidget1';
 import type { BattleBaseWidget, BlowLook } from '#client/module/battle/widgets/BattleBaseWidget';
 import { BattleHitCountBoard } from '#client/module/battle/widgets/BattleHitCountBoard';
-import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BattleEntityType, BattleUpdateFlowFlag, type ScenePosition } from '#client/rules/battle/BattleClientDef';
 import type { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
@@ -136,6 +138,13 @@ export class BattleHUD extends BattleCast {
   onEnitityEndAction(entityId: number): void {
     this.getModel(entityId)?.endAction();
     this.#dimming!.lift(this.pace);
+  }
+
+  /** The battle is over. */
+  celebrate(camp: EBattleSide_Battle_Enum): void {
+    if (this._isBackground) return;
+    cheerAll(this._entityObjs.getValues(), camp);
+    this.node.bubble(BattleStateEvents.Won, camp);
   }
 
   // --- the rest of the stage

@@ -15,7 +15,7 @@ import { SkillPlayer } from '#client/module/battle/scene/SkillPlayer';
 import { entityRecords, teamRecords } from '#client/module/battle/scene/sceneRecords';
 import type { BattleBuilderContext } from '#client/module/battle/skill/BattleBuilderContext';
 import { BattleBaseWidget } from '#client/module/battle/widgets/BattleBaseWidget';
-import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { AI_TORCH_ENTITY_ID, BattleEnterSceneType, BattleEntityType } from '#client/rules/battle/BattleClientDef';
 import { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
@@ -29,6 +29,11 @@ declare module '#prefab/vocabulary' {
     BattleMain: BattleMain;
   }
 }
+
+const WINNERS: Partial<Record<number, EBattleSide_Battle_Enum>> = {
+  [EBattleResult_Battle_Enum.EBattleResultWin]: EBattleSide_Battle_Enum.EBattleSideAttack,
+  [EBattleResult_Battle_Enum.EBattleResultLose]: EBattleSide_Battle_Enum.EBattleSideDefence,
+};
 
 /** Drives the scene of a battle: from its record, by the simulation or round by round, to its end. */
 @RefClass
@@ -225,6 +230,8 @@ export class BattleMain extends BattleScreenAgency {
 
   #finish(): void {
     if (this.battleAI) writeOutcome(this.battleAI.world!, this.#battle!);
+    const winner = WINNERS[this.#battle!.result];
+    if (winner) this.blackboard.hud.celebrate(winner);
     for (const widget of this.blackboard.hud._widgetList) widget.onBattleEnd();
     this.node.emit(BattleStateEvents.End);
   }

@@ -7,4 +7,6 @@ export enum BattleStateEvents {
   End = 'BattleEnd',
   /** Climbs from the stage to the screen: whether a great skill has the street to itself. */
   Dusk = 'BattleDusk',
+  /** Climbs as well: the side that has won. */
+  Won = 'BattleWon',
 }

@@ -6,13 +6,17 @@ import { EventSubView } from '#client/extension/ui/SubView';
 import { modelPath } from '#client/module/battle/scene/modelPath';
 import type { BattleEntityResultVo, BattleTeamVo } from '#client/rules/battle/BattleVo';
 import { lookOf } from '#client/rules/battle/look';
+import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
 
 /** The best sits in the middle, the others beside him from there to the rims. */
 const SEATS = [2, 3, 1, 4, 0];
 const MOST_BOWLS = 12;
 const BOWL_HEIGHT = 14.5;
 const BOWLS = 3;
+/** In seconds, until the first bowl comes, and between one and the next; how far it drops. */
+const [FIRST, NEXT, FALL] = [0.35, 0.07, 44];
 
 /** The player's team after the battle: the more somebody has done, the more bowls he has emptied. */
 export class BattleFeast extends EventSubView {
@@ -48,5 +52,12 @@ function pile(node: Node, count: number): void {
     bowl.addComponent(GameSprite, { source: `battle/new_ui/bowl${index % BOWLS}` });
     node.addChild(bowl);
   }
-  node.children.forEach((bowl, index) => (bowl.active = index < count));
+  // One by one, as they are emptied.
+  node.children.forEach((bowl, index) => {
+    stopTweens(bowl);
+    bowl.active = index < count;
+    const y = index * BOWL_HEIGHT;
+    Object.assign(bowl, { y: y + FALL, opacity: 0 });
+    tween(bowl).delay(FIRST + index * NEXT).to(0.12, { y, opacity: 255 }, easing.quadIn).start();
+  });
 }

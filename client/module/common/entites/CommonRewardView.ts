@@ -27,6 +27,7 @@ import type { ResourceRow } from '#client/module/common/component/ResourceBarIte
 import { carryIn } from '#client/module/common/entites/carryIn';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { fitGrid } from '#client/module/common/entites/fitGrid';
+import { intoPurse } from '#client/module/common/entites/intoPurse';
 import { INTRODUCTIONS, newcomersAmong, type Newcomer } from '#client/module/common/entites/newcomers';
 import { RewardAd, type RewardAdConfig } from '#client/module/common/entites/RewardAd';
 
@@ -174,6 +175,7 @@ export class CommonRewardView extends BasePanel {
     this.#isPlaying = this.#isAppearing = this.#isCarried = false;
     this.#introduced.clear();
     this.titleEffect.setCompleteListener(null);
+    intoPurse(this.#data.entityList.entites, this.gp_tray);
     UnseenRewards.Ins.book();
     CommonModule.Ins.dispatchEvent(CommonModuleEventType.CloseCommonRewardView);
   }

@@ -1,5 +1,6 @@
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { i18n } from '#client/core/i18n/i18n';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
@@ -7,7 +8,8 @@ import { EventSubView } from '#client/extension/ui/SubView';
 import { HangupRoundTypeIcon } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
-import type { Progress } from '#client/rules/campaign';
+import { lookOf } from '#client/rules/battle/look';
+import { leaderOf, type Progress } from '#client/rules/campaign';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
@@ -52,16 +54,17 @@ export class WaveStrip extends EventSubView {
     if (this.#shown) this.#hang();
   }
 
-  /** `offset` counts from the present wave; past the end the next section begins. */
+  /** `offset` counts from the present wave; past the end the next section begins. Whoever leads the wave looks out. */
   _updateSectionIcon(sprite: GameSprite, sectionId: number, round: number, offset: number): void {
     const waves = HangUpLO.get(sectionId)?.round?.length ?? 0;
     const position = round + offset;
     const { Ins } = HangUpModule;
-    let icon = '';
-    if (offset < 0) icon = 'common_icon_ytg';
-    else if (position <= waves) icon = HangupRoundTypeIcon[Ins.getRoundType(sectionId, position)];
-    else if (HangUpLO.get(sectionId + 1)) icon = HangupRoundTypeIcon[Ins.getRoundType(sectionId + 1, position - waves)];
-    sprite.source = icon && HangupPathUtils.getUIPath(icon);
+    const wave = position <= waves ? { sectionId, round: position } : { sectionId: sectionId + 1, round: position - waves };
+    const isThere = offset < 0 || HangUpLO.get(wave.sectionId) !== null;
+    const icon = offset < 0 ? 'common_icon_ytg' : HangupRoundTypeIcon[Ins.getRoundType(wave.sectionId, wave.round)];
+    sprite.source = isThere ? HangupPathUtils.getUIPath(icon) : '';
+    const guest = offset < 0 || !isThere ? null : lookOf(leaderOf(wave));
+    sprite.node.children[0]!.getComponent(GameSprite)!.source = guest?.avatar3 ? ResPathUtils.getShuzhiPath(guest.avatar3) : '';
   }
 
   #hang(): void {

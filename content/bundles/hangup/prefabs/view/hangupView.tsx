@@ -19,10 +19,11 @@ function WaveStrip({ y }: NodeProperties) {
       <Picture source={`${UI}/rope`} y={72} />
       <Picture name="light" source={`${UI}/light`} y={16} scale={1.1} />
       <node name="icons">
-        <Picture name="img_icon1" />
-        <Picture name="img_icon2" />
-        <Picture name="img_icon3" />
-        <Picture name="img_icon4" />
+        {[1, 2, 3, 4].map((number) => (
+          <node name={`img_icon${number}`} GameSprite={{}}>
+            <Picture width={70} height={70} y={-1} />
+          </node>
+        ))}
       </node>
       <Surface name="gp_wave" piece="btn_small_orange" width={168} height={46} y={-52}>
         <Caption name="lb_wave_name" size={23} x={-26} y={2} width={112} height={30} />
@@ -105,6 +106,10 @@ export default (
       <Surface piece="pill_dark" width={190} height={46} y={-116}>
         <Caption text="点击敌人！" size={26} outline={0} width={176} height={36} />
       </Surface>
+    </node>
+    <node name="gp_won" x={150} y={20} angle={4} active={false}>
+      <Picture source={`${UI}/won`} />
+      <Caption name="lb_won" size={40} outline={7} outlineColor="#7A1428" width={230} height={56} y={2} />
     </node>
     <node name="foot" width={720} height={330} GameSprite={{ source: `${UI}/dusk` }} Widget={{ bottom: 0, left: 0, right: 0 }} />
 

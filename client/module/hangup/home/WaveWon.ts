@@ -1,0 +1,34 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { EventSubView } from '#client/extension/ui/SubView';
+import { easing } from '#engine/easing';
+import { stopTweens, tween } from '#engine/tween';
+
+/** It snaps in while the team is in the air, and makes room for the next wave. */
+const [LATE, SNAP, STAYS, GOES] = [0.2, 0.12, 0.5, 0.14];
+
+/** A ribbon says which wave has just been won. */
+export class WaveWon extends EventSubView {
+  @child(GameLabel) accessor lb_won!: GameLabel;
+
+  show(round: number): void {
+    const { root } = this;
+    this.lb_won.string = i18n`第${round}波 胜利`;
+    stopTweens(root);
+    root.active = true;
+    Object.assign(root, { scaleX: 0.1, scaleY: 1, opacity: 0 });
+    tween(root)
+      .delay(LATE)
+      .to(SNAP, { scaleX: 1, opacity: 255 }, easing.backOut)
+      .delay(STAYS)
+      .to(GOES, { scaleY: 0.1, opacity: 0 }, easing.quadIn)
+      .call(() => (root.active = false))
+      .start();
+  }
+
+  stop(): void {
+    stopTweens(this.root);
+    this.root.active = false;
+  }
+}
