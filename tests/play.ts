@@ -34,7 +34,7 @@ const SPLASH = 1.6;
 
 export interface PlayOptions {
   /** A preset of the host: this device has played with such an account before. Without one it has never seen the game. */
-  account?: 'new' | 'rich' | 'poor' | 'late game';
+  account?: 'new' | 'rich' | 'poor' | 'late game' | 'guild leader';
   /** The guide leads, and stories are told; else both stay away. */
   guide?: boolean;
   /** Remote switches, by name. Announcements stay away unless `CloseAnnouncement` is 1. */

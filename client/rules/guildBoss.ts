@@ -4,7 +4,7 @@ import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { creepContender, type Contender } from '#client/rules/battle/team';
 
 /** A whole guild fights him: he has the life of so many of his kind. */
-const LIVES = 150;
+export const LIVES = 150;
 
 /** Creature and level of each place that is taken. */
 export function creepsOf({ creep1, creep2, creep3, creep4, creep5, creep6 }: GuildTranscriptLO): [code: number, level: number][] {

@@ -7,7 +7,7 @@ import { EMailType_Mail_Enum as Mail, EMailValueType_Mail_Enum as Value } from '
 import { battleTeam } from '#client/rules/battle/team';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { News } from '#client/rules/chat';
-import { bossContender } from '#client/rules/guildBoss';
+import { bossContender, LIVES } from '#client/rules/guildBoss';
 import { entriesOf, owe } from '#host/game/booking';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
@@ -15,7 +15,8 @@ import { isUnlocked } from '#host/game/unlocks';
 import { fightOut, ownSide } from '#host/module/battle/battles';
 import { announce } from '#host/module/chat/news';
 import { infoOf } from '#host/module/guild/guilds';
-import { hourly, isHisHour } from '#host/module/guild/life';
+import { isRobot } from '#host/game/robots';
+import { fights } from '#host/module/guild/life';
 import { baseInfo } from '#host/module/player/cards';
 
 /** `left` in the units that players see; `hurts`: who has done how much. */
@@ -42,10 +43,15 @@ export function fightBoss(guild: Group, player: Player): BattleVo {
   const { entityId } = battle.teams[1]!.entities[0]!;
   fightOut(player, battle);
   const left = Math.max(0, Math.ceil(battle.entityLifeResult.getValue(entityId) ?? boss.left));
-  boss.hurts[player.id] = (boss.hurts[player.id] ?? 0) + Math.max(0, boss.left - left);
-  boss.left = Math.min(boss.left, left);
-  if (!boss.left) fall(guild, boss);
+  strike(guild, boss, player.id, boss.left - left);
   return battle;
+}
+
+function strike(guild: Group, boss: Wounded, playerId: number, hurt: number): void {
+  const done = Math.min(Math.max(0, hurt), boss.left);
+  boss.hurts[playerId] = (boss.hurts[playerId] ?? 0) + done;
+  boss.left -= done;
+  if (!boss.left) fall(guild, boss);
 }
 
 /** Everybody who has fought him is paid, whoever struck last. */
@@ -57,7 +63,7 @@ function fall(guild: Group, boss: Wounded): void {
   ranksOf(boss).forEach(([playerId], place) => {
     const fighter = game.player(playerId);
     const prize = prizes.find(({ rankUpper, rankLower }) => place + 1 >= Math.min(rankUpper, rankLower) && place + 1 <= Math.max(rankUpper, rankLower));
-    if (!fighter) return;
+    if (!fighter || isRobot(playerId)) return;
     owe(fighter, Mail.EMailTypeGuildKillReward, entriesOf(row.killRewards), [[Value.EMailValueTypeText, row.name]]);
     owe(fighter, Mail.EMailTypeGuildBossHurt, prize?.rewards ?? [], [[Value.EMailValueTypeText, row.name], [Value.EMailValueTypeText, String(place + 1)]]);
   });
@@ -74,7 +80,13 @@ export function detailOf(guild: Group, id: number): GuildTranscriptDetail_GuildT
   return new GuildTranscriptDetail_GuildTranscript_S2C({ id, sectionId: id, life: boss.left, lifeMax: boss.lifeMax, killInfo });
 }
 
-hourly.push((guild, member, at) => {
-  const isDue = [1, 2].some((turn) => isHisHour(member.id, at, turn));
-  if (isDue && isUnlocked(member, Module.GuildTranscript) && woundedOf(guild, progressOf(guild).killedId + 1)) fightBoss(guild, member);
+fights.push((guild, member) => {
+  const boss = isUnlocked(member, Module.GuildTranscript) && woundedOf(guild, progressOf(guild).killedId + 1);
+  if (boss) strike(guild, boss, member.id, Math.ceil(usualHurt(member, boss) * (0.8 + 0.4 * guild.game.random())));
 });
+
+/** About what somebody of this power would do to him: nobody watches these fights, and a month of them passes in a moment. */
+function usualHurt({ state: { fightCap } }: Player, { lifeMax }: Wounded): number {
+  const might = lifeMax / LIVES / (fightCap + 1);
+  return fightCap * Math.max(0.2, 5 * (1 - 3 * might));
+}

@@ -28,27 +28,44 @@ const FIRST_APPLICANTS = [[300, 1200], [900, 2400], [1800, 3400]] as const;
 /** Somebody who stays away for so long is no president any more. */
 const LONGEST_ABSENCE = 7 * DAY_SECONDS;
 
-/** What else its members do by themselves every hour; the guild's other features add theirs. */
-export const hourly: ((guild: Group, member: Player, at: number) => void)[] = [];
+/** Whom its members fight by themselves, twice a day; the guild's other features add theirs. */
+export const fights: ((guild: Group, member: Player) => void)[] = [];
+const TURNS = [1, 2];
 
-recurring('guilds live on', (after) => (Math.floor(after / HOUR) + 1) * HOUR, (game, at) => {
+/** Where nobody looks, a day is one step. */
+recurring('guilds live on', (after) => (Math.floor(after / DAY_SECONDS) + 1) * DAY_SECONDS, (game, at) => {
   for (const realm of game.realms) {
     settle(realm);
-    for (const { id } of guilds.guildsOf(realm)) anHour.at(game, at, { serverId: realm.serverId, id, hour: at });
+    for (const guild of guilds.guildsOf(realm)) {
+      if (isWatched(guild)) wind(guild, at);
+      else liveOn(guild, at);
+    }
   }
 });
 
-/** Each by itself, so that nobody waits for all of them. */
 const anHour = scheduled('an hour of a guild', (game, { serverId, id, hour }: { serverId: number; id: number; hour: number }) => {
   const guild = guilds.guildById(game.realm(serverId), id);
-  if (guild) liveOn(guild, hour);
+  if (!guild) return;
+  liveOn(guild, hour);
+  wind(guild, hour);
 });
+
+const clockOf = (guild: Group) => guild.part('Clock', () => ({ next: 0 }));
+
+/** Once somebody has come who looks, it lives by the hour. */
+function wind(guild: Group, now: number): void {
+  const clock = clockOf(guild);
+  if (clock.next > now || !isWatched(guild)) return;
+  clock.next = (Math.floor(now / HOUR) + 1) * HOUR;
+  anHour.at(guild.game, clock.next, { serverId: guild.realm.serverId, id: guild.id, hour: clock.next });
+}
 
 const decision = scheduled('a guild decides', (game, { serverId, id, playerId }: { serverId: number; id: number; playerId: number }) => {
   const [guild, player] = [guilds.guildById(game.realm(serverId), id), game.player(playerId)];
   if (!guild || !player || !guilds.applicantsOf(guild).includes(playerId)) return;
   if (guilds.roomIn(guild) > 0 && !guilds.guildOf(player)) guilds.enter(guild, player);
   else guilds.withdraw(player, [id]);
+  wind(guild, game.clock.now);
   tell([player], 3);
   tellAll(guild);
 });
@@ -65,7 +82,9 @@ export function considers(guild: Group, { id: playerId }: Player): void {
 }
 
 /** Within the hour the first ones hear of a new guild. */
-export function announceFounding({ game, realm, id }: Group): void {
+export function announceFounding(guild: Group): void {
+  const { game, realm, id } = guild;
+  wind(guild, game.clock.now);
   FIRST_APPLICANTS.forEach((delay, place) => application.at(game, later(game, delay), { serverId: realm.serverId, id, place }));
 }
 
@@ -90,6 +109,8 @@ function invite(guild: Group): void {
 
 /** Guilds of the town's own people, the strongest in the first. */
 export function settle(realm: Realm): void {
+  // Tests bring along only the tables that they need.
+  if (!GuildRandomNameLO.store.length) return;
   const all = realm.playerIds.filter(isRobot);
   const wanted = Math.floor((all.length * SHARE) / MEMBERS);
   const own = guilds.guildsOf(realm).filter(isOwn);
@@ -113,6 +134,7 @@ export function lead(player: Player): void {
   for (let hour = 1; hour <= 24; hour++) liveOn(guild, player.game.clock.now - hour * HOUR);
 }
 
+const isWatched = (guild: Group): boolean => guild.members.some(({ id }) => !isRobot(id));
 const isOwn = (guild: Group): boolean => isRobot(guilds.presidentOf(guild)?.id ?? 0);
 
 function flagOf(realm: Realm, count: number) {
@@ -133,13 +155,14 @@ function appoint(guild: Group): void {
 
 function liveOn(guild: Group, at: number): void {
   succeed(guild, at);
+  const isDay = !isWatched(guild);
   for (const member of guild.members) {
     if (!isRobot(member.id)) continue;
-    if (isHisHour(member.id, at)) signIn(guild, member);
-    for (const live of hourly) live(guild, member, at);
+    if (isDay || isHisHour(member.id, at)) signIn(guild, member);
+    for (const turn of TURNS) if (isDay || isHisHour(member.id, at, turn)) for (const fight of fights) fight(guild, member);
   }
   if (!isOwn(guild) && seeded(guild.id * 131 + at)() < 0.3) invite(guild);
-  else if (isOwn(guild) && guilds.roomIn(guild) > 4 && seeded(guild.id * 17 + at)() < 0.04) admit(guild);
+  else if (isOwn(guild) && guilds.roomIn(guild) > 4 && seeded(guild.id * 17 + at)() < (isDay ? 0.6 : 0.04)) admit(guild);
   guilds.rate(guild);
 }
 

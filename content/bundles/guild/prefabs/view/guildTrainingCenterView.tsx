@@ -89,7 +89,7 @@ export default (
       <node name="btn_help" width={72} height={72} x={-308} y={108} GameButton={{}}><Picture source="resources/ui/kit/help" /></node>
       <CloseButton x={308} y={108} />
       <TabBar name="tab_grade" type="column" x={-284} y={-40} width={140} height={190} gap={14} tab={<Tab width={138} height={82} size={32} />} />
-      <node name="btn_reset" width={90} height={96} x={304} y={2} GameButton={{}}><IconTile icon="shuzhi/item_counterclockwise-arrows-button" text="重置" /></node>
+      <IconTile name="btn_reset" x={304} y={2} icon="shuzhi/item_counterclockwise-arrows-button" text="重置" />
     </node>
   </Screen>
 );

@@ -24,7 +24,7 @@ const member = (
 );
 
 const tool = (name: string, icon: string, text: string, y: number) => (
-  <node name={name} width={90} height={96} x={-304} y={y} GameButton={{}}><IconTile icon={`shuzhi/item_${icon}`} text={text} /></node>
+  <IconTile name={name} x={-304} y={y} icon={`shuzhi/item_${icon}`} text={text} />
 );
 
 export default (

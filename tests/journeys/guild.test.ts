@@ -1,0 +1,178 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import * as Proto from '#client/proxy/proto/GuildProto';
+import { ChallengeGuildTranscript_GuildTranscript_C2S, ChallengeGuildTranscriptR_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
+import { Guild } from '#host/module/guild/Guild';
+import { progressOf, woundedOf } from '#host/module/guild/boss';
+import { enter, found, guildOf, guildsOf, infoOf, roomIn, standingOf } from '#host/module/guild/guilds';
+import { play, type Game } from '#tests/play';
+import { TestPlayer } from '#tests/TestPlayer';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+const { EGuildOperationType_Guild_Enum: Operation } = Proto;
+const HOUR = 3600;
+const WORDS = btoa('http://host/words?v=1');
+
+async function begin(account: 'late game' | 'guild leader') {
+  const game = await play({ account, switches: { ChatDetect: WORDS } });
+  await game.tap('gp_start');
+  const { gameServer } = game.host;
+  const bob = await new TestPlayer(gameServer, 'bob').enter();
+  const friend = gameServer.game.playerOf('bob', 1)!;
+  gameServer.game.change(() => (friend.state.riskLayer = 100));
+  return { game, bob, friend, world: gameServer.game };
+}
+
+async function show(game: Game, view: Parameters<typeof openView>[0]) {
+  openView(view, UILayerType.View);
+  await game.pass(1.5);
+  return game.view(view);
+}
+
+test('who applies may think better of it; a full guild and one that was just left say so', async () => {
+  const { game, world } = await begin('late game');
+  const realm = game.player.realm;
+  const [asked, full] = guildsOf(realm);
+  world.change(() => {
+    const people = realm.playerIds.map((id) => world.player(id)!).filter((player) => !guildOf(player) && player !== game.player);
+    while (roomIn(full!) > 0) enter(full!, people.pop()!);
+  });
+  const window = await show(game, 'GuildApplicationView');
+  const rowOf = (name: string) => {
+    window.type('input_search', name);
+    return window.tap('btn_search').then(() => game.pass(0.5)).then(() => window.items('list')[0]!);
+  };
+  let row = await rowOf(infoOf(asked!).name);
+  expect(row.part('btn_join').label('label')).toBe('加入');
+  await row.tap('btn_join');
+  await game.pass(0.5);
+  expect(row.part('btn_join').label('label')).toBe('取 消');
+  await row.tap('btn_join');
+  await game.pass(0.5);
+  expect(row.part('btn_join').label('label')).toBe('加入');
+  row = await rowOf(infoOf(full!).name);
+  expect(row.part('btn_join').label('label')).toBe('人数已满');
+
+  world.change(() => enter(asked!, game.player));
+  await game.reload();
+  await game.tap('gp_start');
+  const hall = await show(game, 'GuildManagerCenterView');
+  await hall.tap('btn_leave');
+  await game.pass(0.5);
+  await game.view('GuildLeaveView').tap('btn_confirm');
+  await game.pass(1);
+  expect(guildOf(game.player)).toBe(null);
+  const again = await show(game, 'GuildApplicationView');
+  await again.items('list')[0]!.tap('btn_join');
+  expect(game.messages.at(-1)).toBe('退出联盟后12小时内无法加入其他联盟');
+  world.change(() => (standingOf(game.player).lastQuit -= 12 * HOUR));
+  await game.reload();
+  await game.tap('gp_start');
+  const later = await show(game, 'GuildApplicationView');
+  await later.items('list')[0]!.tap('btn_join');
+  await game.pass(0.5);
+  expect(later.items('list')[0]!.part('btn_join').label('label')).toBe('取 消');
+});
+
+test('a guild has a decent name and costs its price once', async () => {
+  const created = vi.spyOn(Guild.handlers as Record<string, (...values: any[]) => unknown>, 'CreateGuild');
+  const { game } = await begin('late game');
+  const purse = [...game.player.state.money];
+  await show(game, 'GuildApplicationView');
+  await game.view('GuildApplicationView').tap('btn_create');
+  await game.pass(0.5);
+  const window = game.view('GuildCreationView2');
+  for (const [name, notice, message] of [['傻逼', '', '名称存在敏感词汇，修改失败'], ['灯笼巷', '傻逼', '宣言存在敏感词汇，修改失败']] as const) {
+    window.type('input_name', name);
+    window.type('input_notice', notice);
+    await window.tap('btn_confirm');
+    await game.pass(1);
+    expect(game.messages.at(-1)).toBe(message);
+  }
+  expect([created.mock.calls.length, game.player.state.money]).toEqual([0, purse]);
+  window.type('input_notice', '来了就是一家人');
+  const button = window.part('btn_confirm').node.middle;
+  game.touch(button);
+  game.touch(button);
+  await game.pass(2);
+  expect([created.mock.calls.length, infoOf(guildOf(game.player)!).name]).toEqual([1, '灯笼巷']);
+  expect(game.view('GuildMainView').label('guildName')).toBe('灯笼巷');
+  expect(purse.filter((amount, i) => amount !== game.player.state.money[i]).length).toBe(1);
+});
+
+test('the president sees who is at the door, lets him in, and rules by his rank', async () => {
+  const { game, bob, friend } = await begin('guild leader');
+  const guild = guildOf(game.player)!;
+  const hall = await show(game, 'GuildManagerCenterView');
+  await bob.ask(new Proto.GuildOperation_Guild_C2S({ id: guild.id, operationType: Operation.Join }), Proto.GuildOperationR_Guild_S2C);
+  await game.pass(1);
+  expect(hall.part('btn_apply').shows('notice_img_obj')).toBe(true);
+  await hall.tap('btn_apply');
+  await game.pass(1);
+  const door = game.view('GuildApplicantListView');
+  await door.items('list').find((row) => row.label('nameLb') === friend.state.name)!.tap('btn_agree');
+  await game.pass(1);
+  expect(guildOf(friend)?.id).toBe(guild.id);
+  await door.tap('btn_close');
+  await game.pass(0.5);
+  expect(bob.pushes.some((push) => push instanceof Proto.GuildUpdateP_Guild_S2C)).toBe(true);
+
+  const menu = async (name: string) => {
+    const row = hall.items('list_member').find((each) => each.label('nameLb') === name)!;
+    await row.tap('btn_operate');
+    return hall.items('list_operate').map((each) => each.label('label'));
+  };
+  const vice = hall.items('list_member')[1]!.label('nameLb');
+  expect(await menu(vice)).toEqual(['转让盟主', '任命长老', '解除副盟主', '请出联盟']);
+  await hall.items('list_operate')[1]!.tap();
+  await game.pass(1);
+  expect(await menu(vice)).toEqual(['转让盟主', '任命副盟主', '解除长老', '请出联盟']);
+});
+
+test('who is thrown out reads why, and the hall closes', async () => {
+  const { game, bob, friend, world } = await begin('late game');
+  const guild = world.change(() => {
+    const made = found(friend, { name: '铜锣巷', notice: '', avatar: 'sign_paw', icon: 'flag_red', requireFightCap: 0 });
+    enter(made, game.player);
+    return made;
+  });
+  await game.reload();
+  await game.tap('gp_start');
+  await show(game, 'GuildMainView');
+  const hall = await show(game, 'GuildManagerCenterView');
+  expect(hall.items('list_member').length).toBe(2);
+  await bob.ask(new Proto.GuildOperation_Guild_C2S({ id: game.player.id, operationType: Operation.TickOut }), Proto.GuildOperationR_Guild_S2C);
+  await game.pass(1.5);
+  expect([guild.has(game.player), game.messages.at(-1), game.shows('GuildMainView'), game.shows('GuildManagerCenterView')]).toEqual([false, '你已被请出联盟', false, false]);
+});
+
+test('one boss for all: those to come are shadows, and every wound stays', async () => {
+  const { game, bob, friend, world } = await begin('late game');
+  const guild = world.change(() => {
+    const made = found(game.player, { name: '铜锣巷', notice: '', avatar: 'sign_paw', icon: 'flag_red', requireFightCap: 0 });
+    enter(made, friend);
+    return made;
+  });
+  await game.reload();
+  await game.tap('gp_start');
+  const rope = await show(game, 'GuildTranscriptMainView');
+  await rope.tap('boss_list_btn');
+  await game.pass(1);
+  const album = game.view('GuildTranscriptBossListView');
+  const [first, second, third] = album.items('list');
+  expect([first!.label('boss_name_lb') !== '? ? ? ? ? ?', first!.shows('rank_btn')]).toEqual([true, true]);
+  expect([second, third].map((row) => [row!.label('boss_name_lb'), row!.shows('rank_btn'), row!.shows('death_img')])).toEqual([['? ? ? ? ? ?', false, false], ['? ? ? ? ? ?', false, false]]);
+  await album.tap('btn_close');
+  await game.pass(0.5);
+
+  const { lifeMax } = woundedOf(guild, 1)!;
+  await rope.tap('challenge_btn');
+  await game.pass(1);
+  const { left } = woundedOf(guild, 1)!;
+  expect(left).toBeLessThan(lifeMax);
+  await bob.ask(new ChallengeGuildTranscript_GuildTranscript_C2S({ id: 1 }), ChallengeGuildTranscriptR_GuildTranscript_S2C);
+  expect([progressOf(guild).killedId, woundedOf(guild, 1)!.left <= left]).toEqual([0, true]);
+});
