@@ -67,6 +67,17 @@ test('whoever is caught sees his master on the wall at once', async () => {
   expect(home.label('master_pid_lb')).toBe(`ID:${weak[3]!.id}`);
 });
 
+test('whoever beats his master is free, and takes his pay along', async () => {
+  const { game, weak: [master], change } = await start();
+  await change(() => hire(master!, game.player, now(game) - 5 * HOUR));
+  const home = await open(game, 'FriendHomelandMainView', { playerId: game.player.id, openWay: 0 });
+  const gold = game.player.state.money[1]!;
+  await (await open(game, 'FriendPetRebalPanel')).tap('challengeBtn');
+  await game.pass(1);
+  expect([masterOf(game.player), petsOf(master!).length, home.shows(`ID:${master!.id}`)]).toEqual([null, 0, false]);
+  expect(game.player.state.money[1]).toBeGreaterThan(gold);
+});
+
 test('five pets work at five places, and each at another one after an hour', async () => {
   const { game, weak, change } = await start();
   await change(() => {

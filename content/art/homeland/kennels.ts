@@ -73,13 +73,15 @@ const poster = solid(
 /** A leash that is about to be cut. */
 const cut = leash('M-200 -10Q-110 50 -30 14', '#F2483C') + leash('M200 -10Q110 50 30 14', '#F2483C') + outlined('scissors', 120, { y: 4, turn: -50 });
 
-/** Its door is where everybody sticks his notes. */
+/** Its door is where everybody sticks his notes; magnets hold what nobody reads any more. */
+const magnets = ([['carrot', 90, 1010, -14], ['fish', 250, 1060, 10], ['bone', 420, 1000, 24], ['sunflower', 600, 1056, -8], ['watermelon', 160, 860, 12], ['paw-prints', 540, 850, 0]] as const)
+  .map(([name, x, y, turn]) => outlined(name, 92, { x, y, turn })).join('');
 const fridge: Picture = {
   width: 720, height: 1600, density: 1.25,
   body:
-    box(0, 0, 720, 1600, 0, ['#8FCFC4', '#5FA8A6', '#3F7F8E']) + times(60, (i) => disc(40 + (i % 6) * 128 + (Math.floor(i / 6) % 2) * 64, 40 + Math.floor(i / 6) * 160, 9, '#fff', 'opacity="0.14"')) +
-    solid(box(12, 70, 696, 1330, 46, ['#FFFDF5', '#F2EBDD', '#DCD2C4']), line('M34 140V1340', '#fff', 12, 'opacity="0.9"') + line('M14 1190H706', '#B8AFA6', 6), { border: 5, light: 'litBig' }) +
-    solid(box(664, 560, 22, 190, 10, ['#DDE6F2', '#8C9FC0']), '', { border: 4 }),
+    box(0, 0, 720, 1600, 0, ['#2F5F78', '#27506A', '#1F3F58']) +
+    solid(box(10, 60, 700, 1500, 54, ['#8FE0C8', '#4FB8A8', '#2F8F8E']), line('M40 150V1460', '#fff', 12, 'opacity="0.45"') + box(26, 1250, 668, 10, 5, '#1F6F74'), { border: 6, light: 'litBig' }) +
+    magnets,
 };
 
 export const KENNELS: Record<string, Picture> = under('friendPet/new_ui/kennel/', {

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
+import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { FriendPetIdentity_Friend_Enum as Identity, FriendPetWorkEndReason_Friend_Enum as Reason, PetMasterP_Friend_S2C } from '#client/proxy/proto/FriendProto';
 import * as Proto from '#client/proxy/proto/FriendPetProto';
 import { GetPublicPlayerMaster_PlayerInfo_C2S, GetPublicPlayerMasterR_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
@@ -8,7 +9,7 @@ import { CATCH_POWER, wage } from '#client/rules/pets';
 import { seeded } from '#client/rules/random';
 import { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
-import { findBattle } from '#host/module/battle/battles';
+import { duel, findBattle } from '#host/module/battle/battles';
 import { powerOf } from '#host/module/friend/power';
 import { hire, masterOf, petsOf, serviceOf } from '#host/module/friendPet/jobs';
 import { hostParts } from '#tests/hostParts';
@@ -50,7 +51,18 @@ test('a newcomer has lost before he starts: the fight costs power, and both read
   const { isWin } = await catchPet(ann, strongest);
   expect([isWin ?? false, before - powerOf(annHerself).power!, petsOf(annHerself)]).toEqual([false, CATCH_POWER, []]);
   const [letter] = await letters(ann);
+  // Also long after others have taken its place.
+  for (let i = 0; i < 50; i++) server.game.change(() => duel(annHerself, bobHimself, Module.Friend, EBattleType_Battle_Enum.EBattleTypePvP));
   expect([letter!.result, findBattle(server.game, letter!.battleUuid) !== null]).toEqual([Result.EBattleResultLose, true]);
+});
+
+test('who comes too late meets the new master', async () => {
+  const [robot] = neighbours();
+  server.game.change(() => (robot!.state.riskLayer = FAR));
+  server.game.change(() => hire(bobHimself, robot!, server.game.clock.now));
+  const { isWin } = await catchPet(ann, robot!);
+  const [letter] = await letters(ann);
+  expect([letter!.otherMaster?.playerId, petsOf(isWin ? annHerself : bobHimself), petsOf(isWin ? bobHimself : annHerself)]).toEqual([bobHimself.id, [robot], []]);
 });
 
 test('nobody works in two kitchens, and whoever loses a pet finds his pay', async () => {

@@ -43,7 +43,7 @@ export class FriendPetMailMainPanelItem extends BaseComponent<PetLetter> {
     this.mailState.string = isRead ? '' : i18n('新');
     this.mailTime.string = i18n`${TimerManager.Ins.getFormatBySecond2(Math.max(TimerManager.Ins.getServerTime() - at, 60))}前`;
     this.mailReadImg.source = `shuzhi/item_${letter.canRecord ? 'pot-of-food' : isRead ? 'open-mailbox-with-lowered-flag' : 'love-letter'}`;
-    this.mailBgImg.node.opacity = isRead ? 190 : 255;
+    this.mailBgImg.source = `mail/new_ui/renwu_img_list${isRead ? 1 : 2}`;
   }
 
   protected override onLoad(): void {

@@ -44,7 +44,7 @@ const neighbour = (
     </node>
     <Caption name="player_name_lb" size={27} align="left" x={-154} y={6} width={206} height={40} />
     <Caption name="fightcap_lb" size={22} color="#FFE27A" align="left" x={-154} y={-32} width={206} height={32} />
-    <Dish x={108} y={-10} />
+    <Dish x={108} y={10} />
     <BigButton name="go_home_btn" text="拜访" size={30} width={160} height={88} x={264} y={0} />
   </node>
 );

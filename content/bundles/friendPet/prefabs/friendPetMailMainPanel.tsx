@@ -12,7 +12,7 @@ import { Caption, Text } from '#parts/Text';
 const note = (
   <node width={660} height={126}>
     <node name="mailButton" width={656} height={118} GameButton={{ ClickSound: 'UI_Click1' }} />
-    <Surface name="mailBgImg" piece="card" width={656} height={118} />
+    <Picture name="mailBgImg" source="mail/new_ui/renwu_img_list2" width={650} height={124} />
     <Picture name="mailReadImg" width={68} height={68} x={-274} />
     <Text name="mailTitle" size={28} color={INK} align="left" x={-224} y={24} width={300} height={42} />
     <Text name="mailTime" size={22} color={SOFT_INK} align="right" x={308} y={26} width={190} height={32} />
@@ -27,9 +27,10 @@ export default (
     <Picture source="friendPet/new_ui/kennel/fridge" width={720} height={1600} />
     {pinned({ top: 120, bottom: 300, left: 30, right: 30 }, (
       <List name="pet_mail_list_item" width={660} height={860} gap={6} padding={8} item={note}
-        empty={<Empty text="冰箱门上什么都没贴" picture="shuzhi/item_open-mailbox-with-lowered-flag" />} />
+        empty={<Empty text="冰箱门上什么都没贴" picture="shuzhi/item_open-mailbox-with-lowered-flag" color="#FFFFFF" />} />
     ))}
     <node width={720} height={290} Widget={{ bottom: 0, left: 0, right: 0 }}>
+      <Surface piece="pill_dark" width={560} height={46} y={118} />
       <node name="lb_capacity" width={640} y={118} GameRichText={{ fontSize: 22, horizontalAlign: 'center' }} />
       <BigButton name="btn_deleteAll" text="全部删除" color="grey" width={260} height={84} x={-160} y={46} />
       <BigButton name="btn_getAll" text="全部已读" width={300} height={84} x={134} y={46} />

@@ -22,7 +22,7 @@ function Tag({ label, piece, width = 140, size = 25, ...place }: NodeProperties 
 
 const kennel = (
   <node width={143} height={240} GameButton={{ ClickSound: 'UI_Click1' }}>
-    <Picture name="hut" y={26} />
+    <Picture name="hut" source={`${ART}/hut`} y={26} />
     <node name="playerGroup" y={-16}>
       <node name="playerHeadCompNode" width={84} height={84} PlayerHeadDataComponent={{}}><Picture name="avatar" width={84} height={84} /></node>
     </node>
@@ -59,7 +59,7 @@ const master = (
 const work = (
   <node y={-50}>
     <node width={556} height={392} Mask={{}}>
-      <node name="noPetImg" width={600} height={400} GameSprite={{ source: '' }} />
+      <node name="noPetImg" width={600} height={400} GameSprite={{ source: 'friendPet/new_ui/interactImg/jy_img_cj5.jpg' }} />
     </node>
     <node name="gp_place" x={90} y={205}><node name="pet_place"><node name="pet_model" scale={1.65} GameSpine={{ defaultAnimation: 'daiji' }} /></node></node>
   </node>
