@@ -23,6 +23,7 @@ import {
 import { buyPower, powerOf, soldToday } from '#host/module/friend/power';
 import { recommended, refresh, search } from '#host/module/friend/recommendations';
 import { lookAt, lookAtTable } from '#host/module/friend/visits';
+import { masterInfo, petInfos } from '#host/module/friendPet/jobs';
 
 /** Who sends it has no screen for it. */
 const unused = (): never => {
@@ -82,6 +83,7 @@ export const Friend = serverModule(FriendDefine, {
     return {
       friendInfos: hasHome(player) ? [player.id, ...friendsOf(player)].map((id) => homeSeen(player, id)) : [],
       capCans: capCans(player), powerInfo: powerOf(player), buyTimes: soldToday(player).bought, ...watchedToday(player),
+      master: masterInfo(player), petPlayers: petInfos(player).map(({ baseInfo, catchDt }) => ({ baseInfo, catchDt })),
     };
   },
   GetPlayerCanInfo(player, { playerId = 0 }) {
