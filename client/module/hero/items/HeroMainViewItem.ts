@@ -3,6 +3,7 @@ import { onTap } from '#engine/tap';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { BTN_COLOR } from '#client/core/constant/screen';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
@@ -22,7 +23,7 @@ import { whyClosed } from '#client/module/common/whyClosed';
 import { FishTankModule } from '#client/module/fish_tank/FishTankModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
-import { growthOffer, showOffer } from '#client/module/hero/utils/growthOffer';
+import { growthOffer, showOffer, type GrowthOffer } from '#client/module/hero/utils/growthOffer';
 import { HeroRaiser } from '#client/module/hero/utils/HeroRaiser';
 import type { NextFriend } from '#client/module/hero/utils/nextFriends';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
@@ -49,6 +50,8 @@ export type HeroCard = {
 const NAME_COLORS: Record<number, string> = {
   2: '#e7ec74', 3: '#84cbe9', 4: '#f788f0', 5: '#f47a5e', 6: '#ff6f77', 7: '#fde963',
 };
+
+const SKETCH = 165;
 
 /** The room of one who fights: he stands in it alive, and his name, level and strength hang on the wall. */
 @RefClass
@@ -80,7 +83,7 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     this.fightNum.node.active = this.power.active = this.levelNum.node.parent!.active = !card.coming;
     this.record.y = card.coming ? -6 : -38;
     UIUtils.setGrey(this.node, card.lock);
-    UIUtils.setBlack(this.hero_icon.node, card.coming !== undefined, 0.88);
+    this.#sketch(card.coming);
     if (card.isSelf) this.#showSummoner();
     else if (card.coming) this.#announce(card.coming);
     else if (card.heroInfo) this.#showHero(card.heroInfo);
@@ -118,7 +121,16 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     this.levelNum2.string = `/${cap}`;
     this.heroStart.data = hero.starLevel;
     NumberFormatUtils.formatNumStyleToMathValue(hero.fightCap, this.fightNum);
-    showOffer(this.upLevelBtn, growthOffer(hero));
+    showOffer(this.upLevelBtn, useful(growthOffer(hero)));
+  }
+
+  /** Who isn't there yet is drawn in one colour: that of his quality. */
+  #sketch(coming?: NextFriend): void {
+    const { node } = this.hero_icon;
+    UIUtils.setGrey(node, coming !== undefined);
+    const color = coming && NAME_COLORS[HeroDataLoader.of(coming).color];
+    node.view.tint = color ?? '#ffffff';
+    node.opacity = coming ? SKETCH : 255;
   }
 
   #announce({ code, section }: NextFriend): void {
@@ -142,7 +154,7 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     this.levelNum2.string = '';
     NumberFormatUtils.formatNumStyleToMathValue(clickAttack, this.fightNum);
     this.self_lb.string = this.#whyClosed || i18n('点击伤害');
-    showOffer(this.upLevelBtn, this.#whyClosed ? null : summonerOffer());
+    showOffer(this.upLevelBtn, this.#whyClosed ? null : useful(summonerOffer()));
   }
 
   get #whyClosed(): string {
@@ -156,3 +168,6 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     else if (isSelf) openView('SummonerMainPanel', UILayerType.View);
   }
 }
+
+/** A button that can do nothing yet leaves the card free; his own screen says what it waits for. */
+const useful = (offer: GrowthOffer | null): GrowthOffer | null => (offer?.color === BTN_COLOR.GRAY ? null : offer);

@@ -1,5 +1,6 @@
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
+import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { HeroDermaLO } from '#client/config/lo/HeroDermaLO';
@@ -35,6 +36,8 @@ export type NewComer = { code?: number; avatarCode?: number; skinCode?: number; 
 type Colors = { bg_color: number };
 const QUALITY_CONFIG: Record<number, Colors> = { 4: { bg_color: 11471347 }, 5: { bg_color: 16281792 }, 6: { bg_color: 15808576 } };
 const EFFECTS: Record<number, string> = { 4: 'zi', 5: 'cheng', 6: 'hong', 7: 'jin' };
+/** Of the light behind somebody, whatever the wall is painted with. */
+const HALOS = ['#FFFFFF', '#E8F0FF', '#A8F07A', '#7AC8FF', '#D0A0FF', '#FFC06A', '#FF8A7A', '#FFE98A'];
 /** In seconds, from the moment in which all of him is there. */
 const STAY = 3;
 const FIRST_ATTRIBUTES: number[] = [Attr.Atk, Attr.Life, Attr.Defence, Attr.Speed];
@@ -52,6 +55,8 @@ export class HeroGetView extends BaseView {
   @child(GameButton) accessor closeBtn!: GameButton;
   @child(Node) accessor heroRaceGroup!: Node;
   @child(GameSprite) accessor bg_img!: GameSprite;
+  @child(GameSprite) accessor img_halo!: GameSprite;
+  @child(HeroStarComponent) accessor heroStart!: HeroStarComponent;
   @child(GameLabel) accessor biaoti_lb!: GameLabel;
   private _curQuality = 0;
   private _heroRaceGroupY = 0;
@@ -127,6 +132,8 @@ export class HeroGetView extends BaseView {
       this.#show(i18n('获得新英雄'), HeroModule.Ins.getHeroNameFromLo(hero), hero.quality, first);
     }
     this.heroProfessionImg.source = PROFESSION_CONFIG[hero.profession as 0].icon;
+    this.heroStart.node.active = !skin;
+    this.heroStart.data = hero.initStar;
     this.heroDynamicModel.model = loader.model;
     this.bg_img.color = ColorUtils.hexToCCColor(this.qualityConfig.bg_color);
   }
@@ -136,6 +143,7 @@ export class HeroGetView extends BaseView {
     const look = AvatarLO.get(skin?.code ?? 0);
     if (!skin || !look) return void (this.closeBtn.node.active = true);
     this.#show(i18n('获得新皮肤'), look.name, look.dermaColor, skin.attr);
+    this.heroStart.node.active = false;
     this.heroProfessionImg.source = '';
     this.heroDynamicModel.model = ResPathUtils.getModelPath(`${look.model}/${look.model}`);
   }
@@ -144,6 +152,7 @@ export class HeroGetView extends BaseView {
     this.biaoti_lb.string = title;
     this.heroName.string = name;
     this._curQuality = quality;
+    this.img_halo.color = HALOS[quality] ?? HALOS[0]!;
     this.heroAttrList.dataProvider = attributes.map(([type, value]) => ({ type, value, initValue: 0 }));
   }
 
@@ -163,6 +172,7 @@ export class HeroGetView extends BaseView {
     eff01.play('ui_hdxwj_jingying_chuxian_1', false, true);
     eff02.play('ui_hdxwj_jingying_chuxian_2', false, true);
     this.needs.later(0.8, () => {
+      this.heroDynamicModel.cheer();
       eff03.play('ui_hdxwj_jingying_xunhuan', true, true);
       this.closeBtn.node.active = true;
       if (this.#closesItself) this.needs.later(STAY, () => this.close());

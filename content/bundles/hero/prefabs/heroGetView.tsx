@@ -3,6 +3,7 @@ import { AttrRow } from '#parts/Growth';
 import { Items } from '#parts/List';
 import { Picture } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
+import { Stars } from '#parts/Stars';
 import { Caption } from '#parts/Text';
 
 const LIGHT = 'resources/spine/new_ui/ui_hdxwj_jingying/ui_hdxwj_jingying';
@@ -21,7 +22,7 @@ function Lights({ color }: { color: string }) {
 export default (
   <Screen name="heroGetView">
     <Picture name="bg_img" source="hero/new_ui/get/rays" width={720} height={1680} />
-    <Picture source="hero/new_ui/get/halo" width={720} height={720} y={50} />
+    <Picture name="img_halo" source="hero/new_ui/get/halo" width={720} height={720} y={50} />
     <Lights color="zi" />
     <Lights color="cheng" />
     <Lights color="hong" />
@@ -42,6 +43,7 @@ export default (
       <Picture name="heroProfessionImg" width={60} height={60} x={-168} />
       <Caption name="heroName" size={44} width={260} height={60} />
     </node>
+    <Stars y={-284} size={54} />
     <node y={-448}>
       <Items name="heroAttrList" gap={8} align="center" width={700} height={70} item={<AttrRow dark width={166} height={68} />} />
     </node>
