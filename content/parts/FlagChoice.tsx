@@ -21,14 +21,14 @@ const part = (
 export function FlagChoice({ children }: { children: Children }) {
   return (
     <node>
-      <GuildFlag x={-208} y={328} scale={1.16} ground="previewBg" sign="previewIcon" />
-      <Text name="lb_flagName" size={30} color={INK} align="left" x={-120} y={372} width={250} height={42} />
-      <Text name="lb_valid" size={24} color={SOFT_INK} align="left" x={-120} y={330} width={400} height={34} />
-      <Text name="lb_tip" size={23} color={SOFT_INK} align="left" x={-120} y={292} width={400} height={34} />
-      <TabBar name="tabBar" y={198} width={600} />
+      <GuildFlag x={-186} y={326} scale={1.6} ground="previewBg" sign="previewIcon" />
+      <Text name="lb_flagName" size={30} color={INK} align="left" x={-74} y={366} width={330} height={42} />
+      <Text name="lb_valid" size={24} color={SOFT_INK} align="left" x={-74} y={320} width={330} height={34} />
+      <Text name="lb_tip" size={23} color={SOFT_INK} align="left" x={-74} y={280} width={330} height={34} />
+      <TabBar name="tabBar" y={158} width={600} />
       <node name="gp_condition">{children}</node>
       <node name="gp_flags">
-        <Items name="list_flags" type="grid" width={600} height={520} y={-110} gap={14} scrolls item={part} />
+        <Items name="list_flags" type="grid" width={600} height={470} y={-114} gap={14} scrolls item={part} />
       </node>
     </node>
   );

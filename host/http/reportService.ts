@@ -4,6 +4,8 @@ import type { HostParts } from '#host/HostParts';
 import { valueOf } from '#host/http/HttpServices';
 
 type Step = { type: number };
+/** So many reports are kept; the oldest make room. */
+const MOST_REPORTS = 500;
 
 /** Counts how many players reach each step of the game. */
 export function addReportService(http: HttpServices, { store }: HostParts): void {
@@ -12,6 +14,13 @@ export function addReportService(http: HttpServices, { store }: HostParts): void
     store.transaction(() => {
       for (const { type } of steps) store.write('steps', String(type), (store.read<number>('steps', String(type)) ?? 0) + 1);
     });
+    return { status: 1 };
+  });
+  // Whoever runs the host finds them in its store.
+  http.on('game_center_api', 'set_reportMsgApi', (query) => {
+    const [from, by, text] = ['from_id', 'report_id', 'from_content'].map((name) => valueOf(query, name));
+    const reports = store.read<object[]>('reports', 'all') ?? [];
+    store.transaction(() => store.write('reports', 'all', [...reports, { type: valueOf(query, 'type'), from, by, text: text!.slice(0, 500) }].slice(-MOST_REPORTS)));
     return { status: 1 };
   });
   // Nobody is paid for advertisements here.

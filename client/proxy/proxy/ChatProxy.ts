@@ -36,7 +36,9 @@ export class ChatProxy extends BaseProxy(ChatDefine) {
   }
 
   AddChatListRResponse({ chatList }: Partial<Proto.AddChatListR_Chat_S2C>, [onDone]: unknown[]): void {
-    ChatModule.Ins.SetPrivateChatList(chatList ?? []);
+    // A refusal leaves the partners as they are.
+    if (!chatList) return;
+    ChatModule.Ins.SetPrivateChatList(chatList);
     if (typeof onDone === 'function') onDone();
   }
 

@@ -109,9 +109,9 @@ export const signIn = (): { devote: number; exp: number } => {
   return { devote, exp };
 };
 
-export function note(guild: Group, type: Log, { state }: Player): void {
+export function note(guild: Group, type: Log, { state }: Player, dt = guild.game.clock.now): void {
   const logs = guild.part('Log', () => ({ entries: [] as Entry[] }));
-  logs.entries = [{ type, name: state.name, dt: guild.game.clock.now }, ...logs.entries].slice(0, LOGS);
+  logs.entries = [{ type, name: state.name, dt }, ...logs.entries].slice(0, LOGS);
 }
 export const logOf = (guild: Group): Entry[] => guild.part('Log', () => ({ entries: [] as Entry[] })).entries;
 

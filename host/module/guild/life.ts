@@ -158,7 +158,7 @@ function liveOn(guild: Group, at: number): void {
   const isDay = !isWatched(guild);
   for (const member of guild.members) {
     if (!isRobot(member.id)) continue;
-    if (isDay || isHisHour(member.id, at)) signIn(guild, member);
+    if (isDay || isHisHour(member.id, at)) signIn(guild, member, at);
     for (const turn of TURNS) if (isDay || isHisHour(member.id, at, turn)) for (const fight of fights) fight(guild, member);
   }
   if (!isOwn(guild) && seeded(guild.id * 131 + at)() < 0.3) invite(guild);
@@ -176,8 +176,8 @@ function admit(guild: Group): void {
 export const isHisHour = (playerId: number, at: number, turn = 0): boolean =>
   8 + Math.floor(seeded(playerId + turn * 7)() * 15) === Math.floor(((at + 8 * HOUR) % DAY_SECONDS) / HOUR);
 
-function signIn(guild: Group, member: Player): void {
-  guilds.note(guild, Log.Devote, member);
+function signIn(guild: Group, member: Player, at: number): void {
+  guilds.note(guild, Log.Devote, member, at);
   if (guilds.grow(guild, guilds.signIn().exp)) tellAll(guild);
 }
 

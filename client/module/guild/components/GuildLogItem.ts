@@ -11,17 +11,28 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-const TEXTS: { [kind: number]: string } = { [Kind.Join]: '加入了联盟', [Kind.Quit]: '退出了联盟', [Kind.Devote]: '进行了签到', [Kind.TickOut]: '被踢出了联盟' };
+const KINDS: { [kind: number]: { text: string; picture: string } } = {
+  [Kind.Join]: { text: '加入了联盟', picture: 'shuzhi/item_party-popper' }, [Kind.Quit]: { text: '退出了联盟', picture: 'shuzhi/item_waving-hand' },
+  [Kind.Devote]: { text: '进行了签到', picture: 'shuzhi/item_pushpin' }, [Kind.TickOut]: { text: '被踢出了联盟', picture: 'shuzhi/item_hiking-boot' },
+};
+
+/** `others`: who did the same right before him. */
+export type GuildLogItemVo = Pick<Log, 'type' | 'name' | 'dt'> & { others: number };
 
 /** A note on the board: who did what, and when. */
 @RefClass
-export class GuildLogItem extends ListItemRenderComponent<Log> {
+export class GuildLogItem extends ListItemRenderComponent<GuildLogItemVo> {
+  img_kind(): ChildState {
+    return { source: KINDS[this.data.type]?.picture ?? '' };
+  }
+
   lb_name(): ChildState {
-    return { string: this.data.name };
+    const { name, others } = this.data;
+    return { string: others ? i18n`${name}等${others + 1}人` : name };
   }
 
   lb_content(): ChildState {
-    return { string: i18n(TEXTS[this.data.type] ?? '') };
+    return { string: i18n(KINDS[this.data.type]?.text ?? '') };
   }
 
   lb_time(): ChildState {

@@ -2,17 +2,19 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import type { GuildLogItemVo } from '#client/module/guild/components/GuildLogItem';
 import '#client/module/guild/components/GuildLogItem';
 import { GuildBasePanel } from '#client/module/guild/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
-import type { GuildActionLog_Guild_S2C as Log } from '#client/proxy/proto/GuildProto';
+import { EGuildActionLogType_Guild_Enum as Kind } from '#client/proxy/proto/GuildProto';
 import { GuildProxy } from '#client/proxy/proxy/GuildProxy';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** The notice board of the village: what happened, the newest first. */
 @RefClass
 export class GuildLogView extends GuildBasePanel {
   override skinName = 'guild/prefabs/view/guildLogView';
-  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<Log>;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<GuildLogItemVo>;
   @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
@@ -25,7 +27,14 @@ export class GuildLogView extends GuildBasePanel {
   }
 
   override updateView(): void {
-    this.list.dataProvider = this.guild.logs.toSorted((one, other) => other.dt - one.dt);
+    const rows: GuildLogItemVo[] = [];
+    for (const { type, name, dt } of this.guild.logs.toSorted((one, other) => other.dt - one.dt)) {
+      const last = rows.at(-1);
+      // Everybody signs in every day: that is one line, and whoever comes or goes has his own.
+      if (type === Kind.Devote && last?.type === type && last.dt - dt < DAY_SECONDS) last.others++;
+      else rows.push({ type, name, dt, others: 0 });
+    }
+    this.list.dataProvider = rows;
   }
 }
 

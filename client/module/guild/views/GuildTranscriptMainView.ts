@@ -30,6 +30,7 @@ import { GuildBasePanel } from '#client/module/guild/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SClientReward_GameDef_S2C as Reward } from '#client/proxy/proto/GameDefProto';
@@ -40,6 +41,9 @@ import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { Node } from '#engine/Node';
 
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeGuildTranscript;
+
+/** Below so many on the rope there is room for those who still stand at its foot. */
+const MOST_WITH_CROWD = 6;
 
 /** The guild on its rope, the boss at the other end. */
 @RefClass
@@ -61,6 +65,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
   @child(RoleSpine) accessor next_model!: RoleSpine;
   @child(GameLabel) accessor next_lb!: GameLabel;
   @child(Node) accessor gp_empty!: Node;
+  @child(Node) accessor gp_waiting!: Node;
   @child(ScrollerListComponent) accessor rank_list!: ScrollerListComponent<GuildTranscriptRankItemVo>;
   @child(BattleFormationComponent) accessor battleFormationComponent!: BattleFormationComponent;
   #ad!: BossAd;
@@ -83,6 +88,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
       this._updateRankList();
       this._updateBossInfo();
     });
+    needs.listen(guild, Event.MemberUpdate, this._updateRankList);
     needs.listen(guild, Event.GuildTranscriptInfoUpdate, this._updateInfo);
     needs.listen(guild, Event.ChallengeGuildTranscriptRResponse, (_type, [reward]) => (this._clientReward = reward ?? null));
     needs.listen(guild, Event.GuildTranscriptBossAdvCallBack, () => this.#ad.update());
@@ -158,6 +164,11 @@ export class GuildTranscriptMainView extends GuildBasePanel {
   _updateRankList(): void {
     const pulls = [...this.guild.bossDetail(this.#boss.id)?.killInfo ?? []];
     this.gp_empty.active = pulls.length === 0;
+    const waiting = this.guild.members.filter(({ baseInfo }) => !pulls.some((pull) => pull.baseInfo.playerId === baseInfo.playerId));
+    this.gp_waiting.active = pulls.length <= MOST_WITH_CROWD;
+    this.gp_waiting.children.forEach((node, place) => {
+      node.getComponent(RoleSpine)!.source = waiting[place] ? SummonerUtils.getSummonerSkinPath(waiting[place].baseInfo.dermaCode) : '';
+    });
     this.rank_list.dataProvider = pulls.map((pull, place) => ({ rank: place + 1, pull }));
   }
 

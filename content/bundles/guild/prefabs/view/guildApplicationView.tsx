@@ -20,7 +20,7 @@ const guild = (
     <Picture source="shuzhi/item_paw-prints" width={32} height={32} x={-164} y={-22} />
     <Text name="numLb" size={23} color={SOFT_INK} align="left" x={-142} y={-22} width={74} height={32} />
     <Picture source="shuzhi/item_crossed-swords" width={32} height={32} x={-46} y={-22} />
-    <Text name="fightCapLb" size={23} color={SOFT_INK} align="left" x={-24} y={-22} width={100} height={32} />
+    <Text name="fightCapLb" size={23} color={SOFT_INK} align="left" x={-24} y={-22} width={150} height={32} />
     <Text name="requireLb" size={20} color={SOFT_INK} x={206} y={40} width={180} height={28} />
     <SmallButton name="btn_join" text="加入" width={150} x={208} />
     <SmallButton name="btn_require" text="申请" width={150} height={58} x={208} y={-18} />

@@ -10,10 +10,10 @@ import { Text } from '#parts/Text';
 const note = (
   <node width={586} height={76} GuildLogItem={{}}>
     <Surface piece="card" width={586} height={76} />
-    <Picture source="shuzhi/item_pushpin" width={40} height={40} x={-262} y={2} />
-    <Text name="lb_name" size={25} color={INK} align="left" x={-232} width={170} height={36} />
-    <Text name="lb_content" size={24} color={SOFT_INK} align="left" x={-54} width={190} height={34} />
-    <Text name="lb_time" size={22} color={SOFT_INK} align="right" x={276} width={134} height={32} />
+    <Picture name="img_kind" width={46} height={46} x={-258} y={2} />
+    <Text name="lb_name" size={25} color={INK} align="left" x={-224} width={212} height={36} />
+    <Text name="lb_content" size={24} color={SOFT_INK} align="left" x={0} width={150} height={34} />
+    <Text name="lb_time" size={22} color={SOFT_INK} align="right" x={276} width={118} height={32} />
   </node>
 );
 

@@ -23,6 +23,9 @@ const member = (
   </node>
 );
 
+/** Those behind first. */
+const WAITING: [x: number, y: number, scale: number][] = [[-210, 46, 0.72], [204, 50, 0.72], [-96, 30, 0.8], [100, 26, 0.8], [-286, 0, 0.9], [286, 2, 0.9], [-164, -12, 0.96], [170, -14, 0.96]];
+
 const tool = (name: string, icon: string, text: string, y: number) => (
   <IconTile name={name} x={-304} y={y} icon={`shuzhi/item_${icon}`} text={text} />
 );
@@ -39,6 +42,9 @@ export default (
     <Picture source={`${UI}/wall`} anchorY={1} y={164} />
     <Picture source={`${UI}/rope`} anchorY={1} y={226} />
     <node name="boss_model" x={210} y={146} scale={1.9} scaleX={-1.9} RoleSpine={{ defaultAnimation: 'daiji' }} />
+    <node name="gp_waiting" y={-410}>
+      {WAITING.map(([x, y, scale]) => <node width={80} height={110} anchorY={0} x={x} y={y} scale={scale} scaleX={x > 0 ? -scale : scale} RoleSpine={{ defaultAnimation: 'daiji' }} />)}
+    </node>
     <List name="rank_list" y={-188} width={716} height={560} gap={0} padding={40} item={member} />
     <node name="gp_empty" y={-120}>
       <Surface piece="pill_dark" width={560} height={64} y={-40} />
