@@ -59,8 +59,8 @@ const sides = (
 
 const bottom = (
   <node name="bottom" width={720} height={300} Widget={{ bottom: 0, left: 0, right: 0 }}>
-    <Caption name="lb_hint" text="点一下线轮，抛出鱼竿" size={24} x={-96} y={132} width={420} height={36} />
-    <node name="_gp_host_work" x={-110} y={132} active={false}>
+    <Caption name="lb_hint" text="点一下线轮，抛出鱼竿" size={24} x={-110} y={172} width={420} height={36} />
+    <node name="_gp_host_work" x={-110} y={172} active={false}>
       <Surface piece="pill_green" width={300} height={46} />
       <Caption text="自动钓鱼中…" size={24} width={280} height={36} />
     </node>
@@ -83,7 +83,7 @@ const bottom = (
       <Surface piece="btn_blue" width={142} height={92} />
       <Picture name="img_host" width={56} height={56} x={-38} y={4} />
       <Caption text="自动" size={28} x={26} y={4} width={76} height={40} />
-      <Caption name="lb_unlokc_tips" size={22} y={-56} width={190} height={30} />
+      <Caption name="lb_unlokc_tips" size={22} y={-32} width={180} height={30} />
     </node>
     <node name="btn_host_set" width={80} height={80} x={76} y={-86} GameButton={{}}>
       <Picture source="shuzhi/item_gear" width={54} height={54} />
