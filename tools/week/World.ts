@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { seeded } from '#client/rules/random';
+import { planDates } from '#host/game/events';
 import { GameServer } from '#host/game/GameServer';
 import { openHostParts } from '#host/HostParts';
 
@@ -21,6 +22,10 @@ export class World {
     this.server = new GameServer(parts);
     this.game.random = seeded(seed);
     this.game.clock.move(BEGINNING - this.game.clock.exact / 1000, 0);
+    // The years until then never were: nothing of them is made up for.
+    parts.store.run('DELETE FROM events WHERE data = ?', JSON.stringify(null));
+    parts.store.run('UPDATE events SET at = ?', BEGINNING);
+    planDates(this.game);
   }
 
   get game() {

@@ -3,6 +3,7 @@ import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleP
 import { Challenge_HangUpSystem_C2S, DealBattleResult_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
 import type { BattleOrder, TorchCommand } from '#client/rules/battle/BattleAIWorldData';
 import { BattleAIMode } from '#client/rules/battle/BattleClientDef';
+import { writeDeeds } from '#client/rules/battle/deeds';
 import { fight } from '#client/rules/battle/fight';
 import { setWaveRules } from '#client/rules/campaign';
 import { attackerOf } from '#host/module/hangup/battles';
@@ -14,30 +15,28 @@ const WAY = 3;
 const ACTION = 0.75;
 /** More than any battle has. */
 const MOST_ACTIONS = 400;
-/** A wave that the player's taps win alone. */
+/** A wave that the player's taps win alone: they are all that happens, so everybody gives them. */
 const TAPPING = 8;
+const TAPPED_AWAY: BattleOrder[] = Array.from({ length: 10 }, (_, step) => ({ step, taps: Array<TorchCommand>(10).fill({ pos: { x: 0, y: 0, z: 0 } }) }));
 /** As on the screen: a frequence of 1 shoots every 1.2 seconds, and after so many shots the turret uses its own skill. */
 const SHOTS = 1 / 1.2;
 const SHOTS_OF_SKILL = 8;
 
-/** Fights the wave that is due, with so many taps a second. Answers who won, and how long it took in seconds. */
-export function fightWave(guest: Guest, taps: number): { won: boolean; seconds: number } {
+/** Fights the wave that is due, with so many taps a second, as long as that takes. Answers whether he has won. */
+export function fightWave(guest: Guest, taps: number): boolean {
   guest.ask(new Challenge_HangUpSystem_C2S());
   const { player } = guest;
   const battle = guest.battle!;
   setWaveRules(battle, progressOf(player));
   const isAlone = battle.aiMode === BattleAIMode.ONLY_TORCH;
-  let seconds = TAPPING;
-  if (isAlone) battle.result = Result.EBattleResultWin;
-  else {
-    const attacker = attackerOf(player);
-    battle.aiEntitys.add(attacker);
-    seconds = WAY + ACTION * fight(battle, strikes(taps, attacker.code)).step;
-  }
+  const attacker = attackerOf(player);
+  battle.aiEntitys.add(attacker);
+  const { step } = fight(battle, isAlone ? TAPPED_AWAY : strikes(taps, attacker.code));
+  guest.world.pass(isAlone ? TAPPING : WAY + ACTION * step);
   const { result, uuid: battleUuid } = battle;
-  const livesList = isAlone ? [] : battle.teams[0]!.entities.map(({ entityId }) => ({ key: entityId, value: battle.entityLifeResult.getValue(entityId) ?? 0 }));
-  guest.ask(new DealBattleResult_HangUpSystem_C2S({ result, clickNum: 0, battleUuid, livesList }));
-  return { won: result === Result.EBattleResultWin, seconds };
+  const livesList = battle.teams[0]!.entities.map(({ entityId }) => ({ key: entityId, value: battle.entityLifeResult.getValue(entityId) ?? 0 }));
+  guest.ask(new DealBattleResult_HangUpSystem_C2S({ result: result || Result.EBattleResultLose, clickNum: 0, battleUuid, livesList, deeds: writeDeeds(battle) }));
+  return result === Result.EBattleResultWin;
 }
 
 /** What he and his turret do between the actions of a battle. */

@@ -49,9 +49,8 @@ function visit(guest: Guest, { habits, taps }: Kind, seconds: number): void {
       if (lookAround(guest, habits)) patience = PATIENCE;
       nextLook = world.time + BETWEEN_LOOKS;
     }
-    const wave = fightWave(guest, taps);
-    world.pass(wave.seconds);
-    if (diary.goesOn() || wave.won) continue;
+    const hasWon = fightWave(guest, taps);
+    if (diary.goesOn() || hasWon) continue;
     world.pass(patience);
     patience = Math.min(2 * patience, MOST_PATIENCE);
     nextLook = world.time;

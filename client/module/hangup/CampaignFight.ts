@@ -22,6 +22,7 @@ import {
   type ScenePosition,
 } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { writeDeeds } from '#client/rules/battle/deeds';
 import { campOf, scenePosition } from '#client/rules/battle/positions';
 
 const { EBattleTypeHangUpSystem } = EBattleType_Battle_Enum;
@@ -172,8 +173,9 @@ export abstract class CampaignFight extends HangUpProgress {
     }
     const livesList: { key: number; value: number }[] = [];
     entityLifeResult.foreach((key, value) => campOf(key) === EBattleSideAttack && void livesList.push({ key, value }));
-    if (isBoss) this.#victory.celebrate({ sectionId, battleUuid, clickNum, livesList }, battle);
-    else HangUpSystemProxy.Ins.DealBattleResultRequest({ result, clickNum, battleUuid, livesList }, []);
+    const win = { clickNum, battleUuid, livesList, deeds: writeDeeds(battle) };
+    if (isBoss) this.#victory.celebrate({ sectionId, ...win }, battle);
+    else HangUpSystemProxy.Ins.DealBattleResultRequest({ result, ...win }, []);
     SDKMgr.Ins.nodeRecord(ReportType[`Challenge${sectionId}_${round}Succ` as 'ChallengeSucc'] ?? ReportType.ChallengeSucc);
   }
 

@@ -64,9 +64,9 @@ export class VictoryReport {
     if (win) this.#send(win);
   }
 
-  #send({ battleUuid, clickNum, livesList }: UnreportedWin): void {
+  #send({ sectionId: _sectionId, ...win }: UnreportedWin): void {
     const result = EBattleResult_Battle_Enum.EBattleResultWin;
-    HangUpSystemProxy.Ins.DealBattleResultRequest({ result, clickNum, battleUuid, livesList }, []);
+    HangUpSystemProxy.Ins.DealBattleResultRequest({ result, ...win }, []);
   }
 
   #showResult(sectionID: number, battleVo: BattleVo): void {

@@ -48,6 +48,22 @@ export class GetHangUpRewardsR_HangUpSystem_S2C extends Message({
   clientReward: () => SClientReward_GameDef_S2C,
 }) {}
 
+/** What the player did before an action of the battle. */
+export class FighterOrder_HangUpSystem_C2S extends Message({
+  step: uint32,
+  /** His taps and the shots of his turret: 0; that one's own skill: 1. */
+  strikes: list(uint32),
+  /** What a tap takes from now on; 0 when nothing has changed. */
+  attack: uint32,
+}) {}
+/** With what he began, and what he did: the host fights the battle again with it. */
+export class FighterDeeds_HangUpSystem_C2S extends Message({
+  attack: uint32,
+  /** The dish of his turret; 0 = none. */
+  turret: uint32,
+  orders: list(() => FighterOrder_HangUpSystem_C2S),
+}) {}
+
 export class DealBattleResult_HangUpSystem_C2S extends Message({
   /** An `EBattleResult_Battle_Enum`. */
   result: uint32,
@@ -56,6 +72,7 @@ export class DealBattleResult_HangUpSystem_C2S extends Message({
   /** After a win: which battle it was, and what life the attacking side has left, by entity id. */
   battleUuid: optional(string),
   livesList: optional(list(() => KeyValue_GameDef_S2C)),
+  deeds: optional(() => FighterDeeds_HangUpSystem_C2S),
 }) {}
 export class DealBattleResultR_HangUpSystem_S2C extends Message({
   err: uint32,

@@ -1,3 +1,4 @@
+import type { BattleOrder } from '#client/rules/battle/BattleAIWorldData';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import type { SBattleRound_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
@@ -69,6 +70,8 @@ export class BattleVo {
   entityResults = new List<BattleEntityResultVo>();
   entityLifeResult = new Dictionary<number, number>();
   rounds = new List<BattleRoundVo>();
+  /** What the player did in it. */
+  orders: readonly BattleOrder[] = [];
   #rewarded = false;
 
   markHandleRewarded(): void {

@@ -67,6 +67,7 @@ function obey(world: BattleAIWorldData, { taps, attribute }: BattleOrder): void 
 /** What the record tells when somebody has won. */
 export function writeOutcome(world: BattleAIWorldData, battle: BattleVo): void {
   battle.result = world.result;
+  battle.orders = world.orders;
   battle.rounds = List.fromValues(
     world.steps.map((steps, index) => new SBattleRound_BattleDef_S2C({ round: index + 1, steps })),
   );

@@ -1,11 +1,19 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import * as Proto from '#client/proxy/proto/HangUpSystemProto';
 import { EPropertyType_Property_Enum } from '#client/proxy/proto/PropertyProto';
+import { writeDeeds } from '#client/rules/battle/deeds';
+import { fight } from '#client/rules/battle/fight';
+import { readBattle } from '#client/rules/battle/record';
+import { tapAttacker } from '#client/rules/battle/tapAttacker';
+import { setWaveRules } from '#client/rules/campaign';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
+import { attackerOf } from '#host/module/hangup/battles';
+import { campaignOf } from '#host/module/hangup/progress';
 import { heroesOf } from '#host/module/hero/heroes';
 import { loadContent } from '#tools/content/load';
 import { annPlays } from '#tests/annPlays';
@@ -32,8 +40,20 @@ async function challenge() {
 }
 const report = (values: object) =>
   ann.ask(new Proto.DealBattleResult_HangUpSystem_C2S({ clickNum: 3, ...values }), Proto.DealBattleResultR_HangUpSystem_S2C);
-const win = async (lives: { key: number; value: number }[] = []) =>
-  report({ result: WIN, battleUuid: (await challenge()).uuid, livesList: lives });
+/** Fights like the client: he strikes before each action. */
+async function fought(attack?: number) {
+  const battle = readBattle(await challenge());
+  const { riskLayer: sectionId } = player.state;
+  setWaveRules(battle, { sectionId, round: campaignOf(player).round });
+  battle.aiEntitys.add(attack ? tapAttacker(attack) : server.game.change(() => attackerOf(player)));
+  fight(battle, Array.from({ length: 200 }, (_, step) => ({ step, taps: Array(5).fill({ pos: { x: 0, y: 0, z: 0 } }) })));
+  return { result: battle.result, battleUuid: battle.uuid, deeds: writeDeeds(battle) };
+}
+async function win(lives: { key: number; value: number }[] = []) {
+  const deeds = await fought();
+  await control('clock', { seconds: 60 });
+  return report({ ...deeds, livesList: lives });
+}
 const control = (command: string, values: object) => server.game.parts.control.run(command, values);
 const startAt = (section: number) => control('state', { account: 'ann', set: { riskLayer: section } });
 
@@ -41,9 +61,11 @@ test('each win leads on by one wave, and a section pays once', async () => {
   const waves = HangUpLO.get(1)!.round!.length;
   const first = await challenge();
   expect(first.teams.map(({ entities }) => entities.length)).toEqual([0, expect.any(Number)]);
-  const reply = await report({ result: WIN, battleUuid: first.uuid });
+  const battle = await fought();
+  await control('clock', { seconds: 60 });
+  const reply = await report(battle);
   expect([reply.challengeInfo, reply.clientReward]).toMatchObject([{ sectionId: 1, round: 2 }, { items: [{ type: 1 }] }]);
-  expect(await report({ result: WIN, battleUuid: first.uuid })).toEqual({ err: ErrorCode.AlreadyDone });
+  expect(await report(battle)).toEqual({ err: ErrorCode.AlreadyDone });
   for (let wave = 2; wave < waves; wave++) await win();
   const last = await win();
   expect(last.challengeInfo).toMatchObject({ sectionId: 2, round: 1 });
@@ -52,6 +74,9 @@ test('each win leads on by one wave, and a section pays once', async () => {
 });
 
 test('the last section is fought again and again, and pays once', async () => {
+  const [easy] = HangUpCreepLO.store.getValues();
+  const waves = vi.spyOn(HangUpCreepLO, 'get').mockReturnValue(easy!);
+  onTestFinished(() => waves.mockRestore());
   await startAt(HangUpLO.store.length);
   const diamonds = () => player.state.money[EPropertyType_Property_Enum.EPropertyTypeDiamond - 1]!;
   const gained = async () => {
@@ -60,6 +85,18 @@ test('the last section is fought again and again, and pays once', async () => {
     return diamonds() - before;
   };
   expect([await gained() > 0, await gained()]).toEqual([true, 0]);
+});
+
+test('who only says that he has won, strikes harder than he can, or is done at once has won nothing', async () => {
+  const battle = await fought(10);
+  expect(battle.result).toBe(WIN);
+  expect(await report(battle), 'at once').toEqual({ err: ErrorCode.Changed });
+  await control('clock', { seconds: 60 });
+  expect(await report({ ...battle, deeds: undefined }), 'idle').toEqual({ err: ErrorCode.Changed });
+  const strong = await fought(1_000_000);
+  await control('clock', { seconds: 60 });
+  expect(await report(strong), 'too strong').toEqual({ err: ErrorCode.Changed });
+  expect(player.state.riskLayer).toBe(1);
 });
 
 test('a lost battle changes nothing, and only the battle that was asked for last counts', async () => {

@@ -1,17 +1,21 @@
 import { randomUUID } from 'node:crypto';
+import { decode, encode } from '#client/extension/stream/codec';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { SBattle_BattleDef_S2C } from '#client/proxy/proto/BattleDefProto';
 import {
   EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum, SBattleInfoP_Battle_S2C,
 } from '#client/proxy/proto/BattleProto';
-import type { DealBattleResult_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
+import type { DealBattleResult_HangUpSystem_C2S, FighterDeeds_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { AI_TORCH_ENTITY_ID } from '#client/rules/battle/BattleClientDef';
+import type { BattleAIWorldData } from '#client/rules/battle/BattleAIWorldData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import { BattleVo } from '#client/rules/battle/BattleVo';
-import { writeBattle } from '#client/rules/battle/record';
+import { readOrders } from '#client/rules/battle/deeds';
+import { fight } from '#client/rules/battle/fight';
+import { readBattle, writeBattle } from '#client/rules/battle/record';
 import { tapAttacker } from '#client/rules/battle/tapAttacker';
 import { battleTeam } from '#client/rules/battle/team';
-import { waveAt, waveTeam, type Progress } from '#client/rules/campaign';
+import { setWaveRules, waveAt, waveTeam, type Progress } from '#client/rules/campaign';
 import { EmojiBonus } from '#client/rules/EmojiBonus';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { summonerContender, tapDamage } from '#client/rules/summoner';
@@ -20,15 +24,17 @@ import { did } from '#host/game/deeds';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
-import { advance, campaignOf, progressOf } from '#host/module/hangup/progress';
+import { advance, campaignOf, progressOf, type IssuedBattle } from '#host/module/hangup/progress';
 import { campaignTeam } from '#host/module/hero/heroes';
 import { summonerOf } from '#host/module/summoner/Summoner';
 
 const { EBattleSideAttack } = EBattleSide_Battle_Enum;
-/** The tap attacker, whom the client adds. */
-const TORCH_LIFE = 1000;
 /** No finger taps faster, in taps a second. */
 const QUICKEST = 20;
+/** In seconds, when the player hurries his battles. */
+const SHORTEST_ACTION = 0.1;
+
+type Report = Partial<DealBattleResult_HangUpSystem_C2S>;
 
 /** The battle for a wave, ready to be fought. In a section of the first kind the player's taps fight alone. */
 export function battleAt(player: Player, progress: Progress): BattleVo {
@@ -45,23 +51,30 @@ export function battleAt(player: Player, progress: Progress): BattleVo {
   return battle;
 }
 
-/** The player himself as he strikes in his battles just now. */
-export function attackerOf(player: Player): BattleEntityData {
-  const { activatedEmoji, turret: { code, endDt } } = campaignOf(player);
-  const { damage } = new EmojiBonus(player.state.riskLayer, activatedEmoji);
-  return tapAttacker(tapDamage(summonerOf(player)) + damage, endDt > player.game.clock.now ? code : 0);
+/** What a tap of the player takes from an enemy. */
+const attackOf = (player: Player): number =>
+  tapDamage(summonerOf(player)) + new EmojiBonus(player.state.riskLayer, campaignOf(player).activatedEmoji).damage;
+
+function runningTurret(player: Player): number {
+  const { code, endDt } = campaignOf(player).turret;
+  return endDt > player.game.clock.now ? code : 0;
 }
+
+/** The player himself as he strikes in his battles just now. */
+export const attackerOf = (player: Player): BattleEntityData => tapAttacker(attackOf(player), runningTurret(player));
 
 /** Sends the player the battle for his wave. An earlier one that he hasn't finished no longer counts. */
 export function issueBattle(player: Player): void {
   const battle = battleAt(player, progressOf(player));
-  const { entities, destiny } = battle.teams[0]!;
+  const message = writeBattle(battle);
   campaignOf(player).battle = {
     uuid: battle.uuid,
-    lives: Object.fromEntries([...entities, ...(destiny ? [destiny] : [])].map(({ entityId, lifeMax }) => [entityId, lifeMax])),
+    record: Buffer.from(encode(SBattle_BattleDef_S2C, message)).toString('base64'),
+    since: player.game.clock.now,
+    turret: runningTurret(player),
   };
   did(player, Deed.HangUpChallengeTimes);
-  player.push(new SBattleInfoP_Battle_S2C({ battle: writeBattle(battle) }));
+  player.push(new SBattleInfoP_Battle_S2C({ battle: message }));
 }
 
 /** What the player has tapped since the last time. */
@@ -73,15 +86,34 @@ export function countTaps(player: Player, taps = 0): void {
 }
 
 /** Books the result that the client reports. Returns what the win brings. */
-export function settle(player: Player, result: Partial<DealBattleResult_HangUpSystem_C2S>): Entry[] {
+export function settle(player: Player, { result, battleUuid, deeds, livesList }: Report): Entry[] {
   const campaign = campaignOf(player);
-  if (result.result !== EBattleResult_Battle_Enum.EBattleResultWin) return [];
-  demand(campaign.battle?.uuid === result.battleUuid, ErrorCode.AlreadyDone);
-  const { lives } = campaign.battle!;
-  for (const { key = 0, value = -1 } of result.livesList ?? []) {
-    const lifeMax = key === AI_TORCH_ENTITY_ID ? TORCH_LIFE : lives[key];
-    demand(lifeMax !== undefined && value >= 0 && value <= lifeMax, ErrorCode.BadValue);
+  if (result !== EBattleResult_Battle_Enum.EBattleResultWin) return [];
+  const { battle } = campaign;
+  demand(battle && battle.uuid === battleUuid, ErrorCode.AlreadyDone);
+  const { entites } = repeatWin(player, battle, deeds);
+  for (const { key = 0, value = -1 } of livesList ?? []) {
+    const fighter = entites.getValue(key);
+    demand(fighter?.camp === EBattleSideAttack && value >= 0 && value <= fighter.lifeMax, ErrorCode.BadValue);
   }
   campaign.battle = null;
   return advance(player);
+}
+
+/** Fights the battle again with what the player did: whoever only says that he has won stays where he is. */
+function repeatWin(player: Player, { record, since, turret }: IssuedBattle, deeds?: FighterDeeds_HangUpSystem_C2S): BattleAIWorldData {
+  const seconds = player.game.clock.now - since + 1;
+  const orders = readOrders(deeds);
+  const { attack = 0, turret: dish = 0 } = deeds ?? {};
+  const attacks = [attack, ...orders.map(({ attribute }) => attribute?.[2] ?? 0)];
+  const strikes = orders.reduce((sum, { taps = [] }) => sum + taps.length, 0);
+  demand(Math.max(...attacks) <= attackOf(player) && strikes <= seconds * QUICKEST, ErrorCode.Changed);
+  demand(!dish || [turret, campaignOf(player).turret.code].includes(dish), ErrorCode.Changed);
+
+  const battle = readBattle(decode(SBattle_BattleDef_S2C, Buffer.from(record, 'base64')));
+  setWaveRules(battle, progressOf(player));
+  battle.aiEntitys.add(tapAttacker(attack, dish));
+  const world = fight(battle, orders);
+  demand(battle.result === EBattleResult_Battle_Enum.EBattleResultWin && world.step * SHORTEST_ACTION <= seconds, ErrorCode.Changed);
+  return world;
 }

@@ -14,6 +14,9 @@ import type { Sent } from '#host/game/serverModule';
 import { boostOf } from '#host/module/activity/boost';
 import { helpSince } from '#host/module/friend/helpers';
 
+/** `record`: its message, in base 64; `since`: when the player got it; `turret`: the one that ran then. */
+export type IssuedBattle = { uuid: string; record: string; since: number; turret: number };
+
 /** What the campaign keeps of a player beside the section that he fights, which everybody may know. */
 type Campaign = Watched & {
   round: number;
@@ -21,8 +24,8 @@ type Campaign = Watched & {
   passed: number;
   /** How many section goals have paid. */
   goals: number;
-  /** The battle whose result has yet to come, with the life of each who fights for the player. */
-  battle: { uuid: string; lives: Record<number, number> } | null;
+  /** The battle whose result has yet to come. */
+  battle: IssuedBattle | null;
   /** A stopped turret keeps the seconds that it has left. */
   turret: { code: number; endDt: number; left: number };
   emoji: number;
