@@ -18,7 +18,7 @@ import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
-import { demandUnlocked, meets } from '#host/game/unlocks';
+import { demandUnlocked, isUnlocked, meets } from '#host/game/unlocks';
 import { isDecent, screened } from '#host/game/words';
 import { activityOf } from '#host/module/guild/activity';
 import * as guilds from '#host/module/guild/guilds';
@@ -33,13 +33,18 @@ import { baseInfo } from '#host/module/player/cards';
 const SHOWN = 20;
 
 export const Guild = serverModule(GuildDefine, {
-  GetPlayerGuild: (player) => standing(player),
+  GetPlayerGuild(player) {
+    // The town's own guilds are there as soon as somebody can join one.
+    if (isUnlocked(player, Module.Guild)) settle(player.realm);
+    return standing(player);
+  },
 
   /** Those with room first, the strongest at the top. */
-  GetGuildList: ({ realm }) => ({
-    guilds: guilds.guildsOf(realm).map(guilds.summaryOf)
-      .sort((a, b) => Number(isFull(realm, a.id)) - Number(isFull(realm, b.id)) || b.fightCap - a.fightCap).slice(0, SHOWN),
-  }),
+  GetGuildList({ realm }) {
+    settle(realm);
+    const all = guilds.guildsOf(realm).map(guilds.summaryOf);
+    return { guilds: all.sort((a, b) => Number(isFull(realm, a.id)) - Number(isFull(realm, b.id)) || b.fightCap - a.fightCap).slice(0, SHOWN) };
+  },
   SearchGuild({ realm }, { text = '' }) {
     const wanted = text.trim().toLowerCase();
     const found = guilds.guildsOf(realm).filter((guild) => String(guild.id) === wanted || guilds.infoOf(guild).name.toLowerCase().includes(wanted));
@@ -143,7 +148,6 @@ export const Guild = serverModule(GuildDefine, {
     announce(player.realm, News.GuildFounded, [player.state.name, guilds.infoOf(guild).name]);
   },
 }, {
-  open: (game) => game.realms.forEach(settle),
   create(player, preset) {
     if (preset === 'guild leader') lead(player);
   },

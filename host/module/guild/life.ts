@@ -35,8 +35,9 @@ const TURNS = [1, 2];
 /** Where nobody looks, a day is one step. */
 recurring('guilds live on', (after) => (Math.floor(after / DAY_SECONDS) + 1) * DAY_SECONDS, (game, at) => {
   for (const realm of game.realms) {
-    settle(realm);
-    for (const guild of guilds.guildsOf(realm)) {
+    const all = guilds.guildsOf(realm);
+    if (all.length) settle(realm);
+    for (const guild of all) {
       if (isWatched(guild)) wind(guild, at);
       else liveOn(guild, at);
     }
