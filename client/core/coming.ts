@@ -9,7 +9,6 @@ import type { Node } from '#engine/Node';
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
-    CanyonModule: { stageInfo: { stageId: number } | null };
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     MineClearanceModule: { getModuleData(): { status: number } | null };
     TrialBossModule: { getShowRewardList(): readonly ShownReward[] };

@@ -11,6 +11,8 @@ import { Friend } from '#host/module/friend/Friend';
 import { FriendPet } from '#host/module/friendPet/FriendPet';
 import { Chat } from '#host/module/chat/Chat';
 import { Gashapon } from '#host/module/gasha/Gashapon';
+import { Canyon } from '#host/module/canyon/Canyon';
+import { CanyonHero } from '#host/module/canyon/CanyonHero';
 import { Champion } from '#host/module/champion/Champion';
 import { DailyFortress } from '#host/module/dailyFortress/DailyFortress';
 import { Test } from '#host/module/gm/Test';
@@ -79,6 +81,8 @@ export const serverModules = [
   SeasonArena,
   ServerArena,
   Qualifying,
+  Canyon,
+  CanyonHero,
   Champion,
   DailyFortress,
 ];

@@ -1,13 +1,12 @@
-import { int, json, langText, string } from '#client/config/columns';
-import type { AttrPair } from '#client/config/lo/shapes';
+import { int } from '#client/config/columns';
 import { Table } from '#client/config/Table';
 
 export class CanyonBuffPoolLO extends Table('id', {
   id: int,
-  name: langText,
-  desc: langText,
-  icon: string,
+  /** Of `SkillBaseLO`, with its name, its sign and what it does. */
+  skill: int,
+  /** Who can use it: `Bearers` of the canyon's rules. */
+  bearers: int,
   color: int,
-  attr: json<AttrPair[]>(),
   weight: int,
 }) {}

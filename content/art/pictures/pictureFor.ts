@@ -23,6 +23,7 @@ import { BATHHOUSE } from '#content/art/pictures/bathhouse';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { BLACK_MARKET } from '#content/art/pictures/blackMarket';
 import { CHAT_LANE } from '#content/art/pictures/chatLane';
+import { CANYON_GIFTS } from '#content/art/pictures/canyonGifts';
 import { CHAMPION_TOWER } from '#content/art/pictures/championTower';
 import { RUINS } from '#content/art/pictures/ruins';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
@@ -176,6 +177,7 @@ export const NAMED: Record<string, Picture> = {
   'battle/bg/jiayuan_bg_zdcj': scene('home'),
   'battle/bg/jingjichang_bg_zdcj': arena(),
   ...ARENA_LIGHTS,
+  ...CANYON_GIFTS,
   ...CHAMPION_TOWER,
   ...RUINS,
   ...QUALIFYING,

@@ -17,7 +17,7 @@ function open(id: Module, hours: number[][], weekdays: number[], desc: string): 
 
 /** Each mode reads its weekdays in its own way: a range, the first and last of a season, or a set of days. */
 const times = [
-  open(Module.Canyon, ALL_DAY, [1, 7], '每周一重新开放'),
+  open(Module.Canyon, ALL_DAY, [1, 6], '周一至周六开放'),
   open(Module.SeasonArena, UNTIL_TEN, [1, 2, 3, 4, 5, 6, 7], '周一10:00至周日22:00'),
   open(Module.AbyssMaze, ALL_DAY, [1, 3, 5, 6, 7], '周一、三、五、六、日开放'),
   open(Module.TrialBoss, UNTIL_TEN, [1, 2, 3, 4, 5, 6, 7], '每天10:00至22:00'),

@@ -11,6 +11,7 @@ const SUIT_OWNER = 4100;
 const MAGICAL_OWNER = 4200;
 const EQUIP_SUIT_OWNER = 4400;
 const TOY_OWNER = 4300;
+const GIFT_OWNER = 4500;
 
 export type SkillColumns = {
   normalSkill: number;
@@ -50,6 +51,11 @@ export function equipSuitSkillCode(section: number): number {
 
 export function toySkillCode(family: number, level: number): number {
   return skillCode(TOY_OWNER + family, 2, level);
+}
+
+/** Of the canyon. */
+export function giftSkillCode(gift: number): number {
+  return skillCode(GIFT_OWNER + gift, 2, 1);
 }
 
 function passiveCount(quality: EColorType_Common_Enum): number {

@@ -13,7 +13,7 @@ import { SUITS } from '#content/tables/collections/suits';
 import { buffLook } from '#content/tables/skills/buffLooks';
 import { buffWords } from '#content/tables/skills/buffWords';
 import {
-  creepOwner, equipSuitSkillCode, magicalSkillCode, runeSuitSkillCode, SKILL_LEVELS, skillCode, summonerSkillCode,
+  creepOwner, equipSuitSkillCode, giftSkillCode, magicalSkillCode, runeSuitSkillCode, SKILL_LEVELS, skillCode, summonerSkillCode,
   toySkillCode,
 } from '#content/tables/skills/codes';
 import { EARLY_CHAPTERS } from '#content/tables/skills/creeps/chapters1to10';
@@ -22,6 +22,7 @@ import { blueHeroes, greenHeroes, whiteHeroes } from '#content/tables/skills/her
 import { orangeHeroes } from '#content/tables/skills/heroes/orange';
 import { purpleHeroes } from '#content/tables/skills/heroes/purple';
 import { redHeroes } from '#content/tables/skills/heroes/red';
+import { GIFTS } from '#content/tables/skills/gifts';
 import { MAGICAL_SKILLS } from '#content/tables/skills/magicals';
 import { addSkill, type Place, type SkillRows } from '#content/tables/skills/rows';
 import type { Kit, Skill } from '#content/tables/skills/sketch';
@@ -93,6 +94,8 @@ SUITS.forEach(({ skill }, section) => {
 for (const { family, picture } of TOYS) {
   for (let level = 1; level <= SKILL_LEVELS; level++) add(TOY_SKILLS[picture]!, { code: toySkillCode(family, level), action: Action.Passive, level });
 }
+
+GIFTS.forEach(({ skill }, index) => add(skill, { code: giftSkillCode(index + 1), action: Action.Passive, level: 1 }));
 
 const usedBuffs = [...new Set(rows.buffs.map((buff) => buff.type))];
 

@@ -9,6 +9,8 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { whyClosed } from '#client/module/common/whyClosed';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import type { Hero } from '#client/module/hero/types/Hero';
@@ -35,6 +37,7 @@ export class HeroQuickTrainView extends HeroStagePanel {
   override skinName = 'hero/prefabs/heroTrainPanel';
   @child(GameButton) accessor lastOneBtn!: GameButton;
   @child(GameButton) accessor nextOneBtn!: GameButton;
+  @child(GameButton) accessor rebornBtn!: GameButton;
   @child(Node) accessor touchChangeNode!: Node;
   private _curHero: Hero | null = null;
   private _curViewType = UpLevel;
@@ -62,6 +65,7 @@ export class HeroQuickTrainView extends HeroStagePanel {
   override addEvents(): void {
     this.needs.tap(this.lastOneBtn, () => this.#turn(-1));
     this.needs.tap(this.nextOneBtn, () => this.#turn(1));
+    this.needs.tap(this.rebornBtn, () => openView('HeroRebornPutDownPanel', UILayerType.View, { heroUuid: this._curHero?.uuid ?? '' }));
     this.needs.listen(HeroModule.Ins, EHeroEventType.HeroListUpdate, this._onHeroInfoUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this._updateRed);
     this.needs.listen(HeroEquipModule.Ins, EHeroEquipEventType.EquipListUpdate, this._updateRed);
@@ -98,6 +102,7 @@ export class HeroQuickTrainView extends HeroStagePanel {
   }
 
   #showPlace(): void {
+    this.rebornBtn.node.active = this._curViewType === UpLevel && ((this._curHero?.level ?? 1) > 1);
     this.onFormationGroup.active = this._curViewType !== Rune && (this._curHero?.pos ?? 0) !== 0;
     for (const button of [this.lastOneBtn, this.nextOneBtn]) {
       button.node.active = this._curViewType !== Rune && this.#heroes.length > 1;

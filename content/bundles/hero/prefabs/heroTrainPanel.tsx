@@ -1,3 +1,4 @@
+import { SmallButton } from '#parts/Button';
 import { HeroStage } from '#parts/HeroStage';
 import { Picture } from '#parts/Picture';
 import type { NodeProperties } from '#prefab/vocabulary';
@@ -15,5 +16,6 @@ export default (
     <node name="touchChangeNode" width={720} height={500} y={180} />
     <Turn name="lastOneBtn" picture="previous" x={-310} y={140} />
     <Turn name="nextOneBtn" picture="next" x={310} y={140} />
+    <SmallButton name="rebornBtn" text="重生" color="quiet" width={92} height={56} x={-304} y={40} />
   </HeroStage>
 );

@@ -1,0 +1,215 @@
+import { CanyonLO } from '#client/config/lo/CanyonLO';
+import type { Entity } from '#client/config/RewardList';
+import { i18n } from '#client/core/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { List } from '#client/extension/basecore/List';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
+import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { CanyonEventType as Event } from '#client/module/canyon/CanyonEventType';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import type { Hero } from '#client/module/hero/types/Hero';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { EAttrType_Battle_Enum as Attr, EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import {
+  CanyonStatusType_Canyon_Enum as Status, type CanyonInfo_Canyon_S2C, type ChallengeInfo_Canyon_S2C as Challenge, type Hero_Canyon_S2C as Traveller,
+  type StageInfo_Canyon_S2C as Stage,
+} from '#client/proxy/proto/CanyonProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
+import { BattleAIUtils } from '#client/rules/battle/BattleAIUtils';
+import {
+  AI_CANYON_ENTITY_ID, BattleCampPosType, BattleEnterSceneType, BattleEntityType, BattleExpressionDyingType, BattlePosConfigType,
+} from '#client/rules/battle/BattleClientDef';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { isBossStage } from '#client/rules/canyon';
+
+type Events = { [Event.StageInfoUpdate]: []; [Event.SweepRResponse]: []; [Event.ChallengeInfoUpdate]: [] };
+type Rewards = SClientReward_GameDef_S2C | null | undefined;
+const BATTLE = EBattleType_Battle_Enum.EBattleTypeCanyon;
+const TOWER = 42009999;
+
+/** Ten heroes go through the canyon: a gift after every stage, and wounds that stay. */
+@MVCRegister
+@RefClass
+export class CanyonModule extends BaseModule<Events> {
+  static get Ins() { return single(this); }
+  static readonly EnterIntoCanyon = 'EnterIntoCanyon';
+
+  /** They walk in before the first fight; afterwards they stand there already. */
+  isFirstInBattle = false;
+  challenge: Challenge | null = null;
+  private _stageInfo: Stage | null = null;
+  private _buffList = new List<number>();
+  private _heroStore = new Dictionary<string, Traveller>();
+  #isAsked = false;
+
+  get stageInfo(): Stage | null {
+    return this._stageInfo;
+  }
+
+  set stageInfo(info: Stage | null) {
+    this._stageInfo = info;
+    this.dispatchEvent(Event.StageInfoUpdate);
+    NoticeMgr.Ins.updateNotice(NoticeType.Canyon);
+  }
+
+  get buffList(): List<number> {
+    return this._buffList;
+  }
+
+  set buffList(gifts: List<number> | null) {
+    this._buffList = gifts ?? new List<number>();
+  }
+
+  get isOnTheWay(): boolean {
+    return this._stageInfo?.status === Status.Challenging;
+  }
+
+  override onEnterGame(): void {
+    JumpMgr.Ins.addModuleJumpConfig(Module.Canyon, this.#jump);
+    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('狗神保卫战'), bgPath: 'shuzhi/bg_canyon' }));
+    BattleMgr.Ins.addListener(BATTLE, this._onReceiveNewBattleHandler, this);
+    BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
+    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
+    NoticeMgr.Ins.registerCB(NoticeType.Canyon, () => !this.isOnTheWay && (this._stageInfo?.cTimes ?? 0) > 0, this, Module.Canyon);
+    this.#ask();
+  }
+
+  override onExitGame(): void {
+    JumpMgr.Ins.remoModuleJumpConfig(Module.Canyon, this.#jump);
+    BattleModule.Ins.removeConfig(BATTLE);
+    BattleMgr.Ins.removeListener(BATTLE, this._onReceiveNewBattleHandler, this);
+    BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
+    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
+    NoticeMgr.Ins.removeCB(NoticeType.Canyon);
+    this._stageInfo = this.challenge = null;
+    this._heroStore.clear();
+    this.buffList = null;
+    this.#isAsked = this.isFirstInBattle = false;
+  }
+
+  override onUpdateData(): void {
+    this.#isAsked = false;
+    this.#ask();
+  }
+
+  update({ stageInfo, challengeInfo }: CanyonInfo_Canyon_S2C): void {
+    this.updateBuff(challengeInfo);
+    this.stageInfo = stageInfo;
+  }
+
+  updateBuff(challengeInfo: Challenge): void {
+    this.challenge = challengeInfo;
+    this.buffList = challengeInfo.buffs;
+    this._heroStore.clear();
+    for (const hero of challengeInfo.heros) this._heroStore.add(hero.uuid, hero);
+    this.dispatchEvent(Event.ChallengeInfoUpdate);
+  }
+
+  getHeroByUuid(uuid: string): Traveller | null {
+    return this._heroStore.getValue(uuid) ?? null;
+  }
+
+  /** As he fights here: with the level that he may have got from somebody else. */
+  travellerAsHero(uuid: string): Hero | null {
+    const [hero, origin] = [uuid, this.getHeroByUuid(uuid)?.heirOf ?? ''].map((id) => HeroModule.Ins.getHero(id));
+    return hero && origin ? { ...hero, level: origin.level, sectionLevel: origin.sectionLevel } : hero!;
+  }
+
+  isBossStage(stageId: number): boolean {
+    return isBossStage(stageId);
+  }
+
+  openCanyonMainView(): void {
+    this.jumpToCanyonView();
+  }
+
+  jumpToCanyonView(): void {
+    openView('CanyonMainView', UILayerType.FullScreen);
+  }
+
+  /** The team is on the way. */
+  setOut(): void {
+    this.isFirstInBattle = true;
+    openView('CanyonBattleView', UILayerType.FullScreen);
+  }
+
+  /** What a lost fight ends, or a won one brings. */
+  battleSettled(rewards: Rewards): void {
+    const { _stageInfo: info } = this;
+    if (info?.status === Status.Ended) {
+      openView('CanyonBattleResultView', UILayerType.View, { stageId: info.stageId - 1, reward: entitiesOf(rewards) });
+      UIMgr.Ins.close('CanyonBattleView');
+    } else this.offerGifts();
+  }
+
+  offerGifts(): void {
+    if (this.challenge?.offer.length) openView('CanyonSelectBuffView', UILayerType.View);
+  }
+
+  showPrizes(rewards: Rewards): void {
+    const prizes = entitiesOf(rewards);
+    if (prizes.length) openView('CanyonMagicalListView', UILayerType.View, { list: prizes });
+  }
+
+  _onReceiveNewBattleHandler(_battleType: unknown, [uuid]: string[]): void {
+    const battle = BattleModule.Ins.getBattleByUUID(uuid!);
+    if (battle?.battleType !== BATTLE) return;
+    const stage = this._stageInfo?.stageId ?? 1;
+    battle.maxRound = CanyonLO.get(stage)?.battleRound ?? battle.maxRound;
+    const params = Object.assign(new BattleCustomParamsVo(), { battleType: BATTLE, bossDescCode: 0, args: { ext: {} } });
+    if (this.isBossStage(stage)) params.bossTips = 'ui_Bosslaixi_1';
+    params.enterType = this.isFirstInBattle ? BattleEnterSceneType.LeftMove_RightMove : BattleEnterSceneType.LeftStand_RightMove;
+    this.isFirstInBattle = false;
+    params.args.delayEnd = -0.5;
+    if (battle.result === EBattleResult_Battle_Enum.EBattleResultLose) params.args.ext!.dyingEntityID = AI_CANYON_ENTITY_ID;
+    placeTower(battle);
+    battle.clientKey = BattleModule.Ins.cacheCustomParams(params);
+    BattleMgr.Ins.startBattle(BATTLE);
+  }
+
+  readonly #jump = (): void => this.jumpToCanyonView();
+
+  #battleSeen(_event: unknown, [{ battleType }]: [BattleVo]): void {
+    if (battleType === BATTLE) CanyonProxy.Ins.DealBattleResultRequest([]);
+  }
+
+  #ask(): void {
+    if (this.#isAsked || !UnlockMgr.Ins.checkPass(Module.Canyon, false).allow) return;
+    this.#isAsked = true;
+    CanyonProxy.Ins.GetCanyonInfoRequest([]);
+  }
+}
+
+/** What the team defends stands behind it. */
+function placeTower(battle: BattleVo): void {
+  const attributes = { [Attr.Atk]: 0, [Attr.Life]: 1000, [Attr.Defence]: 1000, [Attr.Anger]: 50, [Attr.Speed]: 0 };
+  const tower = BattleAIUtils.createEntity(
+    BATTLE, BattlePosConfigType.Canyon, BattleCampPosType.Left, TOWER, PlayerModule.Ins.playerInfo!.playerId, AI_CANYON_ENTITY_ID, BattleEntityType.HERO, attributes,
+  );
+  if (!tower) return;
+  battle.aiEntitys.clear();
+  tower.exitWay = BattleExpressionDyingType.CanyonTower;
+  battle.posConfigType = BattlePosConfigType.Canyon;
+  battle.aiEntitys.add(tower);
+}
+
+const entitiesOf = (rewards: Rewards): Entity[] => [...rewards?.items ?? []].map(({ type, code, num }) => ({ type: type!, code: code!, num: num! }));
+
+declare module '#client/extension/basecore/ByName' { interface ByName { CanyonModule: CanyonModule } }

@@ -1,0 +1,76 @@
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import type { Entity } from '#client/config/RewardList';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
+import { tween } from '#engine/tween';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    CanyonMagicalListItem: CanyonMagicalListItem;
+  }
+}
+
+export interface CanyonMagicalListItemVo {
+  rewardInfo: Entity & { uuid?: string };
+  /** Seconds until it begins to appear. */
+  delay: number;
+}
+
+const LETTERS: Partial<Record<number, string>> = { [Color.EColorTypePurple]: 'z', [Color.EColorTypeOrange]: 'c', [Color.EColorTypeRed]: 'h', [Color.EColorTypeDarkGold]: 'h' };
+const FADE = 0.3;
+
+/** Something won, that comes out of its light. */
+@RefClass
+export class CanyonMagicalListItem extends BaseComponent<CanyonMagicalListItemVo> {
+  @child(BaseItem) accessor baseItemNode!: BaseItem;
+  @child(GameSpine) accessor cxEff!: GameSpine;
+  @child(GameSpine) accessor xhEff!: GameSpine;
+  @child(GameSpine) accessor jsEff!: GameSpine;
+  timer = 0;
+  #isDirty = false;
+
+  override setData(data: CanyonMagicalListItemVo): void {
+    super.setData(data);
+    this.#isDirty = true;
+  }
+
+  protected override update(): void {
+    if (!this.#isDirty) return;
+    this.#isDirty = false;
+    const { rewardInfo, delay } = this._data;
+    const loader = EntityDataLoader.Ins.getDataLoaderByTypeCode(rewardInfo.type, rewardInfo.code);
+    this.baseItemNode.data = rewardInfo;
+    this.baseItemNode.node.opacity = this.cxEff.node.opacity = this.xhEff.node.opacity = this.jsEff.node.opacity = 0;
+    const letter = LETTERS[loader?.color ?? 0] ?? 'l';
+    TimeMgr.Ins.remove(this.timer);
+    this.timer = TimeMgr.Ins.callLater(delay, () => this.#reveal(letter), this);
+  }
+
+  protected override onDestroy(): void {
+    TimeMgr.Ins.remove(this.timer);
+  }
+
+  /** Three lights, one after the other, and then it is there. */
+  #reveal(letter: string): void {
+    const steps: [GameSpine, string, boolean][] = [[this.cxEff, `ui_hdxsb_cx_${letter}`, false], [this.xhEff, `ui_hdxsb2_xh_${letter}`, true], [this.jsEff, `ui_hdxsb3_xs_${letter}`, false]];
+    const play = (step: number): void => {
+      if (!this.node.isValid) return;
+      const next = steps[step];
+      if (!next) return void tween(this.baseItemNode.node).to(FADE, { opacity: 255 }).start();
+      const [light, action, isLoop] = next;
+      light.node.opacity = 255;
+      light.setCompleteListener(() => {
+        light.setCompleteListener(null);
+        light.node.opacity = 0;
+        play(step + 1);
+      });
+      light.play(action, isLoop, true);
+    };
+    play(0);
+  }
+}

@@ -1,0 +1,25 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { CanyonModule } from '#client/module/canyon/CanyonModule';
+import type { CanyonBuffItemVo } from '#client/module/canyon/items/CanyonBuffItem';
+
+/** What the team has been given on its way, the last first. */
+@RefClass
+export class CanyonBuffListView extends BasePanel {
+  override skinName = 'canyon/prefabs/canyonBuffListView';
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<CanyonBuffItemVo>;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(): void {
+    this.list.dataProvider = [...CanyonModule.Ins.buffList].reverse().map((id) => ({ id, isChosen: false }));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { CanyonBuffListView: CanyonBuffListView } }

@@ -1,0 +1,49 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
+import { CanyonModule } from '#client/module/canyon/CanyonModule';
+import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
+import { CanyonHeroProxy } from '#client/proxy/proxy/CanyonHeroProxy';
+
+const WHOLE = 1000;
+
+/** Everybody who has come along. Who can't go on hands his strength to somebody else. */
+@RefClass
+export class CanyonHeroBagView extends BasePanel {
+  override skinName = 'canyon/prefabs/canyonHeroBagView';
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<CanyonFormationHeroItemItemVo>;
+
+  override init(): void {
+    this.list.addItemTouchEvent((_node, index) => this.#pass(this.list.dataProvider[index]!.hero.uuid), this);
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.listen(CanyonModule.Ins, CanyonEventType.ChallengeInfoUpdate, this.updateView);
+  }
+
+  override updateView(): void {
+    const { challenge } = CanyonModule.Ins;
+    this.list.dataProvider = [...challenge?.heros ?? []].flatMap(({ uuid, life }) => {
+      const hero = CanyonModule.Ins.travellerAsHero(uuid);
+      return hero ? [{ hero, life: life / WHOLE, isChosen: challenge!.places.includes(uuid) }] : [];
+    });
+  }
+
+  #pass(originUuid: string): void {
+    openView('HeroSelectView', UILayerType.View, {
+      originUuid,
+      getHeroInfoFunc: (uuid: string) => CanyonModule.Ins.travellerAsHero(uuid),
+      heirs: this.list.dataProvider.filter(({ life }) => life).map(({ hero }) => hero.uuid),
+      inherit: (target: string) => CanyonHeroProxy.Ins.InheritRequest({ origin: originUuid, target }, []),
+    });
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { CanyonHeroBagView: CanyonHeroBagView } }

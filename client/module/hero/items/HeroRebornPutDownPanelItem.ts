@@ -1,0 +1,22 @@
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import type { Entity } from '#client/config/RewardList';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    HeroRebornPutDownPanelItem: HeroRebornPutDownPanelItem;
+  }
+}
+
+/** Something that comes back. */
+@RefClass
+export class HeroRebornPutDownPanelItem extends BaseComponent<Entity> {
+  @child(BaseItem) accessor baseItem!: BaseItem;
+
+  override setData(entity: Entity): void {
+    super.setData(entity);
+    this.baseItem.data = entity;
+  }
+}

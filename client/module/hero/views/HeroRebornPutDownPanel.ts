@@ -1,0 +1,64 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import type { Entity } from '#client/config/RewardList';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ListView } from '#client/extension/list/ListView';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { TipsAnswer } from '#client/module/common/types';
+import { HeroModule } from '#client/module/hero/HeroModule';
+import type { HeroRollbackPreviewR_Hero_S2C } from '#client/proxy/proto/HeroProto';
+import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+
+/** Takes a hero out of the team; on request he begins anew, and gives back what he has cost. */
+@RefClass
+export class HeroRebornPutDownPanel extends BasePanel {
+  override skinName = 'hero/prefabs/heroRebornPutDownPanel';
+  @child(ListView) accessor rewardList!: ListView<Entity>;
+  @child(CommonButtonComponent) accessor putDownBtn!: CommonButtonComponent;
+  @child(CommonButtonComponent) accessor rebornBtn!: CommonButtonComponent;
+  @child(GameButton) accessor closeBtn!: GameButton;
+  #uuid = '';
+
+  override addEvents(): void {
+    this.needs.tap(this.closeBtn, this.close);
+    this.needs.tap(this.putDownBtn, this._onClickPutDownBtn);
+    this.needs.tap(this.rebornBtn, this._onClickRebornBtn);
+  }
+
+  override updateView(param: { heroUuid: string } | null): void {
+    this.#uuid = param?.heroUuid ?? '';
+    this.putDownBtn.node.active = (HeroModule.Ins.getHero(this.#uuid)?.pos ?? 0) > 0;
+    this.rewardList.dataProvider = [];
+    HeroProxy.Ins.HeroRollbackPreviewRequest({ uuid: this.#uuid }, [this._updateRewrdList.bind(this)]);
+  }
+
+  _updateRewrdList({ clientReward }: HeroRollbackPreviewR_Hero_S2C): void {
+    if (this.visible) this.rewardList.dataProvider = [...clientReward?.items ?? []].map(({ type, code, num }) => ({ type: type!, code: code!, num: num! }));
+  }
+
+  _onClickPutDownBtn(): void {
+    HeroProxy.Ins.HeroPutDownRequest({ uuid: this.#uuid }, []);
+    this.close();
+  }
+
+  /** For good: it asks first. */
+  _onClickRebornBtn(): void {
+    const hero = HeroModule.Ins.getHero(this.#uuid);
+    if (!hero || !this.rewardList.dataProvider.length) return PopMgr.Ins.show(i18n('他还没有花过养成材料'));
+    CommonModule.Ins.showCommonTip({
+      commonTips: i18n`${HeroDataLoader.of(hero).name}会回到1级，材料全部返还。确定重生吗？`,
+      clickCB: ({ type }) => {
+        if (type === TipsAnswer.Cancel) return;
+        HeroProxy.Ins.HeroRollbackRequest({ uuid: hero.uuid }, []);
+        this.close();
+      },
+    });
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { HeroRebornPutDownPanel: HeroRebornPutDownPanel } }

@@ -1,0 +1,40 @@
+import { solid } from '#content/art/draw/finish';
+import { emblem } from '#content/art/draw/icons';
+import type { Picture } from '#content/art/draw/Picture';
+import { box, disc, each, glow, line, oval, path, type Fill } from '#content/art/draw/shapes';
+
+/** Banners of the canyon's people, and the pot into which their presents go. */
+
+const rays = each([[0], [1], [2], [3], [4], [5], [6], [7]], (index) => {
+  const [from, to] = [(index * Math.PI) / 4, (index * Math.PI) / 4 + 0.36];
+  const at = (angle: number) => `${Math.round(120 + 200 * Math.cos(angle))} ${Math.round(100 + 200 * Math.sin(angle))}`;
+  return path(`M120 100L${at(from)}L${at(to)}Z`, '#FFFFFF', 'opacity="0.16"');
+});
+
+/** 240 × 300: a sign above, and room for words below. */
+const banner = (field: Fill): Picture => ({
+  width: 240,
+  height: 310,
+  body: solid(path('M16 14H224V252L120 302L16 252Z', ['#FFF6DC', '#F2DDB0']), '', { border: 5 }) +
+    `<clipPath id="field"><path d="M26 20H214V148Q120 168 26 148Z"/></clipPath><g clip-path="url(#field)">${box(20, 10, 200, 170, 0, field)}${rays}</g>` + path('M26 148Q120 168 214 148V154Q120 176 26 154Z', '#A8642E', 'opacity="0.7"') +
+    solid(box(4, 4, 232, 18, 9, ['#B87838', '#8A5426']), '', { border: 3 }) + solid(disc(12, 13, 11, ['#FFE27A', '#E8A01C']) + disc(228, 13, 11, ['#FFE27A', '#E8A01C']), '', { border: 3 }),
+});
+
+const pot: Picture = {
+  width: 280,
+  height: 210,
+  body: glow(140, 150, 130, '#FFB03A', 0.6) + path('M30 190Q10 130 50 110Q60 160 80 150Q70 110 100 96H190Q214 116 204 150Q226 158 232 110Q270 134 250 190Z', ['#FFD452', '#F2663A']) +
+    solid(path('M34 44H246Q256 150 200 178H80Q24 150 34 44Z', ['#4A4668', '#26223E']), oval(90, 110, 14, 44, '#FFFFFF', 'opacity="0.18"') + emblem('paw', 140, 116, 66, '#FFC83A'), { border: 5 }) +
+    solid(oval(140, 42, 112, 22, ['#6A648E', '#3A3558']), '', { border: 5 }) + oval(140, 42, 92, 14, ['#FFE27A', '#F2A03A']) + disc(106, 40, 7, '#FFF6C8') + disc(160, 44, 9, '#FFF6C8') +
+    solid(path('M60 178L220 200M220 178L60 200', 'none', 'stroke="#A8642E" stroke-width="16" stroke-linecap="round"'), '', { border: 4 }) + line('M66 179L214 199', '#D8925A', 4),
+};
+
+const chosen: Picture = { width: 270, height: 340, body: glow(135, 170, 134, '#FFE27A', 0.9) };
+
+export const CANYON_GIFTS: Record<string, Picture> = {
+  'canyon/new_ui/banner_3': banner(['#5FB8F2', '#2E7AC0']),
+  'canyon/new_ui/banner_4': banner(['#B88AF2', '#7A4AC0']),
+  'canyon/new_ui/banner_5': banner(['#FF8A6A', '#E0483A']),
+  'canyon/new_ui/chosen': chosen,
+  'canyon/new_ui/pot': pot,
+};

@@ -1,0 +1,205 @@
+import { CanyonAchievementLO } from '#client/config/lo/CanyonAchievementLO';
+import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
+import { VipLO } from '#client/config/lo/VipLO';
+import { CanyonDefine } from '#client/proxy/define/CanyonDefine';
+import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
+import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { attemptCosts } from '#client/rules/attempts';
+import { CANYON, lastBossOf } from '#client/rules/canyon';
+import { addedUp } from '#client/rules/entries';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { serverWeekday } from '#client/rules/serverDate';
+import { grant, owe, pay } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+import { rankingOf } from '#host/game/rankings';
+import type { Realm } from '#host/game/Realm';
+import { demand } from '#host/game/Refusal';
+import { isRobot } from '#host/game/robots';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+import { showBattle } from '#host/module/battle/battles';
+import { advance, fightStage, fillPlaces, offerGifts, setOut, strongest, takeGift, usefulGift, type Journey } from '#host/module/canyon/journey';
+import { heroesOf, rosterOf } from '#host/module/hero/heroes';
+import { vipOf } from '#host/module/player/vip';
+
+const MODULE = Module.Canyon;
+const DAYS_OF_A_WEEK = 7;
+/** `won`: stages of the last journey. `best`: those whose first visit has been paid. */
+const canyonOf = (player: Player) => player.part('Canyon', () => ({ journey: null as Journey | null, won: 0, best: 0 }));
+const todayOf = (player: Player) => player.today('Canyon', () => ({ used: 0, bought: 0 }));
+
+function isOpen({ game }: Player): boolean {
+  // A host without tables lets days pass, too.
+  const [[, , [first, last]]] = JSON.parse(EntranceTimeLO.get(MODULE)?.timeConfig ?? '[[0, 0, [1, 6]]]') as [[unknown, unknown, [number, number]]];
+  const weekday = serverWeekday(game.clock.now);
+  return weekday >= first && weekday <= last;
+}
+
+export function journeyOf(player: Player): Journey {
+  demandUnlocked(player, MODULE);
+  const { journey } = canyonOf(player);
+  demand(isOpen(player) && journey?.status === Status.Challenging, ErrorCode.NotNow);
+  return journey;
+}
+
+/** Ten heroes, a gift after every stage, and wounds that stay. */
+export const Canyon = serverModule(CanyonDefine, {
+  GetCanyonInfo(player) {
+    demandUnlocked(player, MODULE);
+    return { canyonInfo: canyonInfoFor(player) };
+  },
+
+  EnterInto(player, { uuids, purchaseNum = 0 }) {
+    demandUnlocked(player, MODULE);
+    const canyon = canyonOf(player);
+    demand(isOpen(player), ErrorCode.NotNow);
+    demand(canyon.journey?.status !== Status.Challenging, ErrorCode.AlreadyDone);
+    const chosen = [...new Set(uuids ?? [])].filter((uuid) => heroesOf(player).get(uuid)).slice(0, CANYON.heroes);
+    const today = todayOf(player);
+    const isFree = today.used < CANYON.entries + today.bought;
+    const clientCost = isFree ? undefined : buy(player, purchaseNum);
+    today.used++;
+    const clientReward = fetchPrizes(player);
+    canyon.journey = setOut(player.state.riskLayer, chosen.length ? chosen : strongest(player), rosterOf(player).formation);
+    return { clientCost, clientReward, canyonInfo: canyonInfoFor(player) };
+  },
+
+  Challenge(player) {
+    const journey = journeyOf(player);
+    demand(!journey.choices, ErrorCode.NotNow);
+    const battle = fightStage(player, journey, player.game.random);
+    noteProgress(player, journey);
+    showBattle(player, battle);
+    return {};
+  },
+
+  /** When the journey is over, everything that was won is paid. */
+  DealBattleResult(player) {
+    demandUnlocked(player, MODULE);
+    const hasEnded = canyonOf(player).journey?.status === Status.Ended;
+    return { clientReward: hasEnded ? fetchPrizes(player) : undefined, canyonInfo: canyonInfoFor(player) };
+  },
+
+  /** What was won last time is skipped up to its last boss. */
+  Sweep(player) {
+    const journey = journeyOf(player);
+    const { won } = canyonOf(player);
+    demand(!journey.choices && journey.stageId <= lastBossOf(won), ErrorCode.NotNow);
+    while (journey.stageId <= lastBossOf(won) && journey.status === Status.Challenging) advance(journey, player.game.random);
+    noteProgress(player, journey);
+    return { clientReward: fetchPrizes(player), canyonInfo: canyonInfoFor(player) };
+  },
+
+  DealSweepBuff(player) {
+    offerGifts(journeyOf(player), player.game.random);
+    return { canyonInfo: canyonInfoFor(player) };
+  },
+
+  ChooseBuff(player, { id = 0 }) {
+    const journey = journeyOf(player);
+    demand(journey.offer.includes(id), ErrorCode.BadValue);
+    takeGift(journey, id, player.game.random);
+    return { canyonInfo: canyonInfoFor(player) };
+  },
+
+  ChooseBuffByOneKey(player) {
+    const journey = journeyOf(player);
+    while (journey.choices) takeGift(journey, usefulGift(journey, player), player.game.random);
+    return { canyonInfo: canyonInfoFor(player) };
+  },
+
+  ReceiveRewards(player) {
+    demandUnlocked(player, MODULE);
+    return { clientReward: fetchPrizes(player), canyonInfo: canyonInfoFor(player) };
+  },
+
+  BuyCount(player, { purchaseNum = 0 }) {
+    demandUnlocked(player, MODULE);
+    return { clientCost: buy(player, purchaseNum), canyonInfo: canyonInfoFor(player) };
+  },
+
+  FixHero(player) {
+    fillPlaces(journeyOf(player));
+    return { canyonInfo: canyonInfoFor(player) };
+  },
+}, {
+  newWeek: endJourney,
+  newDay(player) {
+    if (!isOpen(player)) endJourney(player);
+  },
+  rankings: {
+    [Ranking.RankingTypeCanyon]: {
+      board({ realm }) {
+        wander(realm);
+        return rankingOf(realm, Ranking.RankingTypeCanyon);
+      },
+    },
+  },
+});
+
+/** With its week. What was won comes by letter. */
+function endJourney(player: Player): void {
+  const canyon = canyonOf(player);
+  const prizes = addedUp(canyon.journey?.prizes ?? []);
+  canyon.journey = null;
+  if (prizes.length) owe(player, Mail.EMailTypeExpeditionWholeCardMail, prizes);
+}
+
+/** Always at the first price. */
+function buy(player: Player, purchaseNum: number) {
+  const today = todayOf(player);
+  demand(purchaseNum === today.bought, ErrorCode.AlreadyDone);
+  demand(today.bought < (VipLO.get(vipOf(player).level)?.canyonBuyTimes ?? 0), ErrorCode.LimitReached);
+  const clientCost = pay(player, attemptCosts(MODULE, 0, 1));
+  today.bought++;
+  return clientCost;
+}
+
+function fetchPrizes(player: Player) {
+  const { journey } = canyonOf(player);
+  if (!journey?.prizes.length) return undefined;
+  const prizes = addedUp(journey.prizes);
+  journey.prizes = [];
+  return grant(player, prizes);
+}
+
+function noteProgress(player: Player, { stageId, prizes }: Journey): void {
+  const canyon = canyonOf(player);
+  canyon.won = stageId - 1;
+  const board = rankingOf(player.realm, Ranking.RankingTypeCanyon);
+  if (canyon.won > (board.scoreOf(player.id) ?? 0)) board.set(player.id, canyon.won);
+  for (const { stage, rewards } of CanyonAchievementLO.store.getValues()) if (stage > canyon.best && stage <= canyon.won) prizes.push(...rewards ?? []);
+  canyon.best = Math.max(canyon.best, canyon.won);
+}
+
+/** Those whom nobody plays are on the way, too, each as far as his luck of the week takes him. */
+function wander(realm: Realm): void {
+  const { now, day } = realm.game.clock;
+  const state = realm.part('Canyon', () => ({ day: 0 }));
+  if (state.day === day) return;
+  state.day = day;
+  const weekday = Math.min(serverWeekday(now), DAYS_OF_A_WEEK - 1);
+  const board = rankingOf(realm, Ranking.RankingTypeCanyon);
+  for (const { member } of rankingOf(realm, Ranking.RankingTypeFightCap).top(1e6)) {
+    if (isRobot(member)) board.set(member, 6 + ((member * 7 + Math.floor(day / DAYS_OF_A_WEEK) * 5) % 9) + Math.floor(weekday / 2));
+  }
+}
+
+export function canyonInfoFor(player: Player) {
+  const { journey, won } = canyonOf(player);
+  const today = todayOf(player);
+  const isOnTheWay = journey?.status === Status.Challenging;
+  return {
+    stageInfo: {
+      stageId: journey?.stageId ?? 1, cTimes: Math.max(0, CANYON.entries + today.bought - today.used), purchaseNum: today.bought,
+      isNewRound: isOnTheWay ? 0 : 1, status: journey?.status ?? Status.None, sweepTo: lastBossOf(won), section: journey?.section ?? player.state.riskLayer,
+    },
+    challengeInfo: {
+      buffs: journey?.gifts ?? [], offer: journey?.offer ?? [], choices: journey?.choices ?? 0,
+      heros: (journey?.heroes ?? []).map(({ uuid, life, heirOf = '' }) => ({ uuid, life: Math.ceil(life * 1000), heirOf })),
+      places: journey?.places ?? [], prizes: addedUp(journey?.prizes ?? []).map(([type, code, num]) => ({ type, code, num })),
+    },
+  };
+}
