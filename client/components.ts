@@ -120,6 +120,7 @@ import '#client/module/dailyFortress/items/DailyFortressTabComp';
 import '#client/module/canyon/items/CanyonBuffItem';
 import '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import '#client/module/canyon/items/CanyonMagicalListItem';
+import '#client/module/canyon/items/CanyonShortcut';
 import '#client/module/hero/items/HeroRebornPutDownPanelItem';
 import '#client/module/champion/items/ChampionBgItemComp';
 import '#client/module/champion/items/ChampionDoubleFloorItemComp';

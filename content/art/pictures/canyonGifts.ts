@@ -29,7 +29,7 @@ const pot: Picture = {
     solid(path('M60 178L220 200M220 178L60 200', 'none', 'stroke="#A8642E" stroke-width="16" stroke-linecap="round"'), '', { border: 4 }) + line('M66 179L214 199', '#D8925A', 4),
 };
 
-const chosen: Picture = { width: 270, height: 340, body: glow(135, 170, 134, '#FFE27A', 0.9) };
+const chosen: Picture = { width: 270, height: 340, body: path('M20 18H250V280L135 334L20 280Z', '#FFE27A', 'opacity="0.55" stroke="#FFE27A" stroke-width="16" stroke-linejoin="round"') + path('M26 24H244V276L135 326L26 276Z', '#FFF6C8') };
 
 export const CANYON_GIFTS: Record<string, Picture> = {
   'canyon/new_ui/banner_3': banner(['#5FB8F2', '#2E7AC0']),

@@ -15,10 +15,10 @@ const gift = (number: number) => (
     <Picture name="choose_eff" source="canyon/new_ui/chosen" />
     <Picture source={`resources/ui/onlookers/${DONORS[number - 1]}`} width={190} height={170} anchorY={0.07} y={146} />
     <Picture name="bg" source="canyon/new_ui/banner_3" width={240} height={310} />
-    <Picture name="buff_icon" width={104} height={104} y={70} />
+    <Picture name="buff_icon" width={92} height={92} y={76} />
     <Surface piece="pill_dark" width={84} height={34} x={-62} y={112}><Caption name="lb_bearers" size={20} /></Surface>
-    <Text name="buff_name_lb" size={28} color="#5A2E1E" y={-32} width={200} height={38} />
-    <Text name="buff_desc_lb" size={20} color="#7A5434" y={-78} width={196} height={64} />
+    <Text name="buff_name_lb" size={28} color="#5A2E1E" y={-22} width={200} height={38} />
+    <Text name="buff_desc_lb" size={18} color="#7A5434" y={-78} width={194} height={84} />
   </node>
 );
 

@@ -146,6 +146,13 @@ export default (
 
     <node name="gp_bottom" width={720} height={300} Widget={{ bottom: 112, left: 0, right: 0 }}>
       <Bowl x={250} y={-30} />
+      <node name="gp_canyon" x={300} y={110} CanyonShortcut={{}}>
+        <node name="btn_canyon" width={96} height={100} {...button}>
+          <Picture source="canyon/new_ui/pot" width={84} height={63} y={12} />
+          <Caption name="lb_canyon_tip" text="狗神保卫战" size={20} y={-26} width={130} height={28} />
+          <node name="lb_canyon_tip2" width={120} y={-50} GameRichText={{ fontSize: 21, horizontalAlign: 'center' }} />
+        </node>
+      </node>
       <node name="LEFT_BOTTOM_BG" x={-104} y={8} active={false} />
       <node name="LEFT_BOTTOM" x={-104} y={8} width={480} height={112} Layout={{ type: 'row', gapX: 20 }} />
       <node name="CENTER_BOTTOM" />

@@ -1,0 +1,48 @@
+import { CanyonLO } from '#client/config/lo/CanyonLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameRichText } from '#client/extension/components/GameRichText';
+import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
+import { CanyonModule } from '#client/module/canyon/CanyonModule';
+import { serverWeekday } from '#client/rules/serverDate';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    CanyonShortcut: CanyonShortcut;
+  }
+}
+
+const SUNDAY = 7;
+
+/** On the home screen: the way back to a team that is waiting in the canyon. */
+@RefClass
+export class CanyonShortcut extends BaseComponent {
+  @child(GameButton) accessor btn_canyon!: GameButton;
+  @child(GameRichText) accessor lb_canyon_tip2!: GameRichText;
+
+  updateCanyonBtn(): void {
+    const { stageInfo, isOnTheWay } = CanyonModule.Ins;
+    const stage = stageInfo?.stageId ?? 0;
+    const isThere = isOnTheWay && !stageInfo!.isNewRound && serverWeekday(TimerManager.Ins.getServerTime()) !== SUNDAY && stage <= CanyonLO.store.length;
+    this.btn_canyon.node.active = isThere;
+    this.lb_canyon_tip2.string = isThere ? i18n`<outline color=#000000 width=3>第<color=#81ff70>${stage}</color>关</outline>` : '';
+  }
+
+  protected override onLoad(): void {
+    this.btn_canyon.addListener(BtnEventType.OnTouchTap, () => CanyonModule.Ins.openCanyonMainView(), this);
+  }
+
+  protected override onEnable(): void {
+    CanyonModule.Ins.addListener(CanyonEventType.StageInfoUpdate, this.updateCanyonBtn, this);
+    this.updateCanyonBtn();
+  }
+
+  protected override onDisable(): void {
+    CanyonModule.Ins.removeListener(CanyonEventType.StageInfoUpdate, this.updateCanyonBtn, this);
+  }
+}
