@@ -2,7 +2,7 @@ import { parseArgs } from 'node:util';
 import { loadContent } from '#tools/content/load';
 import { KINDS } from '#tools/week/kinds';
 import { live } from '#tools/week/live';
-import { tableOf } from '#tools/week/report';
+import { incomeTable, tableOf } from '#tools/week/report';
 import { shortcomings } from '#tools/week/shortcomings';
 
 const { values } = parseArgs({
@@ -18,7 +18,7 @@ for (const [name, kind] of Object.entries(KINDS)) {
   if (values.kind && values.kind !== name) continue;
   const started = performance.now();
   const diary = live(kind, Number(values.days), Number(values.seed));
-  console.log(`\n${name}, ${((performance.now() - started) / 1000).toFixed(1)} s\n${tableOf(diary)}`);
+  console.log(`\n${name}, ${((performance.now() - started) / 1000).toFixed(1)} s\n${tableOf(diary)}\n${incomeTable(diary.pages)}`);
   for (const shortcoming of shortcomings(diary, kind.isCurious)) {
     console.log(`✗ ${shortcoming}`);
     process.exitCode = 1;

@@ -11,7 +11,7 @@ import type { BattleTeamVo, BattleVo } from '#client/rules/battle/BattleVo';
 
 const HOUR = 3600;
 /** The coins of a wave are what so many seconds of idling bring. */
-const SECONDS_OF_A_WAVE = 45;
+const SECONDS_OF_A_WAVE = 20;
 
 /** Where a player stands in the campaign; waves count from 1. */
 export type Progress = { readonly sectionId: number; readonly round: number };

@@ -3,6 +3,7 @@ import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonPro
 import { itemsOf, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { heroesOf } from '#host/module/hero/heroes';
+import { Earnings, type Earned } from '#tools/week/Earnings';
 import type { Guest } from '#tools/week/Guest';
 import { tankShare } from '#tools/week/habits/fishing';
 import { nameOf } from '#tools/week/names';
@@ -29,6 +30,8 @@ export type Page = {
   lacks: Map<string, number>;
   /** What he has of everything. */
   purse: Map<string, number>;
+  /** By its source. */
+  earned: Map<string, Earned>;
 };
 
 const QUALITIES = 7;
@@ -39,10 +42,13 @@ export class Diary {
   readonly faults = new Set<string>();
   /** All that was ever spent of a thing. */
   readonly spent = new Map<string, number>();
+  readonly earnings = new Earnings();
   readonly #wait = new Wait();
   readonly #known = new Set<string>();
   readonly #lacking = new Map<string, number>();
-  #farthest = { section: 0, power: 0 };
+  /** Sections, heroes and stars: what a player calls a step forward. */
+  #steps = 0;
+  #power = 0;
   #today = newPage();
 
   constructor(private readonly guest: Guest) {}
@@ -80,11 +86,14 @@ export class Diary {
     this.#lacking.clear();
   }
 
-  /** Answers whether anything has gone forward. */
+  /** Answers whether he is farther, or stronger, than ever before. */
   goesOn(): boolean {
-    const { section, player: { state: { fightCap: power } } } = this.guest;
-    if (section <= this.#farthest.section && power <= this.#farthest.power) return false;
-    this.#farthest = { section, power: Math.max(power, this.#farthest.power) };
+    const { section, player } = this.guest;
+    const steps = [...heroesOf(player).all].reduce((sum, { code }) => sum + HeroLO.get(code)!.initStar, section);
+    const isStronger = player.state.fightCap > this.#power;
+    if (isStronger) this.#power = player.state.fightCap;
+    if (steps <= this.#steps) return isStronger;
+    this.#steps = steps;
     this.#wait.step(this.#time);
     return true;
   }
@@ -97,6 +106,7 @@ export class Diary {
     for (const name of news) this.#known.add(name);
     this.pages.push({
       ...this.#today, section, power: player.state.fightCap, fish: tankShare(player), heroes, news, longestWait: this.#wait.takeLongest(), purse: purseOf(player),
+      earned: this.earnings.endDay(),
     });
     this.#today = newPage();
   }
@@ -107,7 +117,7 @@ export class Diary {
 }
 
 function newPage(): Page {
-  return { section: 0, power: 0, fish: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), purse: new Map() };
+  return { section: 0, power: 0, fish: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), purse: new Map(), earned: new Map() };
 }
 
 function count(counts: Map<string, number>, key: string, num = 1): void {

@@ -2,8 +2,9 @@ import { decode, encode } from '#client/extension/stream/codec';
 import { readFrame, writeFrame, type Frame } from '#client/extension/stream/Frame';
 import { Link } from '#client/extension/stream/Link';
 import type { RecordClass } from '#client/extension/stream/Message';
+import { UseProp_Bag_C2S } from '#client/proxy/proto/BagProto';
 import { SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
-import type { SClientCost_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { DealOfflineHangUp_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
 import * as LoginGame from '#client/proxy/proto/LoginGameProto';
 import { Login_Login_C2S } from '#client/proxy/proto/LoginProto';
@@ -61,12 +62,15 @@ export class Guest {
     const { id, name } = byRecord(record)!;
     const { number, bytes } = this.#link.write({ module, message: id, answers: 0, payload: encode(record, request) });
     this.#answer = null;
+    const { section } = this;
     this.#visitor!.receive(bytes);
     const answer = this.#answer as Frame | null;
     if (answer?.answers !== number) throw new Error(`no answer to ${record.name}`);
-    const reply: { err?: number; clientCost?: SClientCost_GameDef_S2C } =
+    const reply: { err?: number; clientCost?: SClientCost_GameDef_S2C; clientReward?: SClientReward_GameDef_S2C } =
       decode(messages.find((message) => message.name === `${name}R`)!.record, answer.payload);
     for (const { type, code, num } of reply.clientCost?.items ?? []) this.diary.paid([type, code, num]);
+    const rewards = (reply.clientReward?.items ?? []).map(({ type, code, num }): Entry => [type, code, num]);
+    this.diary.earnings.take(record.name, rewards, section, request instanceof UseProp_Bag_C2S ? request.code : 0);
     if (reply.err) this.diary.fault(`${name} was refused with ${reply.err}: ${JSON.stringify(request)}`);
     return !reply.err;
   }

@@ -40,7 +40,7 @@ export function fightWave(guest: Guest, taps: number): boolean {
 }
 
 /** What he and his turret do between the actions of a battle. */
-function strikes(taps: number, turret: number): BattleOrder[] {
+export function strikes(taps: number, turret: number): BattleOrder[] {
   const { frequence = 0 } = HangUpTurretLO.get(turret) ?? {};
   const orders: BattleOrder[] = [];
   for (let step = 1; (taps || frequence) && step < MOST_ACTIONS; step++) {

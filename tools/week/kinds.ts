@@ -6,7 +6,7 @@ import { fillTanks, goFishing } from '#tools/week/habits/fishing';
 import { drawHeroes } from '#tools/week/habits/gashapon';
 import { touchGold } from '#tools/week/habits/gold';
 import { collectStamps } from '#tools/week/habits/handBook';
-import { lineUp, raiseHeroes, starHeroes } from '#tools/week/habits/heroes';
+import { lineUp, raiseFavourite, raiseHeroes, sendHome, starHeroes } from '#tools/week/habits/heroes';
 import { takeGoals, takeIncome } from '#tools/week/habits/income';
 import { raiseArtifacts } from '#tools/week/habits/magicals';
 import { wearRunes } from '#tools/week/habits/runes';
@@ -22,6 +22,8 @@ const HOUR = 60;
 export type Kind = {
   /** When he plays. */
   readonly visits: readonly [hour: number, minutes: number][];
+  /** He comes on every so manieth day. */
+  readonly everyDays?: number;
   readonly habits: readonly Habit[];
   /** How often he taps in a second while his team fights. */
   readonly taps: number;
@@ -56,11 +58,22 @@ const EVERYTHING: readonly Habit[] = [
   fightNeighbours,
 ];
 
+const HOUR_A_DAY: Kind['visits'] = [[8, 15], [13, 15], [20, 30]];
+
+const without = (...habits: Habit[]): Habit[] => EVERYTHING.filter((habit) => !habits.includes(habit));
+
 export const KINDS: Readonly<Record<string, Kind>> = {
   /** On the way to work and in bed. */
   twice: { visits: [[8, 10], [22, 10]], habits: EVERYTHING, taps: 3, isCurious: true },
-  hour: { visits: [[8, 15], [13, 15], [20, 30]], habits: EVERYTHING, taps: 3, isCurious: true },
+  hour: { visits: HOUR_A_DAY, habits: EVERYTHING, taps: 3, isCurious: true },
   always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING, taps: 0, isCurious: true },
   /** Taps where a red point is, and never reads what else there might be. */
   blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, takeTasks, drawHeroes, lineUp, raiseHeroes], taps: 3, isCurious: false },
+  /** Like `hour`, but he lets his team do everything. */
+  watches: { visits: HOUR_A_DAY, habits: without(feedTurret), taps: 0, isCurious: true },
+  rarely: { visits: HOUR_A_DAY, everyDays: 3, habits: EVERYTHING, taps: 3, isCurious: false },
+  /** All gold for one pet. */
+  favourite: { visits: HOUR_A_DAY, habits: [...without(raiseHeroes), raiseFavourite], taps: 3, isCurious: false },
+  /** No team at all, only taps and the turret. */
+  alone: { visits: HOUR_A_DAY, habits: [...without(lineUp, raiseHeroes), sendHome], taps: 5, isCurious: false },
 };

@@ -1,4 +1,5 @@
 import type { Diary, Page } from '#tools/week/Diary';
+import { averageIncome } from '#tools/week/Earnings';
 
 const QUALITIES = ['', '白', '绿', '蓝', '紫', '橙', '红'];
 const LABEL = 24;
@@ -28,6 +29,15 @@ export function tableOf({ pages, spent }: Diary): string {
     line('', pages.map((_, day) => `day ${day + 1}`)),
     ...rows.map(([label, measure]) => line(label, pages.map(measure))),
     ...pages.map(({ news }, day) => `new on day ${day + 1}: ${news.slice(0, MOST_NEWS).join(' ') || 'nothing'}${news.length > MOST_NEWS ? ' …' : ''}`),
+  ].join('\n');
+}
+
+/** What a day has brought on average, by its source, beside what it should. */
+export function incomeTable(pages: readonly Page[]): string {
+  return [
+    'a day\'s income         hours of gold, material, experience and diamonds',
+    ...averageIncome(pages).map(({ source, hours, diamonds, share }) =>
+      `${source.padEnd(LABEL)}${[...hours.map((num) => num.toFixed(1)), Math.round(diamonds)].map((cell) => String(cell).padStart(CELL)).join('')}${share ? `   of ${share.join(' and ')}` : ''}`),
   ].join('\n');
 }
 

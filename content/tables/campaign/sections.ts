@@ -65,8 +65,8 @@ function passRewards(section: number): RewardTriple[] {
   const rewards = [...[coins, badges].map(([type, code, num]): RewardTriple =>
     [type, code, Math.ceil(num * CAMPAIGN.passHours)]), hourOfExperience];
   rewards.unshift(...(FRIENDS[section] ?? []).map((family) => hero(heroCode(family))));
-  if (section % sectionsOfChapter === 0) rewards.push(diamonds(100), item(ITEM.seniorGashaponTicket, 1));
-  else if (section % 5 === 0) rewards.push(diamonds(30), ...(section % 10 === 0 ? [item(ITEM.gashaponTicket, 1)] : []));
+  if (section % sectionsOfChapter === 0) rewards.push(diamonds(60), item(ITEM.seniorGashaponTicket, 1));
+  else if (section % 5 === 0) rewards.push(diamonds(20), ...(section % 10 === 0 ? [item(ITEM.gashaponTicket, 1)] : []));
   if (section % 10 === 8) rewards.push(item(ITEM.surpriseBoxes[section % 50 === 48 ? 2 : 1]!, 1));
   const rune = runeOfSection(section);
   if (rune) rewards.push(rune);
@@ -128,7 +128,7 @@ function goalGift(section: number): RewardTriple {
 const goals = GOALS.map((section, index) => ({
   id: index + 1,
   section,
-  rewards: [diamonds(20 + 5 * index), goalGift(section)],
+  rewards: [diamonds(20), goalGift(section)],
 }));
 
 export const sectionTables = [

@@ -7,8 +7,6 @@ import { rowsOf } from '#tools/content/rows';
 
 const HOUR = 3600;
 const FIRST_TURRET_SKILL = 1001;
-/** While a turret shoots, taps come no quicker than its shots: a slower one would be a punishment. */
-const SLOWEST_TURRET = 4;
 
 const TURRETS = ['饭团弹弓', '热狗连发', '拉面水炮', '披萨飞盘', '大锅迫击炮', '蛋糕礼炮'];
 
@@ -33,7 +31,8 @@ export const tappingTables = [
     code: index + 1,
     name,
     speed: 110 + index * 15,
-    frequence: SLOWEST_TURRET + index,
+    // So many shots in 1.2 seconds: the quickest tap as often as a busy finger.
+    frequence: 2 + Math.floor(index / 2),
     skill: FIRST_TURRET_SKILL + index,
     cost: [item(ITEM.dishes[index]!, 1)],
     time: 2 * HOUR,

@@ -12,8 +12,8 @@ import { creepSkills, type SkillColumns } from '#content/tables/skills/codes';
 import { steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
-/** The first boss has the last one, those of later chapters follow. */
-enum Factor { Normal = 1, Elite, Target, Boss }
+/** The enemies of each chapter have factors of their own, from these on. */
+enum Factor { Target = 3, Boss = 4, Normal = 100, Elite = 200 }
 
 /** An ordinary enemy, grown big for the end of a section, has a code of its own. */
 export function eliteCode(creep: number): number {
@@ -49,7 +49,7 @@ function factorRow(id: number, [atk = 0, life = 0, defence = 0, speed = 0]: numb
   return { id, atk: (atk * share) / 100, life: (life * share) / 100, defence, speed };
 }
 
-const creeps = HABITATS.flatMap((habitat) => habitat.creeps);
+const creeps = HABITATS.flatMap((habitat, chapter) => habitat.creeps.map((creep) => ({ ...creep, chapter })));
 const bosses = HABITATS.map((habitat) => habitat.boss);
 
 export const creepTables = [
@@ -59,13 +59,16 @@ export const creepTables = [
     ...TARGETS.map((target) => heroRow(target, Color.EColorTypeWhite, NO_SKILLS)),
   ]),
   rowsOf(CreepLO, [
-    ...creeps.map(({ code }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Normal })),
-    ...creeps.map(({ code }) => ({ code: eliteCode(code), heroId: code, type: Role.Boss, factor: Factor.Elite })),
+    ...creeps.map(({ code, chapter }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Normal + chapter })),
+    ...creeps.map(({ code, chapter }) => ({ code: eliteCode(code), heroId: code, type: Role.Boss, factor: Factor.Elite + chapter })),
     ...bosses.map(({ code }, index) => ({ code, heroId: code, type: Role.Boss, factor: Factor.Boss + index })),
     ...TARGETS.map(({ code }) => ({ code, heroId: code, type: Role.Normal, factor: Factor.Target })),
   ]),
   rowsOf(CreepFactorLO, [
-    factorRow(Factor.Normal, ENEMY.normal), factorRow(Factor.Elite, ENEMY.elite), factorRow(Factor.Target, ENEMY.target),
+    factorRow(Factor.Target, ENEMY.target),
+    ...ENEMY.chapters.flatMap((share, chapter) => [
+      factorRow(Factor.Normal + chapter, ENEMY.normal, share), factorRow(Factor.Elite + chapter, ENEMY.elite, share),
+    ]),
     ...bosses.map((_, index) => factorRow(Factor.Boss + index, ENEMY.boss, ENEMY.bosses[index]!)),
   ]),
   rowsOf(CreepLevelLO, steps(ENEMY.levels).map((level) => ({ level, rate: at(ENEMY.rate, level) }))),

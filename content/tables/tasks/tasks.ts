@@ -7,7 +7,7 @@ import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from 
 import { EExpType_Exp_Enum as Exp } from '#client/proxy/proto/ExpProto';
 import { TaskSubType_Task_Enum as Counts, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
 import { ITEM } from '#content/tables/items/codes';
-import { diamonds, gold, item } from '#content/tables/values';
+import { diamonds, item } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
 export type Task = RowOf<typeof TaskLO>;
@@ -24,11 +24,11 @@ export function task(code: number, type: List, [subType, goal, desc, jumpModule,
 /** With everything up to the first empty line the last box opens, on whatever day of his way a player is. */
 const DAILY: Sketch[] = [
   [Counts.LoginDay, 1, '来这条街上报个到', Module.Zero, diamonds(20)],
-  [Counts.HangUpSystemClickTimes, 100, '亲手揍怪兽100下', Module.HangUpSystem, gold(20000), 20],
+  [Counts.HangUpSystemClickTimes, 100, '亲手揍怪兽100下', Module.HangUpSystem, item(ITEM.goldBags[0]!, 1), 20],
   [Counts.HangUpChallengeTimes, 20, '给队伍加油20场', Module.HangUpSystem, item(ITEM.heroSection, 10), 20],
-  [Counts.ReceiveHangUpRewardTimes, 2, '清空2次饭盆', Module.HangUpSystem, gold(20000), 20],
+  [Counts.ReceiveHangUpRewardTimes, 2, '清空2次饭盆', Module.HangUpSystem, item(ITEM.goldBags[0]!, 1), 20],
   [Counts.HeroUpGradeTimes, 5, '陪宠物练5级', Module.Hero, item(ITEM.heroSection, 10), 20],
-  [Counts.HangUpSystemPassSection, 1, '往前闯1关', Module.HangUpSystem, gold(20000)],
+  [Counts.HangUpSystemPassSection, 1, '往前闯1关', Module.HangUpSystem, item(ITEM.equipLevel, 15)],
   [Counts.HighGashaponTimes, 1, '去宠物店招募1次', Module.Gashapon, item(ITEM.gashaponTicket, 1)],
 
   [Counts.TouchGoldHand, 1, '摸1次点金手', Module.TouchGoldHand, diamonds(10)],
@@ -43,9 +43,9 @@ const DAILY: Sketch[] = [
 /** Likewise. */
 const WEEKLY: Sketch[] = [
   [Counts.LoginDay, 5, '来报到5天', Module.Zero, diamonds(100), 20],
-  [Counts.HangUpSystemClickTimes, 1000, '亲手揍怪兽1000下', Module.HangUpSystem, gold(200000), 20],
+  [Counts.HangUpSystemClickTimes, 1000, '亲手揍怪兽1000下', Module.HangUpSystem, item(ITEM.goldBags[1]!, 1), 20],
   [Counts.HangUpChallengeTimes, 150, '给队伍加油150场', Module.HangUpSystem, item(ITEM.heroSection, 100), 20],
-  [Counts.ReceiveHangUpRewardTimes, 10, '清空10次饭盆', Module.HangUpSystem, gold(200000), 20],
+  [Counts.ReceiveHangUpRewardTimes, 10, '清空10次饭盆', Module.HangUpSystem, item(ITEM.goldBags[1]!, 1), 20],
   [Counts.HeroUpGradeTimes, 40, '陪宠物练40级', Module.Hero, item(ITEM.heroSection, 100), 20],
 
   [Counts.HangUpSystemPassSection, 10, '往前闯10关', Module.HangUpSystem, item(ITEM.gashaponTicket, 3)],
@@ -74,6 +74,6 @@ export const dailyTables = [
     ...tasks(List.Week, 20001, Exp.EExpTypeWeekTask, WEEKLY),
   ]),
   // Whoever does his tasks meets somebody new on most days.
-  rowsOf(DailyTaskBoxRewardLO, boxes(100, (box) => [diamonds(10 * box), DAILY_SURPRISES[box] ?? gold(10000 * box)])),
+  rowsOf(DailyTaskBoxRewardLO, boxes(100, (box) => [diamonds(10 * box), DAILY_SURPRISES[box] ?? item(ITEM.heroSection, 5 * box)])),
   rowsOf(WeekTaskBoxRewardLO, boxes(100, (box) => [diamonds(40 * box), item(ITEM.anyHeroChip[2]!, 2 * box)])),
 ];

@@ -1,9 +1,11 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { AwakeHero_Hero_C2S, HeroPutDown_Hero_C2S, HeroPutOn_Hero_C2S, HeroUpGrade_Hero_C2S, HeroUpSection_Hero_C2S, HeroUpStar_Hero_C2S } from '#client/proxy/proto/HeroProto';
-import { awakeningStar, isSectionDue, levelCosts, maxLevel, nextAwakening, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
+import { AwakeHero_Hero_C2S, HeroPutDown_Hero_C2S, HeroPutOn_Hero_C2S, HeroRollback_Hero_C2S, HeroUpGrade_Hero_C2S, HeroUpSection_Hero_C2S, HeroUpStar_Hero_C2S } from '#client/proxy/proto/HeroProto';
+import { awakeningStar, growthSpent, isSectionDue, levelCosts, maxLevel, nextAwakening, nextStar, sectionCosts, starCosts } from '#client/rules/heroGrowth';
+import { fightPower } from '#client/rules/fightPower';
+import { heroAttributes } from '#client/rules/hero';
 import { isUnlocked } from '#host/game/unlocks';
-import { formationHeroes, heroesOf, heroPower, rosterOf } from '#host/module/hero/heroes';
+import { formationHeroes, heroesOf, rosterOf, type HeroState } from '#host/module/hero/heroes';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 
@@ -11,18 +13,37 @@ import type { Habit } from '#tools/week/Habit';
 export const raiseHeroes: Habit = {
   name: 'levels',
   act(guest) {
-    const { player } = guest;
-    const team = [...formationHeroes(player)].sort((a, b) => a.level - b.level || a.sectionLevel - b.sectionLevel);
-    return team.some((hero) => {
-      const { uuid, level, sectionLevel, code } = hero;
-      if (isSectionDue(hero)) {
-        return isUnlocked(player, Module.HeroUpSection) && guest.affords(sectionCosts(sectionLevel)) && guest.ask(new HeroUpSection_Hero_C2S({ uuid, sectionLevel }));
-      }
-      return isUnlocked(player, Module.HeroUpGrade) && level < maxLevel(code, sectionLevel) && guest.affords(levelCosts(level, level + 1))
-        && guest.ask(new HeroUpGrade_Hero_C2S({ uuid, level, levels: 1 }));
-    });
+    const team = [...formationHeroes(guest.player)].sort((a, b) => a.level - b.level || a.sectionLevel - b.sectionLevel);
+    return team.some((hero) => raise(guest, hero));
   },
 };
+
+export const raiseFavourite: Habit = {
+  name: 'levels',
+  act(guest) {
+    const [favourite] = [...formationHeroes(guest.player)].sort((a, b) => b.level - a.level);
+    return favourite !== undefined && raise(guest, favourite);
+  },
+};
+
+/** Nobody may stay in the team. */
+export const sendHome: Habit = {
+  name: 'sent home',
+  act(guest) {
+    const uuid = rosterOf(guest.player).formation.find(Boolean);
+    return uuid !== undefined && guest.ask(new HeroPutDown_Hero_C2S({ uuid }));
+  },
+};
+
+function raise(guest: Guest, hero: HeroState): boolean {
+  const { player } = guest;
+  const { uuid, level, sectionLevel, code } = hero;
+  if (isSectionDue(hero)) {
+    return isUnlocked(player, Module.HeroUpSection) && guest.affords(sectionCosts(sectionLevel)) && guest.ask(new HeroUpSection_Hero_C2S({ uuid, sectionLevel }));
+  }
+  return isUnlocked(player, Module.HeroUpGrade) && level < maxLevel(code, sectionLevel) && guest.affords(levelCosts(level, level + 1))
+    && guest.ask(new HeroUpGrade_Hero_C2S({ uuid, level, levels: 1 }));
+}
 
 export const starHeroes: Habit = {
   name: 'stars',
@@ -39,22 +60,26 @@ export const starHeroes: Habit = {
   },
 };
 
-/** The five who would be strongest at the team's level. */
+/** So much stronger a newcomer has to be, in his own fur, before somebody starts anew for him. */
+const WORTH_A_SWAP = 1.05;
+
+/** The five who would be strongest at the team's level. Who has to go gives back what he has eaten. */
 export const lineUp: Habit = {
   name: 'line-up',
   act(guest) {
     const { player } = guest;
     const { formation } = rosterOf(player);
     const level = Math.max(...heroesOf(player).all.map((hero) => hero.level));
-    const promise = new Map(heroesOf(player).all.map((hero) => [hero.uuid, heroPower(player, { ...hero, level })]));
+    const promise = new Map(heroesOf(player).all.map((hero) => [hero.uuid, fightPower(heroAttributes({ ...hero, level }))]));
     const ranked = [...promise.keys()].sort((a, b) => promise.get(b)! - promise.get(a)!);
-    const best = ranked.slice(0, formation.length);
-    const [missing] = best.filter((uuid) => !formation.includes(uuid));
+    const missing = ranked.find((uuid) => !formation.includes(uuid));
     if (!missing) return false;
     const free = formation.indexOf('');
     if (free >= 0) return guest.ask(new HeroPutOn_Hero_C2S({ uuid: missing, pos: free + 1 }));
-    const [weakest] = formation.filter((uuid) => !best.includes(uuid));
-    return guest.ask(new HeroPutDown_Hero_C2S({ uuid: weakest! })) && putOn(guest, missing);
+    const weakest = ranked.findLast((uuid) => formation.includes(uuid))!;
+    if (promise.get(missing)! < promise.get(weakest)! * WORTH_A_SWAP) return false;
+    if (growthSpent(heroesOf(player).get(weakest)!).length) guest.ask(new HeroRollback_Hero_C2S({ uuid: weakest }));
+    return guest.ask(new HeroPutDown_Hero_C2S({ uuid: weakest })) && putOn(guest, missing);
   },
 };
 
