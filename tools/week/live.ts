@@ -13,6 +13,8 @@ const BETWEEN_LOOKS = 120;
 /** So long he watches his team lose when there is nothing else to do; each time in vain twice as long, but not for ever. */
 const PATIENCE = 30;
 const MOST_PATIENCE = 600;
+/** Nobody does the same so often at a stretch. */
+const MOST_TIMES = 2000;
 
 /** Plays so many days as somebody of that kind. */
 export function live(kind: Kind, days: number, seed: number): Diary {
@@ -64,7 +66,8 @@ function lookAround(guest: Guest, habits: Kind['habits']): boolean {
   const { world, diary } = guest;
   let hasGrown = false;
   for (const { name, act } of habits) {
-    while (act(guest)) {
+    for (let times = 1; act(guest); times++) {
+      if (times > MOST_TIMES) throw new Error(`the habit "${name}" never comes to an end`);
       diary.did(name);
       world.pass(TAP);
       hasGrown = diary.goesOn() || hasGrown;
