@@ -19,7 +19,7 @@ export type Curve = {
 export const INCOME: Record<IncomeSource, Share> = {
   tasks: [3, 100],
   /** What one gets only once: for sections, achievements and collections. */
-  progress: [4, 200],
+  progress: [8, 300],
   /** Three of them together. */
   arenas: [3, 100],
   tower: [1.5, 20],
@@ -206,12 +206,12 @@ export const ENEMY = {
   elite: [18000, 7000, 10000, 10000],
   boss: [11500, 16000, 10000, 10500],
   /** The same for the enemies of each chapter, in hundredths: some have better skills, and each chapter should be a little harder. */
-  chapters: [100, 100, 100, 173, 165, 151, 182, 102, 104, 118, 119, 131, 139, 97, 115, 108, 119, 110, 95, 92],
+  chapters: [100, 100, 100, 147, 129, 112, 131, 75, 81, 97, 101, 114, 125, 87, 104, 97, 107, 99, 86, 83],
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
    * should be a little harder than the sections around him; `npm run content:check -- --walls` measures it.
    */
-  bosses: [78, 96, 119, 83, 59, 76, 83, 57, 48, 39, 59, 37, 55, 37, 50, 39, 49, 48, 38, 45],
+  bosses: [78, 96, 119, 71, 46, 56, 60, 42, 37, 32, 50, 32, 50, 33, 45, 35, 44, 43, 34, 40],
   target: [0, 7000, 5000, 5000],
 };
 

@@ -26,7 +26,7 @@ export class Earnings {
 
   /** `request`: the class name of the message, such as `GetTaskReward_Task_C2S`. */
   take(request: string, rewards: readonly RewardTriple[], section: number, opened = 0): void {
-    const [name, module] = request.split('_') as [string, string];
+    const [name, module = name] = request.split('_') as [string, string?];
     const source = SOURCES[name] ?? SOURCES[module] ?? module;
     for (const [origin, share] of this.#givers(opened) ?? [[source, 1] as const]) {
       for (const [type, code, num] of rewards) this.#book(origin, [type, code, num * share], section);

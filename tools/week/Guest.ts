@@ -8,6 +8,7 @@ import type { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client
 import { DealOfflineHangUp_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
 import * as LoginGame from '#client/proxy/proto/LoginGameProto';
 import { Login_Login_C2S } from '#client/proxy/proto/LoginProto';
+import { GetTaskAllReward_Task_C2S, TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { readBattle } from '#client/rules/battle/record';
 import { missing, type Entry } from '#host/game/booking';
@@ -70,7 +71,8 @@ export class Guest {
       decode(messages.find((message) => message.name === `${name}R`)!.record, answer.payload);
     for (const { type, code, num } of reply.clientCost?.items ?? []) this.diary.paid([type, code, num]);
     const rewards = (reply.clientReward?.items ?? []).map(({ type, code, num }): Entry => [type, code, num]);
-    this.diary.earnings.take(record.name, rewards, section, request instanceof UseProp_Bag_C2S ? request.code : 0);
+    const isAchievement = request instanceof GetTaskAllReward_Task_C2S && request.type === TaskType_Task_Enum.SecondAchievement;
+    this.diary.earnings.take(isAchievement ? 'GetSecondAchievementLevelReward' : record.name, rewards, section, request instanceof UseProp_Bag_C2S ? request.code : 0);
     if (reply.err) this.diary.fault(`${name} was refused with ${reply.err}: ${JSON.stringify(request)}`);
     return !reply.err;
   }

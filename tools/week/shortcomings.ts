@@ -1,16 +1,24 @@
 import type { Diary } from '#tools/week/Diary';
+import { averageIncome } from '#tools/week/Earnings';
 
 const HOUR = 3600;
-const BEGINNER_DAYS = 3;
+/** For a section, a hero or a star. */
+const LONGEST_WAIT = 24;
+/** Sources pay by the week, too: only then it shows what they pay on a day. */
+const WEEK = 7;
+/** So much more than its share is luck. */
+const LUCK = 1.3;
 
-/** What the first week promises to everybody: no long wait, and something new on each day. Answers where it doesn't hold. */
+/**
+ * What the game promises to everybody: no long wait, something new on each day, and no mode that pays so much that the
+ * others aren't worth the while. Answers where it doesn't hold.
+ */
 export function shortcomings({ pages, faults }: Diary, isCurious: boolean): string[] {
-  const days = pages.flatMap(({ longestWait, news }, index) => {
-    const mostHours = index < BEGINNER_DAYS ? 3 : 12;
-    return [
-      ...(longestWait > mostHours * HOUR ? [`day ${index + 1}: ${Math.round(longestWait / HOUR)} hours without a step forward`] : []),
-      ...(isCurious && !news.length ? [`day ${index + 1}: nothing new`] : []),
-    ];
-  });
-  return [...faults, ...days];
+  const days = pages.flatMap(({ longestWait, news }, index) => [
+    ...(longestWait > LONGEST_WAIT * HOUR ? [`day ${index + 1}: ${Math.round(longestWait / HOUR)} hours without a step forward`] : []),
+    ...(isCurious && !news.length ? [`day ${index + 1}: nothing new`] : []),
+  ]);
+  const greedy = pages.length < WEEK ? [] : averageIncome(pages).filter(({ hours, diamonds, share }) =>
+    share && (Math.max(hours[0]!, hours[1]!) > share[0] * LUCK || diamonds > share[1] * LUCK));
+  return [...faults, ...days, ...greedy.map(({ source }) => `${source}: more than its share of a day's income`)];
 }

@@ -23,7 +23,7 @@ export function task(code: number, type: List, [subType, goal, desc, jumpModule,
 
 /** With everything up to the first empty line the last box opens, on whatever day of his way a player is. */
 const DAILY: Sketch[] = [
-  [Counts.LoginDay, 1, '来这条街上报个到', Module.Zero, diamonds(20)],
+  [Counts.LoginDay, 1, '来这条街上报个到', Module.Zero, diamonds(10)],
   [Counts.HangUpSystemClickTimes, 100, '亲手揍怪兽100下', Module.HangUpSystem, item(ITEM.goldBags[0]!, 1), 20],
   [Counts.HangUpChallengeTimes, 20, '给队伍加油20场', Module.HangUpSystem, item(ITEM.heroSection, 10), 20],
   [Counts.ReceiveHangUpRewardTimes, 2, '清空2次饭盆', Module.HangUpSystem, item(ITEM.goldBags[0]!, 1), 20],
@@ -42,7 +42,7 @@ const DAILY: Sketch[] = [
 
 /** Likewise. */
 const WEEKLY: Sketch[] = [
-  [Counts.LoginDay, 5, '来报到5天', Module.Zero, diamonds(100), 20],
+  [Counts.LoginDay, 5, '来报到5天', Module.Zero, diamonds(30), 20],
   [Counts.HangUpSystemClickTimes, 1000, '亲手揍怪兽1000下', Module.HangUpSystem, item(ITEM.goldBags[1]!, 1), 20],
   [Counts.HangUpChallengeTimes, 150, '给队伍加油150场', Module.HangUpSystem, item(ITEM.heroSection, 100), 20],
   [Counts.ReceiveHangUpRewardTimes, 10, '清空10次饭盆', Module.HangUpSystem, item(ITEM.goldBags[1]!, 1), 20],
@@ -74,6 +74,6 @@ export const dailyTables = [
     ...tasks(List.Week, 20001, Exp.EExpTypeWeekTask, WEEKLY),
   ]),
   // Whoever does his tasks meets somebody new on most days.
-  rowsOf(DailyTaskBoxRewardLO, boxes(100, (box) => [diamonds(10 * box), DAILY_SURPRISES[box] ?? item(ITEM.heroSection, 5 * box)])),
-  rowsOf(WeekTaskBoxRewardLO, boxes(100, (box) => [diamonds(40 * box), item(ITEM.anyHeroChip[2]!, 2 * box)])),
+  rowsOf(DailyTaskBoxRewardLO, boxes(100, (box) => [diamonds(5 * box), DAILY_SURPRISES[box] ?? item(ITEM.heroSection, 5 * box)])),
+  rowsOf(WeekTaskBoxRewardLO, boxes(100, (box) => [diamonds(10 * box), item(ITEM.anyHeroChip[2]!, 2 * box)])),
 ];
