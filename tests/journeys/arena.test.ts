@@ -23,6 +23,8 @@ function fillTown({ host }: Game): void {
 test('from the list 副本 into the arena: a fight is fought, told by its result, and remembered', async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
+  await game.pass(1);
+  UIMgr.Ins.close('ActView5Jump');
   fillTown(game);
   await game.view('MainView').tap('副本');
   await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('竞技赛'))!.tap('img_bg');
@@ -50,6 +52,8 @@ test('from the list 副本 into the arena: a fight is fought, told by its result
 test('from "排位赛" across the street: two heroes change places and fight there, and the level follows', async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
+  await game.pass(1);
+  UIMgr.Ins.close('ActView5Jump');
   fillTown(game);
   await game.view('MainView').tap('副本');
   await game.view('CommonEntranceView').tap('排位赛');
@@ -77,6 +81,7 @@ test('the hall of honour shows the last area for one too far, and who is missing
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
+  UIMgr.Ins.close('ActView5Jump');
   openView('QualifyHonourRankView', UILayerType.FullScreen, { area: 9 });
   await game.pass(1);
   const hall = UIMgr.Ins.getView(QualifyHonourRankView)!;
@@ -92,6 +97,8 @@ test('the hall of honour shows the last area for one too far, and who is missing
 test('a record tells how both scores have changed, and a draw looks like a loss', async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
+  await game.pass(1);
+  UIMgr.Ins.close('ActView5Jump');
   openView('SeasonArenaRecordPanel');
   await game.pass(0.5);
   const side = { playerId: 9, name: 'Ann', avatar: '' };

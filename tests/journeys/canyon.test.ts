@@ -17,12 +17,12 @@ beforeAll(loadContent);
 test('into the canyon: a stage is won, a gift goes into the pot, and the next stage waits', async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
+  await game.pass(1);
+  UIMgr.Ins.close('ActView5Jump');
   const ways: (BattleEnterSceneType | undefined)[] = [];
   const note = (_event: unknown, [{ uuid }]: [BattleVo]): void => void ways.push(BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.enterType);
   BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, note, ways);
   await game.pass(1);
-  // Whatever an activity has to say.
-  UIMgr.Ins.closeByLayerType(UILayerType.View);
   await game.view('MainView').tap('副本');
   await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('狗神保卫战'))!.tap('img_bg');
   await game.pass(1);
@@ -53,6 +53,7 @@ test('who hands on his level and his equipment reads to whom', async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
+  UIMgr.Ins.close('ActView5Jump');
   const [origin, target] = HeroModule.Ins.heroList;
   const passed: string[] = [];
   openView('HeroSelectView', UILayerType.View, { originUuid: origin!.uuid, heirs: [target!.uuid], inherit: (uuid: string) => void passed.push(uuid) });
