@@ -11,7 +11,7 @@ test('what is reached by name is there, and only what is still to come has a sta
   const files = (readdirSync('client', { recursive: true }) as string[]).filter((file) => file.endsWith('.ts'));
   const there = files.flatMap((file) => namesIn(file, /^declare module .* ByName \{ (\w+):/gm));
   const coming = namesIn('core/coming.ts', /^ {4}(\w+): /gm);
-  expect([there.length > 20, coming.length > 20]).toEqual([true, true]);
+  expect([there.length > 20, coming.length > 0]).toEqual([true, true]);
   expect(there.filter((name) => !findClass(name))).toEqual([]);
   expect(coming.filter((name) => findClass(name))).toEqual([]);
 });

@@ -29,9 +29,11 @@ test('the entrance stands on the home screen while it lists an activity, and goe
 });
 
 test('a festival invites once a day, also after a reload', async () => {
-  const game = await play({ account: 'late game' });
+  const game = await play({ account: 'late game', guide: true });
   await game.host.control.run('activity', { code: FESTIVAL, begins: -60, lasts: 3 * DAY });
   await game.tap('gp_start');
+  await game.pass(2);
+  UIMgr.Ins.close('ActView5Jump');
   await game.pass(2);
   expect(game.view('ActPLTView').label('lb_time')).toMatch(/^2天/);
   await game.view('ActPLTView').tap('去看看');

@@ -4,7 +4,7 @@ import {
   DailyFortressInfo_DailyFortress_S2C, GetDailyFortressInfo_DailyFortress_C2S, GetDailyFortressInfoR_DailyFortress_S2C,
 } from '#client/proxy/proto/DailyFortressProto';
 
-export const DailyFortressDefine = defineModule(131, {
+export const DailyFortressDefine = defineModule(128, {
   DailyFortressInfo_DailyFortress_S2C,
   GetDailyFortressInfo_DailyFortress_C2S,
   GetDailyFortressInfoR_DailyFortress_S2C,

@@ -7,6 +7,7 @@ import { attempt } from '#client/extension/log/attempt';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { isInviting } from '#client/module/activity/invite';
 import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityDailyCacheVo } from '#client/module/activity/ActivityCacheVo';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -60,7 +61,7 @@ export class Entrances {
   /** Once a day, a moment after the home screen has first asked. The constant holds icon, label, effect and target. */
   showPoster(entrance: number, constant: string): void {
     this.load();
-    if (!constant || this.#shown.hasEnteranceShowed.includes(entrance)) return;
+    if (!constant || !isInviting() || this.#shown.hasEnteranceShowed.includes(entrance)) return;
     let row: unknown;
     attempt(`the constant ${constant}`, () => (row = ConstLO.json(constant)));
     const [, , effect, jumpCode] = Array.isArray(row) ? (row as [string, string, string, number]) : [];

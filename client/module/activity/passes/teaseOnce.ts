@@ -1,9 +1,7 @@
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { invite } from '#client/module/activity/invite';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { HomeMoments } from '#client/module/main/HomeMoments';
 
 const SEEN = 'PassSeason';
 /** Sections after which a newcomer is invited to anything. */
@@ -15,5 +13,5 @@ export function teaseOnce(code: number): void {
   const { sectionId = 1 } = HangUpModule.Ins.challengeInfo ?? {};
   if (!startDt || sectionId <= PEACE || !ActivityModule.Ins.isOpen(code) || UserCacheMgr.Ins.getData(SEEN) === startDt) return;
   UserCacheMgr.Ins.saveData(SEEN, startDt);
-  HomeMoments.Ins.add(() => openView('ActView5Jump', UILayerType.View));
+  invite('ActView5Jump');
 }
