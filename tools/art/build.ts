@@ -15,6 +15,8 @@ import { wantedPaths } from '#tools/art/wanted';
 
 /** Small pictures that nearly every screen needs share a file. */
 const SHARED: [file: string, prefix: string][] = [
+  // The start screen has no use for these.
+  ...['card_own', 'btn_quiet', 'btn_small_quiet'].map((piece): [string, string] => ['resources/ui/themes/day', `resources/ui/kit/${piece}`]),
   ['resources/ui/kit', 'resources/ui/kit/'],
   ['resources/new_ui/common', 'resources/new_ui/common/'],
   ['hangup/pictures', 'hangup/'],
