@@ -66,3 +66,25 @@ test('who hands on his level and his equipment reads to whom', async () => {
   await panel.tap('okBtn');
   expect(passed).toEqual([target!.uuid]);
 });
+
+test('what was won last time is skipped, told, and its gifts are chosen afterwards', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.pass(1);
+  UIMgr.Ins.close('ActView5Jump');
+  game.host.gameServer.game.change(() => Object.assign(game.player.part('Canyon', () => ({ journey: null, won: 0, best: 5 })), { won: 7 }));
+  openView('CanyonMainView', UILayerType.FullScreen);
+  await game.pass(1);
+  await game.view('CanyonMainView').tap('challenge_btn');
+  await game.view('CanyonConfirmFormationView').tap('btn_go');
+  await game.pass(1);
+  await game.view('CanyonBattleView').tap('btn_sweep');
+  expect(game.shows('扫荡结束，共通关5关，获得以下奖励')).toBe(true);
+  expect(UIMgr.Ins.isOpen('CanyonSelectBuffView')).toBe(false);
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  expect(game.view('CanyonSelectBuffView').label('lb_stage')).toBe('还能选5个');
+  await game.view('CanyonSelectBuffView').tap('btn_quick');
+  await game.pass(1);
+  expect([CanyonModule.Ins.buffList.length, UIMgr.Ins.isOpen('CanyonSelectBuffView')]).toEqual([5, false]);
+});
