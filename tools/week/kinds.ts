@@ -3,6 +3,7 @@ import { fightNeighbours } from '#tools/week/habits/arena';
 import { strengthenPieces } from '#tools/week/habits/equipment';
 import { emptyBag } from '#tools/week/habits/bag';
 import { fillTanks, goFishing } from '#tools/week/habits/fishing';
+import { eatOut, greetFriends, keepPets } from '#tools/week/habits/friends';
 import { drawHeroes } from '#tools/week/habits/gashapon';
 import { touchGold } from '#tools/week/habits/gold';
 import { collectStamps } from '#tools/week/habits/handBook';
@@ -56,6 +57,9 @@ const EVERYTHING: readonly Habit[] = [
   buySupplies,
   collectStamps,
   fightNeighbours,
+  greetFriends,
+  eatOut,
+  keepPets,
 ];
 
 const HOUR_A_DAY: Kind['visits'] = [[8, 15], [13, 15], [20, 30]];

@@ -8,21 +8,15 @@ import { equalsOf, someNeighbour } from '#host/module/friend/neighbours';
 import { hasPets, hasRoom, hire, identityOf, masterOf, serviceOf } from '#host/module/friendPet/jobs';
 import { infoOf } from '#host/module/player/cards';
 
-/** Whoever is behind others of his strength looks further. */
-const CIRCLES = [24, 100];
-const OFFERED = 10;
+const [LOOKED_AT, OFFERED] = [24, 10];
 /** How many neighbours work for somebody on a day. */
 const SERVANTS = 0.4;
 
-function around(player: Player, fits: (other: Player) => boolean): Player[] {
-  for (const circle of CIRCLES) {
-    const found = equalsOf(player, circle).filter((other) => hasPets(other) && fits(other));
-    if (found.length) return found;
-  }
-  return [];
-}
+/** Players of about the same strength who have got as far as pets. */
+const around = (player: Player, fits: (other: Player) => boolean): Player[] =>
+  equalsOf(player, LOOKED_AT).filter((other) => hasPets(other) && fits(other));
 
-/** Players of about the same strength. */
+/** Whom the player could catch. */
 export function prey(player: Player): Player[] {
   const { rivals } = serviceOf(player);
   const others = around(player, (other) => masterOf(other) !== player && !rivals.includes(other.id)).slice(0, OFFERED);
