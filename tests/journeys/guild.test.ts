@@ -1,4 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import * as Proto from '#client/proxy/proto/GuildProto';
@@ -173,6 +174,13 @@ test('one boss for all: those to come are shadows, and every wound stays', async
   await game.pass(1);
   const { left } = woundedOf(guild, 1)!;
   expect(left).toBeLessThan(lifeMax);
+  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+  const result = game.view('BattleResultView');
+  expect(result.label('all_damage_lb')).toBe(`本次累积输出伤害：${NumberFormatUtils.formatNumStyle1(lifeMax - left)}`);
+  expect(game.shows('CommonRewardView')).toBe(false);
+  await result.tap();
+  await game.pass(1);
+  expect(game.view('CommonRewardView').shows('获得')).toBe(true);
   await bob.ask(new ChallengeGuildTranscript_GuildTranscript_C2S({ id: 1 }), ChallengeGuildTranscriptR_GuildTranscript_S2C);
   expect([progressOf(guild).killedId, woundedOf(guild, 1)!.left <= left]).toEqual([0, true]);
 });

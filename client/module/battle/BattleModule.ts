@@ -46,9 +46,12 @@ export class BattleModule extends BaseModule<BattleEvents> {
     this.#battles.delete(battle.uuid);
     this.#battles.set(battle.uuid, battle);
     if (this.#battles.size <= MOST_KEPT) return;
-    const [oldest] = this.#battles.values();
-    this.#battles.delete(oldest!.uuid);
-    this.#params.delete(oldest!.clientKey);
+    // The newest of its type may still be on screen, however many others are fought meanwhile.
+    const all = [...this.#battles.values()];
+    const oldest = all.find(({ battleType }, place) => all.slice(place + 1).some((later) => later.battleType === battleType));
+    if (!oldest) return;
+    this.#battles.delete(oldest.uuid);
+    this.#params.delete(oldest.clientKey);
   }
 
   getBattleByUUID(uuid: string): BattleVo | null {
