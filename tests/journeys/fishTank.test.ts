@@ -2,6 +2,8 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { FishingBoxUpgradeLO } from '#client/config/lo/FishingBoxUpgradeLO';
 import { FishLO } from '#client/config/lo/FishLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { shownFish } from '#client/module/fish_tank/components/FishTankFishSwimCmp';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import type { FishVo } from '#client/module/fishing/records';
@@ -32,7 +34,8 @@ test('from the wardrobe into the tank: a fish fights along with its hero until i
   const attack = () => Object.values(campaignTeam(game.player)).find(({ code }) => code === hero!.code)!.attributes[Attr.Atk]!;
   const bare = attack();
 
-  await game.tap('装备');
+  openView('HeroEquipMainView', UILayerType.View);
+  await game.pass(1);
   await game.view('HeroEquipMainView').tap('培 养');
   const tank = game.view('FishTankMainView');
   await tank.tap('属性');
