@@ -209,7 +209,8 @@ export const ENEMY = {
   chapters: [100, 100, 100, 147, 129, 112, 131, 75, 81, 97, 101, 114, 125, 87, 104, 97, 107, 99, 86, 83],
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
-   * should be a little harder than the sections around him; `npm run content:check -- --walls` measures it.
+   * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
+   * such as those of `npm run content:check -- --walls`, find some bosses too easy.
    */
   bosses: [78, 96, 119, 71, 46, 56, 60, 42, 37, 32, 50, 32, 50, 33, 45, 35, 44, 43, 34, 40],
   target: [0, 7000, 5000, 5000],
@@ -231,8 +232,8 @@ function neat(value: number): number {
  * whom nobody plays get as far.
  */
 export const PACES = [
-  [15, 15, 49, 49, 49, 77, 101, 101, 101, 106, 106, 106, 114, 120],
-  [30, 52, 74, 88, 99, 108, 117, 123, 129, 134, 139, 143, 147, 150],
-  [49, 80, 104, 121, 136, 151, 165, 170, 175, 179, 183, 186, 189, 192],
-  [60, 96, 124, 144, 160, 172, 182, 188, 193, 197, 201, 204, 207, 210],
+  [36, 50, 55, 58, 69, 73, 80, 82, 85, 88, 89, 91, 91, 91],
+  [26, 52, 70, 85, 96, 101, 106, 123, 133, 146, 159, 166, 169, 172],
+  [50, 76, 91, 99, 104, 123, 137, 144, 149, 159, 166, 168, 172, 176],
+  [81, 94, 99, 102, 143, 161, 166, 181, 181, 181],
 ];
