@@ -83,7 +83,7 @@ export class CanyonModule extends BaseModule<Events> {
 
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.Canyon, this.#jump);
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('狗神保卫战'), bgPath: 'shuzhi/bg_canyon' }));
+    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('狗神保卫战'), bgPath: 'shuzhi/bg_valley' }));
     BattleMgr.Ins.addListener(BATTLE, this._onReceiveNewBattleHandler, this);
     BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
     HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);

@@ -104,7 +104,7 @@ export class DailyFortressModule extends BaseModule<Events> {
 
   #fight(_type: unknown, [uuid]: string[]): void {
     const battle = BattleModule.Ins.getBattleByUUID(uuid!);
-    if (battle) battle.bgPath = ResPathUtils.getShuzhiPath('bg_canyon');
+    if (battle) battle.bgPath = ResPathUtils.getShuzhiPath('bg_valley');
     BattleMgr.Ins.startBattle(BATTLE);
   }
 

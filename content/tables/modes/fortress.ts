@@ -30,7 +30,7 @@ const stageCode = (index: number, stage: number): number => (index + 1) * 100 + 
 
 export const fortressTables = [
   rowsOf(DailyFortressChapterLO, RUINS.map(({ name, weekdays, habitat }, index) => ({
-    id: index + 1, name, weekNumL: weekdays, race: habitat.boss.race, stages: STAGES.map((stage) => stageCode(index, stage)), background: 'bg_canyon',
+    id: index + 1, name, weekNumL: weekdays, race: habitat.boss.race, stages: STAGES.map((stage) => stageCode(index, stage)), background: 'bg_valley',
   }))),
   rowsOf(DailyFortressStageLO, RUINS.flatMap(({ habitat, reward }, index) => STAGES.map((stage) => {
     const level = stage * 25;

@@ -11,7 +11,7 @@ const SUIT_OWNER = 4100;
 const MAGICAL_OWNER = 4200;
 const EQUIP_SUIT_OWNER = 4400;
 const TOY_OWNER = 4300;
-const GIFT_OWNER = 4500;
+const GIFT_OWNER = 4800;
 
 export type SkillColumns = {
   normalSkill: number;
