@@ -34,10 +34,7 @@ export function sectionsOf([, , levels, end]: Stretch): number[] {
 export function passLevels(code: number, config: any, data: Partial<PassData>): PassLevel[] {
   if (code === Activity.HangUpSystemWarOrder) return (data.rewardsConfs ?? []).map(([id, free, paid]) => ({ id, free, paid }));
   if (code === Activity.HonorOrder) {
-    return HonorOrderLevelLO.store.getValues().map(({ level, rewards, paidRewards }) => ({ id: level, free: triples(rewards), paid: triples(paidRewards) }));
+    return HonorOrderLevelLO.store.getValues().map(({ level, rewards, paidRewards }) => ({ id: level, free: rewards.triples, paid: paidRewards.triples }));
   }
   return ((config as PassConfig)[2] ?? []).map(([free, paid], index) => ({ id: index + 1, free, paid }));
 }
-
-const triples = ({ entites }: { entites: Iterable<{ type: number; code: number; num: number }> }): RewardTriple[] =>
-  [...entites].map(({ type, code, num }) => [type, code, num]);

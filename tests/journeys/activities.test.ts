@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { withClass } from '#client/extension/basecore/RefDecorator';
 import type { BaseView } from '#client/extension/ui/BaseView';
@@ -17,15 +18,22 @@ const [DAILY_GIFTS, FESTIVAL, DAY] = [6, 7006, 86_400];
 
 test('the entrance stands on the home screen while it lists an activity, and goes with the last one', async () => {
   const game = await play({ account: 'late game' });
+  // Its button would take the first place, and the others lie behind it.
+  await game.host.control.run('activity', { code: Activity.SevenLoginDay, begins: null });
   await game.tap('gp_start');
   await game.pass(2);
+  /** A battle may cover the buttons for a moment. */
+  const stands = async () => {
+    for (let i = 0; i < 8 && !game.shows('精彩福利'); i++) await game.pass(1);
+    return game.shows('精彩福利');
+  };
   const open = ActivityModule.Ins.getActivityImgByEntrance(1).map(({ id }) => id);
-  expect([open.length > 0, game.shows('精彩福利')]).toEqual([true, true]);
-  for (const code of open) await game.host.control.run('activity', { code, begins: -60, lasts: 70 });
-  await game.pass(8);
-  expect(game.shows('精彩福利')).toBe(true);
-  await game.pass(5);
-  expect([ActivityModule.Ins.getActivityImgByEntrance(1), game.shows('精彩福利')]).toEqual([[], false]);
+  expect([open.length > 0, await stands()]).toEqual([true, true]);
+  for (const code of open) await game.host.control.run('activity', { code, begins: -60, lasts: 80 });
+  await game.pass(4);
+  expect(await stands()).toBe(true);
+  await game.pass(18);
+  expect([ActivityModule.Ins.getActivityImgByEntrance(1), await stands()]).toEqual([[], false]);
 });
 
 test('a festival invites once a day, also after a reload', async () => {
@@ -33,7 +41,10 @@ test('a festival invites once a day, also after a reload', async () => {
   await game.host.control.run('activity', { code: FESTIVAL, begins: -60, lasts: 3 * DAY });
   await game.tap('gp_start');
   await game.pass(2);
-  UIMgr.Ins.close('ActView5Jump');
+  for (const view of ['ActView12', 'ActView5Jump'] as const) {
+    UIMgr.Ins.close(view);
+    await game.pass(1);
+  }
   await game.pass(2);
   expect(game.view('ActPLTView').label('lb_time')).toMatch(/^2天/);
   await game.view('ActPLTView').tap('去看看');
@@ -45,7 +56,9 @@ test('a festival invites once a day, also after a reload', async () => {
   await game.host.control.run('clock', { days: 1 });
   await game.reload();
   await game.tap('gp_start');
-  await game.pass(3);
+  await game.pass(2);
+  UIMgr.Ins.close('ActView12');
+  await game.pass(2);
   expect(game.shows('花车进城啦')).toBe(true);
 });
 

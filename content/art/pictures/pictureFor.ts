@@ -42,6 +42,7 @@ import { LAUNDRY } from '#content/art/pictures/laundry';
 import { TOY_DOCTOR } from '#content/art/pictures/toyDoctor';
 import { LOOT_BOARD } from '#content/art/pictures/lootBoard';
 import { LIVING_STATUE } from '#content/art/pictures/livingStatue';
+import { LOGIN_DAYS } from '#content/art/pictures/loginDays';
 import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { GUILD_BOSS } from '#content/art/pictures/guildBoss';
 import { GUILD_TRAINING } from '#content/art/pictures/guildTraining';
@@ -155,6 +156,7 @@ export const NAMED: Record<string, Picture> = {
   ...PET_SHOP,
   ...NIGHT_PICNIC,
   ...HEN_HOUSE,
+  ...LOGIN_DAYS,
   ...NIGHT_TRAM,
   ...ROOF_CINEMA,
   ...BATHHOUSE,

@@ -1,6 +1,8 @@
 import { activityTables, ENTRANCE, PEACE, type ActivityRows } from '#content/tables/activities/activity';
 import { cardRows } from '#content/tables/activities/cards';
+import { carnivalRows } from '#content/tables/activities/carnival';
 import { giftLists } from '#content/tables/activities/giftLists';
+import { hundredDays, loginRows } from '#content/tables/activities/logins';
 import { honorTables, passRows } from '#content/tables/activities/passes';
 import { packs } from '#content/tables/activities/packs';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -18,4 +20,4 @@ const always: ActivityRows[] = [
   },
 ];
 
-export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows]), packs, ...honorTables];
+export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows, ...loginRows, ...carnivalRows]), packs, ...honorTables, hundredDays];

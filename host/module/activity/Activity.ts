@@ -38,7 +38,11 @@ export const Activity = serverModule(ActivityDefine, {
   // Whatever a player does from now on may count.
   enter: (player) => void runsOf(player),
   newDay(player) {
-    for (const run of runsOf(player)) kindOf(run.code)!.newDay?.(run);
+    for (const run of runsOf(player)) {
+      const { newDay } = kindOf(run.code)!;
+      newDay?.(run);
+      if (newDay) tellActivity(run);
+    }
   },
   deed(player, deed) {
     if (!player.game.sessionOf(player)?.inGame) return;

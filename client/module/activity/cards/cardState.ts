@@ -35,8 +35,7 @@ export function cardRewards(code: number, config: readonly any[]): { atOnce: Rew
 }
 
 export function lettersOfLifelongCard(): RewardTriple[] {
-  const { entites = [] } = VipUpgradeLO.get(PlayerModule.Ins.playerVip.vipLevel || 1)?.wholeLifeCardEmailRewards ?? {};
-  return [...entites].map(({ type, code, num }) => [type, code, num]);
+  return VipUpgradeLO.get(PlayerModule.Ins.playerVip.vipLevel || 1)?.wholeLifeCardEmailRewards.triples ?? [];
 }
 
 /** Whoever has it sees no more of it. */

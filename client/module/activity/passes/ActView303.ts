@@ -1,5 +1,4 @@
 import { ActivityTaskLO } from '#client/config/lo/ActivityTaskLO';
-import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
@@ -105,9 +104,8 @@ function challengeRows(): ActivityRow[] {
     const { key = 0, targeted = false } = records.get(task.code) ?? {};
     const [max = 0, points = 0] = task.target ?? [];
     const status = targeted ? Status.RECEIVED : key >= max ? Status.AVAILABLE : Status.UNAVAILABLE;
-    const rewards = [...task.rewards.entites].map(({ type, code, num }): RewardTriple => [type, code, num]);
     return {
-      activityCode: CHALLENGES, id: task.code, title: `${task.desc}  +${points}`, status, rewards, key: Math.min(key, max), max,
+      activityCode: CHALLENGES, id: task.code, title: `${task.desc}  +${points}`, status, rewards: task.rewards.triples, key: Math.min(key, max), max,
       btnLabel: status === Status.UNAVAILABLE && task.jumpModule ? i18n('前 往') : undefined,
       btnFunc: ({ id }) => {
         if (status === Status.AVAILABLE) ActivityModule.Ins.getCommonReward({ code: CHALLENGES, jsonArgs: JSON.stringify({ code: id }) });

@@ -27,6 +27,6 @@ export const honorTasks = activityKind<Data>({
     takeOnce(run.data.taken, task.code);
     pass.data.points += points;
     tellActivity(pass);
-    return { rewards: [...task.rewards.entites].map(({ type, code, num }) => [type, code, num] as const) };
+    return { rewards: task.rewards.triples };
   },
 });

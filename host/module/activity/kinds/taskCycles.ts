@@ -14,7 +14,7 @@ const tasksOf = ({ config }: Pick<Run, 'config'>): Task[] => config[1];
 
 /** Tasks in rounds: the next one begins when all of the last one are claimed, and what was done in between counts. */
 export const taskCycles = activityKind<Data>({
-  codes: [Activity.FlashCapsuleHigh, Activity.FlashCapsuleHigh7010, Activity.DailyCommonTask2],
+  codes: [Activity.FlashCapsuleHigh, Activity.FlashCapsuleHigh7010, Activity.DailyCommonTask2, Activity.DailyCommonTask],
   fresh: ({ player }) => ({ start: deedsNow(player), taken: [] }),
   told: (run) => ({
     tasks: tasksOf(run).map(([code, , , deed]) => ({

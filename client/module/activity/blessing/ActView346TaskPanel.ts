@@ -1,0 +1,61 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { i18n } from '#client/core/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameRichText } from '#client/extension/components/GameRichText';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
+import { blessingTasks, type BlessingTask } from '#client/module/activity/blessing/ActView346';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+
+const outlined = (text: string, color: string): string => `<outline color=#000000 width=2><color=${color}>${text}</color></outline>`;
+
+/** One task of the blessing, on the label of its present. */
+@RefClass
+export class ActView346TaskPanel extends ActivityBasePanel {
+  override skinName = 'activity/prefabs/views/346/ActView346TaskPanel';
+  override code = Activity.SdBlessing;
+  @child(GameLabel) accessor _lb_title!: GameLabel;
+  @child(GameRichText) accessor _lb_desc!: GameRichText;
+  @child(ScrollerListComponent) accessor _list_rewards!: ScrollerListComponent;
+  @child(CommonButtonComponent) accessor _btn_ope!: CommonButtonComponent;
+  @child(GameButton) accessor _img_back!: GameButton;
+  #task: BlessingTask | null = null;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this._btn_ope, this._onBtnOpeTap);
+    this.needs.tap(this._img_back, this.close);
+  }
+
+  override updateView(task?: BlessingTask | { activityCode?: number }): void {
+    if (task && 'desc' in task) this.#task = task;
+    // A claim has changed it.
+    else this.#task = blessingTasks().find(({ code }) => code === this.#task?.code) ?? this.#task;
+    if (!this.#task) return;
+    const { code, desc, rewards, jumpCode, status, key, max } = this.#task;
+    this._lb_title.string = i18n`任务${code}`;
+    this._list_rewards.replaceAll(GeneralConfig.convertRewardList(rewards));
+    const [color, label, state] = {
+      [Status.AVAILABLE]: [BTN_COLOR.GREEN, '领 取', outlined(i18n('（已完成）'), '#31883d')] as const,
+      [Status.RECEIVED]: [BTN_COLOR.GRAY, '已领取', `<size=28><color=#31883d>${i18n('(已领取)')}</color></size>`] as const,
+    }[status as number] ?? ([BTN_COLOR.YELLOW, '前 往', outlined(`(${key}/${max})`, '#ff7646')] as const);
+    Object.assign(this._btn_ope, { color, string: i18n(label) });
+    this._btn_ope.node.active = status !== Status.UNAVAILABLE || Boolean(jumpCode);
+    this._lb_desc.string = outlined(i18n(desc), '#ffffff') + state;
+  }
+
+  _onBtnOpeTap(): void {
+    const { status, code, jumpCode } = this.#task!;
+    if (status === Status.AVAILABLE) this.claim({ code });
+    else if (status === Status.UNAVAILABLE && jumpCode) JumpMgr.Ins.jumpTo(jumpCode);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActView346TaskPanel: ActView346TaskPanel } }

@@ -1,0 +1,39 @@
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { listOf } from '#client/module/activity/base/listOf';
+import { carnivalDay, type CarnivalConfig, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
+
+export const GIFT_TAB_TYPE = 1_000_000;
+
+type TaskRecord = { code: number; key?: number; targeted?: boolean };
+
+export const configOf = (code: number): CarnivalConfig | null => ActivityModule.Ins.getInfo(code)?.config ?? null;
+export const getCurDay = (code: number): number => carnivalDay(ActivityModule.Ins.getInfo(code)?.startDt ?? 0, TimerManager.Ins.getServerTime());
+
+/** How the player stands with the carnival; what is missing counts as nothing. */
+export function carnivalData(code: number) {
+  const data = ActivityModule.Ins.getData(code) ?? {};
+  const tasks = listOf<TaskRecord>(data.tasks);
+  const gifts = listOf<{ id: number; num?: number }>(data.giftBuyRecord);
+  return {
+    score: Number(data.taskScore ?? 0),
+    received: listOf<number>(data.taskProgRecord),
+    boughtOf: (id: number): number => gifts.find((gift) => gift.id === id)?.num ?? 0,
+    taskOf(task: CarnivalTask) {
+      const { key = 0, targeted = false } = tasks.find((each) => each.code === task.code) ?? {};
+      const target: number = (JSON.parse(task.target || '[]') as number[])[0] ?? 0;
+      return { key, target, isClaimed: targeted, isDue: !targeted && key >= target };
+    },
+  };
+}
+
+export const isTaskDue = (code: number, task: CarnivalTask): boolean => task.days <= getCurDay(code) && carnivalData(code).taskOf(task).isDue;
+export const isGiftFree = (code: number, gift: CarnivalGift): boolean =>
+  !gift.product_id && gift.days <= getCurDay(code) && carnivalData(code).boughtOf(gift.id) < gift.limit && !gift.costs?.length;
+
+export const taskRank = (code: number, task: CarnivalTask): number => {
+  const { isClaimed, isDue } = carnivalData(code).taskOf(task);
+  return isClaimed ? 4 : isDue ? 1 : task.jumpModuleId ? 2 : 3;
+};
+export const giftRank = (code: number, gift: CarnivalGift): number =>
+  carnivalData(code).boughtOf(gift.id) >= gift.limit ? 3 : gift.product_id ? 2 : 1;

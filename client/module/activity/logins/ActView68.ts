@@ -1,0 +1,45 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
+import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
+import { listOf } from '#client/module/activity/base/listOf';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { serverDaysBetween } from '#client/rules/serverDate';
+
+const LATE = '已经凉了';
+
+function today(code: number): number {
+  return serverDaysBetween(ActivityModule.Ins.getInfo(code)?.startDt ?? 0, TimerManager.Ins.getServerTime()) + 1;
+}
+
+/** A festival cooks something fresh every day; it doesn't keep until the next one. */
+@RefClass
+export class ActView68 extends ActCommonListView {
+  override getDataList(): ActivityRow[] {
+    const taken = listOf<number>(this.data?.taken);
+    const now = today(this.code);
+    return listOf<RewardTriple[]>(this.info?.config).map((rewards, index): ActivityRow => {
+      const day = index + 1;
+      const [status, btnLabel] = taken.includes(day) ? [Status.RECEIVED, i18n('已领取')] as const
+        : day === now ? [Status.AVAILABLE, i18n('领 取')] as const : [Status.UNAVAILABLE, i18n(day < now ? LATE : '还没出锅')] as const;
+      return { activityCode: this.code, id: day, title: day === now ? i18n('今天的点心') : i18n`第${day}天的点心`, status, rewards, btnLabel, btnFunc: (row) => this.onBtnTap(row) };
+    }).sort((one, other) => Number(one.btnLabel === i18n(LATE)) - Number(other.btnLabel === i18n(LATE)) || one.id - other.id);
+  }
+
+  override onBtnTap(row: ActivityRow): void {
+    if (row.status === Status.AVAILABLE) this.claim({});
+    else PopMgr.Ins.show(row.btnLabel!);
+  }
+}
+
+@RegisterActConfig(Activity.DailyLogin)
+export class ActConfig68 implements ActConfig {
+  view = ActView68;
+  moduleInfo = { noticeFunc: (code: number) => ActivityModule.Ins.getInfo(code) !== null && !listOf(ActivityModule.Ins.getData(code)?.taken).includes(today(code)) };
+}

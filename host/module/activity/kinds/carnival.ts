@@ -1,0 +1,68 @@
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { carnivalDay, type CarnivalConfig } from '#client/rules/carnival';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import type { Deeds } from '#host/game/deeds';
+import { demand } from '#host/game/Refusal';
+import { activityKind, type Run } from '#host/module/activity/ActivityKind';
+import { addTimes, deedsNow, numberIn, progressSince, takeOnce, timesOf, type Bought } from '#host/module/activity/tools';
+
+type Data = { start: Deeds; taken: number[]; gifts: Bought[]; score: number; progress: number[] };
+type Season = Run<Data>;
+
+const configOf = ({ config }: Pick<Run, 'config'>): CarnivalConfig => config;
+/** What is reached, not repeated, counts from the player's first day on. */
+const progressOf = ({ player, data }: Season, { subType, isReached }: CarnivalConfig['t_task'][number]): number =>
+  progressSince(player, data.start, subType as Deed, isReached);
+
+/** A gift of a day that has come, as often as it can be had. */
+function gift(run: Season, wanted: number) {
+  const row = configOf(run).t_gift_list.find(({ id }) => id === wanted);
+  demand(row && row.days <= carnivalDay(run.startDt, run.player.game.clock.now), ErrorCode.BadValue);
+  demand(timesOf(run.data.gifts, row.id) < row.limit, ErrorCode.LimitReached);
+  return row;
+}
+
+/** Seven days, each with tasks and gifts of its own; all tasks together open further rewards. */
+export const carnival = activityKind<Data>({
+  codes: [Activity.SevenDayCarnival, Activity.SevenDayCarnival2],
+  // The first one begins with the player: all that he has done counts.
+  fresh: ({ player, code }) => ({ start: code === Activity.SevenDayCarnival ? {} : deedsNow(player), taken: [], gifts: [], score: 0, progress: [] }),
+  told: (run) => ({
+    tasks: configOf(run).t_task.map((task) => ({ code: task.code, key: progressOf(run, task), targeted: run.data.taken.includes(task.code) })),
+    giftBuyRecord: run.data.gifts.map(({ code, times }) => ({ id: code, num: times })),
+    taskScore: run.data.score, taskProgRecord: run.data.progress,
+  }),
+  hears: (run, deed) => configOf(run).t_task.some(({ subType, code }) => subType === deed && !run.data.taken.includes(code)),
+  operate(run, asked) {
+    const { data, player, startDt } = run;
+    const { t_task, t_prog_reward } = configOf(run);
+    switch (asked.operType) {
+      case 1: {
+        const task = t_task.find(({ code }) => code === numberIn(asked, 'code'));
+        demand(task && task.days <= carnivalDay(startDt, player.game.clock.now), ErrorCode.NotNow);
+        demand(progressOf(run, task) >= (JSON.parse(task.target)[0] ?? 0), ErrorCode.NotNow);
+        takeOnce(data.taken, task.code);
+        data.score += task.score;
+        return { rewards: task.rewards };
+      }
+      case 2: {
+        const row = t_prog_reward.find(({ id }) => id === numberIn(asked, 'id'));
+        demand(row && data.score >= row.num, ErrorCode.NotNow);
+        takeOnce(data.progress, row.id);
+        return { rewards: row.rewards };
+      }
+    }
+    const row = gift(run, numberIn(asked, 'id'));
+    demand(asked.operType === 3 && !row.product_id, ErrorCode.BadValue);
+    addTimes(data.gifts, row.id);
+    return { costs: row.costs ?? [], rewards: row.rewards };
+  },
+  sells: (run, id) => ({ rewards: gift(run, id).rewards }),
+  sold: ({ data }, id) => addTimes(data.gifts, id),
+  /** What he has reached and left lying comes after him. */
+  ended(run) {
+    const { data } = run;
+    return configOf(run).t_prog_reward.filter(({ id, num }) => num <= data.score && !data.progress.includes(id)).flatMap(({ rewards }) => rewards);
+  },
+});

@@ -1,0 +1,44 @@
+import { ConstLO } from '#client/config/ConstLO';
+import { HundredDaysLoginLO } from '#client/config/lo/HundredDaysLoginLO';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { addedUp } from '#client/rules/entries';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { entriesOf, type Entry } from '#host/game/booking';
+import { demand } from '#host/game/Refusal';
+import { activityKind, type Run } from '#host/module/activity/ActivityKind';
+
+/** Days on which the player was there, whether one after the other or not, and for how many of them he has been rewarded. */
+type Data = { days: number; last: number; taken: number };
+type Day = [code: number, rewards: Entry[]];
+
+function rewardsOf({ code, config }: Pick<Run, 'code' | 'config'>): (readonly Entry[])[] {
+  if (code === Activity.HundredDaysLogin) return HundredDaysLoginLO.store.getValues().map(({ reward }) => entriesOf(reward));
+  return (config[1] as Day[]).map(([, rewards]) => rewards);
+}
+
+function takeAll(run: Run<Data>) {
+  const { data, player, code } = run;
+  if (code === Activity.HundredDaysLogin) demand(player.state.riskLayer > ConstLO.number('HundredDaysLoginLimit'), ErrorCode.Locked);
+  const days = Math.min(data.days, rewardsOf(run).length);
+  demand(days > data.taken, ErrorCode.NotNow);
+  const rewards = addedUp(rewardsOf(run).slice(data.taken, days).flat());
+  data.taken = days;
+  return { rewards };
+}
+
+/** Who comes back finds something: a missed day takes nothing away. */
+export const logins = activityKind<Data>({
+  codes: [Activity.SevenLoginDay, Activity.DailySignIn, Activity.HundredDaysLogin],
+  fresh: ({ player }) => ({ days: 1, last: player.game.clock.day, taken: 0 }),
+  newDay({ data, player: { game: { clock } } }) {
+    if (data.last === clock.day) return;
+    data.days++;
+    data.last = clock.day;
+  },
+  told({ code, config, data: { days, taken } }) {
+    if (code === Activity.HundredDaysLogin) return { days, rewardDays: taken };
+    return { days, tasks: (config[1] as Day[]).map(([task], index) => ({ code: task, key: Math.min(days, index + 1), targeted: index < taken })) };
+  },
+  claim: takeAll,
+  operate: takeAll,
+});

@@ -1,0 +1,147 @@
+import { beforeAll, expect, test } from 'vitest';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { hasLoginRewardLeft } from '#client/module/main/activityRules';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { carnivalDay } from '#client/rules/carnival';
+import { did } from '#host/game/deeds';
+import { runOf } from '#host/module/activity/runs';
+import { tellActivity } from '#host/module/activity/tell';
+import { SECTIONS } from '#content/tables/activities/carnival';
+import { PACES } from '#content/tables/curves';
+import { play } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+const DAY = 86_400;
+
+async function enter(code: number, change: object = {}) {
+  const game = await play({ account: 'late game' });
+  await game.host.control.run('activity', { code, ...change });
+  await game.tap('gp_start');
+  await game.pass(1);
+  for (const view of ['ActView12', 'ActView5Jump', 'ActPLTView'] as const) UIMgr.Ins.close(view);
+  const remember = async (data: object) => {
+    game.host.gameServer.game.change(() => {
+      const run = runOf(game.player, code)!;
+      Object.assign(run.data, data);
+      tellActivity(run);
+    });
+    await game.pass(1);
+  };
+  return { game, remember };
+}
+
+test('the carnival is at day 1 until a second after its first day, and keeps later days closed', async () => {
+  expect([0, 1, DAY, DAY + 1].map((later) => carnivalDay(1000, 1000 + later))).toEqual([0, 1, 1, 2]);
+  const code = Activity.SevenDayCarnival;
+  const { game, remember } = await enter(code, { begins: -3600, lasts: 7 * DAY });
+  ActivityModule.Ins.openViewByCode(code);
+  await game.pass(2);
+  const page = game.view('ActView407');
+  await page.tap('2天');
+  expect([game.messages.at(-1), page.shows('累计登录1天')]).toEqual(['活动尚未开启', true]);
+  await remember({ start: { [Deed.LoginDay]: -40 } });
+  ActivityModule.Ins.doCommonOperation({ code, jsonArgs: '{"operType":1,"code":201}' });
+  await game.pass(1);
+  expect(game.messages.at(-1)).toBe('当前无法进行该操作');
+
+  const task = () => page.items('taskList').find((row) => row.shows('累计登录1天'))!;
+  expect(task().label('label')).toBe('领取');
+  await task().tap('taskOperateBtn');
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  expect([task().shows('taskReceiveImg'), task().shows('taskOperateBtn'), page.label('curScoreTxt')]).toEqual([true, false, '20']);
+  await remember({ gifts: [{ code: 12, times: 3 }] });
+  await page.tap('超值特惠');
+  const gift = page.items('taskList').find((row) => row.shows('招募加一把'))!;
+  expect([gift.label('buyLimitTxt'), gift.shows('giftReceiveImg'), gift.shows('buyBtn')]).toEqual(['限购：3/3', true, false]);
+});
+
+test('seven logins bring seven rewards, however many days lie between, and the button goes', async () => {
+  const { game, remember } = await enter(Activity.SevenLoginDay, { begins: -3600 });
+  const claim = async () => {
+    ActivityModule.Ins.openViewByCode(Activity.SevenLoginDay);
+    await game.pass(1);
+    await game.view('ActView12').tap('_getBtn');
+    for (const view of ['CommonRewardView', 'ActView12'] as const) UIMgr.Ins.close(view);
+    await game.pass(1);
+  };
+  const taken = () => ActivityModule.Ins.getData(Activity.SevenLoginDay)!.tasks.filter(({ targeted }: { targeted: boolean }) => targeted).length;
+  await claim();
+  expect([taken(), hasLoginRewardLeft()]).toEqual([1, true]);
+  await game.host.control.run('clock', { days: 2 });
+  await game.pass(2);
+  await claim();
+  expect([taken(), hasLoginRewardLeft()]).toEqual([2, true]);
+  await remember({ days: 6, taken: 6 });
+  await game.host.control.run('clock', { days: 1 });
+  await game.pass(2);
+  await claim();
+  expect([taken(), hasLoginRewardLeft()]).toEqual([7, false]);
+});
+
+test('the second carnival shows the days from the eighth on, whenever the player came', async () => {
+  const { game } = await enter(Activity.SevenDayCarnival2);
+  game.host.gameServer.game.change(() => (game.player.state.createDt = game.host.gameServer.game.clock.now - 7 * DAY));
+  await game.reload();
+  await game.tap('gp_start');
+  await game.pass(1);
+  ActivityModule.Ins.openViewByCode(Activity.SevenDayCarnival2);
+  await game.pass(2);
+  const page = game.view('ActView407');
+  expect([page.label('tipsTxt1'), page.label('tipsTxt2'), page.shows('8天'), page.shows('14天')]).toEqual(['半月', '目标送福利', true, true]);
+});
+
+test('a present opens once, when all tasks on its label are done', async () => {
+  const { game, remember } = await enter(Activity.SdBlessing, { begins: -60, lasts: DAY });
+  ActivityModule.Ins.openViewByCode(Activity.SdBlessing);
+  await game.pass(2);
+  const boxes = () => ActivityModule.Ins.getData(Activity.SdBlessing)!.gRewards;
+  const first = async () => {
+    game.touch(game.part('_gp_boxs').node.children[0]!.middle);
+    await game.pass(1);
+  };
+  await remember({ start: { [Deed.LoginDay]: -2, [Deed.HangUpSystemPassSection]: -5 } });
+  await first();
+  expect([boxes()[0], game.shows('commonRewardPreviewView') || UIMgr.Ins.isOpen('CommonRewardPreviewView')]).toEqual([0, true]);
+  UIMgr.Ins.close('CommonRewardPreviewView');
+  game.host.gameServer.game.change(() => did(game.player, Deed.HighGashaponTimes, 3));
+  await game.pass(1);
+  await first();
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  await first();
+  expect([boxes(), game.messages.at(-1)]).toEqual([[1, 0, 0], '已领取']);
+});
+
+test('a thousand recruits wait behind section 10', async () => {
+  const { game } = await enter(Activity.HundredDaysLogin, { begins: -60 });
+  const goTo = async (section: number) => {
+    game.host.gameServer.game.change(() => (game.player.state.riskLayer = section));
+    await game.reload();
+    await game.tap('gp_start');
+    await game.pass(1);
+    for (const view of ['ActView12', 'ActView5Jump', 'ActPLTView'] as const) UIMgr.Ins.close(view);
+    ActivityModule.Ins.openViewByCode(Activity.HundredDaysLogin);
+    await game.pass(1);
+  };
+  await goTo(10);
+  await game.view('ActView401').tap('_getBtn');
+  expect(game.messages.at(-1)).toBe('通关10关后，可领取');
+  await goTo(11);
+  await game.view('ActView401').tap('_getBtn');
+  expect(game.shows('lb_reward_tip2')).toBe(false);
+  UIMgr.Ins.close('CommonRewardView');
+  ActivityModule.Ins.openViewByCode(Activity.HundredDaysLogin);
+  await game.pass(1);
+  expect(game.view('ActView401').label('lb_reward_tip2')).toBe('10/1000');
+});
+
+test('the carnival asks for no section that somebody who plays twice a day can\'t have reached', () => {
+  const [, twice] = PACES;
+  const late = [...SECTIONS.first, ...SECTIONS.second].filter((section, day) => section > twice![day]!);
+  expect(late).toEqual([]);
+});
