@@ -72,7 +72,7 @@ export default themed('night', (
         </node>
       </node>
     </node>
-    {pinned({ top: 10 }, <Title text="荣耀之塔" width={270} />)}
+    {pinned({ top: 10 }, <Title text="荣耀之塔" width={310} />)}
     {pinned({ top: 10, left: 14 }, <node name="btn_help" width={78} height={78} GameButton={{}}><Picture source={`${KIT}/help`} width={76} height={76} /></node>)}
     {pinned({ top: 10, right: 14 }, <CloseButton />)}
     {pinned({ top: 110, left: 20 }, <IconTile name="btn_rank" text="排行" icon="shuzhi/item_trophy" />)}
@@ -86,7 +86,7 @@ export default themed('night', (
         <Caption name="lb_recover" size={22} x={-208} y={-30} width={260} height={32} color="#D8CCFF" />
         <node name="challengeBtn" width={370} height={112} x={152} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', fixStyle: true, offsetX: 26 }}>
           <Surface name="spriteBg" piece="btn_yellow" width={370} height={112} />
-          <Caption name="label" text="挑 战" size={44} outline={5} outlineColor={BUTTON_OUTLINE} x={-40} y={4} width={170} height={60} />
+          <Caption name="label" text="挑 战" size={44} outline={5} outlineColor={BUTTON_OUTLINE} x={-50} y={4} width={200} height={60} />
           <node name="costNode" x={100} y={4}>
             <Picture name="costIcon" width={48} height={48} />
             <Caption name="costNum" size={32} />

@@ -42,7 +42,7 @@ const layer = (
     <node name="recommend_img" x={272} y={62}><Picture source={`${UI}/flag`} /><Caption text="推荐" size={24} x={-4} y={1} /></node>
     <node name="go_btn" width={144} height={84} x={272} y={-18} CommonButtonComponent={{ ClickSound: 'UI_Click1' }}>
       <Surface name="spriteBg" piece="btn_yellow" width={144} height={84} />
-      <Caption name="label" text="挑战" size={32} outline={4} outlineColor={BUTTON_OUTLINE} y={3} width={130} height={50} />
+      <Caption name="label" text="挑战" size={30} outline={4} outlineColor={BUTTON_OUTLINE} y={3} width={134} height={50} />
     </node>
     <Surface name="lock" piece="pill_dark" width={160} height={78} x={268} y={-18}>
       <Caption name="cond_tip_lb" size={21} width={150} height={66} color="#FFE27A" />

@@ -20,8 +20,8 @@ function House({ name, text, picture, high, x, y, dot }: { name: string; text: s
       GameButton={{ ClickSound: 'UI_Click1' }}
     >
       <Picture source={`${UI}/${picture}`} anchorY={18 / high} x={-across} y={-up} />
-      <Surface piece="btn_small_brown" width={130} height={SIGN} x={-across} y={-up - 22} />
-      <Caption text={text} size={25} outlineColor={BUTTON_OUTLINE} x={-across} y={-up - 20} width={124} height={38} />
+      <Surface piece="btn_small_brown" width={170} height={SIGN} x={-across} y={-up - 22} />
+      <Caption text={text} size={25} outlineColor={BUTTON_OUTLINE} x={-across} y={-up - 20} width={162} height={38} />
     </node>
   );
 }
