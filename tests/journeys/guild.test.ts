@@ -1,19 +1,27 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/GuildProto';
 import { ChallengeGuildTranscript_GuildTranscript_C2S, ChallengeGuildTranscriptR_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
-import { Guild } from '#host/module/guild/Guild';
+import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { findBattle, fightOut, pairing } from '#host/module/battle/battles';
 import { progressOf, woundedOf } from '#host/module/guild/boss';
-import { enter, found, guildOf, guildsOf, infoOf, roomIn, standingOf } from '#host/module/guild/guilds';
+import { Guild } from '#host/module/guild/Guild';
+import { enter, found, guildOf, guildsOf, infoOf, presidentOf, rankIn, roomIn, setRank, standingOf } from '#host/module/guild/guilds';
+import { handOver } from '#host/module/guild/operations';
 import { play, type Game } from '#tests/play';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
-const { EGuildOperationType_Guild_Enum: Operation } = Proto;
+const { EGuildOperationType_Guild_Enum: Operation, EGuildPositionType_Guild_Enum: Position } = Proto;
 const HOUR = 3600;
 const WORDS = btoa('http://host/words?v=1');
 
@@ -69,13 +77,18 @@ test('who applies may think better of it; a full guild and one that was just lef
   const again = await show(game, 'GuildApplicationView');
   await again.items('list')[0]!.tap('btn_join');
   expect(game.messages.at(-1)).toBe('退出联盟后12小时内无法加入其他联盟');
-  world.change(() => (standingOf(game.player).lastQuit -= 12 * HOUR));
+  // By the player's clock, to the second.
+  const lastRefusal = world.clock.now + 15;
+  world.change(() => (standingOf(game.player).lastQuit = lastRefusal - 12 * HOUR));
   await game.reload();
   await game.tap('gp_start');
   const later = await show(game, 'GuildApplicationView');
-  await later.items('list')[0]!.tap('btn_join');
-  await game.pass(0.5);
-  expect(later.items('list')[0]!.part('btn_join').label('label')).toBe('取 消');
+  for (const [second, label] of [[lastRefusal, '加入'], [lastRefusal + 1, '取 消']] as const) {
+    while (TimerManager.Ins.getServerTime() < second) await game.pass(1 / 60);
+    expect(TimerManager.Ins.getServerTime()).toBe(second);
+    await later.items('list')[0]!.tap('btn_join');
+    expect(later.items('list')[0]!.part('btn_join').label('label')).toBe(label);
+  }
 });
 
 test('a guild has a decent name and costs its price once', async () => {
@@ -131,6 +144,51 @@ test('the president sees who is at the door, lets him in, and rules by his rank'
   await hall.items('list_operate')[1]!.tap();
   await game.pass(1);
   expect(await menu(vice)).toEqual(['转让盟主', '任命副盟主', '解除长老', '请出联盟']);
+});
+
+test('a vice-president has no say over another one or the president, not even by a message of his own making', async () => {
+  const { game, bob, friend, world } = await begin('guild leader');
+  const guild = guildOf(game.player)!;
+  world.change(() => {
+    enter(guild, friend);
+    handOver(guild, game.player, guild.members.find((member) => member !== game.player && member !== friend)!);
+    for (const player of [game.player, friend]) setRank(guild, player, Position.EGuildPositionTypeVicePresident);
+  });
+  await game.reload();
+  await game.tap('gp_start');
+  const hall = await show(game, 'GuildManagerCenterView');
+  for (const { state } of [friend, presidentOf(guild)!]) {
+    const told = game.messages.length;
+    await hall.items('list_member').find((row) => row.label('nameLb') === state.name)!.tap('btn_operate');
+    expect([game.messages.slice(told), hall.shows('gp_menu')]).toEqual([['你无权限进行此操作'], false]);
+  }
+  for (const operationType of [Operation.TickOut, Operation.RelieveVice, Operation.Transfer]) {
+    const request = new Proto.GuildOperation_Guild_C2S({ id: game.player.id, operationType });
+    expect(await bob.ask(request, Proto.GuildOperationR_Guild_S2C)).toEqual({ err: ErrorCode.NotNow });
+  }
+  expect(rankIn(guild, game.player)).toBe(Position.EGuildPositionTypeVicePresident);
+});
+
+test('what warriors learn raises them alone, by what the screen announces, also in the next battle', async () => {
+  const { game, friend, world } = await begin('late game');
+  world.change(() => found(game.player, { name: '铜锣巷', notice: '', avatar: 'sign_paw', icon: 'flag_red', requireFightCap: 0 }));
+  await game.reload();
+  await game.tap('gp_start');
+  /** As the record of a battle tells it. */
+  const fighters = () => world.change(() => {
+    const { uuid } = fightOut(game.player, pairing(game.player, friend, Module.GuildTranscript, EBattleType_Battle_Enum.EBattleTypeTest));
+    return findBattle(world, uuid)!.teams[0]!.entities.map(({ code, lifeMax }) => ({ isWarrior: HeroLO.get(code)!.profession === Profession.Warrior, lifeMax }));
+  });
+  const before = fighters();
+  const { fightCap } = game.player.state;
+  expect(new Set(before.map(({ isWarrior }) => isWarrior)).size).toBe(2);
+  const pond = await show(game, 'GuildTrainingCenterView');
+  await pond.tap('战士');
+  const [promise] = pond.items('list_attr');
+  expect([promise!.label('lb_name'), promise!.label('lb_to')]).toEqual(['战士生命', '+300']);
+  await pond.tap('btn_learn');
+  expect(fighters()).toEqual(before.map(({ isWarrior, lifeMax }) => ({ isWarrior, lifeMax: lifeMax + (isWarrior ? 300 : 0) })));
+  expect(game.player.state.fightCap).toBeGreaterThan(fightCap);
 });
 
 test('who is thrown out reads why, and the hall closes', async () => {
