@@ -13,6 +13,7 @@ import { goodsOf } from '#host/module/friend/gifts';
 import { hasHome, homeOf } from '#host/module/friend/homes';
 import { friendsOf, peopleOf } from '#host/module/friend/people';
 import { powerOf } from '#host/module/friend/power';
+import { lookAt } from '#host/module/friend/visits';
 import { earned, hasPets, hasRoom, petsOf, serviceOf } from '#host/module/friendPet/jobs';
 import { prey } from '#host/module/friendPet/prey';
 import type { Habit } from '#tools/week/Habit';
@@ -40,7 +41,7 @@ export const eatOut: Habit = {
     const { held, free, isMessy, power = 0 } = player.game.change(() => ({
       power: powerOf(player).power,
       held: heldHomes(player).map((owner) => homeOf(owner).dish),
-      free: friendsOf(player).flatMap((id) => player.game.player(id) ?? []).filter(hasHome).map((owner) => ({ playerId: owner.id, dish: homeOf(owner).dish }))
+      free: friendsOf(player).flatMap((id) => player.game.player(id) ?? []).filter(hasHome).map((owner) => ({ playerId: owner.id, dish: lookAt(owner).dish }))
         .filter(({ dish }) => !dish.playerId && dish.refreshDt <= now).sort((a, b) => b.dish.level - a.dish.level),
       isMessy: homeOf(player).mess.length > 0,
     }));
