@@ -144,6 +144,13 @@ test('the president sees who is at the door, lets him in, and rules by his rank'
   await hall.items('list_operate')[1]!.tap();
   await game.pass(1);
   expect(await menu(vice)).toEqual(['转让盟主', '任命副盟主', '解除长老', '请出联盟']);
+
+  await hall.items('list_operate')[0]!.tap();
+  await game.pass(0.5);
+  await game.view('GuildTransferringView').tap('btn_confirm');
+  await game.pass(1);
+  expect([presidentOf(guild)!.state.name, game.shows('GuildTransferringView'), hall.shows('btn_setting'), hall.shows('btn_apply')]).toEqual([vice, false, false, false]);
+  expect(hall.items('list_member').some((row) => row.shows('btn_operate'))).toBe(false);
 });
 
 test('a vice-president has no say over another one or the president, not even by a message of his own making', async () => {
