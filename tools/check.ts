@@ -1,6 +1,7 @@
 /** Everything that must hold before a change lands. Each step says how to repeat it alone. */
 import { spawn } from 'node:child_process';
 import { availableParallelism } from 'node:os';
+import { buildTables } from '#tools/content/tables';
 
 type Step = { name: string; command: string[] };
 
@@ -35,6 +36,11 @@ function run({ name, command }: Step, live = false): Promise<boolean> {
 const results = await Promise.all(steps.map((step) => run(step)));
 // The tests run the built game, and their summary comes last.
 const tested = results[0]! && (await run({ name: 'tests', command: ['vitest', 'run'] }, true));
+// They hold nobody up: whoever adds a text may not speak all languages.
+const untranslated = results[0] ? Object.entries(await buildTables()).filter(([, texts]) => texts.length) : [];
+if (untranslated.length) {
+  console.log(`not translated yet: ${untranslated.map(([language, texts]) => `${texts.length} texts in ${language}`).join(', ')}. npx tsx tools/content/tables.ts ${untranslated[0]![0]} lists them`);
+}
 const failed = steps.filter((_, index) => !results[index]).map(({ name }) => name);
 if (failed.length) console.log(`✗ failed before the tests: ${failed.join(', ')}`);
 if (!tested || failed.length) process.exitCode = 1;

@@ -15,7 +15,7 @@ export type EntityReference = { type: number; code: number; num?: number; uuid?:
 export type IconRect = { x: number; y: number; width: number; height: number };
 
 /** What the detail views of all kinds are opened with. */
-export type EntityDetail = { entity: BaseEntityDataLoader; posInfo: IconRect };
+export type EntityDetail = { entity: BaseEntityDataLoader; posInfo?: IconRect };
 
 type Row = { readonly name: string; readonly desc: string; readonly icon: string; readonly color: number };
 type Owned = { level?: number };

@@ -12,5 +12,7 @@ export function openView<N extends ViewName>(name: N, layer = UILayerType.View, 
   return withClass<BaseView>(name, (view) => UIMgr.Ins.open(view, layer, data));
 }
 
-/** What a view takes at its opening. */
-type DataOf<V> = V extends BaseView ? Parameters<V['initRunData']>[0] : never;
+/** What a view takes at its opening, in one of its two hooks or in both. */
+type DataOf<V> = V extends BaseView ? Given<Parameters<V['initRunData']>> & Given<Parameters<V['updateView']>> : never;
+/** A hook that says nothing about its data takes everything. */
+type Given<P extends unknown[]> = P extends [] ? unknown : 0 extends 1 & P[0] ? unknown : P[0];

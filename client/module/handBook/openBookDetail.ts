@@ -8,7 +8,7 @@ const { View } = UILayerType;
 
 /** The page about an entry. */
 export function openBookDetail({ type, code }: Pick<HandBookEntry, 'type' | 'code'>): void {
-  const entity = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
+  const entity = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)!;
   if (type === Kind.EEntityTypeHero) openView('HandBookHeroDetailView', View, { entity });
   else if (type === Kind.EEntityTypeHeroArtifact) openView('ToyDetailView', View, { isHandBook: true, toyCode: code });
   else if (type === Kind.EEntityTypeMagical) openView('HandBookMagicalDetailView', View, { entity });

@@ -65,8 +65,7 @@ export class HomeMoments {
     this.#timer = TimeMgr.Ins.callLater(BREATH, () => {
       this.#timer = 0;
       const [next] = this.#waiting;
-      // A new fight power is read first.
-      if (!next || !this.isHomeFree || UIMgr.Ins.isOpen('CommonEffectView')) return;
+      if (!next || !this.isHomeFree) return;
       const due = this.#waiting.filter(({ kind }) => kind === next.kind);
       this.#waiting = this.#waiting.filter(({ kind }) => kind !== next.kind);
       for (const { show } of due) show();

@@ -45,9 +45,8 @@ export class ItemDataLoader extends BaseEntityDataLoader<ItemLO, Owned> {
         shopConfig: goods,
         type: goods.type,
         buyNum: Math.max(1, Math.ceil((this.num - this.hasNum) / goods.goods.entites[0]!.num)),
-        costs: goods.costs.entites,
-        id: goodsId,
-        grid: record.grid,
+        id: goods.id,
+        grid: record.grid ?? 0,
         add10: true,
       });
     });

@@ -48,7 +48,7 @@ export class ItemSimpleDetailView extends EntityFacts {
   }
 
   override updateView({ entity, posInfo, left }: SimpleDetail): void {
-    this.#icon = posInfo;
+    this.#icon = posInfo ?? null;
     this.#left = left;
     this.showFacts(entity);
     this.updateRewardPreView([]);

@@ -67,7 +67,7 @@ export class ToySelectView extends BasePanel {
     needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_on, () => this.putOn(this.#toy!));
     needs.tap(this.btn_down, () => this.takeOff(this.#toy!));
-    needs.tap(this.btn_detail, () => openView('ToyDetailView', UILayerType.View, { toyInfo: this.#toy, isShowUpStar: true }));
+    needs.tap(this.btn_detail, () => openView('ToyDetailView', UILayerType.View, { toyInfo: this.#toy!, isShowUpStar: true }));
     needs.tap(this.btn_empty, () => {
       this.close();
       JumpMgr.Ins.jumpTo(Module.ToyMaker);

@@ -77,7 +77,7 @@ export class ShopUIItem extends ListItemRenderComponent<ShopGoods> {
 
   onNodePurchaseTap(): void {
     const { info: { type }, place: { grid, id }, row } = this.data;
-    openView('ShopBuyNumView', UILayerType.View, { shopConfig: row, type, buyNum: 1, costs: row.costs.entites, id, grid, add10: row.limit === 0 });
+    openView('ShopBuyNumView', UILayerType.View, { shopConfig: row, type, buyNum: 1, id, grid, add10: row.limit === 0 });
   }
 
   override onUpdateComponentDone(): void {
