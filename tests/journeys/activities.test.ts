@@ -39,27 +39,26 @@ test('the entrance stands on the home screen while it lists an activity, and goe
 test('a festival invites once a day, also after a reload', async () => {
   const game = await play({ account: 'late game', guide: true });
   await game.host.control.run('activity', { code: FESTIVAL, begins: -60, lasts: 3 * DAY });
+  /** Other activities may invite first: one at a time. */
+  const isInvited = async () => {
+    for (let i = 0; i < 10 && !game.shows('花车进城啦'); i++) {
+      for (const view of ['ActView12', 'ActView5Jump'] as const) UIMgr.Ins.close(view);
+      await game.pass(1);
+    }
+    return game.shows('花车进城啦');
+  };
   await game.tap('gp_start');
-  await game.pass(2);
-  for (const view of ['ActView12', 'ActView5Jump'] as const) {
-    UIMgr.Ins.close(view);
-    await game.pass(1);
-  }
-  await game.pass(2);
+  expect(await isInvited()).toBe(true);
   expect(game.view('ActPLTView').label('lb_time')).toMatch(/^2天/);
   await game.view('ActPLTView').tap('去看看');
   expect(game.shows('撒糖')).toBe(true);
   await game.reload();
   await game.tap('gp_start');
-  await game.pass(3);
-  expect(game.shows('花车进城啦')).toBe(false);
+  expect(await isInvited()).toBe(false);
   await game.host.control.run('clock', { days: 1 });
   await game.reload();
   await game.tap('gp_start');
-  await game.pass(2);
-  UIMgr.Ins.close('ActView12');
-  await game.pass(2);
-  expect(game.shows('花车进城啦')).toBe(true);
+  expect(await isInvited()).toBe(true);
 });
 
 test.each([true, false])('what is claimed comes once, with page and pop-up open or (%s) closed before the reply', async (areOpen) => {

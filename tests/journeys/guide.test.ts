@@ -195,6 +195,8 @@ test('the finger waits until all news have been told', async () => {
   await game.host.control.run('state', { account: 'ann', part: 'Guide', set: { finishFlows: [1], openScenes: [1], stories: [1] } });
   await makeRich(game);
   await game.pass(2);
+  // Invitations wait for the finger in turn.
+  expect([UIMgr.Ins.isOpen(GuideView), UIMgr.Ins.isLayerFree(UILayerType.View)]).toEqual([true, true]);
   const isOpen = () => UIMgr.Ins.isOpen('PlayerInfoPanel');
   const open = () => openView('PlayerInfoPanel', UILayerType.View);
   HomeMoments.Ins.add(open);

@@ -84,7 +84,6 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     SDKMgr.Ins.removeListener(SDKMgrEvents.AdWatchDone, this.#adWatched, this);
     exclusiveViews.remove();
     bindPhoneOffer.stop();
-    this.entrances.stop();
     for (const code of this.#infos.keys()) NoticeMgr.Ins.removeCB(NoticeType.makeActivityType(code));
     this.#infos.clear();
     this.#data.clear();

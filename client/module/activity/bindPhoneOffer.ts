@@ -6,9 +6,8 @@ import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { ActivityCacheVo } from '#client/module/activity/ActivityCacheVo';
+import { invite } from '#client/module/activity/invite';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
@@ -39,6 +38,6 @@ function offer(): boolean {
   const data = activities?.getData(Activity.UserNameRecharge);
   if (!info || !data) return false;
   const claimed: readonly unknown[] = Array.isArray(data.targeted) ? data.targeted : [];
-  if (!claimed.includes(info.config[0]?.[0])) openView('ActView21PopView', UILayerType.View);
+  if (!claimed.includes(info.config[0]?.[0])) invite('ActView21PopView');
   return true;
 }

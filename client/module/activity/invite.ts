@@ -2,12 +2,16 @@ import { shell } from '#client/core/shell/shell';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { OpeningScenes } from '#client/module/guide/OpeningScenes';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 
-/** Whoever leaves out the guide wants to be left alone. */
-export const isInviting = (): boolean => !shell.urlKV[OpeningScenes.SKIP_FLAG];
+/** Sections after which a newcomer is invited to anything. */
+const PEACE = 10;
 
-/** Opens what nobody has asked for, as soon as the player is at home and nothing else is to be seen. */
+/** Whoever leaves out the guide wants to be left alone, and a newcomer has enough to see. */
+export const isInviting = (): boolean => !(OpeningScenes.SKIP_FLAG in shell.urlKV) && (HangUpModule.Ins.challengeInfo?.sectionId ?? 0) > PEACE;
+
+/** Opens what nobody has asked for, as soon as the player is at home and nothing else is to be seen, the guide neither. */
 export function invite(view: ViewName, data?: object): void {
-  if (isInviting()) HomeMoments.Ins.add(() => void openView(view, UILayerType.View, data));
+  if (isInviting()) HomeMoments.Ins.ask(() => void openView(view, UILayerType.View, data));
 }

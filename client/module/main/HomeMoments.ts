@@ -22,6 +22,9 @@ export class HomeMoments {
   #waiting: Moment[] = [];
   #timer = 0;
   readonly #holders = new Set<object>();
+  #asking: (() => void)[] = [];
+  #patience = 0;
+  #wasQuiet = false;
 
   constructor() {
     for (const event of [UIEventType.Close, UIEventType.TweenPlayDone]) UIMgr.Ins.addListener(event, this.#look, this);
@@ -52,9 +55,28 @@ export class HomeMoments {
     this.#look();
   }
 
+  /** Who wants something of the player waits until all news have been told and the guide leads him nowhere. */
+  ask(show: () => void): void {
+    this.#asking.push(show);
+    this.#patience ||= TimeMgr.Ins.callInterval(BREATH, () => this.#askNext());
+  }
+
   /** Whoever leaves the game has no more use for them. */
   clear(): void {
     this.#waiting = [];
+    this.#asking = [];
+  }
+
+  /** The guide may need a moment to see that it's his turn. */
+  #askNext(): void {
+    const { Ins: ui } = UIMgr;
+    const isQuiet = this.isHomeFree && !this.isNextDue && !ui.isOpen('GuideView') && !ui.isOpen('CommonEffectView');
+    const isTurn = isQuiet && this.#wasQuiet;
+    this.#wasQuiet = isQuiet && !isTurn;
+    if (isTurn) this.#asking.shift()?.();
+    if (this.#asking.length) return;
+    TimeMgr.Ins.remove(this.#patience);
+    this.#patience = 0;
   }
 
   #look(): void {

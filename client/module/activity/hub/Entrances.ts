@@ -4,17 +4,13 @@ import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { attempt } from '#client/extension/log/attempt';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
-import { isInviting } from '#client/module/activity/invite';
+import { invite, isInviting } from '#client/module/activity/invite';
 import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityDailyCacheVo } from '#client/module/activity/ActivityCacheVo';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 
 const DAILY = 'ActivityDailyCacheVo';
-const BREATH = 1;
 
 interface Activities {
   readonly codes: readonly number[];
@@ -25,17 +21,11 @@ interface Activities {
 /** Which activities are entered where, and the posters that invite to them. */
 export class Entrances {
   #shown = new ActivityDailyCacheVo();
-  #timer = 0;
 
   constructor(private readonly activities: Activities) {}
 
   load(): void {
     this.#shown = UserCacheMgr.Ins.getTodayData<ActivityDailyCacheVo>(DAILY) ?? new ActivityDailyCacheVo();
-  }
-
-  stop(): void {
-    TimeMgr.Ins.remove(this.#timer);
-    this.#timer = 0;
   }
 
   /** -1 for one that is entered nowhere. */
@@ -58,7 +48,7 @@ export class Entrances {
     if (entrance === ACTIVITY_ENTRANCE.CYCLE) NoticeMgr.Ins.setChildType(NoticeType.Limit_Activities, notice);
   }
 
-  /** Once a day, a moment after the home screen has first asked. The constant holds icon, label, effect and target. */
+  /** Once a day, after the home screen has first asked. The constant holds icon, label, effect and target. */
   showPoster(entrance: number, constant: string): void {
     this.load();
     if (!constant || !isInviting() || this.#shown.hasEnteranceShowed.includes(entrance)) return;
@@ -68,7 +58,7 @@ export class Entrances {
     if (!effect) return;
     this.#shown.hasEnteranceShowed.push(entrance);
     UserCacheMgr.Ins.saveTodayData(DAILY, this.#shown);
-    this.#timer = TimeMgr.Ins.callLater(BREATH, () => void openView('ActPLTView', UILayerType.View, { entrance, effect, jumpCode: jumpCode ?? 0 }));
+    invite('ActPLTView', { entrance, effect, jumpCode: jumpCode ?? 0 });
   }
 
   #isAnnounced(code: number): boolean {

@@ -16,7 +16,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { RegisterActConfig, type ActConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
-import { invite } from '#client/module/activity/invite';
+import { invite, isInviting } from '#client/module/activity/invite';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
 import { isLoginDue, loginDays } from '#client/module/activity/logins/loginDays';
@@ -106,7 +106,7 @@ export class ActConfig12 implements ActConfig {
     noticeFunc: isLoginDue,
     /** Opens by itself at the first visit of a day on which something is due. */
     afterDataUpdate(code) {
-      if (!isLoginDue(code) || !ActivityModule.Ins.isOpen(code) || UserCacheMgr.Ins.getTodayData(SEEN)) return;
+      if (!isInviting() || !isLoginDue(code) || !ActivityModule.Ins.isOpen(code) || UserCacheMgr.Ins.getTodayData(SEEN)) return;
       UserCacheMgr.Ins.saveTodayData(SEEN, { seen: true });
       invite('ActView12', { activityCode: code });
     },
