@@ -45,7 +45,9 @@ const row = (
     <node name="head" width={130} height={140} x={-270} PlayerHeadDataComponent={{}} GameButton={{}} />
     <Caption name="lb_name" size={26} align="left" x={-186} y={38} width={218} height={38} />
     <Caption name="lb_fightCap" size={22} color="#FFE27A" align="left" x={-186} y={6} width={200} height={32} />
-    <Caption name="lb_state" size={22} align="left" x={-186} y={-24} width={116} height={32} />
+    <Surface piece="pill_dark" width={118} height={34} x={-133} y={-26}>
+      <Caption name="lb_state" size={22} width={108} height={30} />
+    </Surface>
     <Caption name="lb_stage" size={22} color="#C9D6F2" align="left" x={-66} y={-24} width={130} height={32} />
     <node name="gp_friend">
       <Dish x={102} y={14} />
