@@ -1,10 +1,18 @@
 import { beforeAll, expect, test } from 'vitest';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { GameSpine } from '#client/extension/components/GameSpine';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { FriendModule } from '#client/module/friend/FriendModule';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { FriendDisturbType_Friend_Enum as Mess } from '#client/proxy/proto/FriendProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { FILM_SECONDS } from '#client/rules/advertisements';
+import { MOST_MESS } from '#client/rules/friends';
 import type { Player } from '#host/game/Player';
-import { tableOf } from '#host/module/friend/dishes';
+import { tableOf, watchedToday } from '#host/module/friend/dishes';
 import { hold, homeOf } from '#host/module/friend/homes';
 import { befriend } from '#host/module/friend/people';
 import { powerOf } from '#host/module/friend/power';
@@ -21,7 +29,7 @@ const neighbours = ({ host: { gameServer: { game } } }: Game): Player[] =>
 
 /** A player with homes around him that nobody visits, with a dish of each given level on the stove. */
 async function townWith(...levels: number[]): Promise<{ game: Game; homes: Player[] }> {
-  const game = await play({ account: 'late game' });
+  const game = await play({ account: 'late game', switches: { AdvFunction: 1 } });
   await game.tap('gp_start');
   const { host: { gameServer: { game: server } }, player } = game;
   const homes = neighbours(game).slice(0, levels.length);
@@ -41,6 +49,18 @@ async function visit(game: Game, { id }: Player) {
   return game.view('FriendHomelandMainView');
 }
 
+/** What cooks there is the player's, and he can eat it. */
+async function holdCooked({ host: { gameServer: { game: server } }, player }: Game, owner: Player): Promise<void> {
+  await server.change(() => {
+    hold(homeOf(owner).dish, player.id, server.clock.now - DAY);
+    tableOf(player).homes.push(owner.id);
+  });
+  FriendProxy.Ins.GetFriendPetCanInfoRequest([]);
+}
+
+const goldOf = ({ state }: Player): number => state.money[Currency.EPropertyTypeGold - 1]!;
+/** The gold of which the client knows. */
+const purse = (): number => EntityDataLoader.Ins.getDataLoaderByTypeCode(Kind.EEntityTypeMoney, Currency.EPropertyTypeGold)!.hasNum;
 const moneyOf = ({ player }: Game): number => player.state.money.reduce((sum, amount) => sum + amount, 0);
 
 test('a stranger who is found and asked is a friend a little later, with a home next door', async () => {
@@ -111,28 +131,76 @@ test('a visitor leaves four messes, not two at once, and takes his reward with h
     await home.tap('捣 乱');
     if (game.shows('确 定')) await game.tap('确 定');
   };
-  await disturb(await visit(game, owner!));
+  const gold = purse();
+  const home = await visit(game, owner!);
+  await home.tap('捣 乱');
+  game.touch(game.part('确 定').node.middle);
+  await game.pass(0.2);
+  game.touch(home.part('back_btn').node.middle);
+  await game.pass(0.3);
+  expect(['FriendHomelandMainView', 'CommonRewardView'].filter((name) => UIMgr.Ins.isOpen(name))).toEqual([]);
+  expect([purse() > gold, purse()]).toEqual([true, goldOf(game.player)]);
   await disturb(await visit(game, other!));
   expect([game.messages.at(-1), homeOf(owner!).mess.length, homeOf(other!).mess.length]).toEqual(['捣乱过于频繁，请稍后再捣乱', 1, 0]);
+  const again = await visit(game, owner!);
+  for (let mess = 1; mess <= MOST_MESS; mess++) {
+    await game.pass(3);
+    UIMgr.Ins.close('CommonRewardView');
+    await disturb(again);
+  }
+  expect([game.messages.at(-1), homeOf(owner!).mess.length]).toEqual(['该家园已被破坏4次,无法继续破坏', MOST_MESS]);
 });
 
-test('nobody eats in a messy home: cleaning comes first, and costs power by the kind', async () => {
+test('nobody eats in a messy home: one cleaning for some power puts all right, the last mess first', async () => {
   const { game, homes: [owner, visitor] } = await townWith(1, 2);
   const { host: { gameServer: { game: server } }, player } = game;
-  await server.change(() => {
-    hold(homeOf(owner!).dish, player.id, server.clock.now - DAY);
-    tableOf(player).homes.push(owner!.id);
-    homeOf(player).mess = [Mess.Sofa, Mess.Wall].map((kind) => [kind, visitor!.id]);
-  });
-  await game.reload();
-  await game.tap('gp_start');
+  await server.change(() => (homeOf(player).mess = [Mess.Sofa, Mess.Wall].map((kind) => [kind, visitor!.id])));
+  await holdCooked(game, owner!);
   const power = powerOf(player).power!;
   const home = await visit(game, player);
+  const sweeps: string[] = [];
+  for (const name of ['ui_cj_eff', 'ui_cj2_eff']) {
+    const spine = home.part(name).node.getComponent(GameSpine)!;
+    const playThen = spine.playThen.bind(spine);
+    spine.playThen = (action, ...more) => {
+      sweeps.push(action);
+      return playThen(action, ...more);
+    };
+  }
   await home.tap('gp_can0');
   await game.tap('确 定');
   await game.pass(4);
   UIMgr.Ins.close('CommonRewardView');
-  expect([homeOf(game.player).mess.length, power - powerOf(game.player).power!, tableOf(game.player).homes.length]).toEqual([0, PAIR, 1]);
+  expect(sweeps).toEqual(['ui_cj5_xf2', 'ui_cj5_xf']);
+  expect([homeOf(game.player).mess.length, tableOf(game.player).homes.length]).toEqual([0, 1]);
+  expect([power - powerOf(game.player).power!, power - FriendModule.Ins.powerInfo!.power]).toEqual([PAIR, PAIR]);
+  // As long as nothing is known of the mess, a tap only asks for it.
+  FriendModule.Ins['_disturbInfoStore'].clear();
+  await home.tap('gp_can0');
+  expect([game.shows('确 定'), power - powerOf(game.player).power!, tableOf(game.player).homes.length]).toEqual([false, PAIR, 1]);
   await home.tap('gp_can0');
   expect(tableOf(game.player).homes).toEqual([]);
+});
+
+test('what was eaten comes once more for an advertisement', async () => {
+  const { game, homes: [owner] } = await townWith(1);
+  const { host: { gameServer: { game: server } } } = game;
+  Object.assign(server.parts, { testMode: false });
+  await holdCooked(game, owner!);
+  const gold = purse();
+  await (await visit(game, game.player)).tap('gp_can0');
+  const once = goldOf(game.player) - gold;
+  const reward = game.view('CommonRewardView');
+  expect([once > 0, reward.label('lb_ad1'), reward.label('btn_adv_label')]).toEqual([true, '观看后本次收益双倍', '(5/5)']);
+  await reward.tap('btn_ad');
+  await game.pass(FILM_SECONDS + 1);
+  const askAgain = async () => {
+    await server.change(() => Object.assign(watchedToday(game.player), { watchAdTime: 0 }));
+    FriendProxy.Ins.OpenCanRequest({ watchAd: true }, [{ watchAd: true }]);
+    await game.pass(1);
+  };
+  await askAgain();
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  expect([purse() - gold, goldOf(game.player) - gold]).toEqual([PAIR * once, PAIR * once]);
 });

@@ -3,14 +3,19 @@ import { TimerManager } from '#client/core/manager/TimerManager';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
+import { EBattleType_Battle_Enum as Fight } from '#client/proxy/proto/BattleProto';
+import { CatchPet_FriendPet_C2S, CatchPetR_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
 import { FriendPetMailType_Friend_Enum as Letter } from '#client/proxy/proto/FriendProto';
 import type { Player } from '#host/game/Player';
 import { homeOf } from '#host/module/friend/homes';
 import { befriend } from '#host/module/friend/people';
 import { hire, masterOf, petsOf } from '#host/module/friendPet/jobs';
 import { tellStory } from '#host/module/friendPet/letters';
+import { heroesOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
+import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
 
 const HOUR = 3600;
@@ -59,12 +64,25 @@ test('somebody else\'s pet is won from his master, and works at home from then o
   expect(FriendPetModule.Ins.petInfos.map(({ baseInfo }) => baseInfo.name)).toEqual([pet!.state.name]);
 });
 
-test('whoever is caught sees his master on the wall at once', async () => {
-  const { game, weak, change } = await start();
+test('whoever is caught by another player sees his master on the wall at once, until he has beaten him', async () => {
+  const { game, change } = await start();
+  const { gameServer } = game.host;
+  await game.host.control.run('account', { name: 'bob', secret: 'of bob', preset: 'late game' });
+  const bob = await new TestPlayer(gameServer, 'bob').enter();
+  const master = gameServer.game.playerOf('bob', 1)!;
   const home = await open(game, 'FriendHomelandMainView', { playerId: game.player.id, openWay: 0 });
-  await change(() => hire(weak[3]!, game.player, now(game)));
+  const strengthen = (winner: Player, loser: Player) => change(() => {
+    for (const hero of heroesOf(winner).all) hero.level = 200;
+    for (const hero of heroesOf(loser).all) hero.level = 1;
+  });
+  await strengthen(master, game.player);
+  await bob.ask(new CatchPet_FriendPet_C2S({ playerId: game.player.id }), CatchPetR_FriendPet_S2C);
   await game.pass(1);
-  expect(home.label('master_pid_lb')).toBe(`ID:${weak[3]!.id}`);
+  expect([home.label('master_pid_lb'), petsOf(master)]).toEqual([`ID:${master.id}`, [game.player]]);
+  await strengthen(game.player, master);
+  await (await open(game, 'FriendPetRebalPanel')).tap('challengeBtn');
+  await game.pass(1);
+  expect([home.shows(`ID:${master.id}`), petsOf(master)]).toEqual([false, []]);
 });
 
 test('whoever beats his master is free, and takes his pay along', async () => {
@@ -128,4 +146,18 @@ test('a letter that has just expired stays closed', async () => {
   letter!.expireTime = TimerManager.Ins.getServerTime(true) + 1;
   await panel.items('pet_mail_list_item')[0]!.tap('mailButton');
   expect(game.view('FriendPetMailDetailPanel').label('_lb_title')).toBe('可以回家了');
+});
+
+test('a letter about a fight shows that very fight again', async () => {
+  const { game, weak: [pet] } = await start();
+  await (await open(game, 'FriendPetChallengePanel', { playerId: pet!.id })).tap('challengeBtn');
+  await game.pass(1);
+  const [letter] = FriendPetModule.Ins.mailDic.getValues();
+  await game.reload();
+  await game.tap('gp_start');
+  await (await open(game, 'FriendPetMailMainPanel')).items('pet_mail_list_item')[0]!.tap('mailButton');
+  await game.view('FriendPetMailDetailPanel').tap('_btn_watch');
+  await game.pass(2);
+  const replay = game.node.getComponentsInChildren(BattleMain).find(({ battleStatus }) => battleStatus.battleType === Fight.EBattleTypeBattleBack);
+  expect(replay?.battleStatus.uuid).toBe(letter!.battleUuid);
 });
