@@ -1,4 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
+import { ChampionLO } from '#client/config/lo/ChampionLO';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { ChampionView } from '#client/module/champion/ChampionView';
@@ -61,4 +64,20 @@ test('closed in the middle of the climb, it opens on the right floor', async () 
   UIMgr.Ins.open(ChampionView);
   await game.pass(1);
   expect(row()).toBe(4);
+});
+
+test('the panel of those who have passed a floor ends below the last of them, or says that nobody has', async () => {
+  const { game } = await enter(3);
+  const panel = async (id: number) => {
+    openView('ChampionPassInfoView', UILayerType.View, { id });
+    await game.pass(1);
+    return game.view('ChampionPassInfoView');
+  };
+  const passed = await panel(1);
+  const last = passed.items('list').at(-1)!.node;
+  const ground = passed.part('list').node.parent!;
+  const room = last.middle.y - last.height / 2 - (ground.middle.y - ground.height / 2);
+  expect([room > 0, room < last.height]).toEqual([true, true]);
+  const roof = await panel(ChampionLO.store.getValues().at(-1)!.id);
+  expect([roof.items('list').length, roof.shows('还没有人上过这一层')]).toEqual([0, true]);
 });

@@ -2,7 +2,7 @@ import { themed } from '#content/parts/themed';
 import { SmallButton } from '#parts/Button';
 import { Empty } from '#parts/Empty';
 import { List } from '#parts/List';
-import { Panel } from '#parts/Panel';
+import { StackedPanel } from '#parts/Panel';
 import { PlayerRow } from '#parts/PlayerRow';
 import { Caption } from '#parts/Text';
 
@@ -14,8 +14,8 @@ const passed = (
 );
 
 export default themed('night', (
-  <Panel name="championPassInfoView" title="过关心得" width={650} height={860} guest="hero_53">
-    <Caption name="lb_floor" size={30} y={350} width={400} height={44} />
-    <List name="list" item={{ ...passed, components: { ChampionPassInfoItemComp: {} } }} gap={8} padding={4} width={600} height={680} y={-30} empty={<Empty text="还没有人上过这一层" who="hero_53" />} />
-  </Panel>
+  <StackedPanel name="championPassInfoView" title="过关心得" width={650} guest="hero_53">
+    <Caption name="lb_floor" size={30} width={400} height={44} />
+    <List name="list" item={{ ...passed, components: { ChampionPassInfoItemComp: {} } }} gap={8} padding={4} width={600} height={280} empty={<Empty text="还没有人上过这一层" who="hero_53" />} />
+  </StackedPanel>
 ));
