@@ -31,13 +31,15 @@ export function RankRow({ own = false, width = 640, ...place }: NodeProperties &
         <GuildEmblem />
         <Picture name="player_frame_plus" width={96} height={96} opacity={0} />
       </node>
-      <Text name="playerName" size={26} color={INK} align="left" x={left + 204} y={17} width={width - 424} height={38} />
-      <Text name="server_num" size={22} color={SOFT_INK} align="left" x={left + 204} y={-19} width={130} height={32} />
-      <node name="guild_member_gp" x={left + 204} y={-19}>
-        <Picture source="shuzhi/item_busts-in-silhouette" x={14} width={28} height={28} />
-        <Text name="guild_num" size={22} color={SOFT_INK} align="left" x={34} width={100} height={32} />
+      <node name="gp_lines" x={left + 204} height={104} Layout={{ type: 'column', align: 'center' }}>
+        <Text name="playerName" size={26} color={INK} align="left" width={width - 424} height={34} />
+        <Text name="server_num" size={18} color={SOFT_INK} align="left" width={130} height={22} />
+        <node name="guild_member_gp" height={30}>
+          <Picture source="shuzhi/item_busts-in-silhouette" x={14} width={28} height={28} />
+          <Text name="guild_num" size={22} color={SOFT_INK} align="left" x={34} width={100} height={30} />
+        </node>
+        <node name="richText" anchorX={0} width={240} GameRichText={{ fontSize: 18, color: SOFT_INK }} />
       </node>
-      <node name="richText" anchorX={0} x={left + 204} y={-22} width={240} GameRichText={{ fontSize: 20, color: SOFT_INK }} />
       {[['keyTxt', 'valueTxt'], ['keyTxt01', 'valueTxt01']].map(([key, value]) => [
         <Text name={key} size={22} color={SOFT_INK} x={-left - 116} y={20} width={190} height={32} />,
         <Text name={value} size={28} color={INK} x={-left - 116} y={-15} width={196} height={40} />,

@@ -46,6 +46,8 @@ test('a row knows the last place that counts, and who has none', async () => {
     return row.rankTxt!.node.active ? row.rankTxt!.string : row.noRankTxt!.active;
   });
   expect(drawn).toEqual(['200', '200+', true]);
+  await game.pass(0.1);
+  expect(row.playerName.node.middle.y, 'with nothing below it, the name stands in the middle').toBeCloseTo(row.node.middle.y);
 });
 
 test('every name opens, also where its feature is still to come', async () => {

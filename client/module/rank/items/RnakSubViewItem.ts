@@ -146,7 +146,10 @@ export class RnakSubViewItem extends BaseComponent<RankRow> {
     const [written, empty] = decorateRichTextFunc ? [beside, usual] : [usual, beside];
     written.forEach((label, place) => label && (label.string = texts[place]!));
     for (const label of empty) if (label) label.string = '';
-    if (this.richText) this.richText.string = decorateRichTextFunc?.(data) ?? '';
+    if (this.richText) {
+      this.richText.string = decorateRichTextFunc?.(data) ?? '';
+      this.richText.node.active = decorateRichTextFunc !== undefined;
+    }
     if (decorateRichTextFunc && this.guild_member_gp) this.guild_member_gp.active = false;
   }
 }

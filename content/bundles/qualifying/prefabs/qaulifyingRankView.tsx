@@ -7,7 +7,7 @@ import type { PrefabNode } from '#prefab/vocabulary';
 
 /** The usual row, with a badge where others have none. */
 function badged(row: PrefabNode): PrefabNode {
-  return { ...row, components: { QaulifyingRankViewItem: {} }, children: [...row.children!, <StageBadge size={64} x={72} y={10} named={false} />] };
+  return { ...row, components: { QaulifyingRankViewItem: {} }, children: [...row.children!, <StageBadge size={64} x={88} y={8} named={false} />] };
 }
 
 export default themed('guild', (
