@@ -41,9 +41,9 @@ export function List({
 
 /** A few items side by side, or below each other: one for each element. With `scrolls` there may be more than have room, with `fit` the node grows with them. */
 export function Items({
-  item, itemComponent, type = 'row', gap = 12, gapX = gap, gapY = gap, padding = 0, align = 'start', scrolls = false, fit = scrolls,
+  item, itemComponent, type = 'row', gap = 12, gapX = gap, gapY = gap, padding = 0, align = 'start', scrolls = false, fit = scrolls, emptyTip,
   width = 0, height = 0, ...place
-}: ListProperties & { align?: 'start' | 'center' | 'end'; scrolls?: boolean; fit?: boolean }) {
+}: ListProperties & { align?: 'start' | 'center' | 'end'; scrolls?: boolean; fit?: boolean; emptyTip?: PrefabNode }) {
   const padded = paddings(type, padding);
   const layout = { type, gapX, gapY, align, fit, ...padded };
   const template = { ...item, name: 'item' };
@@ -51,6 +51,7 @@ export function Items({
     return (
       <node width={width} height={height} {...place} Layout={layout} ListView={{ itemComponentName: itemComponent }}>
         {template}
+        {emptyTip && { ...emptyTip, name: 'emptyTip', active: false }}
       </node>
     );
   }

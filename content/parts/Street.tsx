@@ -19,7 +19,7 @@ export const Curtain = ({ color = 'red', width = 240, height = 200, open = 1, ..
   <Picture source={`${PROPS}/curtain-${color}-${width}-${height}-${Math.round(open * 100)}`} anchorY={1} {...place} />
 );
 
-/** `lit`, `dark`, `shut`, or who leans out: `hero_5`. Its middle lies on `y`. */
+/** `lit`, `dark`, `shut`, who leans out: `hero_5`, or who only peeps: `ajar-hero_5`. Its middle lies on `y`. */
 export const Window = ({ state = 'lit', ...place }: Place & { state?: string }) => <Picture source={`${PROPS}/window-${state}`} {...place} />;
 
 export const Table = ({ width = 250, ...place }: Place & { width?: number }) => <Picture source={`${PROPS}/table-${width}`} anchorY={0.1} {...place} />;

@@ -24,13 +24,33 @@ const asleep = (x: number, y: number, dark: string): string =>
 const tiles = Array.from({ length: 15 }, (_, column) => [0, 1].map((row) =>
   path(`M${column * 52 - 26 + row * 26} ${ROOF - 26 + row * 34}h52v18q-26 30 -52 0Z`, ['#7CC4EE', '#3E8FCB'], 'stroke="#24588E" stroke-width="3"')).join('')).join('');
 
+const eaves = box(0, ROOF - 44, WIDTH, 18, 0, '#A8DDF8') + tiles + box(0, ROOF + 44, WIDTH, 16, 0, ['#FFE08A', '#E8A33A']);
+
 const street: Picture = {
   width: WIDTH,
   height: HEIGHT,
   density: 1,
   body: box(0, 0, WIDTH, ROOF, 0, ['#3E1450', '#8E2C62', '#A8386A']) + bricks(60, ROOF - 40, '#F0839A') + glow(360, 420, 380, '#FFB0A0', 0.5) + asleep(70, 330, '#6A2A6A') + asleep(652, 250, '#6A2A6A') +
-    box(0, ROOF, WIDTH, HEIGHT - ROOF, 0, ['#1F4A94', '#2F6CB2', '#1C3E7C']) + bricks(ROOF + 90, HEIGHT - 40, '#7FBCEB') + glow(360, 1140, 380, '#A8E0FF', 0.5) + asleep(74, 1010, '#1C3E7C') + asleep(652, 1100, '#1C3E7C') +
-    box(0, ROOF - 44, WIDTH, 18, 0, '#A8DDF8') + tiles + box(0, ROOF + 44, WIDTH, 16, 0, ['#FFE08A', '#E8A33A']),
+    box(0, ROOF, WIDTH, HEIGHT - ROOF, 0, ['#1F4A94', '#2F6CB2', '#1C3E7C']) + bricks(ROOF + 90, HEIGHT - 40, '#7FBCEB') + glow(360, 1140, 380, '#A8E0FF', 0.5) + asleep(74, 1010, '#1C3E7C') + asleep(652, 1100, '#1C3E7C') + eaves,
+};
+
+/** The player's own house from near by; its windows are set in by the screen. */
+const [NEAR, NEAR_ROOF] = [1.45, 114];
+const frontage: Picture = {
+  width: WIDTH,
+  height: HEIGHT,
+  density: 1,
+  body: box(0, 0, WIDTH, NEAR_ROOF, 0, ['#8E2C62', '#A8386A']) + box(0, NEAR_ROOF, WIDTH, HEIGHT - NEAR_ROOF, 0, ['#1F4A94', '#2F6CB2', '#2A5CA2', '#1C3E7C']) +
+    bricks(240, HEIGHT, '#7FBCEB') + glow(360, 420, 400, '#A8E0FF', 0.5) + group(eaves, { x: (WIDTH * (1 - NEAR)) / 2, y: NEAR_ROOF - ROOF * NEAR, scale: NEAR }),
+};
+
+const SLABS = [0, 1, 2].flatMap((row) => Array.from({ length: 8 }, (_, column): [number, number] => [column * 104 - 30 - row * 38, 38 + row * 42]));
+/** Where the wall ends and one walks. */
+const pavement: Picture = {
+  width: WIDTH,
+  height: 146,
+  density: 1,
+  body: box(0, 10, WIDTH, 136, 0, ['#5A4A94', '#33285E']) + each(SLABS, (x, y) => box(x, y, 96, 34, 9, '#8A78C8', 'opacity="0.4"')) + box(0, 6, WIDTH, 22, 0, '#2A1F4E') + box(0, 9, WIDTH, 14, 0, ['#E8D4F4', '#A48CCB']),
 };
 
 const open = 'M20 250V120A120 112 0 0 1 260 120V250Z';
@@ -72,7 +92,7 @@ const burst: Picture = {
   body: glow(200, 140, 190, '#FFF0B0', 1) + group(path(star(0, 0, 180, 14, 0.6), '#FF7A1F') + path(star(0, 0, 150, 14, 0.6), '#FFD23E') + path(star(0, 0, 116, 11, 0.64, 9), '#FFF8DA'), { x: 200, y: 140, scaleY: 0.68 }),
 };
 
-/** What has gathered while the player was away. */
+/** On the window-sill. */
 const basket: Picture = {
   width: 190,
   height: 150,
@@ -81,8 +101,23 @@ const basket: Picture = {
     line('M30 58Q95 -40 160 58', '#8A5424', 9),
 };
 
+const weave = Array.from({ length: 15 }, (_, column) => [0, 1, 2].map((row) =>
+  box(34 + column * 37 - row * 3 + (row % 2) * 14, 172 + row * 26, 30, 18, 8, row % 2 ? '#F2C488' : '#8A5028', 'opacity="0.4"')).join('')).join('');
+const CLOTH = 'M36 66Q300 26 564 66Q592 112 584 168H16Q8 112 36 66Z';
+/** The same from near by: what has gathered lies on its cloth, and the front has room for a line. */
+const basketOpen: Picture = {
+  width: 600,
+  height: 270,
+  body: line('M70 90Q300 -66 530 90', '#3B2236', 26) + line('M70 90Q300 -66 530 90', '#C98046', 17) + line('M70 86Q300 -70 530 86', '#F2C488', 4) +
+    solid(path(CLOTH, ['#FFF6E4', '#FFE0C4']), within(CLOTH, Array.from({ length: 9 }, (_, i) => box(20 + i * 66, 20, 30, 160, 0, '#FF8A7A', 'opacity="0.35"')).join('') + box(0, 62, 600, 26, 0, '#FF8A7A', 'opacity="0.35"') + box(0, 116, 600, 26, 0, '#FF8A7A', 'opacity="0.35"')), { border: 5 }) +
+    solid(path('M12 166H588L556 248Q300 272 44 248Z', ['#E8B070', '#A86A34']), within('M12 166H588L556 248Q300 272 44 248Z', weave), { border: 5 }) +
+    solid(box(6, 156, 588, 22, 11, ['#FFD9A0', '#C98046']), '', { border: 4 }),
+};
+
 export const QUALIFYING: Record<string, Picture> = {
   'qualifying/new_ui/street': street,
+  'qualifying/new_ui/frontage': frontage,
+  'qualifying/new_ui/pavement': pavement,
   'qualifying/new_ui/window': window,
   'qualifying/new_ui/shutter_red': shutter(['#F2685A', '#C23A48'], '#6A1424'),
   'qualifying/new_ui/shutter_teal': shutter(['#4FC4BC', '#22868E'], '#0E4A54'),
@@ -90,5 +125,6 @@ export const QUALIFYING: Record<string, Picture> = {
   'qualifying/new_ui/box_teal': flowerBox(['#3FB0A8', '#1C6E7A']),
   'qualifying/new_ui/burst': burst,
   'qualifying/new_ui/basket': basket,
+  'qualifying/new_ui/basket_open': basketOpen,
   ...Object.fromEntries(METALS.map((metal, index) => [`qualifying/new_ui/stage${index + 1}`, badge(metal, index + 1)])),
 };

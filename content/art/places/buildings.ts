@@ -47,6 +47,18 @@ export function casement(who: string): string {
   );
 }
 
+const leaf = (x: number): string => solid(box(x, -46, 24, 84, 5, ['#5FA8A6', '#3F7F8A']), line([-30, -15, 0, 15].map((y) => `M${x + 6} ${y}h12`).join(''), '#2A5A6C', 4), { border: 3 });
+
+/** Somebody looks out between his shutters, and hopes that nobody sees it. */
+export function ajar(who: string): string {
+  const neighbour = frozen(still(figureOf(who), { mood: 'calm', mouth: 'ow' }));
+  return (
+    glow(0, 0, 84, '#FFC65A', 0.8) +
+    solid(box(-39, -50, 78, 92, 8, '#8A5634'), '', { border: 3 }) + box(-33, -44, 66, 80, 4, LIT) +
+    within('M-33 -44H33V36H-33Z', group(neighbour, { y: 84, scale: 0.9 })) + leaf(-46) + leaf(22)
+  );
+}
+
 /** Closed for the night. */
 export const shutters: string = solid(
   box(-39, -46, 78, 84, 6, '#3A2452') + box(-35, -42, 34, 76, 3, '#4B8F94') + box(1, -42, 34, 76, 3, '#4B8F94'),

@@ -12,7 +12,7 @@ import { QUALITIES } from '#content/art/ui/palette';
 const PROPS: Record<string, (words: string[]) => Picture> = {
   awning: ([color, stripes]) => awning(color!, Number(stripes)),
   curtain: ([color, width, height, open]) => curtain(color!, Number(width), Number(height), Number(open)),
-  window: ([state]) => windowOf(state!),
+  window: ([state, hidden]) => windowOf(state!, hidden),
   table: ([width]) => table(Number(width)),
   steps: ([width, count]) => steps(Number(width), Number(count)),
   counter: ([width]) => counter(Number(width)),

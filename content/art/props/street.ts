@@ -3,7 +3,7 @@ import { INK, solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, glow, group, line, oval, path, svg, within } from '#content/art/draw/shapes';
 import { GOLD } from '#content/art/figures/colors';
-import { casement, pane, shutters } from '#content/art/places/buildings';
+import { ajar, casement, pane, shutters } from '#content/art/places/buildings';
 import { paw } from '#content/art/pictures/town';
 import { times } from '#content/art/scenes/chance';
 
@@ -53,9 +53,9 @@ export function curtain(color: string, wide: number, high: number, open: number)
   return { width: wide + 36, height: high + 20, density: 1.5, body: group(body, { x: wide / 2 + 18, y: 15 }) };
 }
 
-/** Whoever is named leans out; else it is lit, dark or shut. */
-export function windowOf(state: string): Picture {
-  const body = state === 'lit' || state === 'dark' ? pane(state === 'lit') : state === 'shut' ? shutters : casement(state);
+/** Whoever is named leans out, or keeps behind his shutters; else it is lit, dark or shut. */
+export function windowOf(state: string, hidden?: string): Picture {
+  const body = hidden ? ajar(hidden) : state === 'lit' || state === 'dark' ? pane(state === 'lit') : state === 'shut' ? shutters : casement(state);
   return { width: 190, height: 200, body: group(body, { x: 95, y: 104 }) };
 }
 

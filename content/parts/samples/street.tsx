@@ -13,7 +13,7 @@ export const street = (
     <Steps width={290} count={3} x={-180} y={150} />
     <Counter width={290} x={180} y={150} />
     <Awning color="blue" stripes={9} x={180} y={370} />
-    {['hero_5', 'lit', 'dark', 'shut'].map((state, i) => <Window state={state} x={i * 150 - 225} y={20} />)}
+    {['hero_5', 'ajar-hero_14', 'lit', 'dark', 'shut'].map((state, i) => <Window state={state} x={i * 130 - 260} y={20} />)}
     <Sign text="夜市" x={-220} y={-80} />
     <Sign text="出口" stands x={-220} y={-330} />
     <Table width={320} x={120} y={-330} />

@@ -2,11 +2,11 @@ import { INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { BigButton } from '#parts/Button';
 import { Items, List } from '#parts/List';
-import { Panel } from '#parts/Panel';
+import { StackedPanel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { StageBadge } from '#parts/Qualifying';
 import { RewardEntry } from '#parts/RewardEntry';
-import { Text } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
 
 const reward = <RewardEntry size={84} flashes={false} showName={false} />;
 const stage = (
@@ -17,13 +17,17 @@ const stage = (
   </node>
 );
 
+const nothing = <Text text="篮子刚空出来，过一会儿再来看" size={25} color="#7A4A2A" width={520} height={40} />;
+
 export default themed('night', (
-  <Panel name="qualifyingHangUpDetailView" title="窗台上的篮子" width={670} height={980}>
-    <Picture source="qualifying/new_ui/basket" y={380} />
-    <Text name="lb_time" size={24} color={INK} y={284} width={500} height={34} />
-    <Items name="gathered" item={reward} gap={14} align="center" width={600} height={96} y={214} />
-    <BigButton name="btn_claim" text="收 下" color="green" y={118} />
-    <Text text="各段位一天能攒下" size={24} color={INK} y={48} width={500} height={34} />
-    <List name="list" item={stage} gap={8} padding={4} width={620} height={480} y={-216} />
-  </Panel>
+  <StackedPanel name="qualifyingHangUpDetailView" title="窗台上的篮子" width={670} gap={14}>
+    <node width={600} height={270}>
+      <Picture source="qualifying/new_ui/basket_open" width={600} height={270} />
+      <Items name="gathered" item={<RewardEntry size={98} flashes={false} showName={false} />} gap={10} align="center" width={560} height={100} y={28} emptyTip={nothing} />
+      <Caption name="lb_time" size={27} y={-78} width={500} height={40} />
+    </node>
+    <BigButton name="btn_claim" text="收 下" color="green" />
+    <Text text="各段位一天能攒下" size={24} color={INK} width={500} height={34} />
+    <List name="list" item={stage} gap={8} padding={4} width={620} height={440} />
+  </StackedPanel>
 ));

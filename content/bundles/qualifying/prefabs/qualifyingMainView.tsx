@@ -8,17 +8,31 @@ import { IconTile } from '#parts/Pieces';
 import { Attempts, MilestoneTrack, SeasonClock } from '#parts/Progress';
 import { House } from '#parts/Qualifying';
 import { Screen } from '#parts/Screen';
+import { Window } from '#parts/Street';
 import { TeamChoice } from '#parts/TeamChoice';
 import { Caption } from '#parts/Text';
 
 const MENU = 118;
+/** Who else lives here, from the upper edge: what hangs on the wall covers some, and on long screens others. */
+const NEIGHBOURS: readonly (readonly [state: string, x: number, y: number])[] = [
+  ['ajar-hero_14', -286, 686], ['shut', -146, 686], ['lit', 0, 686], ['ajar-hero_43', 146, 686], ['hero_24', 286, 686],
+  ['shut', -220, 906], ['ajar-hero_10', -74, 906], ['dark', 74, 906], ['shut', 220, 906],
+  ['ajar-hero_5', -286, 1080],
+];
 
 export default themed('night', (
   <Screen name="qualifyingMainView">
-    <Picture source="qualifying/new_ui/street" width={720} height={1600} y={510} scale={1.45} />
+    {pinned({ top: 0 }, (
+      <node width={720} height={1600}>
+        <Picture source="qualifying/new_ui/frontage" width={720} height={1600} />
+        {NEIGHBOURS.map(([state, x, y]) => <Window state={state} scale={0.88} x={x} y={800 - y} />)}
+        <Picture source="shuzhi/item_cat" width={68} height={68} x={4} y={98} />
+      </node>
+    ))}
+    {pinned({ bottom: 0 }, <Picture source="qualifying/new_ui/pavement" width={720} height={146} />)}
     {pinned({ top: 16 }, <Title text="排位赛" width={280} />)}
     {pinned({ top: 14, right: 14 }, <CloseButton />)}
-    {pinned({ top: 120 }, (
+    {pinned({ top: 104 }, (
       <node width={720} height={560}>
         <House y={0} />
         <IconTile name="btn_rank" text="排行" icon="shuzhi/item_trophy" x={-314} y={214} />
@@ -32,8 +46,8 @@ export default themed('night', (
         </node>
       </node>
     ))}
-    {pinned({ bottom: MENU + 350 }, <node width={720} height={100}><SeasonClock x={-172} width={340} prizes={false} /><Attempts x={176} most={5} width={344} thing="bellhop-bell" /></node>)}
-    {pinned({ bottom: MENU + 164 }, <MilestoneTrack width={680} rider="hero_53" />)}
-    {pinned({ bottom: MENU + 30 }, <node width={720} height={110}><BigButton name="btn_match" text="敲对面的窗" width={400} height={100} size={36} /><TeamChoice x={272} /></node>)}
+    {pinned({ bottom: MENU + 328 }, <node width={720} height={100}><SeasonClock x={-172} width={340} prizes={false} /><Attempts x={176} most={5} width={344} thing="bellhop-bell" /></node>)}
+    {pinned({ bottom: MENU + 146 }, <MilestoneTrack width={680} rider="hero_53" />)}
+    {pinned({ bottom: MENU + 22 }, <node width={720} height={110}><BigButton name="btn_match" text="敲对面的窗" width={400} height={100} size={36} /><TeamChoice x={272} /></node>)}
   </Screen>
 ));
