@@ -1,4 +1,5 @@
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
+import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { fight } from '#client/rules/battle/fight';
 import { heroAt } from '#client/rules/battle/lineup';
@@ -10,6 +11,7 @@ import { heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
 
 const LEVEL = 120;
+const WOUNDED = 5;
 /** A match for heroes of that level. */
 const CREEP_LEVEL = 80;
 export const MAX_ROUND = 15;
@@ -36,9 +38,13 @@ export function skillOf(id: number): number {
   return Math.floor(id / 10);
 }
 
+/** One of them comes with half of his life, as from an earlier fight. */
 export function randomTeam(contenders: readonly Contender[], random: Random): RandomTeam {
-  return Object.fromEntries([1, 2, 3, 4, 5].map((place) => [place, chosen(contenders, random)]));
+  const team = [1, 2, 3, 4, 5].map((place) => [place, chosen(contenders, random)] as const);
+  return Object.fromEntries(team.map(([place, contender]) => [place, place === WOUNDED ? wounded(contender) : contender]));
 }
+
+const wounded = (contender: Contender): Contender => ({ ...contender, startLife: Math.floor(contender.attributes[Attr.Life]! / 200) });
 
 /** Each knows some of the skills. */
 function summonerAt(seed: number): Contender | null {
