@@ -30,7 +30,7 @@ test('whatever a client sends is carried out or refused, and never trips the hos
     if (bt === PBType.object) return filled(refCls!);
     if (bt === PBType.string) return chosen(texts, random);
     if (bt === PBType.bool) return random() < 0.5;
-    return random() < 0.7 ? Math.floor(random() * 8) : chosen([2 ** 32 - 1, player.id, ...ids], random);
+    return random() < 0.7 ? Math.floor(random() * 8) : chosen([bt === PBType.int32 ? 2 ** 31 - 1 : 2 ** 32 - 1, player.id, ...ids], random);
   };
 
   const log = vi.spyOn(console, 'error').mockReturnValue();

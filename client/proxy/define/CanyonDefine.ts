@@ -1,7 +1,7 @@
 import { defineModule } from '#client/extension/stream/defineModule';
 import * as Proto from '#client/proxy/proto/CanyonProto';
 
-export const CanyonDefine = defineModule(133, {
+export const CanyonDefine = defineModule(119, {
   StageInfo_Canyon_S2C: Proto.StageInfo_Canyon_S2C,
   ChallengeInfo_Canyon_S2C: Proto.ChallengeInfo_Canyon_S2C,
   CanyonInfo_Canyon_S2C: Proto.CanyonInfo_Canyon_S2C,

@@ -4,7 +4,7 @@ import {
   PutDownR_CanyonHero_S2C,
 } from '#client/proxy/proto/CanyonHeroProto';
 
-export const CanyonHeroDefine = defineModule(134, {
+export const CanyonHeroDefine = defineModule(160, {
   ChangePlaces_CanyonHero_C2S,
   ChangePlacesR_CanyonHero_S2C,
   Inherit_CanyonHero_C2S,

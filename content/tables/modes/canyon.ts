@@ -13,7 +13,7 @@ import { rowsOf } from '#tools/content/rows';
 const STAGES = 30;
 const STAGES_OF_A_BOSS = 5;
 /** Enemies begin far below where the player stands in the campaign, and end far above it; in hundredths. */
-const STRENGTH = { first: 47, step: 2.9 };
+const STRENGTH = { first: 42, step: 2.4 };
 const partAt = (stage: number): number => Math.round(STRENGTH.first + STRENGTH.step * (stage - 1));
 /** By quality: what is more precious comes less often. */
 const WEIGHTS: Record<number, number> = { 3: 30, 4: 20, 5: 8 };
