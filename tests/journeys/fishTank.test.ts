@@ -38,6 +38,7 @@ test('from the wardrobe into the tank: a fish fights along with its hero until i
   await game.pass(1);
   await game.view('HeroEquipMainView').tap('培 养');
   const tank = game.view('FishTankMainView');
+  expect(tank.shows('全属性+5%')).toBe(true);
   await tank.tap('属性');
   expect(game.messages).toContain('暂无属性');
   await tank.tap(FishLO.get(SHIRT)!.typeName);

@@ -1,4 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { BTN_COLOR } from '#client/core/constant/screen';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { openView, type ViewName } from '#client/extension/ui/openView';
@@ -140,19 +142,22 @@ test('washed attributes hang on the line until they are wanted', async () => {
   game.host.gameServer.game.random = () => 0.3;
   await open(game, 'FishingEquipUpgradeView');
   let view = game.view('FishingEquipUpgradeView');
-  const state = () => [view.items('_newAttrList').length, view.shows('_newAttrItemBg'), view.shows('_newAttrItemBg2')];
-  expect(state()).toEqual([0, false, false]);
+  const state = () => [
+    view.items('_newAttrList').length, view.shows('_newAttrItemBg'), view.shows('_newAttrItemBg2'),
+    view.part('_btn_save_attr').node.getComponent(CommonButtonComponent)!.color,
+  ];
+  expect(state()).toEqual([0, false, false, BTN_COLOR.GRAY]);
   await view.tap('btn_refresh');
   expect(game.messages).toContain('洗练成功');
-  expect(state()).toEqual([2, true, false]);
+  expect(state()).toEqual([2, true, false, BTN_COLOR.GREEN]);
 
   await game.reload();
   await game.tap('gp_start');
   await open(game, 'FishingEquipUpgradeView');
   view = game.view('FishingEquipUpgradeView');
-  expect(state()).toEqual([2, true, false]);
+  expect(state()).toEqual([2, true, false, BTN_COLOR.GREEN]);
   const { refreshAttr } = FishingModule.Ins.getEquip(1)!;
   await view.tap('_btn_save_attr');
   expect([...FishingModule.Ins.getEquip(1)!.currentAttr]).toEqual([...refreshAttr]);
-  expect(state()).toEqual([0, false, false]);
+  expect(state()).toEqual([0, false, false, BTN_COLOR.GRAY]);
 });
