@@ -77,7 +77,8 @@ test('whom nobody plays is like everybody: grows by the day, fights with a team 
   expect(new Set(town.map(({ state }) => state.name)).size).toBe(town.length);
   for (const robot of town) {
     const { fightCapacity } = HangUpLO.get(robot.state.riskLayer)!;
-    expect(Math.abs(robot.state.fightCap / fightCapacity - 1), `section ${robot.state.riskLayer}`).toBeLessThan(0.2);
+    // From a tenth less to three tenths more; whole levels leave a rest.
+    expect(Math.abs(robot.state.fightCap / fightCapacity - 1.1), `section ${robot.state.riskLayer}`).toBeLessThan(0.3);
     expect(ownSide(robot, Module.Champion).entities.length).toBeGreaterThan(0);
   }
   const [robot] = town;

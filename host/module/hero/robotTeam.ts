@@ -21,8 +21,8 @@ const AWAKENINGS = 4;
 const LAST_STAGE = 300;
 /** How much less each next one of his heroes has than the one before. */
 const FAVOUR = 0.02;
-/** How far somebody's power may lie from what his section asks for. */
-const SPREAD = 0.1;
+/** What the laziest has of the power that his section asks for, and the keenest: before a wall players grow, but get no further. */
+const [LEAST, MOST] = [0.9, 1.3];
 
 type Piece = { level: number; sectionLevel: number };
 type Raised = { hero: Omit<HeroState, 'uuid'>; pieces: Piece[]; power: number };
@@ -32,7 +32,7 @@ export function growTeam(robot: Player): void {
   const { fightCapacity } = HangUpLO.get(robot.state.riskLayer) ?? {};
   const families = favourites(robot.id);
   if (!fightCapacity || !families.length) return;
-  const wanted = fightCapacity * (1 - SPREAD + 2 * SPREAD * seeded(robot.id)());
+  const wanted = fightCapacity * (LEAST + (MOST - LEAST) * seeded(robot.id)());
   const members = companions(families, wanted);
   let [low, high] = [0, LAST_STAGE];
   while (high - low > 1) {
