@@ -1,16 +1,25 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
+import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { hasLoginRewardLeft } from '#client/module/main/activityRules';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { carnivalDay } from '#client/rules/carnival';
+import { carnivalDay, type CarnivalConfig } from '#client/rules/carnival';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { present } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { runOf } from '#host/module/activity/runs';
 import { tellActivity } from '#host/module/activity/tell';
-import { SECTIONS } from '#content/tables/activities/carnival';
+import { carnivalRows, SECTIONS } from '#content/tables/activities/carnival';
 import { PACES } from '#content/tables/curves';
-import { play } from '#tests/play';
+import { gold } from '#content/tables/values';
+import type { Part } from '#tests/Part';
+import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
@@ -34,6 +43,16 @@ async function enter(code: number, change: object = {}) {
   return { game, remember };
 }
 
+/** Two quick taps, and the rewards are put away. */
+async function twice(game: Game, part: Part) {
+  const { middle } = part.node;
+  game.touch(middle);
+  game.touch(middle);
+  await game.pass(1);
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+}
+
 test('the carnival is at day 1 until a second after its first day, and keeps later days closed', async () => {
   expect([0, 1, DAY, DAY + 1].map((later) => carnivalDay(1000, 1000 + later))).toEqual([0, 1, 1, 2]);
   const code = Activity.SevenDayCarnival;
@@ -49,15 +68,33 @@ test('the carnival is at day 1 until a second after its first day, and keeps lat
   expect(game.messages.at(-1)).toBe('当前无法进行该操作');
 
   const task = () => page.items('taskList').find((row) => row.shows('累计登录1天'))!;
+  const diamonds = game.player.state.money[0]!;
   expect(task().label('label')).toBe('领取');
-  await task().tap('taskOperateBtn');
-  UIMgr.Ins.close('CommonRewardView');
-  await game.pass(1);
+  await twice(game, task().part('taskOperateBtn'));
   expect([task().shows('taskReceiveImg'), task().shows('taskOperateBtn'), page.label('curScoreTxt')]).toEqual([true, false, '20']);
+  expect(game.player.state.money[0]! - diamonds).toBe(30);
   await remember({ gifts: [{ code: 12, times: 3 }] });
   await page.tap('超值特惠');
   const gift = page.items('taskList').find((row) => row.shows('招募加一把'))!;
   expect([gift.label('buyLimitTxt'), gift.shows('giftReceiveImg'), gift.shows('buyBtn')]).toEqual(['限购：3/3', true, false]);
+  expect(gift.part('buyLimitTxt').node.getComponent(GameLabel)!.color).toBe('#39E3DD');
+});
+
+test('a reward for 100 points shows what it is at 99, and is paid once at 100', async () => {
+  const code = Activity.SevenDayCarnival;
+  const content = { ...(carnivalRows[0]!.content as CarnivalConfig), t_prog_reward: [{ id: 1, num: 100, rewards: [gold(70)] }] };
+  const { game, remember } = await enter(code, { begins: -3600, lasts: 7 * DAY, content });
+  ActivityModule.Ins.openViewByCode(code);
+  await game.pass(2);
+  const reward = () => game.view('ActView407').items('pbRewardList')[0]!;
+  const purse = game.player.state.money[1]!;
+  await remember({ score: 99 });
+  await reward().tap();
+  expect(game.view('ItemSimpleDetailView').shows('金币')).toBe(true);
+  UIMgr.Ins.close('ItemSimpleDetailView');
+  await remember({ score: 100 });
+  await twice(game, reward());
+  expect([reward().shows('receiveImg'), game.player.state.money[1]! - purse]).toEqual([true, 70]);
 });
 
 test('seven logins bring seven rewards, however many days lie between, and the button goes', async () => {
@@ -77,15 +114,23 @@ test('seven logins bring seven rewards, however many days lie between, and the b
   await claim();
   expect([taken(), hasLoginRewardLeft()]).toEqual([2, true]);
   await remember({ days: 6, taken: 6 });
+  // Midnight passes while he looks at the stamps.
+  ActivityModule.Ins.openViewByCode(Activity.SevenLoginDay);
+  await game.pass(1);
+  await game.view('ActView12').tap('_getBtn');
+  expect([taken(), game.messages.at(-1)]).toEqual([6, '明天再来，还有下一份']);
   await game.host.control.run('clock', { days: 1 });
   await game.pass(2);
-  await claim();
+  await game.view('ActView12').tap('_getBtn');
   expect([taken(), hasLoginRewardLeft()]).toEqual([7, false]);
 });
 
 test('the second carnival shows the days from the eighth on, whenever the player came', async () => {
   const { game } = await enter(Activity.SevenDayCarnival2);
-  game.host.gameServer.game.change(() => (game.player.state.createDt = game.host.gameServer.game.clock.now - 7 * DAY));
+  const { clock, parts } = game.host.gameServer.game;
+  // The server was 40 days old when he came.
+  parts.servers.change(1, { openTime: clock.now - 47 * DAY });
+  game.host.gameServer.game.change(() => (game.player.state.createDt = clock.now - 7 * DAY));
   await game.reload();
   await game.tap('gp_start');
   await game.pass(1);
@@ -117,6 +162,21 @@ test('a present opens once, when all tasks on its label are done', async () => {
   expect([boxes(), game.messages.at(-1)]).toEqual([[1, 0, 0], '已领取']);
 });
 
+test('errands come in rounds, and each counts from where the last one has ended', async () => {
+  const code = Activity.DailyCommonTask2;
+  const errands = [10, 20, 30, 40, 50, 60].map((goal, index) => [index + 1, [goal], [gold(10)], Deed.HighGashaponTimes, `跑${goal}趟`]);
+  const { game, remember } = await enter(code, { begins: -60, lasts: DAY, content: [3, errands] });
+  ActivityModule.Ins.openViewByCode(code);
+  await game.pass(2);
+  await remember({ start: { [Deed.HighGashaponTimes]: -25 }, taken: [1, 2] });
+  const page = game.view('ActEntranceView');
+  const shown = () => page.items('_list').map((row) => row.label('lb_tip_cur') + row.label('lb_tip_max'));
+  expect([page.shows('已完成轮次 : 1/3'), ...shown()]).toEqual([true, '5/10', '5/20']);
+  ActivityModule.Ins.onData({ code, info: JSON.stringify({ tasks: [1, 2].map((task) => ({ code: task, key: 25, targeted: true })) }) });
+  await game.pass(1);
+  expect(shown()).toEqual(['0/10', '0/20']);
+});
+
 test('a thousand recruits wait behind section 10', async () => {
   const { game } = await enter(Activity.HundredDaysLogin, { begins: -60 });
   const goTo = async (section: number) => {
@@ -138,6 +198,25 @@ test('a thousand recruits wait behind section 10', async () => {
   ActivityModule.Ins.openViewByCode(Activity.HundredDaysLogin);
   await game.pass(1);
   expect(game.view('ActView401').label('lb_reward_tip2')).toBe('10/1000');
+});
+
+test('the page of the recruits makes room for its own rewards only, and takes the hub along', async () => {
+  const { game } = await enter(Activity.HundredDaysLogin, { begins: -60 });
+  const look = ActivityImgLO.get(Activity.HundredDaysLogin)!;
+  const spies = [vi.spyOn(look, 'entrance', 'get').mockReturnValue(ACTIVITY_ENTRANCE.FIX), vi.spyOn(look, 'inList', 'get').mockReturnValue(1)];
+  onTestFinished(() => spies.forEach((spy) => spy.mockRestore()));
+  openView('ActEntranceView', UILayerType.View, { entrance: ACTIVITY_ENTRANCE.FIX, activityCode: Activity.HundredDaysLogin });
+  await game.pass(2);
+  const areOpen = () => [UIMgr.Ins.isOpen('ActEntranceView'), UIMgr.Ins.isOpen('CommonRewardView'), game.shows('lb_reward_tip2')];
+  await game.host.control.run('fail', { reply: 'DoCommonOperationR_Activity_S2C', err: ErrorCode.NotNow });
+  await game.view('ActEntranceView').tap('_getBtn');
+  game.host.gameServer.game.change(() => present(game.player, [gold(1)]));
+  await game.pass(1);
+  expect(areOpen()).toEqual([true, true, true]);
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  await game.view('ActEntranceView').tap('_getBtn');
+  expect(areOpen()).toEqual([false, true, false]);
 });
 
 test('the carnival asks for no section that somebody who plays twice a day can\'t have reached', () => {

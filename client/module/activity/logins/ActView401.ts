@@ -106,9 +106,15 @@ export class ActView401 extends ActivityBaseView {
     const { days, claimed } = this.#state;
     if (section() <= limit()) return PopMgr.Ins.show(i18n`通关${limit()}关后，可领取`);
     if (days <= claimed) return PopMgr.Ins.show(i18n('没有可领取奖励'));
-    this._isClickGetBtn = true;
     ActivityModule.Ins.setRuntimeData(CODE, { isOpted: true });
     this.operate({});
+  }
+
+  /** A refusal doesn't come here: the page stays, also when somebody else's rewards open later. */
+  override commonOperationHandle(...[type, answered]: Parameters<ActivityBaseView['commonOperationHandle']>): void {
+    const [[{ code }]] = answered;
+    if (code === CODE) this._isClickGetBtn = true;
+    super.commonOperationHandle(type, answered);
   }
 
   /** Its rewards take its place, those of others don't. */
