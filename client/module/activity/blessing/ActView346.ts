@@ -58,6 +58,8 @@ export class ActView346 extends ActivityBaseView {
   private _taskArr: BlessingTask[] = [];
   private _boxArr: BoxEntry[] = [];
   private boxTween: Tween<Node>[] = [];
+  /** How each box was shown last. */
+  readonly #shown: Status[] = [];
 
   override init(): void {
     for (const node of this._gp_boxs.children) onTap(node, () => this._onBoxTap(node));
@@ -92,9 +94,14 @@ export class ActView346 extends ActivityBaseView {
       image.y = -50;
       image.angle = 0;
       image.getComponent(GameSprite)!.source = `${PRESENT}${box.status === Status.RECEIVED ? 2 : 1}`;
+      const isOpened = box.status === Status.RECEIVED && this.#shown[index] === Status.AVAILABLE;
+      this.#shown[index] = box.status;
+      const stars = effect.getComponent(GameSpine) ?? effect.addComponent(GameSpine);
+      if (isOpened) return this.#open(stars);
+      // It may still be opening.
+      if (box.status === Status.RECEIVED && stars.source) return;
       effect.active = box.status === Status.AVAILABLE;
       if (!effect.active) return;
-      const stars = effect.getComponent(GameSpine) ?? effect.addComponent(GameSpine);
       stars.source = 'activity/new_ui/346/effect/ui_qwpt_02';
       stars.play('ui_xingxing', true);
       const shake = tween(image);
@@ -109,6 +116,16 @@ export class ActView346 extends ActivityBaseView {
     if (box.status === Status.RECEIVED) return PopMgr.Ins.show(i18n('已领取'));
     if (box.status === Status.AVAILABLE) return this.claim({ type: 1, code: box.code });
     UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: new RewardList(GeneralConfig.convertRewardListToList(box.rewards)) });
+  }
+
+  /** Once the server has paid for it. */
+  #open(effect: GameSpine): void {
+    effect.node.active = true;
+    effect.source = 'activity/ui/346/effect/ui_kaixiang/ui_kaixiang';
+    effect.playThen('ui_kaixiang', () => {
+      effect.source = '';
+      effect.node.active = false;
+    });
   }
 
   #rest(): void {
