@@ -13,7 +13,7 @@ import { goodsOf } from '#host/module/friend/gifts';
 import { hasHome, homeOf } from '#host/module/friend/homes';
 import { friendsOf, peopleOf } from '#host/module/friend/people';
 import { powerOf } from '#host/module/friend/power';
-import { lookAt } from '#host/module/friend/visits';
+import { lookAt, lookAtTable } from '#host/module/friend/visits';
 import { earned, hasPets, hasRoom, petsOf, serviceOf } from '#host/module/friendPet/jobs';
 import { prey } from '#host/module/friendPet/prey';
 import type { Habit } from '#tools/week/Habit';
@@ -38,6 +38,7 @@ export const eatOut: Habit = {
     const { player } = guest;
     const { now } = player.game.clock;
     if (!hasHome(player)) return false;
+    player.game.change(() => lookAtTable(player));
     const { held, free, isMessy, power = 0 } = player.game.change(() => ({
       power: powerOf(player).power,
       held: heldHomes(player).map((owner) => homeOf(owner).dish),
