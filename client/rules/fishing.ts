@@ -30,8 +30,8 @@ const MILLIMETRES = 10;
 const RARE = Color.EColorTypePurple;
 /** The fight power at which a fish lends what the table says. */
 const TABLE_POWER = 100_000;
-/** Teams grow more slowly than what the campaign asks of them, and fish keep pace with the teams. */
-const PACE = 0.72;
+/** Teams grow more slowly than what the campaign asks of them, and fish more slowly still: larger tanks with finer ones make up for it. */
+const PACE = 0.55;
 
 export type Rolled = { code: number; type: number; value: number };
 export type Gear = { readonly code: number; readonly level: number; readonly currentAttr: Iterable<Rolled> };

@@ -166,7 +166,7 @@ export const FISHING = {
   /** Ten-thousandths that don't get as far as the landing net. */
   losses: [0, 400, 1000, 1800, 2600, 3400],
   /** Hundredths of fight power that a fish lends where the campaign asks for 100,000. */
-  shares: [0, 170, 205, 235, 255, 275, 300],
+  shares: [0, 195, 235, 270, 295, 315, 345],
   /** For one star of an order of the town. */
   order: 40,
   /** The next level of a piece of gear, and of a tank. */
