@@ -26,6 +26,8 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { replayConfig } from '#client/module/battle/BattleReplayView';
+import type { BattleStatisticsItemVo } from '#client/module/battle/views/battleStatistics';
+import type { IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import { adReports } from '#client/module/common/adReports';
 import type { Announcement } from '#client/module/common/announcement/Announcements';
 import type { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
@@ -54,10 +56,23 @@ const LONG_ABSENCE = 300_000;
 /** What developers find in the page beside the framework, as far as it is there. */
 const DEBUGGED_FEATURES = ['NoticeMgr', 'GMModule', 'GuideModule', 'BattleEffectPool', 'NodeObjectFactory'] as const;
 
+/** The events with their values. */
+type Events = {
+  [CommonModuleEventType.AnnouncementEmpty]: [type: AnnouncementPanelType];
+  [CommonModuleEventType.CloseCommonRewardView]: [];
+  [CommonModuleEventType.CommonRewardViewRefreshAdvState]: [];
+  [CommonModuleEventType.OndCommonRewardItemAdd]: [];
+  [CommonModuleEventType.OnClickBattleStatisticItem]: [fighter: BattleStatisticsItemVo, place: IconRect];
+  [CommonModuleEventType.UnlockTypeUpdate]: [types: readonly UnlockType_Common_Enum[]];
+  [CommonModuleEventType.ItemAccessJump]: [];
+  [CommonModuleEventType.BlockTouchEvent]: [];
+  [CommonModuleEventType.BeforeRestart]: [];
+};
+
 /** What all features share while the player is in the game. */
 @MVCRegister
 @RefClass
-export class CommonModule extends BaseModule {
+export class CommonModule extends BaseModule<Events> {
   static get Ins() { return single(this); }
 
   /** When the game went to the background, in ms; 0 in the foreground. */
