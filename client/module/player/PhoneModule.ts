@@ -1,18 +1,44 @@
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
+import type { UploadAvatarStatus } from '#client/core/constant/platform';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import type { GetBindPhoneCheckInfoR_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import type * as Proto from '#client/proxy/proto/PlayerInfoProto';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 
+/** What whoever has asked for a card gave along. */
+type Context = any[];
+
+/** The events with their values. */
+type Events = {
+  [Event.ExpUpdate]: [];
+  [Event.LevelUp]: [];
+  [Event.VipExpUpdate]: [];
+  [Event.VipLevelUpdate]: [];
+  [Event.PlayerInfoUpdate]: [];
+  [Event.PlayerFightUpdate]: [];
+  [Event.OnNewDayPush]: [];
+  [Event.BindPhoneStatusUpdate]: [];
+  [Event.BindPhoneQualificationUpdate]: [];
+  [Event.uploadPhotoStatusUpdate]: [status: UploadAvatarStatus];
+  [Event.LevelUpRewardPush]: [push: Proto.LevelUpRewardP_PlayerInfo_S2C];
+  [Event.onPublicPlayerInfoR]: [card: Proto.PublicPlayerInfo_PlayerInfo_S2C, ...context: Context];
+  [Event.onGetPublicPlayerDetailInfoR]: [card: Proto.PublicPlayerDetailInfo_PlayerInfo_S2C, ...context: Context];
+  [Event.GetBasePlayerInfoRResponse]: Context;
+  [Event.onMutilPublicPlayerInfoR]: Context;
+  [Event.onGetPublicPlayerMasterInfoR]: Context;
+  [Event.onGetPublicPlayerMastersRResponse]: Context;
+  [Event.onGetPublicPlayerPetInfoR]: Context;
+};
+
 /** The part of the player's module that knows of his phone: whether it is bound, and what binding it would bring. */
-export abstract class PhoneModule extends BaseModule {
+export abstract class PhoneModule extends BaseModule<Events> {
   private _hasBindPhone = false;
   private _hasBindPhoneQualification = false;
-  private _bindPhoneQConfig: GetBindPhoneCheckInfoR_PlayerInfo_S2C | null = null;
+  private _bindPhoneQConfig: Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C | null = null;
   private _cacheBindPhone = '';
   /** In seconds: who may not bind a phone yet may do so later. */
   private readonly _checkBindPhoneTime = 300;
@@ -45,7 +71,7 @@ export abstract class PhoneModule extends BaseModule {
     return this._cacheBindPhone;
   }
 
-  checkBindPhoneQualificationByServerData(reply: GetBindPhoneCheckInfoR_PlayerInfo_S2C): void {
+  checkBindPhoneQualificationByServerData(reply: Proto.GetBindPhoneCheckInfoR_PlayerInfo_S2C): void {
     this._bindPhoneQConfig = reply;
     this._hasBindPhoneQualification = reply.qualified;
     this.hasBindPhone = reply.hasBindPhone;

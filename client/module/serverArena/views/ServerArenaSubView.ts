@@ -120,7 +120,7 @@ export class ServerArenaSubView extends BaseView {
   }
 
   /** Somebody's card has come: what the list shows of him may be out of date. */
-  _onPublicPlayerInfoR(_type: unknown, [{ baseInfo }]: [PublicPlayerInfo_PlayerInfo_S2C]): void {
+  _onPublicPlayerInfoR(_type: unknown, [{ baseInfo }]: [PublicPlayerInfo_PlayerInfo_S2C, ...unknown[]]): void {
     const rival = ServerArenaModule.Ins.chalList.find((each) => each.baseInfo.playerId === baseInfo.playerId);
     if (!rival) return;
     rival.baseInfo = baseInfo;
