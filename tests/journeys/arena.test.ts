@@ -24,7 +24,6 @@ test('from the list 副本 into the arena: a fight is fought, told by its result
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   fillTown(game);
   await game.view('MainView').tap('副本');
   await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('竞技赛'))!.tap('img_bg');
@@ -53,7 +52,6 @@ test('from "排位赛" across the street: two heroes change places and fight the
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   fillTown(game);
   await game.view('MainView').tap('副本');
   await game.view('CommonEntranceView').tap('排位赛');
@@ -81,7 +79,6 @@ test('the hall of honour shows the last area for one too far, and who is missing
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   openView('QualifyHonourRankView', UILayerType.FullScreen, { area: 9 });
   await game.pass(1);
   const hall = UIMgr.Ins.getView(QualifyHonourRankView)!;
@@ -98,7 +95,6 @@ test('a record tells how both scores have changed, and a draw looks like a loss'
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   openView('SeasonArenaRecordPanel');
   await game.pass(0.5);
   const side = { playerId: 9, name: 'Ann', avatar: '' };

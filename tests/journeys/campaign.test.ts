@@ -37,8 +37,6 @@ async function enter(section = 1, account: 'new' | 'late game' = 'new'): Promise
     await game.reload();
     await game.tap('gp_start');
   }
-  // A season invites whoever comes.
-  UIMgr.Ins.close('ActView5Jump');
   return game;
 }
 

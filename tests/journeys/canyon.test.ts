@@ -18,7 +18,6 @@ test('into the canyon: a stage is won, a gift goes into the pot, and the next st
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   const ways: (BattleEnterSceneType | undefined)[] = [];
   const note = (_event: unknown, [{ uuid }]: [BattleVo]): void => void ways.push(BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.enterType);
   BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, note, ways);
@@ -53,7 +52,6 @@ test('who hands on his level and his equipment reads to whom', async () => {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   const [origin, target] = HeroModule.Ins.heroList;
   const passed: string[] = [];
   openView('HeroSelectView', UILayerType.View, { originUuid: origin!.uuid, heirs: [target!.uuid], inherit: (uuid: string) => void passed.push(uuid) });
@@ -71,7 +69,6 @@ test('what was won last time is skipped, told, and its gifts are chosen afterwar
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   game.host.gameServer.game.change(() => Object.assign(game.player.part('Canyon', () => ({ journey: null, won: 0, best: 5 })), { won: 7 }));
   openView('CanyonMainView', UILayerType.FullScreen);
   await game.pass(1);

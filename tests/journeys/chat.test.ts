@@ -1,5 +1,4 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChatModule } from '#client/module/chat/ChatModule';
 import * as Proto from '#client/proxy/proto/ChatProto';
 import { JoinMailBlackList_Mail_C2S, JoinMailBlackListR_Mail_S2C } from '#client/proxy/proto/MailProto';
@@ -24,7 +23,6 @@ async function enter() {
   const { gameServer } = game.host;
   gameServer.game.parts.servers.change(1, { openTime: gameServer.game.clock.now - 30 * 86400 });
   await game.tap('gp_start');
-  UIMgr.Ins.close('ActView5Jump');
   const bob = await new TestPlayer(gameServer, 'bob').enter();
   const friend = gameServer.game.playerOf('bob', 1)!;
   gameServer.game.change(() => (friend.state.riskLayer = 100));

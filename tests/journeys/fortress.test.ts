@@ -1,6 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
 import { DailyFortressModule } from '#client/module/dailyFortress/DailyFortressModule';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -10,7 +9,6 @@ test('a dig in the ruins of the day: what was found is told, and the free challe
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   await game.view('MainView').tap('副本');
   await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('远古遗迹'))!.tap('img_bg');
   await game.pass(1);

@@ -27,7 +27,6 @@ async function enter() {
     answered('paid');
   };
   await game.tap('gp_start');
-  UIMgr.Ins.close('ActView5Jump');
   const earn = async (points: number) => {
     game.host.gameServer.game.change(() => did(game.player, Deed.MixTask, points));
     await game.pass(1);

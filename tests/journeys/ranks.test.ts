@@ -14,7 +14,6 @@ test('the rank window shows who is ahead, and where the player stands', async ()
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   const realm = game.host.gameServer.game.realm(1);
   const neighbours = realm.playerIds.filter((id) => id !== game.player.id);
   // Whoever is looked at for the first time on a day grows.
@@ -37,7 +36,6 @@ test('a row knows the last place that counts, and who has none', async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   UIMgr.Ins.open(CommonRankAndRewardPanel);
   await game.pass(0.5);
   const row = UIMgr.Ins.getView(CommonRankAndRewardPanel)!.root.find('self')!.getComponent(RnakSubViewItem)!;
@@ -54,7 +52,6 @@ test('every name opens, also where its feature is still to come', async () => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   for (const configName of Object.keys(RankConfig) as (keyof typeof RankConfig)[]) {
     UIMgr.Ins.open(CommonRankAndRewardPanel, undefined, { configName });
     await game.pass(0.4);

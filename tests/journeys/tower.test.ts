@@ -16,7 +16,6 @@ async function enter(id: number): Promise<{ game: Game; tower: ChampionView }> {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.pass(1);
-  UIMgr.Ins.close('ActView5Jump');
   game.host.gameServer.game.change(() => Object.assign(game.player.part('Champion', () => ({ id: 1, rewards: [] as number[] })), { id }));
   ChampionProxy.Ins.GetChampionInfoRequest([]);
   await game.pass(1);

@@ -1,7 +1,6 @@
 import { RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { i18n } from '#client/core/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import type { GameSprite } from '#client/extension/components/GameSprite';
 import { Json } from '#client/extension/stream/Json';
@@ -9,6 +8,7 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { showTimeLeft } from '#client/module/activity/base/showTimeLeft';
 import {
   ActivityModuleEventType as Event, type ActivityData, type ActivityInfo, type ActivityReply, type ActivityRequest,
 } from '#client/module/activity/ActivityModuleEventType';
@@ -68,12 +68,7 @@ export function ForActivity<S extends Screen>(Base: S) {
     /** Shows the time that is left, second by second. */
     decorateTimer(label: GameLabel): void {
       this.stopTimer();
-      const show = (): void => {
-        const left = ActivityModule.Ins.getActivityEndDt(this.code) - TimerManager.Ins.getServerTime();
-        label.string = TimerManager.Ins.getFormatBySecond2(Math.max(left, 0));
-      };
-      show();
-      this.timer = TimeMgr.Ins.callInterval(1, show, this);
+      this.timer = showTimeLeft(label, () => ActivityModule.Ins.getActivityEndDt(this.code), this);
     }
 
     stopTimer(): void {

@@ -1,4 +1,3 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -7,6 +6,7 @@ import { GameSpine } from '#client/extension/components/GameSpine';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { showTimeLeft } from '#client/module/activity/base/showTimeLeft';
 
 type Poster = { entrance: number; effect: string; jumpCode: number };
 
@@ -48,12 +48,7 @@ export class ActPLTView extends BasePanel {
 
   decorateTimer(label: GameLabel): void {
     this.stopTimer();
-    const show = (): void => {
-      const left = ActivityModule.Ins.getEntranceEndDt(this.entrance) - TimerManager.Ins.getServerTime();
-      label.string = TimerManager.Ins.getFormatBySecond2(Math.max(left, 0));
-    };
-    show();
-    this.timer = TimeMgr.Ins.callInterval(1, show, this);
+    this.timer = showTimeLeft(label, () => ActivityModule.Ins.getEntranceEndDt(this.entrance), this);
   }
 
   stopTimer(): void {
