@@ -1,9 +1,11 @@
 import { beforeAll, expect, test } from 'vitest';
+import { EActivityType_Activity_Enum } from '#client/proxy/proto/ActivityProto';
 import * as Proto from '#client/proxy/proto/ChampionProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { towerAt } from '#client/rules/tower';
 import { grant, itemsOf } from '#host/game/booking';
+import { runOf } from '#host/module/activity/runs';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { passTime } from '#tests/time';
@@ -29,10 +31,12 @@ async function enter(level = 200) {
 }
 
 test('a won fight takes a key and leads one floor up, once; a lost one takes none', async () => {
-  const { look, fight, keys } = await enter();
-  expect([(await look()).info.id, keys()]).toEqual([1, 10]);
+  const { server, player, look, fight, keys } = await enter();
+  const pass = () => server.game.change(() => runOf(player, EActivityType_Activity_Enum.ChampionWarOrder)!.data);
+  expect([(await look()).info.id, keys(), pass()]).toEqual([1, 10, expect.objectContaining({ points: 0 })]);
   const [first, second] = await Promise.all([fight(1), fight(1)]);
   expect([first.info.id, first.clientCost!.items[0]!.num, second, keys()]).toEqual([2, 1, { err: ErrorCode.AlreadyDone }, 9]);
+  expect(pass()).toMatchObject({ points: 1 });
 
   const weak = await enter(1);
   await weak.look();
