@@ -31,5 +31,8 @@ export function cardBonus(code: number, config: readonly any[]): IdleBonus {
   return { seconds: Number(config[first]) || 0, thousandths: Number(config[first + 1]) || 0 };
 }
 
+/** Visits to the ancient ruins that a card of 30 days adds to every day. */
+export const ruinsBonus = (config: readonly any[]): number => Number(config[6]) || 0;
+
 export const bonusSum = (bonuses: readonly IdleBonus[]): IdleBonus => bonuses.reduce(
   (sum, { seconds, thousandths }) => ({ seconds: sum.seconds + seconds, thousandths: sum.thousandths + thousandths }), NO_BONUS);

@@ -1,18 +1,23 @@
 import { beforeAll, expect, test } from 'vitest';
 import { shell } from '#client/core/shell/shell';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { bonusLines, cardButton, cardOf } from '#client/module/activity/cards/cardState';
+import { DailyFortressModule } from '#client/module/dailyFortress/DailyFortressModule';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { bowlContents } from '#client/module/hangup/offline/bowl';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
-import { cardDaysLeft } from '#client/rules/cards';
+import { CARD_OF_30_DAYS, cardDaysLeft } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
+import { itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { lettersOf } from '#host/module/mail/letters';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { play } from '#tests/play';
+import { ITEM } from '#content/tables/items/codes';
 import { diamonds } from '#content/tables/values';
 import { loadContent } from '#tools/content/load';
 
@@ -62,6 +67,26 @@ test('a month card makes nights longer and richer, as long as it runs', async ()
   expect([usual, longer, (richer / 14 / (gold / 12)).toFixed(3)]).toEqual([12, 14, '1.100']);
   await game.host.control.run('clock', { days: 31 });
   expect([await night(), cardOf(Activity.MonthCard)!.runs, cardButton(Activity.MonthCard).string]).toEqual([[12, gold], false, '30元']);
+});
+
+test('who has the card of the ruins may dig once more, at once', async () => {
+  const { buy } = await enter();
+  const before = DailyFortressModule.Ins.cTimes;
+  await buy(CARD_OF_30_DAYS);
+  expect([before, DailyFortressModule.Ins.cTimes]).toEqual([3, 4]);
+});
+
+test('the fishing card is sold at the pond, and brings bait and lunch every day', async () => {
+  const { game } = await enter();
+  openView('FishingMainView', UILayerType.FullScreen);
+  await game.pass(1);
+  await game.tap('钓鱼卡');
+  await game.view('ActView1109').tap('30元');
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  const before = itemsOf(game.player)[ITEM.baits[0]!] ?? 0;
+  await game.view('ActView1109').tap('领 取');
+  expect([itemsOf(game.player)[ITEM.baits[0]!]! - before, cardButton(Activity.FishingCard).string]).toEqual([5, '已领取']);
 });
 
 test('the lifelong card writes every day, also about those on which the host was off', async () => {

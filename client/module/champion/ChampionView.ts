@@ -5,7 +5,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { countdownText } from '#client/core/utils/durationText';
 import { UIUtils } from '#client/core/utils/UIUtils';
-import { named, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -16,6 +16,7 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { activityButton } from '#client/module/activity/activityButton';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
@@ -97,7 +98,7 @@ export class ChampionView extends BaseView {
     needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Champion }));
     needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: 'ChampionRank' }));
-    needs.tap(this.btn_order, () => named('ActivityModule')?.openViewByCode(Activity.ChampionWarOrder));
+    activityButton(needs, this.btn_order, Activity.ChampionWarOrder, { mark: { scale: 0.6 } });
     needs.tap(this.btn_add, this._buyCount);
     needs.tap(this.challengeBtn, this._onClickChallengeBtn);
     needs.listen(ChampionModule.Ins, ChampionModuleEventType.ChampionInfoUpdate, this._onChampionInfoUpdate);
@@ -120,7 +121,6 @@ export class ChampionView extends BaseView {
     this._scrollToCurFloor(0);
     this._checkCanGetReward();
     this._updataChallengeTimesInfo();
-    this.btn_order.node.active = named('ActivityModule')?.isOpen(Activity.ChampionWarOrder) === true;
   }
 
   updateModel(): void {

@@ -11,6 +11,7 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
+import { activityButton } from '#client/module/activity/activityButton';
 import { SeasonArenaModule } from '#client/module/season_arena/SeasonArenaModule';
 import { SeasonArenaSubViewType } from '#client/module/season_arena/SeasonArenaSubViewType';
 import { LocalSeasonArenaSubView } from '#client/module/season_arena/views/LocalSeasonArenaSubView';
@@ -48,13 +49,12 @@ export class SeasonArenaMainView extends BaseView {
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
-    this.needs.tap(this.order_btn, () => named('ActivityModule')?.openViewByCode(Activity.ModuleWarOrder));
+    activityButton(this.needs, this.order_btn, Activity.ModuleWarOrder, { node: this.order_btn.node.parent!, update: this._updateOrderBtnVisible.bind(this) });
     this.needs.every(1, this.#count);
   }
 
   override updateView(data?: { type?: SeasonArenaSubViewType } | null): void {
     this._initTabBar();
-    this._updateOrderBtnVisible();
     this.#count();
     this.tabBar.setIndex(data?.type ?? LocalArena);
   }
@@ -68,12 +68,9 @@ export class SeasonArenaMainView extends BaseView {
     this.tabBar.setData(TABS.map((tab, index) => ({ index, ...tab, backgroundSelected: tab.background })));
   }
 
-  _updateOrderBtnVisible(): void {
-    const activities = named('ActivityModule');
-    const isOpen = activities?.isOpen(Activity.ModuleWarOrder) === true;
+  _updateOrderBtnVisible(isOpen: boolean): void {
     this.tabBar.node.x = this._tabBarTipsGroup.x = isOpen ? BESIDE_ORDER : 0;
-    this.order_btn.node.parent!.active = isOpen;
-    this.lb_order_level.string = String(activities?.getData(Activity.ModuleWarOrder)?.level ?? 0);
+    this.lb_order_level.string = String(named('ActivityModule')?.getData(Activity.ModuleWarOrder)?.level ?? 0);
   }
 
   _openSubView(type: SeasonArenaSubViewType): void {

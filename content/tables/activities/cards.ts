@@ -36,8 +36,8 @@ export const cardRows: ActivityRows[] = [
     goods: [{ gift: CARD, price: 45 }],
   },
   {
-    // Sold at the pond, as soon as there is one.
-    code: Activity.FishingCard, title: '钓鱼卡', icon: 'fishing-pole', dates: null,
+    // Sold at the pond.
+    code: Activity.FishingCard, title: '钓鱼卡', icon: 'fishing-pole', after: openingOf(Module.Fishing),
     content: [goodsId(Activity.FishingCard, CARD), 30, [item(ITEM.fishPower, 10)], [item(ITEM.fishPower, 2), item(ITEM.baits[0]!, 5)]],
     goods: [{ gift: CARD, price: 30 }],
   },

@@ -17,6 +17,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { extraRuinsOf } from '#host/module/activity/boost';
 import { fightOut, ownSide, showBattle } from '#host/module/battle/battles';
 
 const MODULE = Module.DailyFortress;
@@ -77,5 +78,5 @@ function stronger(hero: Contender): Contender {
 
 function infoFor(player: Player) {
   const { won, bought } = todayOf(player);
-  return { cTimes: FORTRESS.times + bought - won, hBuyTimes: bought, passed: passedBy(player) };
+  return { cTimes: FORTRESS.times + extraRuinsOf(player) + bought - won, hBuyTimes: bought, passed: passedBy(player) };
 }

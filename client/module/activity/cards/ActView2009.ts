@@ -11,7 +11,8 @@ import { CardConfig } from '#client/module/activity/cards/CardConfig';
 import { bonusLines, cardOf } from '#client/module/activity/cards/cardState';
 import { DayCard } from '#client/module/activity/cards/DayCard';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { CARD_OF_30_DAYS, cardDaysLeft } from '#client/rules/cards';
+import { DailyFortressProxy } from '#client/proxy/proxy/DailyFortressProxy';
+import { CARD_OF_30_DAYS, cardDaysLeft, ruinsBonus } from '#client/rules/cards';
 import { serverDayStart } from '#client/rules/serverDate';
 
 /** For whoever digs in the ancient ruins. */
@@ -33,7 +34,8 @@ export class ActView2009 extends DayCard {
     this._typeDesc1.string = i18n('激活享30天特权:');
     this._typeDesc1.color = '#FFFFFF';
     this._typeDesc2.fontSize = 26;
-    const texts = [...bonusLines(this.code, row), row[6] > 0 ? i18n`远古遗迹次数每日增加${row[6]}次` : ''];
+    const ruins = ruinsBonus(row);
+    const texts = [...bonusLines(this.code, row), ruins > 0 ? i18n`远古遗迹次数每日增加${ruins}次` : ''];
     [this._typeDesc2, this._typeDesc3, this._typeDesc4].forEach((label, index) => {
       label.string = texts[index]!;
       label.node.active = texts[index] !== '';
@@ -55,6 +57,11 @@ export class ActConfig2009 extends CardConfig {
     if (!info || !data) return false;
     const [, days] = Json.parse<[unknown, number]>(info.content) ?? [0, 0];
     return (Boolean(data.buyDt) && this.checkCardHasPass(days, data.buyDt)) || UnlockMgr.Ins.checkPass(Module.DailyFortress).allow;
+  }
+
+  protected override askForPerks(): void {
+    super.askForPerks();
+    if (UnlockMgr.Ins.checkPass(Module.DailyFortress).allow) DailyFortressProxy.Ins.GetDailyFortressInfoRequest([]);
   }
 
   /** Whether the card still runs. */

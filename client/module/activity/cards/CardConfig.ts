@@ -23,8 +23,12 @@ export abstract class CardConfig implements ActConfig {
     // The list of cards stands for all of them.
     for (const each of [code, Activity.WholeLifeCard]) NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(each), each);
     const runs = cardOf(code)?.runs ?? false;
-    // The bowl holds more, or less, from now on.
-    if (runs !== this.#ran) HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
+    if (runs !== this.#ran) this.askForPerks();
     this.#ran = runs;
+  }
+
+  /** The card has begun, or has ended: what it adds to is asked for anew. */
+  protected askForPerks(): void {
+    HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
   }
 }

@@ -1,0 +1,33 @@
+import { named } from '#client/extension/basecore/RefDecorator';
+import type { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import type { Needs } from '#client/extension/ui/Needs';
+import { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
+import type { NoticeParams } from '#client/module/notice/NoticeImg';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import type { Node } from '#engine/Node';
+
+type Options = {
+  /** What shows and hides, and bears the red point. */
+  node?: Node;
+  mark?: NoticeParams;
+  /** What else the screen says of the activity. */
+  update?: (isOpen: boolean) => void;
+};
+
+/** A button on the screen of another feature that leads to an activity: it is there while the activity runs. */
+export function activityButton(needs: Needs, button: GameButton, code: number, { node = button.node, mark, update }: Options = {}): void {
+  const activities = named('ActivityModule');
+  const renew = (): void => {
+    const isOpen = activities?.isOpen(code) === true;
+    node.active = isOpen;
+    update?.(isOpen);
+  };
+  renew();
+  if (!activities) return;
+  const notice = NoticeType.makeActivityType(code);
+  NoticeMgr.Ins.addNoticeListener(notice, node, mark);
+  needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, node));
+  needs.listen(activities, ActivityModuleEventType.DATA_UPDATE, renew);
+  needs.tap(button, () => activities.openViewByCode(code));
+}
