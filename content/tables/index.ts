@@ -25,6 +25,7 @@ import { shopTables } from '#content/tables/items/shop';
 import { lookTables } from '#content/tables/looks';
 import { bossTables } from '#content/tables/modes/bosses';
 import { canyonTables } from '#content/tables/modes/canyon';
+import { crystalTables } from '#content/tables/modes/crystals';
 import { entranceTables } from '#content/tables/modes/entrances';
 import { fortressTables } from '#content/tables/modes/fortress';
 import { qualifyingTables } from '#content/tables/modes/qualifying';
@@ -57,7 +58,7 @@ export const tables: readonly TableRows[] = [
   ...skillTables,
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
-  tower, ...fortressTables, ...bossTables, ...canyonTables, ...entranceTables, rankRewards, ...qualifyingTables,
+  tower, ...fortressTables, ...bossTables, ...canyonTables, ...crystalTables, ...entranceTables, rankRewards, ...qualifyingTables,
   ...activityRows,
   ...dailyTables, ...achievementTables, unlocks, ...wayTables, help, touchGold, attributeDescriptions, ...nameTables, ...vipTables,
 ];

@@ -14,6 +14,7 @@ import { Gashapon } from '#host/module/gasha/Gashapon';
 import { Canyon } from '#host/module/canyon/Canyon';
 import { CanyonHero } from '#host/module/canyon/CanyonHero';
 import { Champion } from '#host/module/champion/Champion';
+import { CrystalTower } from '#host/module/crystalTower/CrystalTower';
 import { DailyFortress } from '#host/module/dailyFortress/DailyFortress';
 import { Test } from '#host/module/gm/Test';
 import { Guild } from '#host/module/guild/Guild';
@@ -84,5 +85,6 @@ export const serverModules = [
   Canyon,
   CanyonHero,
   Champion,
+  CrystalTower,
   DailyFortress,
 ];

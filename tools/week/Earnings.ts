@@ -11,7 +11,7 @@ export type Earned = { hours: number[]; diamonds: number };
 /** By the module of a message, or by its name where one module pays for several things. The rest goes by its module's name. */
 const SOURCES: Record<string, IncomeSource | 'idling'> = {
   Task: 'tasks', SeasonArena: 'arenas', ServerArena: 'arenas', Qualifying: 'arenas', Champion: 'tower', Canyon: 'canyon',
-  CrystalTower: 'crystals', DailyFortress: 'fortress', AbyssMaze: 'maze', TrialBoss: 'trialBoss', ServerBoss: 'serverBoss',
+  CrystalTower: 'crystals', UsePropBySort: 'crystals', DailyFortress: 'fortress', AbyssMaze: 'maze', TrialBoss: 'trialBoss', ServerBoss: 'serverBoss',
   Friend: 'friends', FriendPet: 'pets', Guild: 'guild', GuildTranscript: 'guild', GuildWar: 'guild', Activity: 'gifts',
   Mail: 'gifts', Fishing: 'fishing', FishTank: 'fishing',
   GetHangUpRewards: 'idling', GetADHangUpRewards: 'idling', HangUpSystem: 'progress', GetSecondAchievementLevelReward: 'progress',

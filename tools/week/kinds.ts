@@ -1,5 +1,6 @@
 import type { Habit } from '#tools/week/Habit';
 import { fightNeighbours } from '#tools/week/habits/arena';
+import { hearCrystals } from '#tools/week/habits/crystals';
 import { strengthenPieces } from '#tools/week/habits/equipment';
 import { emptyBag } from '#tools/week/habits/bag';
 import { fillTanks, goFishing } from '#tools/week/habits/fishing';
@@ -38,6 +39,7 @@ const EVERYTHING: readonly Habit[] = [
   takeGoals,
   takeTasks,
   emptyBag,
+  hearCrystals,
   touchGold,
   drawHeroes,
   lineUp,

@@ -8,6 +8,6 @@ export class CrystalTowerLO extends Table('id', {
   costs: rewardList,
   desc: langText,
   crystalContent: json<HelpSection[]>(),
-  pool: json<[type: number, code: number, num: number, weight: number][]>(),
+  /** Stars that fly out when it's opened. What else it holds says the item. */
   points: int,
 }) {}

@@ -3,7 +3,7 @@ import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto
 import { heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
 import { ITEM } from '#content/tables/items/codes';
-import { diamonds, hero, item } from '#content/tables/values';
+import { diamonds, fishMoney, hero, item } from '#content/tables/values';
 
 type Odds = [thing: RewardTriple, probability: number][];
 
@@ -27,9 +27,35 @@ const SURPRISES: Odds[] = [
   ],
 ];
 
+/** What falls out of a crystal while it sings, from green to red: a little of what is always short. */
+const SONGS: Odds[] = [
+  [
+    [item(ITEM.summonerLevel, 4), 4700], [item(ITEM.heroSection, 8), 2500], [diamonds(3), 1000], [item(SMALL_BAG, 1), 300],
+    [item(ITEM.toyToken, 1), 900], [item(ITEM.gashaponTicket, 1), 600],
+  ],
+  [
+    [item(ITEM.summonerLevel, 8), 4200], [fishMoney(40), 2400], [diamonds(5), 1000], [item(SMALL_BAG, 1), 300],
+    [item(ITEM.toyToken, 1), 1200], [item(ITEM.gashaponTicket, 1), 900],
+  ],
+  [
+    [item(ITEM.summonerLevel, 15), 4300], [fishMoney(80), 2300], [diamonds(8), 800], [item(SMALL_BAG, 1), 400],
+    [item(ITEM.toyToken, 2), 1200], [item(ITEM.gashaponTicket, 1), 1000],
+  ],
+  [
+    [item(ITEM.summonerLevel, 30), 3600], [item(ITEM.toyToken, 3), 2000], [item(ITEM.gashaponTicket, 2), 2000], [item(BAG, 1), 400],
+    [item(ITEM.seniorToyToken, 1), 1000], [item(ITEM.seniorGashaponTicket, 1), 1000],
+  ],
+  [
+    [item(ORANGE_CHIP, 5), 3800], [item(ITEM.seniorToyToken, 2), 2500], [item(ITEM.seniorGashaponTicket, 1), 2500], [item(BAG, 1), 700],
+    [item(ITEM.awakening, 5), 500],
+  ],
+];
+
 /** As the table of items writes them. */
-export const boxChances = SURPRISES.map((odds) =>
-  odds.map(([[type, code, num], probability]): [type: number, code: number, num: number, probability: number] => [type, code, num, probability]));
+const written = (odds: Odds) =>
+  odds.map(([[type, code, num], probability]): [type: number, code: number, num: number, probability: number] => [type, code, num, probability]);
+export const boxChances = SURPRISES.map(written);
+export const crystalChances = SONGS.map(written);
 
 /** Who may come out of the large lantern: heroes of each colour, everybody with so many hundredths of a percent. */
 const GUESTS: [color: Color, chance: number][] = [[Color.EColorTypePurple, 500], [Color.EColorTypeOrange, 230], [Color.EColorTypeRed, 85]];

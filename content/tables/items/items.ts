@@ -7,7 +7,7 @@ import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { MAGICAL_CHANCES } from '#content/tables/collections/magicals';
 import { heroChip, heroCode } from '#content/tables/heroes/codes';
 import { HEROES } from '#content/tables/heroes/roster';
-import { boxChances, lanternChances } from '#content/tables/items/boxes';
+import { boxChances, crystalChances, lanternChances } from '#content/tables/items/boxes';
 import { ITEM } from '#content/tables/items/codes';
 import { goodsOf } from '#content/tables/items/shop';
 import { sourcesOf } from '#content/tables/items/sources';
@@ -86,8 +86,11 @@ const CRYSTALS = ['green-heart', 'blue-heart', 'purple-heart', 'orange-heart', '
 const byColor: Item[] = [Green, Blue, Purple, Orange, Red].flatMap((color, index) => [
   thing(ITEM.anyHeroChip[index]!, `puzzle-piece_${CHIPS[index]}`, `万能${COLOR_NAMES[index]}将碎片`, color,
     `可以变成任何${COLOR_NAMES[index]}色宠物的碎片。`, Kind.EPropTypeSecondChip, { color }),
-  thing(ITEM.crystals[index]!, CRYSTALS[index]!, `${COLOR_NAMES[index]}水晶`, color,
-    '从小怪的好心情里掉出来的。拿到水晶塔去打开。', Kind.EPropTypeCrystalTowerBox),
+  {
+    ...thing(ITEM.crystals[index]!, CRYSTALS[index]!, `${COLOR_NAMES[index]}水晶`, color,
+      '从小怪的好心情里掉出来的。拿到水晶塔去打开。', Kind.EPropTypeCrystalTowerBox),
+    rewardsShow: crystalChances[index]!,
+  },
 ]);
 
 type Sketch = [icon: string, name: string, color: Color, desc: string, effect?: unknown];

@@ -10,6 +10,7 @@ import type { Entry } from '#host/game/booking';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { openCrystals } from '#host/module/crystalTower/crystals';
 import { strengthen } from '#host/module/fishing/angler';
 import { shortenBreakThrough } from '#host/module/heroTransform/cabin';
 import { boostOf } from '#host/module/activity/boost';
@@ -21,6 +22,7 @@ const HOUR = 3600;
 
 const USES: Partial<Record<Kind, Use>> = {
   [Kind.EPropTypeRandomBox]: ({ game }, item, num) => contentsByChance(item, num, game.random),
+  [Kind.EPropTypeCrystalTowerBox]: (player, item, num) => openCrystals(player, item, num, contentsByChance(item, num, player.game.random)),
   [Kind.EPropTypeFixedBox]: (_player, item, num) => contentsOf(item).map((thing) => times(thing, num)),
   [Kind.EPropTypeSelectBox]: chosen,
   [Kind.EPropTypeSecondChip]: chosen,
