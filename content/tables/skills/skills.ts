@@ -5,11 +5,13 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
 import { ESkillActionType_Battle_Enum as Action } from '#client/proxy/proto/BattleProto';
 import { AI_TORCH_ENTITY_SKILL_ID } from '#client/rules/battle/BattleClientDef';
+import { RAGE_SKILL } from '#client/rules/bosses';
 import { MAGICAL_STARS } from '#client/rules/magicals';
 import { LAST_RUNE_LEVEL } from '#client/rules/runes';
 import { TOYS } from '#content/tables/collections/toyRoster';
 import { HABITATS } from '#content/tables/creeps/roster';
 import { SUITS } from '#content/tables/collections/suits';
+import { RAGE } from '#content/tables/skills/bosses';
 import { buffLook } from '#content/tables/skills/buffLooks';
 import { buffWords } from '#content/tables/skills/buffWords';
 import {
@@ -96,6 +98,8 @@ for (const { family, picture } of TOYS) {
 }
 
 GIFTS.forEach(({ skill }, index) => add(skill, { code: giftSkillCode(index + 1), action: Action.Passive, level: 1 }));
+
+add(RAGE, { code: RAGE_SKILL, action: Action.Passive, level: 1 });
 
 const usedBuffs = [...new Set(rows.buffs.map((buff) => buff.type))];
 
