@@ -67,7 +67,7 @@ const constants: Record<string, unknown> = {
   QuitGuildTimeLimit: 12 * HOUR,
   GuildWarEnrollMemberNum: 10,
   GuildWarEnrollFightCapNum: 100_000,
-  GuildWarEnrollActiveNum: 1000,
+  GuildWarEnrollActiveNum: 600,
   GuildWarWinRewards: [devote(600), diamonds(100)],
   GuildWarDrawRewards: [devote(400), diamonds(60)],
   GuildWarLoseRewards: [devote(300), diamonds(40)],

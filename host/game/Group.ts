@@ -26,6 +26,11 @@ export class Group extends Keeper {
     return this.#members.all.flatMap(({ playerId }) => this.game.player(playerId) ?? []);
   }
 
+  /** Moves nobody in. */
+  get memberIds(): number[] {
+    return this.#members.ids.map(Number);
+  }
+
   get size(): number {
     return this.#members.size;
   }

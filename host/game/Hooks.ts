@@ -2,6 +2,7 @@ import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGame
 import type { EMailValueType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import type { PublicPlayerDetailInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import type { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
+import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { StoredAttributes } from '#client/rules/hero';
 import type { Entry, Holding } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
@@ -53,6 +54,8 @@ export interface Hooks {
   heroSkills?(player: Player, uuid: string, outfit?: Outfit): number[];
   /** What others see of it on these heroes. */
   gear?(player: Player, heroUuids: readonly string[]): Gear;
+  /** Fights a battle once more that it hasn't kept as a record, but as teams and a seed; null for what isn't its own. */
+  repeat?(game: Game, uuid: string): BattleVo | null;
   /** Its rankings in which others than the server's players compete, by `RankingType_Ranking_Enum`. */
   rankings?: { readonly [type: number]: Ranked };
   /** Its share of the player's fight power. Whoever changes it calls `updatePower`. */

@@ -1,6 +1,7 @@
 import type { AnswerFault, Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { registerActivityCommand } from '#host/module/activity/commands';
+import { hasten } from '#host/module/guildWar/course';
 import { startTrial, type TrialBattle } from '#host/module/battle/battles';
 import { codeOf } from '#host/module/player/phone';
 import { DAY_SECONDS } from '#client/rules/serverDate';
@@ -49,6 +50,9 @@ export function registerCommands(game: Game): void {
   control.register('battle', (values: Whose & TrialBattle) => game.change(() => startTrial(find(game, values), values)));
 
   registerActivityCommand(game);
+
+  /** The guild war in minutes: a season begins at once. With `"short": false` the calendar holds again. */
+  control.register('war', ({ short = true }: { short?: boolean }) => game.change(() => hasten(game, short)));
 
   /** Cuts the connection; the session goes on. */
   control.register('drop', (whose: Whose) => game.sessionOf(find(game, whose))?.close());

@@ -20,6 +20,7 @@ import { Test } from '#host/module/gm/Test';
 import { Guild } from '#host/module/guild/Guild';
 import { GuildSkill } from '#host/module/guild/GuildSkill';
 import { GuildTranscript } from '#host/module/guild/GuildTranscript';
+import { GuildWar } from '#host/module/guildWar/GuildWar';
 import { HangUpSystem } from '#host/module/hangup/HangUpSystem';
 import { Hero } from '#host/module/hero/Hero';
 import { HeroDerma } from '#host/module/hero/HeroDerma';
@@ -72,6 +73,7 @@ export const serverModules = [
   Guild,
   GuildSkill,
   GuildTranscript,
+  GuildWar,
   HangUpSystem,
   TouchGoldHand,
   Task,

@@ -23,4 +23,8 @@ export const rankRewards = rowsOf(RankingRewardLO, [
   ...prizes(Ranking.RankingTypeSeasonArenaWeek, [180, 150, 120, 100, 75, 55, 35], [12, 8, 8, 5, 4, 2, 1]),
   ...prizes(Ranking.RankingTypeServerArena, [200, 170, 150, 130, 110, 90, 60], [12, 9, 9, 6, 5, 3, 2]),
   ...prizes(Ranking.RankingTypeServerArenaPeak, [400, 330, 280, 220, 180, 150, 120], [24, 18, 16, 12, 10, 8, 6]),
+  ...prizes(Ranking.RankingTypeGuildWarScore, [150, 120, 100, 80, 60, 40, 40], [6, 5, 4, 3, 2, 1, 1]),
+  ...prizes(Ranking.RankingTypeGuildWarScorePeak, [300, 250, 220, 180, 120, 80, 80], [12, 10, 8, 6, 4, 2, 2]),
+  ...prizes(Ranking.RankingTypeGuildWarPlayer, [100, 80, 70, 50, 30, 20, 10], [4, 3, 3, 2, 1, 1, 0]),
+  ...prizes(Ranking.RankingTypeGuildWarPlayerPeak, [200, 160, 140, 100, 60, 40, 20], [8, 6, 6, 4, 2, 2, 1]),
 ].map((row, index) => ({ id: index + 1, ...row })));

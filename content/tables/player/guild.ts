@@ -4,6 +4,7 @@ import { GuildIconLO } from '#client/config/lo/GuildIconLO';
 import { GuildLevelUpgradeLO } from '#client/config/lo/GuildLevelUpgradeLO';
 import { GuildSkillLO } from '#client/config/lo/GuildSkillLO';
 import { GuildSkillResetLO } from '#client/config/lo/GuildSkillResetLO';
+import { GuildWarBreakBloodLO } from '#client/config/lo/GuildWarBreakBloodLO';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum as Entity, UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
@@ -53,6 +54,8 @@ function skills(professionType: number) {
 }
 
 export const guildTables = [
+  // What lightning takes from a tower's teams, in per cent of their life: the first bolt most.
+  rowsOf(GuildWarBreakBloodLO, [10, 7, 5].map((blood, place) => ({ id: place + 1, blood }))),
   rowsOf(GuildLevelUpgradeLO, steps(GUILD.levels).map((level) => ({ level, exp: at(GUILD.exp, level - 1), mLimit: 10 + 2 * level }))),
   rowsOf(GuildAvatarLO, SIGNS.map(([sign, avatar_name, guildLevel], place) => ({
     id: place + 1, avatar: `sign_${sign}`, avatar_name, condition: guildLevel ? [Kind.GuildLevel, guildLevel] : null,

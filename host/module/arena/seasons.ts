@@ -40,12 +40,15 @@ export function nextMidweek(after: number): number {
   return evening;
 }
 
+/** What a place in a ranking is worth, if anything. */
+export const prizeOf = (ranking: RankingType_Ranking_Enum, place: number): RankingRewardLO | null =>
+  RankingRewardLO.store.find((row) => row.ranking === ranking && place >= row.rankUpper && place <= row.rankLower) ?? null;
+
 /** Everybody gets what his place is worth. Whom nobody plays has his income anyway. */
 export function payPlaces(game: Game, board: Board, ranking: RankingType_Ranking_Enum, mailKind: EMailType_Mail_Enum): void {
-  const bands = RankingRewardLO.store.getValues().filter((row) => row.ranking === ranking);
   board.top(EVERYBODY).forEach(({ member }, index) => {
-    const band = bands.find(({ rankUpper, rankLower }) => index + 1 >= rankUpper && index + 1 <= rankLower);
-    const player = band && !isRobot(member) ? game.player(member) : null;
-    if (player) owe(player, mailKind, entriesOf(band!.rewards));
+    const prize = isRobot(member) ? null : prizeOf(ranking, index + 1);
+    const player = prize && game.player(member);
+    if (player) owe(player, mailKind, entriesOf(prize.rewards));
   });
 }

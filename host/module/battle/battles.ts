@@ -82,6 +82,10 @@ const ownerOf = (game: Game, uuid: string): Player | null => game.player(Number(
 
 /** The record as a replay; null for a battle that nobody keeps. Its rewards were given when it was fought. */
 export function findBattle(game: Game, uuid: string): SBattle_BattleDef_S2C | null {
+  for (const repeat of game.hooks('repeat')) {
+    const repeated = repeat(game, uuid);
+    if (repeated) return writeBattle(repeated);
+  }
   const owner = ownerOf(game, uuid);
   const kept = owner && (keptBy(owner).get(uuid) ?? rememberedBy(owner).get(uuid));
   if (!kept) return null;

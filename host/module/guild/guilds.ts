@@ -7,6 +7,7 @@ import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
 import { rankingOf } from '#host/game/rankings';
 import type { Realm } from '#host/game/Realm';
+import { isRobot } from '#host/game/robots';
 
 type Info = { name: string; notice: string; avatar: string; icon: string; requireFightCap: number; level: number; exp: number };
 type Entry = { type: Log; name: string; dt: number };
@@ -29,6 +30,9 @@ export const guildName = (player: Player): string => {
 /** How a player stands with guilds, in one or not. `applied`: those that he waits for. */
 export const standingOf = (player: Player) => player.part('Guild', () => ({ lastQuit: 0, applied: [] as number[] }));
 export const applicantsOf = (guild: Group): number[] => guild.part('Applicants', () => ({ ids: [] as number[] })).ids;
+
+/** Somebody plays one of its members. */
+export const isWatched = (guild: Group): boolean => guild.memberIds.some((id) => !isRobot(id));
 
 // --- ranks
 
@@ -131,12 +135,14 @@ export const powerOf = (guild: Group): number => guild.members.reduce((sum, { st
 const SERVER = 100_000;
 export const codeOf = ({ realm, id }: Group): number => realm.serverId * SERVER + id;
 
+export const guildByCode = (game: Game, code: number): Group | null => guildById(game.realm(Math.floor(code / SERVER)), code % SERVER);
+
 export function rate(guild: Group): void {
   rankingOf(guild.realm, RankingType.RankingTypeGuild).set(codeOf(guild), powerOf(guild));
 }
 
 export function cardOf(game: Game, code: number) {
-  const guild = guildById(game.realm(Math.floor(code / SERVER)), code % SERVER);
+  const guild = guildByCode(game, code);
   if (!guild) return undefined;
   const { id: guildId, name, level, avatar, icon, num, serverId, fightCap } = summaryOf(guild);
   return { guildId, name, level, avatar, icon, num, serverId, fightCap };

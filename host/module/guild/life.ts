@@ -38,7 +38,7 @@ recurring('guilds live on', (after) => (Math.floor(after / DAY_SECONDS) + 1) * D
     const all = guilds.guildsOf(realm);
     if (all.length) settle(realm);
     for (const guild of all) {
-      if (isWatched(guild)) wind(guild, at);
+      if (guilds.isWatched(guild)) wind(guild, at);
       else liveOn(guild, at);
     }
   }
@@ -56,7 +56,7 @@ const clockOf = (guild: Group) => guild.part('Clock', () => ({ next: 0 }));
 /** Once somebody has come who looks, it lives by the hour. */
 function wind(guild: Group, now: number): void {
   const clock = clockOf(guild);
-  if (clock.next > now || !isWatched(guild)) return;
+  if (clock.next > now || !guilds.isWatched(guild)) return;
   clock.next = (Math.floor(now / HOUR) + 1) * HOUR;
   anHour.at(guild.game, clock.next, { serverId: guild.realm.serverId, id: guild.id, hour: clock.next });
 }
@@ -123,6 +123,7 @@ export function settle(realm: Realm): void {
     for (const member of people.splice(0, MEMBERS - 2)) guilds.enter(guild, member);
     appoint(guild);
     guilds.infoOf(guild).level = 1 + (seeded(guild.id * 31)() < 0.5 ? 1 : 0);
+    guilds.rate(guild);
   }
 }
 
@@ -135,7 +136,6 @@ export function lead(player: Player): void {
   for (let hour = 1; hour <= 24; hour++) liveOn(guild, player.game.clock.now - hour * HOUR);
 }
 
-const isWatched = (guild: Group): boolean => guild.members.some(({ id }) => !isRobot(id));
 const isOwn = (guild: Group): boolean => isRobot(guilds.presidentOf(guild)?.id ?? 0);
 
 function flagOf(realm: Realm, count: number) {
@@ -156,7 +156,7 @@ function appoint(guild: Group): void {
 
 function liveOn(guild: Group, at: number): void {
   succeed(guild, at);
-  const isDay = !isWatched(guild);
+  const isDay = !guilds.isWatched(guild);
   for (const member of guild.members) {
     if (!isRobot(member.id)) continue;
     if (isDay || isHisHour(member.id, at)) signIn(guild, member, at);

@@ -1,0 +1,114 @@
+import { GuildWarDefine } from '#client/proxy/define/GuildWarDefine';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { GuildWarStatus_Guild_Enum as Status, GuildWarType_Guild_Enum as Zone } from '#client/proxy/proto/GuildProto';
+import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { isOfficer } from '#client/rules/guild';
+import { phaseAt, ROUTES } from '#client/rules/guildWar';
+import type { Game } from '#host/game/Game';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+import { serverModule } from '#host/game/serverModule';
+import { demandUnlocked } from '#host/game/unlocks';
+import { cardOf, codeOf, guildByCode, guildOf, rankOf, summaryOf } from '#host/module/guild/guilds';
+import { followCalendar } from '#host/module/guildWar/course';
+import { repeatDuel } from '#host/module/guildWar/duels';
+import { boltsOf, enrol, move, strike } from '#host/module/guildWar/lineups';
+import { recordsOf, standing, tellMatch } from '#host/module/guildWar/tell';
+import { beaten, resultFor } from '#host/module/guildWar/verdict';
+import { courseOf, matchesIn, matchOf, roundOf, seasonOf, type Match } from '#host/module/guildWar/war';
+import { fighterScores, guildScores, riseOf, zoneOf } from '#host/module/guildWar/zones';
+import { baseInfo } from '#host/module/player/cards';
+import type { Ranked } from '#host/module/ranking/Ranked';
+
+/** Guilds of all servers meet in zones, one opponent an evening, on three routes. */
+export const GuildWar = serverModule(GuildWarDefine, {
+  GetGuildWarInfo: standing,
+
+  Enroll(player) {
+    const { match, side } = demandMatch(player, [Status.Adjust]);
+    demand(match.sides[side]!.routes[player.id] === undefined, ErrorCode.AlreadyDone);
+    demand(enrol(match.sides[side]!, player), ErrorCode.LimitReached);
+    tellMatch(player.game, match);
+  },
+
+  ChangeRoute(player, { playerId = 0, route = 0 }) {
+    const { match, side } = demandMatch(player, [Status.Adjust]);
+    demand(isOfficer(rankOf(player)), ErrorCode.NotNow);
+    demand(isRoute(route) && match.sides[side]!.routes[playerId], ErrorCode.BadValue);
+    demand(move(match.sides[side]!, playerId, route), ErrorCode.LimitReached);
+    tellMatch(player.game, match);
+  },
+
+  UseLightning(player, { route = 0 }) {
+    const { match, side } = demandMatch(player, [Status.Adjust, Status.LockTeam]);
+    const own = match.sides[side]!;
+    demand(isRoute(route) && match.sides.length > 1, ErrorCode.BadValue);
+    demand(own.routes[player.id] !== undefined, ErrorCode.NotNow);
+    demand(boltsOf(guildOf(player)!, own) > 0, ErrorCode.LimitReached);
+    strike(match, own, route);
+    tellMatch(player.game, match);
+  },
+
+  GetRoundMatches(player, { round = 0 }) {
+    const { game } = player;
+    const guild = guildOf(player);
+    const zone = zoneOf(game, guild ? codeOf(guild) : 0);
+    const matches = matchesIn(game, round).filter((match) => match.zone === zone);
+    const guilds = matches.flatMap(({ sides }) => sides.flatMap((side) => guildByCode(game, side.guild) ?? []));
+    return { matches: matches.map((match) => matchInfo(game, match)), guilds: guilds.map(summaryOf) };
+  },
+
+  GetFightDetail({ game }, { round = 0, guildId = 0 }) {
+    const match = matchesIn(game, round).find(({ sides }) => sides[0]!.guild === guildId);
+    demand(match, ErrorCode.BadValue);
+    const fighters = match.sides.flatMap(({ routes }) => Object.keys(routes).map((id) => baseInfo(game, Number(id))!));
+    return { records: match.isFought ? recordsOf(game, match, 0) : [], fighters };
+  },
+}, {
+  open: followCalendar,
+  repeat: repeatDuel,
+  rankings: {
+    [Ranking.RankingTypeGuildWarScore]: guilds(),
+    [Ranking.RankingTypeGuildWarScorePeak]: guilds(Zone.Peak),
+    [Ranking.RankingTypeGuildWarPlayer]: { board: (player) => fighterScores(player.game, ownZone(player)) },
+    [Ranking.RankingTypeGuildWarPlayerPeak]: { board: ({ game }) => fighterScores(game, Zone.Peak) },
+  },
+});
+
+const isRoute = (route: number): boolean => ROUTES.some((known) => known === route);
+
+function ownZone(player: Player): Zone {
+  const guild = guildOf(player);
+  return zoneOf(player.game, guild ? codeOf(guild) : 0);
+}
+
+function guilds(zone?: Zone): Ranked {
+  return {
+    board: (player) => guildScores(player.game, zone ?? ownZone(player)),
+    memberOf(player) {
+      const guild = guildOf(player);
+      return guild && codeOf(guild);
+    },
+    entry: (game, code) => ({ guildBaseInfo: cardOf(game, code), additionInfo: String(riseOf(game, code)) }),
+  };
+}
+
+/** This evening's match of his guild, while the clock and the host's own steps have both come so far and no further. */
+function demandMatch(player: Player, phases: readonly Status[]): { match: Match; side: number } {
+  demandUnlocked(player, Module.GuildWar);
+  const { game } = player;
+  const phase = phaseAt(seasonOf(game), game.clock.now);
+  const guild = guildOf(player);
+  const found = guild && matchOf(guild);
+  demand(found && phases.includes(phase.status) && roundOf(game).round === phase.roundNum && courseOf(game).begins <= phase.startDt, ErrorCode.NotNow);
+  return found;
+}
+
+function matchInfo(game: Game, match: Match) {
+  const [left, right] = match.sides.map(({ guild, score, points }, side) => {
+    const best = [...beaten(match, side)].sort((a, b) => b[1] - a[1])[0];
+    return { guildId: guild, score, wScore: points, mvp: best && { baseInfo: baseInfo(game, best[0])!, beatNum: best[1] } };
+  });
+  return { left, right, result: match.isFought ? resultFor(match, 0) : 0 };
+}

@@ -1,0 +1,139 @@
+import { GuildWarStatus_Guild_Enum as Status, type GuildWarType_Guild_Enum as Zone } from '#client/proxy/proto/GuildProto';
+import { ROUNDS, ROUTES, seasonPhases, type WarPhase } from '#client/rules/guildWar';
+import { scheduled } from '#host/game/events';
+import type { Game } from '#host/game/Game';
+import { codeOf, guildByCode, guildsOf, isWatched, rate } from '#host/module/guild/guilds';
+import { settle } from '#host/module/guild/life';
+import { drawRound, enrollInfoOf, noteActivity } from '#host/module/guildWar/draw';
+import { fightOn } from '#host/module/guildWar/duels';
+import { enrolRobots, lockLineup } from '#host/module/guildWar/lineups';
+import { tellMatch } from '#host/module/guildWar/tell';
+import { judge, payZone, settleMatch } from '#host/module/guildWar/verdict';
+import { courseOf, matchesIn, matchesOf, roundOf, teamsOf, type Duty, type Match } from '#host/module/guildWar/war';
+import { fighterScores, guildScores, moveZones, settleZones, ZONES } from '#host/module/guildWar/zones';
+
+// The war goes on by its calendar, in steps so small that nobody waits for them. What has begun is finished first,
+// also when the host has slept through some evenings.
+
+/** Of a match's line-ups, duels and old records so much at a time. */
+const [DUELS, RECORDS] = [4, 40];
+
+const goOn = scheduled('the guild war goes on', (game: Game) => {
+  const course = courseOf(game);
+  if (course.begins > game.clock.now) begin(game);
+  else if (course.duties.length) {
+    const [name, ...values] = course.duties[0]!;
+    if (!STEPS[name]!(game, values[0], values[1])) course.duties.shift();
+  }
+  else if (nextDate(game) <= game.clock.now) beginPhase(game);
+  goOn.at(game, nextDate(game), null);
+});
+
+/** Called when the host opens. A world that is new to the war comes in with the next evening that can still be drawn. */
+export function followCalendar(game: Game): void {
+  if (!courseOf(game).begins) begin(game);
+  goOn.at(game, nextDate(game), null);
+}
+
+function begin(game: Game): void {
+  const { clock } = game;
+  const phases = seasonPhases({ begins: clock.week, isShort: false });
+  const now = phases.findLastIndex(({ startDt }) => startDt <= clock.now);
+  const evening = phases.findIndex(({ status, roundNum }) => status === Status.GuildMatch && roundNum === phases[now]!.roundNum);
+  Object.assign(courseOf(game), { begins: clock.week, isShort: false, begun: phases[now]!.status < Status.Battle ? evening : now + 1, duties: [] });
+}
+
+/** For tests: a season that lasts some minutes begins at once, or the calendar holds again. */
+export function hasten(game: Game, isShort: boolean): void {
+  if (isShort) Object.assign(courseOf(game), { begins: game.clock.now, isShort, begun: 0, duties: [] });
+  else begin(game);
+  goOn.at(game, nextDate(game), null);
+}
+
+function nextDate(game: Game): number {
+  const course = courseOf(game);
+  if (course.duties.length) return game.clock.now;
+  const phases = seasonPhases(course);
+  return phases[course.begun]?.startDt ?? phases.at(-1)!.endDt;
+}
+
+function beginPhase(game: Game): void {
+  const course = courseOf(game);
+  const phase = seasonPhases(course)[course.begun];
+  if (phase) {
+    course.begun++;
+    course.duties = DUTIES[phase.status](game, phase);
+  } else {
+    Object.assign(course, { begins: seasonPhases(course).at(-1)!.endDt, begun: 0 });
+  }
+}
+
+/** Nobody watches a war in which nobody plays: it doesn't take place. */
+const hasPlayers = (game: Game): boolean => game.realms.some((realm) => guildsOf(realm).some(isWatched));
+
+const matchesOfRound = (game: Game, name: string, { roundNum }: WarPhase): Duty[] => {
+  // Those come first for whom somebody waits.
+  const matches = matchesIn(game, roundNum).sort((a, b) => Number(isPlayed(game, b)) - Number(isPlayed(game, a)));
+  return matches.map(({ id }) => [name, id]);
+};
+const isPlayed = (game: Game, { sides }: Match): boolean => sides.some(({ guild }) => isWatched(guildByCode(game, guild)!));
+const allGuilds = (game: Game, name: string): Duty[] => game.realms.flatMap((realm) => guildsOf(realm).map((guild): Duty => [name, codeOf(guild)]));
+
+const DUTIES: Record<Status, (game: Game, phase: WarPhase) => Duty[]> = {
+  [Status.Close]: () => [['clear']],
+  [Status.ZoneMatch]: (game) => (hasPlayers(game) ? [...game.realms.map(({ serverId }): Duty => ['found', serverId]), ['zones']] : []),
+  [Status.GuildMatch](game, { roundNum }) {
+    Object.assign(roundOf(game), { round: roundNum, matches: {}, entered: [] });
+    return hasPlayers(game) ? [...allGuilds(game, 'enter'), ...ZONES.map((zone): Duty => ['draw', zone])] : [];
+  },
+  [Status.Adjust]: (game, phase) => matchesOfRound(game, 'enrol', phase),
+  [Status.LockTeam]: (game, phase) => matchesOfRound(game, 'lock', phase).flatMap(([name, id]): Duty[] => [[name, id!, 0], [name, id!, 1]]),
+  [Status.Battle]: (game, phase) => matchesOfRound(game, 'fight', phase),
+  [Status.Account]: (game, phase) => matchesOfRound(game, 'settle', phase),
+  [Status.Relax]: (game, { roundNum }) =>
+    [...allGuilds(game, 'note'), ...(roundNum === ROUNDS ? [...ZONES.map((zone): Duty => ['pay', zone]), ['move'] as Duty] : [])],
+};
+
+/** What the duties are; true for one that isn't done yet. */
+const STEPS: Record<string, (game: Game, value: any, side: any) => boolean | void> = {
+  clear(game) {
+    const old = [matchesOf(game), teamsOf(game)].map((records) => records.ids.slice(0, RECORDS).map((id) => records.delete(id)).length);
+    if (old.includes(RECORDS)) return true;
+    for (const zone of ZONES) for (const scores of [guildScores(game, zone), fighterScores(game, zone)]) scores.clear();
+  },
+  found: (game, serverId: number) => settle(game.realm(serverId)),
+  zones: settleZones,
+  enter(game, code: number) {
+    const guild = guildByCode(game, code);
+    if (!guild || !enrollInfoOf(guild).isAchieve) return;
+    rate(guild);
+    roundOf(game).entered.push(code);
+  },
+  draw(game, zone: Zone) {
+    drawRound(game, roundOf(game).round, zone);
+    for (const match of matchesIn(game, roundOf(game).round)) if (match.zone === zone) tellMatch(game, match);
+  },
+  enrol: atMatch((game, match) => match.sides.forEach((side) => enrolRobots(game, match, side))),
+  lock: atMatch((game, match, side) => match.sides[side] && lockLineup(game, match, match.sides[side])),
+  fight: atMatch((game, match) => {
+    for (let duel = 0; duel < DUELS && match.route <= ROUTES.length; duel++) if (match.sides.length < 2 || !fightOn(game, match, match.route)) match.route++;
+    if (match.route <= ROUTES.length) return true;
+    judge(match);
+  }),
+  settle: atMatch(settleMatch),
+  note(game, code: number) {
+    const guild = guildByCode(game, code);
+    if (guild) noteActivity(guild);
+  },
+  pay: payZone,
+  move: moveZones,
+};
+
+function atMatch(step: (game: Game, match: Match, side: number) => unknown) {
+  return (game: Game, id: string, side: number): boolean => {
+    const match = matchesOf(game).get(id)!;
+    const isUnfinished = step(game, match, side) === true;
+    if (!isUnfinished) tellMatch(game, match);
+    return isUnfinished;
+  };
+}
