@@ -1,10 +1,16 @@
+import { CreepLO } from '#client/config/lo/CreepLO';
+import type { TrialBossBossLO } from '#client/config/lo/TrialBossBossLO';
+import { Json } from '#client/extension/stream/Json';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import { creepContender, type Contender } from '#client/rules/battle/team';
 
+/** Challenges of a day for either boss, and how many more are sold. */
+export const BOSS_TRIES = { free: 2, bought: 3 };
+export const BOSS_ROUNDS = 15;
 /** What makes the bosses rage more with each round. */
 export const RAGE_SKILL = 1_490_021;
-/** They begin gently: with such a part of their strength. */
+/** They begin with such a part of their strength. */
 const GENTLE = 0.2;
 /** Nobody brings one down by himself. */
 const LIVES = 10_000;
@@ -15,15 +21,33 @@ const FEARS = [
   [Assassinator, Assistor], [Warrior, Pastor], [Enchanter, Shooter], [Assassinator, Pastor], [Warrior, Assistor], [Enchanter, Pastor],
   [Warrior, Shooter],
 ] as const;
-/** So much harder he is hit by them. */
+/** So much harder they hit him. */
 export const FEARED = 1.5;
 
 export const fearsOn = (weekday: number): readonly Profession[] => FEARS[weekday - 1]!;
 
-/** A boss whom one fights for damage. `life`: what he has left, in the units that players see. */
-export function ragingBoss(code: number, level: number, life?: number): Contender {
+type Slots = Pick<TrialBossBossLO, 'creep1' | 'creep2' | 'creep3' | 'creep4' | 'creep5' | 'creep6'>;
+
+/** Who stands for a row, and where: the first of its creatures that exists. */
+export function bossOf({ creep1, creep2, creep3, creep4, creep5, creep6 }: Slots): { place: number; code: number; level: number } | null {
+  const places = [creep1, creep2, creep3, creep4, creep5, creep6].map((text) => (text ? Json.parse<[number, number]>(text) : null));
+  const place = places.findIndex((creature) => creature && CreepLO.get(creature[0]));
+  return place < 0 ? null : { place: place + 1, code: places[place]![0], level: places[place]![1] };
+}
+
+type Life = { readonly life: number; readonly lifeMax: number };
+
+/** A boss whom one fights for damage. The whole server's has a life of his own, in the units that players see. */
+export function ragingBoss(row: Slots, own?: Life): Readonly<Record<number, Contender>> {
+  const { place, code, level } = bossOf(row)!;
   const boss = creepContender(code, level);
   const { attributes, skillIds } = boss;
-  const changed = { [Attr.Atk]: attributes[Attr.Atk]! * GENTLE, [Attr.Life]: attributes[Attr.Life]! * LIVES };
-  return { ...boss, attributes: { ...attributes, ...changed }, skillIds: [...skillIds, RAGE_SKILL], startLife: life };
+  const changed = { [Attr.Atk]: attributes[Attr.Atk]! * GENTLE, [Attr.Life]: own ? own.lifeMax * 100 : attributes[Attr.Life]! * LIVES };
+  return { [place]: { ...boss, attributes: { ...attributes, ...changed }, skillIds: [...skillIds, RAGE_SKILL], startLife: own?.life } };
 }
+
+/** About what a team of this power does to either of them. */
+export const usualHurt = (power: number): number => Math.ceil((power * power) / 450_000);
+
+/** How many of the targets such a damage passes. */
+export const targetsPassed = (targets: readonly { readonly hurt: number }[], hurt: number): number => targets.filter((target) => target.hurt <= hurt).length;

@@ -46,4 +46,5 @@ export enum News {
   GuildBossBeaten = 4,
   GuildWarWon = 5,
   FirstPlace = 6,
+  KingBeaten = 7,
 }

@@ -5,6 +5,8 @@ import { Bag } from '#host/module/bag/Bag';
 import { Decompose } from '#host/module/bag/Decompose';
 import { Battle } from '#host/module/battle/Battle';
 import { BattleFormation } from '#host/module/battleFormation/BattleFormation';
+import { ServerBoss } from '#host/module/boss/ServerBoss';
+import { TrialBoss } from '#host/module/boss/TrialBoss';
 import { Fishing } from '#host/module/fishing/Fishing';
 import { FishTank } from '#host/module/fishTank/FishTank';
 import { Friend } from '#host/module/friend/Friend';
@@ -89,4 +91,6 @@ export const serverModules = [
   Champion,
   CrystalTower,
   DailyFortress,
+  ServerBoss,
+  TrialBoss,
 ];

@@ -1,5 +1,6 @@
 import type { Habit } from '#tools/week/Habit';
 import { fightNeighbours } from '#tools/week/habits/arena';
+import { fightBosses } from '#tools/week/habits/bosses';
 import { hearCrystals } from '#tools/week/habits/crystals';
 import { strengthenPieces } from '#tools/week/habits/equipment';
 import { emptyBag } from '#tools/week/habits/bag';
@@ -59,6 +60,7 @@ const EVERYTHING: readonly Habit[] = [
   buySupplies,
   collectStamps,
   fightNeighbours,
+  fightBosses,
   greetFriends,
   eatOut,
   keepPets,

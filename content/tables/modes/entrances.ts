@@ -20,7 +20,7 @@ const times = [
   open(Module.Canyon, ALL_DAY, [1, 6], '周一至周六开放'),
   open(Module.SeasonArena, UNTIL_TEN, [1, 2, 3, 4, 5, 6, 7], '周一10:00至周日22:00'),
   open(Module.AbyssMaze, ALL_DAY, [1, 3, 5, 6, 7], '周一、三、五、六、日开放'),
-  open(Module.TrialBoss, UNTIL_TEN, [1, 2, 3, 4, 5, 6, 7], '每天10:00至22:00'),
+  open(Module.TrialBoss, ALL_DAY, [1, 2, 3, 4, 5, 6, 7], '每天换一位首领'),
 ];
 
 /** Each further try of a day costs more; the last price holds for all that follow. */

@@ -27,4 +27,7 @@ export const rankRewards = rowsOf(RankingRewardLO, [
   ...prizes(Ranking.RankingTypeGuildWarScorePeak, [300, 250, 220, 180, 120, 80, 80], [12, 10, 8, 6, 4, 2, 2]),
   ...prizes(Ranking.RankingTypeGuildWarPlayer, [100, 80, 70, 50, 30, 20, 10], [4, 3, 3, 2, 1, 1, 0]),
   ...prizes(Ranking.RankingTypeGuildWarPlayerPeak, [200, 160, 140, 100, 60, 40, 20], [8, 6, 6, 4, 2, 2, 1]),
+  // About three kings fall in a week.
+  ...prizes(Ranking.RankingTypePlayerServerBossHurt, [30, 25, 20, 16, 13, 10, 7], [4, 3, 2, 2, 1, 1, 1]),
+  ...prizes(Ranking.RankingTypeGuildServerBossHurt, [15, 12, 10, 8, 6, 4, 3], [1, 1, 1, 0, 0, 0, 0]),
 ].map((row, index) => ({ id: index + 1, ...row })));

@@ -18,6 +18,8 @@ const LETTERS: [kind: Mail, theme: string, content: string][] = [
   [Mail.EMailTypeGuildWarLose, '枕头大战输了', '${0}今晚手气更好。你们也拿下了${1}路，拍拍羽毛，明晚再来。'],
   [Mail.EMailTypeGuildWarRank, '联盟争霸结算', '一周七个晚上，你的联盟排在赛区第${0}位。每个人都有份，这是你的。'],
   [Mail.EMailTypeGuildWarPlayer, '最能打的枕头', '这一周被你打下床的人，裁判一个一个数过了。这是你的名次该得的。'],
+  [Mail.EMailTypeServerBossPlayerHurt, '王座空了', '${0}离开了王座。全镇数过伤害，你排在第${1}位，这是你的那一份。'],
+  [Mail.EMailTypeServerBossGuildHurt, '联盟的战利品', '打${0}的时候，你的联盟排在第${1}位。大家凑在一起，把战利品分了。'],
   [Mail.EMailTypeAutoMergeAttachs, '邮差的包裹', '邮筒塞满了，邮差把最早的几封信拆开，东西都装进了这个包裹，一件也没少。'],
   [Mail.EMailTypeSeasonArenaDailyRank, '昨晚的竞技场', '打烊的时候数了一遍名次，这是你的那一份。明天早上，门口又会有人等着。'],
   [Mail.EMailTypeSeasonArenaSeasonRank, '赛季结束', '看台空了，彩带还没扫完。你的名次值这些，下个赛季周一早上十点开场。'],

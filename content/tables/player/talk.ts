@@ -11,6 +11,7 @@ const NEWS: [id: News, text: string, isGreat?: boolean][] = [
   [News.GuildBossBeaten, '联盟${0}合力打倒了${1}'],
   [News.GuildWarWon, '联盟${0}赢下了今晚的联盟争霸', true],
   [News.FirstPlace, '${0}登上了${1}第一名', true],
+  [News.KingBeaten, '${0}打出最后一击，王级怪兽${1}倒下了', true],
 ];
 
 /** "/07" is a face; `${0}` stands for what the topic is about. */
