@@ -1,18 +1,51 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { CanyonLO } from '#client/config/lo/CanyonLO';
+import { CreepLO } from '#client/config/lo/CreepLO';
+import { HeroLO } from '#client/config/lo/HeroLO';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { BattleModule } from '#client/module/battle/BattleModule';
-import { BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { BattleHUD } from '#client/module/battle/scene/BattleHUD';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { BattleEnterSceneType } from '#client/rules/battle/BattleClientDef';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import type { SweepR_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
+import { AI_CANYON_ENTITY_ID, BattleEnterSceneType } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
-import { play } from '#tests/play';
+import type { Player } from '#host/game/Player';
+import type { Journey } from '#host/module/canyon/journey';
+import { play, type Game } from '#tests/play';
+import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
+
+/** Stands before the canyon, after what `prepare` has done. */
+async function enter(prepare: (player: Player) => void = () => {}): Promise<Game> {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.pass(1);
+  game.host.gameServer.game.change(() => prepare(game.player));
+  CanyonProxy.Ins.GetCanyonInfoRequest([]);
+  openView('CanyonMainView', UILayerType.FullScreen);
+  await game.pass(1);
+  return game;
+}
+
+const canyonOf = (player: Player) => player.part('Canyon', () => ({ journey: null as Journey | null, won: 0, best: 0 }));
+const usedToday = (used: number, bought: number) => (player: Player) => void Object.assign(player.today('Canyon', () => ({ used: 0, bought: 0 })), { used, bought });
+
+/** Bound ones are spent first. */
+const diamonds = (): number => WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond) + WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamond2);
+
+async function fightOn(game: Game): Promise<void> {
+  await game.view('CanyonBattleView').tap('btn_fight');
+  await game.view('CommonStageInfoView').tap('challengeBtn');
+}
 
 test('into the canyon: a stage is won, a gift goes into the pot, and the next stage waits', async () => {
   const game = await play({ account: 'late game' });
@@ -66,12 +99,7 @@ test('who hands on his level and his equipment reads to whom', async () => {
 });
 
 test('what was won last time is skipped, told, and its gifts are chosen afterwards', async () => {
-  const game = await play({ account: 'late game' });
-  await game.tap('gp_start');
-  await game.pass(1);
-  game.host.gameServer.game.change(() => Object.assign(game.player.part('Canyon', () => ({ journey: null, won: 0, best: 5 })), { won: 7 }));
-  openView('CanyonMainView', UILayerType.FullScreen);
-  await game.pass(1);
+  const game = await enter((player) => void Object.assign(canyonOf(player), { won: 7, best: 5 }));
   await game.view('CanyonMainView').tap('challenge_btn');
   await game.view('CanyonConfirmFormationView').tap('btn_go');
   await game.pass(1);
@@ -84,4 +112,78 @@ test('what was won last time is skipped, told, and its gifts are chosen afterwar
   await game.view('CanyonSelectBuffView').tap('btn_quick');
   await game.pass(1);
   expect([CanyonModule.Ins.buffList.length, UIMgr.Ins.isOpen('CanyonSelectBuffView')]).toEqual([5, false]);
+});
+
+test('skipping that brings nothing leads to the gifts at once', async () => {
+  const game = await enter();
+  const { stageInfo, challenge: challengeInfo } = CanyonModule.Ins;
+  const settle = vi.spyOn(CanyonProxy.Ins, 'DealSweepBuffRequest').mockReturnValue();
+  CanyonProxy.Ins.SweepRResponse({ err: 0, canyonInfo: { stageInfo, challengeInfo } } as SweepR_Canyon_S2C, [{}]);
+  await game.pass(1);
+  expect([settle.mock.calls, UIMgr.Ins.isOpen('CommonRewardView')]).toEqual([[[[]]], false]);
+});
+
+test('the button says what entering costs, and that is what is paid', async () => {
+  const game = await enter(usedToday(0, 1));
+  const main = game.view('CanyonMainView');
+  const button = () => [main.label('buyTimes'), main.part('challenge_btn').label('label'), main.shows('costNum') ? main.label('costNum') : ''];
+  expect(button()).toEqual(['进入次数：2', '进入闯关', '']);
+  game.host.gameServer.game.change(() => usedToday(1, 0)(game.player));
+  CanyonProxy.Ins.GetCanyonInfoRequest([]);
+  await game.pass(1);
+  expect(button()).toEqual(['进入次数：0', '再次闯关', 'x50']);
+  const before = diamonds();
+  await main.tap('challenge_btn');
+  await game.view('CanyonConfirmFormationView').tap('btn_go');
+  expect(diamonds()).toBe(before - 50);
+});
+
+test.each([
+  // 482,400 and 50,400 seconds, less those until the screen is there.
+  { day: '2024-03-04', tip: '距离结束还剩：', left: /^5天13:59:5\d$/, says: '登录成功，欢迎回来', opens: true },
+  { day: '2024-03-10', tip: '距离开启还剩：', left: /^13:59:5\d$/, says: '星期天峡谷关门扫地', opens: false },
+])('its week ends on Saturday: $day at ten', async ({ day, tip, left, says, opens }) => {
+  stopClock(`${day}T10:00:00+08:00`);
+  const game = await enter();
+  const main = game.view('CanyonMainView');
+  expect([main.label('countdown_tip_lb'), main.label('countdown_lb')]).toEqual([tip, expect.stringMatching(left)]);
+  await main.tap('challenge_btn');
+  expect([game.messages.at(-1), UIMgr.Ins.isOpen('CanyonConfirmFormationView')]).toEqual([says, opens]);
+});
+
+test('a boss shows who he is; when the fight is lost the tower falls, and everybody goes home', async () => {
+  const game = await enter();
+  await game.view('CanyonMainView').tap('challenge_btn');
+  await game.view('CanyonConfirmFormationView').tap('btn_go');
+  game.host.gameServer.game.change(() => Object.assign(canyonOf(game.player).journey!, { stageId: 25, section: 2000 }));
+  CanyonProxy.Ins.GetCanyonInfoRequest([]);
+  await game.pass(1);
+  await fightOn(game);
+  await game.pass(4);
+  const fight = game.view('CanyonBattleView');
+  expect([fight.shows('btn_fight'), fight.label('boss_tip_lb')]).toEqual([false, HeroLO.get(CreepLO.get((JSON.parse(CanyonLO.get(25)!.creeps) as number[][])[0]![0]!)!.heroId)!.name]);
+  const hud = fight.node.getComponentsInChildren(BattleHUD)[0]!;
+  const tower = hud.getModel(AI_CANYON_ENTITY_ID)!.node;
+  expect(tower.opacity).toBe(255);
+  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second++) await game.pass(1);
+  expect(tower.isValid && tower.opacity > 20).toBe(false);
+  UIMgr.Ins.close('BattleResultView');
+  await game.pass(1);
+  expect([game.view('CanyonBattleResultView').label('pass_stage_tip_lb'), UIMgr.Ins.isOpen('CanyonBattleView')]).toEqual(['恭喜你本轮通关24关', false]);
+});
+
+test('who leaves in the middle of a fight finds the next stage, and its gifts, when he comes back', async () => {
+  const game = await enter();
+  await game.view('CanyonMainView').tap('challenge_btn');
+  game.host.gameServer.game.change(() => (game.player.state.riskLayer = 70));
+  await game.view('CanyonConfirmFormationView').tap('btn_go');
+  await fightOn(game);
+  await game.pass(3);
+  UIMgr.Ins.close('CanyonBattleView');
+  await game.pass(1);
+  expect([CanyonModule.Ins.stageInfo!.stageId, UIMgr.Ins.isOpen('CanyonSelectBuffView')]).toEqual([2, false]);
+  openView('CanyonBattleView', UILayerType.FullScreen);
+  await game.pass(1);
+  await game.view('CanyonSelectBuffView').tap('btn_ok');
+  expect(game.view('CanyonBattleView').label('stage_lb')).toBe('第2关');
 });

@@ -26,6 +26,8 @@ import { instantiate } from '#prefab/instantiate';
 const PVE_PREFAB = 'battle/prefabs/view/battle_pve_view';
 /** Seconds between the last blow and the result. */
 const END_DELAY = 0.8;
+/** Who is lost with the battle is seen falling first. */
+const FALL = 1.1;
 
 /** Plays the battles of one type, one after another, wherever a screen gives them room. */
 @RefClass
@@ -146,8 +148,9 @@ export class BattleFrame extends BaseLog {
     this.#controller?.shell?.onFinishLoadResources();
     main.procressBattle(battle);
     const onEnd = (): void => {
-      const { delayEnd = 0 } = BattleModule.Ins.getCustomParamsByBattleUUID(battle.uuid)?.args ?? {};
-      this.#needs.later(Math.max(0, END_DELAY + delayEnd) / main.timeScale, () => this.#end(battle));
+      const { delayEnd = 0, ext } = BattleModule.Ins.getCustomParamsByBattleUUID(battle.uuid)?.args ?? {};
+      const falling = main.fell(ext?.dyingEntityID) ? FALL : 0;
+      this.#needs.later((falling + Math.max(0, END_DELAY + delayEnd)) / main.timeScale, () => this.#end(battle));
     };
     main.node.on(BattleStateEvents.End, onEnd);
     this.#needs.add(() => main.node.off(BattleStateEvents.End, onEnd));

@@ -17,10 +17,11 @@ import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { CanyonEventType as Event } from '#client/module/canyon/CanyonEventType';
+import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
+import { standingOf, travellerRows, type Standing } from '#client/module/canyon/travellers';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { HeroModule } from '#client/module/hero/HeroModule';
-import type { Hero } from '#client/module/hero/types/Hero';
+import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -83,7 +84,7 @@ export class CanyonModule extends BaseModule<Events> {
 
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.Canyon, this.#jump);
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('狗神保卫战'), bgPath: 'shuzhi/bg_valley' }));
+    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('狗神保卫战'), bgPath: 'shuzhi/bg_canyon', viewPrefab: 'canyon/prefabs/canyonFightView' }));
     BattleMgr.Ins.addListener(BATTLE, this._onReceiveNewBattleHandler, this);
     BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
     HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
@@ -128,8 +129,17 @@ export class CanyonModule extends BaseModule<Events> {
 
   /** As he fights here: with the level that he may have got from somebody else. */
   travellerAsHero(uuid: string): Hero | null {
-    const [hero, origin] = [uuid, this.getHeroByUuid(uuid)?.heirOf ?? ''].map((id) => HeroModule.Ins.getHero(id));
-    return hero && origin ? { ...hero, level: origin.level, sectionLevel: origin.sectionLevel } : hero!;
+    const traveller = this.getHeroByUuid(uuid);
+    return traveller && heroOf(traveller.hero);
+  }
+
+  /** Everybody who has come along, and those of them who fight. */
+  get travellers(): CanyonFormationHeroItemItemVo[] {
+    return travellerRows(this.challenge?.heros ?? [], this.challenge?.places ?? []);
+  }
+
+  get team(): Standing[] {
+    return standingOf(this.challenge?.heros ?? [], this.challenge?.places ?? []);
   }
 
   isBossStage(stageId: number): boolean {
@@ -156,7 +166,7 @@ export class CanyonModule extends BaseModule<Events> {
     if (info?.status === Status.Ended) {
       openView('CanyonBattleResultView', UILayerType.View, { stageId: info.stageId - 1, reward: entitiesOf(rewards) });
       UIMgr.Ins.close('CanyonBattleView');
-    } else this.offerGifts();
+    } else if (UIMgr.Ins.isOpen('CanyonBattleView')) this.offerGifts();
   }
 
   offerGifts(): void {

@@ -1,5 +1,8 @@
 import { list, Message, optional, string, uint32 } from '#client/extension/stream/Message';
-import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import {
+  Equip_GameDef_S2C, Hero_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C, SClientCost_GameDef_S2C, SClientReward_GameDef_S2C,
+} from '#client/proxy/proto/GameDefProto';
+import { FishTankInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 
 export enum CanyonStatusType_Canyon_Enum {
   /** Not on the way. */
@@ -31,6 +34,12 @@ export class Hero_Canyon_S2C extends Message({
   life: uint32,
   /** Whose level and equipment he has got for this journey. */
   heirOf: string,
+  hero: () => Hero_GameDef_S2C,
+  equipList: list(() => Equip_GameDef_S2C),
+  runeList: list(() => Rune_GameDef_S2C),
+  heroArtifactList: list(() => HeroArtifact_GameDef_S2C),
+  magicalList: list(() => Magical_GameDef_S2C),
+  fishList: list(() => FishTankInfo_PlayerInfo_S2C),
 }) {}
 export class Prize_Canyon_S2C extends Message({ type: uint32, code: uint32, num: uint32 }) {}
 export class ChallengeInfo_Canyon_S2C extends Message({

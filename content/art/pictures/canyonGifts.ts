@@ -31,10 +31,21 @@ const pot: Picture = {
 
 const chosen: Picture = { width: 270, height: 340, body: path('M20 18H250V280L135 334L20 280Z', '#FFE27A', 'opacity="0.55" stroke="#FFE27A" stroke-width="16" stroke-linejoin="round"') + path('M26 24H244V276L135 326L26 276Z', '#FFF6C8') };
 
+/** The way to the next boss: a paw where they have been, a flame where they stand. */
+const stone = (top: string, edge: string, sign: string): Picture => ({
+  width: 104, height: 66,
+  body: solid(path('M8 30Q10 8 52 6Q94 8 96 30V40Q92 60 52 60Q12 60 8 40Z', edge) + oval(52, 29, 43, 21, top), sign, { border: 4 }),
+});
+const trail: Picture = { width: 660, height: 40, body: line('M10 20Q120 4 230 20T450 20T650 20', '#FFF3D9', 9, 'opacity="0.75" stroke-dasharray="2 22"') };
+
 export const CANYON_GIFTS: Record<string, Picture> = {
   'canyon/new_ui/banner_3': banner(['#5FB8F2', '#2E7AC0']),
   'canyon/new_ui/banner_4': banner(['#B88AF2', '#7A4AC0']),
   'canyon/new_ui/banner_5': banner(['#FF8A6A', '#E0483A']),
   'canyon/new_ui/chosen': chosen,
   'canyon/new_ui/pot': pot,
+  'canyon/new_ui/stone_passed': stone('#C8A890', '#8E6A5E', emblem('paw', 52, 29, 34, '#8E6A5E')),
+  'canyon/new_ui/stone_here': stone('#FFE27A', '#E8902A', ''),
+  'canyon/new_ui/stone_ahead': stone('#F2B07A', '#B5603E', ''),
+  'canyon/new_ui/trail': trail,
 };

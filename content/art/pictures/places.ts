@@ -43,6 +43,16 @@ export const PLACES: Record<string, Place> = {
     ground: { kind: 'grass', colors: ['#A8DC6C', '#5DA548'], accent: '#6DB94E', shadow: '#14503F' },
     props: [['house-with-garden', 104, 124], ['sunflower', 612, 82], ['sunflower', 664, 64]],
   },
+  canyon: {
+    air: { colors: ['#14507E', '#2A93A8', '#8FD6C0', '#FFE9AE'], lamp: 'none', light: '#FFF3C4', clouds: 0.4 },
+    far: { kind: 'reefs', foot: 606, height: 250, colors: ['#E8A07A', '#D98E7E'], accent: '#FFE0A0' },
+    near: { kind: 'reefs', foot: 626, height: 130, colors: ['#F07A3E', '#B5503E'], accent: '#FFB066' },
+    border: { kind: 'rocks', color: '#C8603E' },
+    ground: { kind: 'sand', colors: ['#FFC27A', '#C8603E'], accent: '#E88A4E', shadow: '#4A1A3A' },
+    props: [['cactus', 76, 130], ['cactus', 646, 104]],
+    lamps: '#6A1F3A',
+    lanterns: true,
+  },
   forest: {
     air: { colors: ['#2F8F86', '#7FCFA6', '#E9F7C0'], lamp: 'none', light: '#FFF9B8', clouds: 0 },
     far: { kind: 'pines', foot: 600, height: 250, colors: ['#8CCBA4', '#6DB394'] },

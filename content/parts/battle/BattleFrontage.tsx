@@ -44,15 +44,15 @@ function Control({ name, color, children, ...place }: NodeProperties & { color: 
   );
 }
 
-/** Around a battle that has a screen of its own: the teams and the round above, the controls below. */
-export const BattleFrontage = () => (
+/** Around a battle that has a screen of its own: the teams and the round above, the controls below. `above`: the height of what lies over its lower edge. */
+export const BattleFrontage = ({ above = 0 }: { above?: number }) => (
   <>
     <node name="gp_top" width={720} anchorY={1} Widget={{ top: 0 }}>
       <TeamBoard isLeft />
       <TeamBoard isLeft={false} />
       <RoundBoard />
     </node>
-    <node name="gp_bottom" width={720} anchorY={0} Widget={{ bottom: 30 }} BattleControls={{}}>
+    <node name="gp_bottom" width={720} anchorY={0} Widget={{ bottom: above + 30 }} BattleControls={{}}>
       <Control name="btn_speed" color="yellow" x={104} y={50}>
         <Caption name="lb_speed" text="×1" size={38} y={3} outlineColor="#7E4508" outline={5} />
       </Control>

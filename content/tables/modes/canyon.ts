@@ -2,7 +2,7 @@ import { CanyonAchievementLO } from '#client/config/lo/CanyonAchievementLO';
 import { CanyonBuffPoolLO } from '#client/config/lo/CanyonBuffPoolLO';
 import { CanyonLevelLO } from '#client/config/lo/CanyonLevelLO';
 import { CanyonLO } from '#client/config/lo/CanyonLO';
-import { isBossStage } from '#client/rules/canyon';
+import { isBossStage, STAGES_OF_A_BOSS } from '#client/rules/canyon';
 import { ITEM } from '#content/tables/items/codes';
 import { habitatAt, lineup } from '#content/tables/modes/lineup';
 import { giftSkillCode } from '#content/tables/skills/codes';
@@ -11,7 +11,6 @@ import { diamonds, item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
 const STAGES = 30;
-const STAGES_OF_A_BOSS = 5;
 /** Enemies begin far below where the player stands in the campaign, and end far above it; in hundredths. */
 const STRENGTH = { first: 42, step: 2.4 };
 const partAt = (stage: number): number => Math.round(STRENGTH.first + STRENGTH.step * (stage - 1));

@@ -4,12 +4,15 @@ import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/Cany
 import * as Proto from '#client/proxy/proto/CanyonProto';
 import { Inherit_CanyonHero_C2S, InheritR_CanyonHero_S2C } from '#client/proxy/proto/CanyonHeroProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { seeded } from '#client/rules/random';
 import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
 import { grant } from '#host/game/booking';
-import { fightStage, setOut, strongest, takeGift, usefulGift } from '#host/module/canyon/journey';
+import { fightStage, setOut, takeGift, usefulGift } from '#host/module/canyon/journey';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';
+import { lettersOf } from '#host/module/mail/letters';
+import { strongest } from '#host/module/party/party';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
@@ -45,7 +48,7 @@ async function enter(level = 90) {
 test('wounds, gifts and what is on offer stay, and a gift comes before the next fight', async () => {
   const { look, fight, choose, ...canyon } = await enter();
   const { stageInfo } = (await canyon.setOut()).canyonInfo;
-  expect([stageInfo.stageId, stageInfo.status, stageInfo.cTimes]).toEqual([1, Status.Challenging, 0]);
+  expect([stageInfo.stageId, stageInfo.status, stageInfo.cTimes]).toEqual([1, Status.Challenging, 1]);
   await fight();
   const { challengeInfo: after, stageInfo: next } = (await look()).canyonInfo;
   expect([next.stageId, after.offer.length]).toEqual([2, 3]);
@@ -96,10 +99,15 @@ test('on Sunday it is closed, and what was won comes by letter', async () => {
   const { server, player, ...canyon } = await enter();
   await canyon.setOut();
   await canyon.fight();
+  const letters = () => server.game.change(() => lettersOf(player).all.filter(({ key }) => key === EMailType_Mail_Enum.EMailTypeExpeditionWholeCardMail).length);
   while (serverWeekday(server.game.clock.now) !== 7) passTime(DAY_SECONDS, { hidden: true });
   expect((await canyon.look()).canyonInfo.stageInfo.isNewRound).toBe(1);
+  expect(letters()).toBe(1);
   expect(await canyon.setOut()).toEqual({ err: ErrorCode.NotNow });
   expect(player.part('Canyon', () => ({ journey: null }))).toMatchObject({ journey: null });
+  passTime(DAY_SECONDS, { hidden: true });
+  await canyon.look();
+  expect(letters()).toBe(1);
 });
 
 test('with gifts one gets much further than without, whoever one is', async () => {

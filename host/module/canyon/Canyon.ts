@@ -10,6 +10,7 @@ import { attemptCosts } from '#client/rules/attempts';
 import { CANYON, lastBossOf } from '#client/rules/canyon';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { MOST_TRAVELLERS } from '#client/rules/party';
 import { serverWeekday } from '#client/rules/serverDate';
 import { grant, owe, pay } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
@@ -20,8 +21,10 @@ import { isRobot } from '#host/game/robots';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { showBattle } from '#host/module/battle/battles';
-import { advance, fightStage, fillPlaces, offerGifts, setOut, strongest, takeGift, usefulGift, type Journey } from '#host/module/canyon/journey';
+import { advance, fightStage, offerGifts, setOut, takeGift, usefulGift, type Journey } from '#host/module/canyon/journey';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';
+import { travellerRecord } from '#host/module/party/heirs';
+import { fillPlaces, strongest } from '#host/module/party/party';
 import { vipOf } from '#host/module/player/vip';
 
 const MODULE = Module.Canyon;
@@ -56,7 +59,7 @@ export const Canyon = serverModule(CanyonDefine, {
     const canyon = canyonOf(player);
     demand(isOpen(player), ErrorCode.NotNow);
     demand(canyon.journey?.status !== Status.Challenging, ErrorCode.AlreadyDone);
-    const chosen = [...new Set(uuids ?? [])].filter((uuid) => heroesOf(player).get(uuid)).slice(0, CANYON.heroes);
+    const chosen = [...new Set(uuids ?? [])].filter((uuid) => heroesOf(player).get(uuid)).slice(0, MOST_TRAVELLERS);
     const today = todayOf(player);
     const isFree = today.used < CANYON.entries + today.bought;
     const clientCost = isFree ? undefined : buy(player, purchaseNum);
@@ -191,14 +194,16 @@ export function canyonInfoFor(player: Player) {
   const { journey, won } = canyonOf(player);
   const today = todayOf(player);
   const isOnTheWay = journey?.status === Status.Challenging;
+  // Who is on the way can enter as often as he likes.
+  const cTimes = Math.max(0, CANYON.entries + today.bought - today.used) + (isOnTheWay ? 1 : 0);
   return {
     stageInfo: {
-      stageId: journey?.stageId ?? 1, cTimes: Math.max(0, CANYON.entries + today.bought - today.used), purchaseNum: today.bought,
+      stageId: journey?.stageId ?? 1, cTimes, purchaseNum: today.bought,
       isNewRound: isOnTheWay ? 0 : 1, status: journey?.status ?? Status.None, sweepTo: lastBossOf(won), section: journey?.section ?? player.state.riskLayer,
     },
     challengeInfo: {
       buffs: journey?.gifts ?? [], offer: journey?.offer ?? [], choices: journey?.choices ?? 0,
-      heros: (journey?.heroes ?? []).map(({ uuid, life, heirOf = '' }) => ({ uuid, life: Math.ceil(life * 1000), heirOf })),
+      heros: (journey?.heroes ?? []).map((hero) => travellerRecord(player, hero)),
       places: journey?.places ?? [], prizes: addedUp(journey?.prizes ?? []).map(([type, code, num]) => ({ type, code, num })),
     },
   };

@@ -1,19 +1,14 @@
 import { CanyonHeroDefine } from '#client/proxy/define/CanyonHeroDefine';
-import { CANYON } from '#client/rules/canyon';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { canyonInfoFor, journeyOf } from '#host/module/canyon/Canyon';
-import { fillPlaces, isFit, type Journey } from '#host/module/canyon/journey';
+import { changePlaces, sendHome } from '#host/module/party/party';
 
 /** Who has come along, for this journey only. */
 export const CanyonHero = serverModule(CanyonHeroDefine, {
   ChangePlaces(player, { places = [] }) {
-    const journey = journeyOf(player);
-    const taken = [...places].filter(Boolean);
-    demand(places.length === CANYON.places && taken.length && new Set(taken).size === taken.length, ErrorCode.BadValue);
-    demand(taken.every((uuid) => isFit(journey, uuid)), ErrorCode.BadValue);
-    journey.places = [...places];
+    changePlaces(journeyOf(player), [...places]);
     return { canyonInfo: canyonInfoFor(player) };
   },
 
@@ -34,10 +29,3 @@ export const CanyonHero = serverModule(CanyonHeroDefine, {
     return { canyonInfo: canyonInfoFor(player) };
   },
 });
-
-function sendHome(journey: Journey, uuid: string): void {
-  const place = journey.places.indexOf(uuid);
-  journey.heroes = journey.heroes.filter((hero) => hero.uuid !== uuid);
-  if (place >= 0) journey.places[place] = '';
-  fillPlaces(journey);
-}

@@ -160,6 +160,13 @@ export class BattleMain extends BattleScreenAgency {
     this.decided = true;
   }
 
+  /** Somebody falls whom nobody has struck. Tells whether he was there. */
+  fell(entityId = 0): boolean {
+    const entity = this.entities.find((each) => each.entityId === entityId);
+    if (entity) this.blackboard.hud.fellEntity(entity);
+    return entity !== undefined;
+  }
+
   protected override onLoad(): void {
     this.behaviorTree = this.getComponent(BehaviorTree)!;
     this.blackboard = this.getComponent(BattleBlackboard)!;

@@ -10,35 +10,45 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
+import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
+import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
+import { CampTeamComponent } from '#client/module/canyon/items/CampTeamComponent';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
-import { TeamPhotoComponent } from '#client/module/player/TeamPhotoComponent';
+import type { CanyonStopItemVo } from '#client/module/canyon/items/CanyonStopItem';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
-import { enemiesFor } from '#client/rules/canyon';
+import { lastBossOf, STAGES_OF_A_BOSS } from '#client/rules/canyon';
+import { enemiesFor, powerOf } from '#client/rules/party';
 import { Node } from '#engine/Node';
 
-const WHOLE = 1000;
+const BATTLE = EBattleType_Battle_Enum.EBattleTypeCanyon;
 
-/** The camp between two fights: who is how well, and what waits behind the next bend. */
+/** The canyon itself: the camp between two fights, and the fights. */
 @RefClass
-export class CanyonBattleView extends BaseView {
+export class CanyonBattleView extends BaseView implements BattleShell {
   override skinName = 'canyon/prefabs/canyonBattleView';
   override isOpaque = true;
+  @child(Node) accessor battle_layer!: Node;
+  @child(Node) accessor gp_camp!: Node;
   @child(GameButton) accessor btn_close!: GameButton;
   @child(GameLabel) accessor stage_lb!: GameLabel;
-  @child(TeamPhotoComponent) accessor team!: TeamPhotoComponent;
+  @child(ListView) accessor way!: ListView<CanyonStopItemVo>;
+  @child(CampTeamComponent) accessor team!: CampTeamComponent;
+  @child(Node) accessor bench!: Node;
   @child(ListView) accessor hero_list!: ListView<CanyonFormationHeroItemItemVo>;
   @child(GameButton) accessor btn_formation!: GameButton;
   @child(GameButton) accessor btn_heroes!: GameButton;
   @child(GameButton) accessor btn_buffs!: GameButton;
+  @child(GameLabel) accessor lb_buffs!: GameLabel;
   @child(GameButton) accessor btn_reward!: GameButton;
-  @child(Node) accessor img_reward!: Node;
   @child(CommonButtonComponent) accessor btn_sweep!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_fight!: CommonButtonComponent;
+  private _shellController: BattleShellController | null = null;
 
   override init(): void {
+    this.team.onChoose = () => void openView('CanyonFormationView', UILayerType.View);
     this.hero_list.addItemTouchEvent(() => openView('CanyonFormationView', UILayerType.View), this);
   }
 
@@ -50,26 +60,40 @@ export class CanyonBattleView extends BaseView {
     needs.tap(this.btn_buffs, () => openView('CanyonBuffListView', UILayerType.View));
     needs.tap(this.btn_reward, () => CanyonProxy.Ins.ReceiveRewardsRequest([]));
     needs.tap(this.btn_sweep, () => CanyonProxy.Ins.SweepRequest([{ sweepStageNum: this.#skippable }]));
-    needs.tap(this.btn_fight, this.battleStart);
+    needs.tap(this.btn_fight, this.#goOn);
     needs.listen(CanyonModule.Ins, CanyonEventType.StageInfoUpdate, this.#draw);
     needs.listen(CanyonModule.Ins, CanyonEventType.ChallengeInfoUpdate, this._updateReward);
+    needs.listen(BattleMgr.Ins, BATTLE, () => this.#showCamp(false));
+    needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, (_event, [{ battleType }]) => void (battleType === BATTLE && this.#showCamp(true)));
+    this._shellController ??= new BattleShellController(BATTLE);
+    this._shellController.link(this, this.battle_layer);
+    this.battleStart();
   }
 
   override updateView(): void {
+    this.#showCamp(!BattleMgr.Ins.isBusy(BATTLE));
     this.#draw();
     this._updateReward();
     CanyonModule.Ins.offerGifts();
   }
 
-  /** Gifts come first. */
-  battleStart(): void {
-    if (CanyonModule.Ins.challenge?.offer.length) CanyonModule.Ins.offerGifts();
-    else if (!BattleMgr.Ins.isBusy(EBattleType_Battle_Enum.EBattleTypeCanyon)) this.#showEnemies();
+  /** Who leaves has seen enough of the fight. */
+  override onClose(): void {
+    this._shellController?.clear(true);
+    this._shellController = null;
   }
 
+  battleStart(): void {
+    this._shellController?.start();
+  }
+
+  onStartLoadResources(): void {}
+  onFinishLoadResources(): void {}
+  onBattleFrameShow(): void {}
+  onBattleFrameHide(): void {}
+
   _updateReward(): void {
-    const hasPrizes = (CanyonModule.Ins.challenge?.prizes.length ?? 0) > 0;
-    this.btn_reward.node.active = this.img_reward.active = hasPrizes;
+    this.btn_reward.node.active = (CanyonModule.Ins.challenge?.prizes.length ?? 0) > 0;
   }
 
   /** Stages that were won last time. */
@@ -78,31 +102,47 @@ export class CanyonBattleView extends BaseView {
     return Math.max(0, sweepTo - stageId + 1);
   }
 
+  #showCamp(isResting: boolean): void {
+    this.gp_camp.active = isResting;
+    this.battle_layer.active = !isResting;
+  }
+
+  /** Gifts come first. */
+  #goOn(): void {
+    if (CanyonModule.Ins.challenge?.offer.length) CanyonModule.Ins.offerGifts();
+    else if (!BattleMgr.Ins.isBusy(BATTLE)) this.#showEnemies();
+  }
+
   #draw(): void {
-    const { stageInfo, challenge, isOnTheWay } = CanyonModule.Ins;
+    const { stageInfo, challenge, isOnTheWay, team, travellers, buffList } = CanyonModule.Ins;
     if (!stageInfo || !challenge) return;
     this.stage_lb.string = i18n`第${stageInfo.stageId}关`;
+    this.way.dataProvider = stopsAround(stageInfo.stageId);
     this.btn_sweep.node.active = this.#skippable > 0;
     this.btn_sweep.string = i18n`跳过${this.#skippable}关`;
     this.btn_fight.node.active = isOnTheWay;
-    const heroOf = (uuid: string) => CanyonModule.Ins.travellerAsHero(uuid);
-    this.team.data = challenge.places.flatMap((uuid, index) => {
-      const hero = heroOf(uuid);
-      return hero ? [{ ...hero, pos: index + 1 }] : [];
-    });
-    this.hero_list.dataProvider = challenge.heros.flatMap(({ uuid, life }) => {
-      const hero = heroOf(uuid);
-      return hero ? [{ hero, life: life / WHOLE, isChosen: challenge.places.includes(uuid) }] : [];
-    });
+    this.team.data = team;
+    this.lb_buffs.string = String(buffList.length);
+    const resting = travellers.filter(({ isChosen }) => !isChosen);
+    this.bench.active = resting.length > 0;
+    this.hero_list.dataProvider = resting;
   }
 
   #showEnemies(): void {
     const { stageInfo } = CanyonModule.Ins;
-    const stage = CanyonLO.get(stageInfo!.stageId)!;
-    openView('CommonStageInfoView', UILayerType.View, {
-      creeps: enemiesFor(stage.creeps, stageInfo!.section), fightCapacity: 0, challenge: () => CanyonProxy.Ins.ChallengeRequest([]),
-    });
+    const creeps = enemiesFor(CanyonLO.get(stageInfo!.stageId)!.creeps, stageInfo!.section);
+    openView('CommonStageInfoView', UILayerType.View, { creeps, fightCapacity: powerOf(creeps), challenge: () => CanyonProxy.Ins.ChallengeRequest([]) });
   }
+}
+
+/** From behind the last boss to the next one. */
+function stopsAround(stageId: number): CanyonStopItemVo[] {
+  const first = lastBossOf(stageId - 1) + 1;
+  return Array.from({ length: STAGES_OF_A_BOSS }, (_, index) => {
+    const stage = first + index;
+    const isLast = index === STAGES_OF_A_BOSS - 1;
+    return { stage, state: stage < stageId ? 'passed' : stage > stageId ? 'ahead' : 'here', boss: isLast ? CanyonLO.get(stage)?.avatar ?? '' : '' };
+  });
 }
 
 declare module '#client/extension/basecore/ByName' { interface ByName { CanyonBattleView: CanyonBattleView } }

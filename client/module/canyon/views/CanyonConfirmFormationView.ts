@@ -12,7 +12,7 @@ import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
-import { CANYON } from '#client/rules/canyon';
+import { MOST_TRAVELLERS } from '#client/rules/party';
 
 /** Who comes along: the strongest, unless the player wants others. */
 @RefClass
@@ -36,20 +36,20 @@ export class CanyonConfirmFormationView extends BasePanel {
 
   override updateView(): void {
     this.#heroes = [...HeroModule.Ins.heroList].sort((a, b) => b.fightCap - a.fightCap);
-    this.#chosen = new Set(this.#heroes.slice(0, CANYON.heroes).map(({ uuid }) => uuid));
+    this.#chosen = new Set(this.#heroes.slice(0, MOST_TRAVELLERS).map(({ uuid }) => uuid));
     this.#draw();
   }
 
   #toggle(uuid: string): void {
     if (this.#chosen.has(uuid)) this.#chosen.delete(uuid);
-    else if (this.#chosen.size < CANYON.heroes) this.#chosen.add(uuid);
-    else return PopMgr.Ins.show(i18n`最多带${CANYON.heroes}位`);
+    else if (this.#chosen.size < MOST_TRAVELLERS) this.#chosen.add(uuid);
+    else return PopMgr.Ins.show(i18n`最多带${MOST_TRAVELLERS}位`);
     this.#draw();
   }
 
   #draw(): void {
     this.list.dataProvider = this.#heroes.map((hero) => ({ hero, isChosen: this.#chosen.has(hero.uuid) }));
-    this.lb_count.string = i18n`同行 ${this.#chosen.size}/${CANYON.heroes}`;
+    this.lb_count.string = i18n`同行 ${this.#chosen.size}/${MOST_TRAVELLERS}`;
   }
 
   #go(): void {

@@ -1,6 +1,7 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { i18n } from '#client/core/i18n/i18n';
+import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -9,15 +10,17 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { ALL_PROFESSIONS as ALL, professionTabs } from '#client/module/hero/utils/professionTabs';
 import { TeamPhotoComponent } from '#client/module/player/TeamPhotoComponent';
+import type { Equip_GameDef_S2C, HeroArtifact_GameDef_S2C, Magical_GameDef_S2C, Rune_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import type { FishTankInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { CanyonHeroProxy } from '#client/proxy/proxy/CanyonHeroProxy';
 import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
-
-const WHOLE = 1000;
 
 /** Five of the ten, each in his place: two in front, three behind them. */
 @RefClass
@@ -29,6 +32,7 @@ export class CanyonFormationView extends BasePanel {
   @child(GameLabel) accessor lb_hint!: GameLabel;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<CanyonFormationHeroItemItemVo>;
   @child(CommonButtonComponent) accessor btn_fill!: CommonButtonComponent;
+  @child(CommonButtonComponent) accessor btn_look!: CommonButtonComponent;
   private _currentIndex = ALL;
   private _heroList: CanyonFormationHeroItemItemVo[] = [];
   /** Who has been touched on his place, from 1 on: the next one changes with him. */
@@ -44,6 +48,7 @@ export class CanyonFormationView extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_fill, () => CanyonProxy.Ins.FixHeroRequest([]));
+    this.needs.tap(this.btn_look, this.#look);
     this.needs.listen(CanyonModule.Ins, CanyonEventType.ChallengeInfoUpdate, this._onHeroListUpdateHandler);
   }
 
@@ -62,25 +67,55 @@ export class CanyonFormationView extends BasePanel {
     this._heroList = this.getHeroList();
     this._updateHeroList();
     this.lb_hint.string = this.#held ? i18n('再点一位，两位交换位置') : i18n('点场上的伙伴可以换位置');
-    this.team.data = this.#places.flatMap((uuid, index) => {
-      const hero = CanyonModule.Ins.travellerAsHero(uuid);
-      return hero ? [{ ...hero, pos: index + 1 }] : [];
-    });
+    this.team.data = CanyonModule.Ins.team;
+    this.btn_look.node.active = Boolean(this.#heldUuid);
   }
 
   getHeroList(): CanyonFormationHeroItemItemVo[] {
-    return [...CanyonModule.Ins.challenge?.heros ?? []].flatMap(({ uuid, life }) => {
-      const hero = CanyonModule.Ins.travellerAsHero(uuid);
-      return hero ? [{ hero, life: life / WHOLE, isChosen: this.#places.includes(uuid) }] : [];
-    });
+    return CanyonModule.Ins.travellers;
   }
 
   _updateHeroList(): void {
     this.list.dataProvider = this._heroList.filter(({ hero }) => this._currentIndex === ALL || HeroLO.get(hero.code)!.profession === this._currentIndex);
   }
 
+  // What he wears on this journey may have been somebody else's.
+
+  _getHeroEquipByUuid(uuid: string): List<Equip_GameDef_S2C> {
+    return CanyonModule.Ins.getHeroByUuid(uuid)?.equipList ?? new List();
+  }
+
+  _getHeroRuneByUuid(uuid: string): List<Rune_GameDef_S2C> {
+    return CanyonModule.Ins.getHeroByUuid(uuid)?.runeList ?? new List();
+  }
+
+  _getHeroArtifactByUuid(uuid: string): List<HeroArtifact_GameDef_S2C> {
+    return CanyonModule.Ins.getHeroByUuid(uuid)?.heroArtifactList ?? new List();
+  }
+
+  _getHeroMagicalByUuid(uuid: string): List<Magical_GameDef_S2C> {
+    return CanyonModule.Ins.getHeroByUuid(uuid)?.magicalList ?? new List();
+  }
+
+  _getHeroFishByUuid(uuid: string): List<FishTankInfo_PlayerInfo_S2C> {
+    return CanyonModule.Ins.getHeroByUuid(uuid)?.fishList ?? new List();
+  }
+
   get #places(): string[] {
     return [...CanyonModule.Ins.challenge?.places ?? []];
+  }
+
+  get #heldUuid(): string {
+    return this.#places[this.#held - 1] ?? '';
+  }
+
+  #look(): void {
+    const uuid = this.#heldUuid;
+    const hero = CanyonModule.Ins.getHeroByUuid(uuid)?.hero;
+    if (hero) openView('CommonHeroInfoDetailView', UILayerType.View, {
+      hero, equipList: this._getHeroEquipByUuid(uuid), runeList: this._getHeroRuneByUuid(uuid), heroArtifactList: this._getHeroArtifactByUuid(uuid),
+      magicalList: this._getHeroMagicalByUuid(uuid), fishTankList: this._getHeroFishByUuid(uuid),
+    });
   }
 
   #hold(place: number): void {

@@ -10,8 +10,6 @@ import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { CanyonHeroProxy } from '#client/proxy/proxy/CanyonHeroProxy';
 
-const WHOLE = 1000;
-
 /** Everybody who has come along. Who can't go on hands his strength to somebody else. */
 @RefClass
 export class CanyonHeroBagView extends BasePanel {
@@ -29,11 +27,7 @@ export class CanyonHeroBagView extends BasePanel {
   }
 
   override updateView(): void {
-    const { challenge } = CanyonModule.Ins;
-    this.list.dataProvider = [...challenge?.heros ?? []].flatMap(({ uuid, life }) => {
-      const hero = CanyonModule.Ins.travellerAsHero(uuid);
-      return hero ? [{ hero, life: life / WHOLE, isChosen: challenge!.places.includes(uuid) }] : [];
-    });
+    this.list.dataProvider = CanyonModule.Ins.travellers;
   }
 
   #pass(originUuid: string): void {

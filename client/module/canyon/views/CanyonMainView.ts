@@ -87,16 +87,15 @@ export class CanyonMainView extends BaseView {
   }
 
   _updateInfo(): void {
-    const { stageInfo, isOnTheWay } = CanyonModule.Ins;
+    const { stageInfo } = CanyonModule.Ins;
     const { cTimes = 0, purchaseNum = 0, stageId = 0 } = stageInfo ?? {};
     const weekday = serverWeekday(TimerManager.Ins.getServerTime());
     const openings = JSON.parse(EntranceTimeLO.get(Module.Canyon)!.timeConfig) as Opening[];
     this.buyTimes.string = i18n`进入次数：${cTimes}`;
     this.btn_add.node.active = purchaseNum >= (VipLO.get(PlayerModule.Ins.playerVip.vipLevel)?.canyonBuyTimes ?? Infinity);
-    // Who is on the way goes on for nothing.
-    if (isOnTheWay || cTimes > 0) {
+    if (cTimes > 0) {
       this.challenge_btn.cost = null;
-      this.challenge_btn.string = isOnTheWay ? i18n('继续闯关') : i18n('进入闯关');
+      this.challenge_btn.string = i18n('进入闯关');
     } else {
       const price = PublicBuyCostLO.store.find(({ type }) => type === Module.Canyon);
       if (!price) return this.logWarning('找不到峡谷购买次数消耗配置');

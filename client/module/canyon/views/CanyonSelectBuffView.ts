@@ -7,7 +7,6 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import { CanyonBuffItem } from '#client/module/canyon/items/CanyonBuffItem';
-import { HeroModule } from '#client/module/hero/HeroModule';
 import { TeamPhotoComponent } from '#client/module/player/TeamPhotoComponent';
 import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
 import { onTap } from '#engine/tap';
@@ -60,10 +59,7 @@ export class CanyonSelectBuffView extends BaseView {
     const { challenge, stageInfo } = CanyonModule.Ins;
     if (!challenge) return;
     this.lb_stage.string = challenge.choices > 1 ? i18n`还能选${challenge.choices}个` : i18n`第${stageInfo!.stageId}关`;
-    this.team.data = challenge.places.flatMap((uuid, index) => {
-      const hero = HeroModule.Ins.getHero(uuid);
-      return hero ? [{ ...hero, pos: index + 1 }] : [];
-    });
+    this.team.data = CanyonModule.Ins.team;
     this.#choose(Math.min(1, challenge.offer.length - 1));
   }
 

@@ -1,47 +1,63 @@
 import { pinned } from '#content/parts/pinned';
 import { Backdrop } from '#parts/Backdrop';
 import { BigButton, SmallButton } from '#parts/Button';
+import { Camp } from '#parts/Camp';
 import { Items } from '#parts/List';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
-import { IconTile, RedDot } from '#parts/Pieces';
+import { IconTile } from '#parts/Pieces';
 import { Screen } from '#parts/Screen';
-import { TeamPhoto } from '#parts/TeamPhoto';
 import { Caption } from '#parts/Text';
 import { Traveller } from '#parts/Travellers';
 
 /** Up to the menu of the home screen. */
 const MENU = 118;
 
+const stop = (
+  <node width={116} height={110} CanyonStopItem={{}}>
+    <Picture name="stone" y={-22} />
+    <Picture name="boss" width={96} height={108} y={22} />
+    <Caption name="lb_number" size={26} y={-20} />
+  </node>
+);
+
 export default (
   <Screen name="canyonBattleView">
     <Backdrop place="canyon" />
-    {pinned({ top: 20 }, <Surface piece="title" width={230} height={76}><Caption name="stage_lb" size={38} width={200} height={54} /></Surface>)}
-    {pinned({ top: 14, right: 14 }, <CloseButton />)}
-    {pinned({ top: 130 }, (
-      <node width={720} height={480}>
-        <TeamPhoto name="team" y={70} />
-        <Picture source="canyon/new_ui/pot" y={-130} />
-        <IconTile name="btn_buffs" text="增益" icon="shuzhi/item_pot-of-food" x={-296} y={-90} />
-        <IconTile name="btn_heroes" text="继承" icon="shuzhi/item_handshake" x={-196} y={-90} />
-        <IconTile name="btn_formation" text="布阵" icon="shuzhi/item_crossed-swords" x={196} y={-90} />
-        <node name="btn_reward" width={84} height={100} x={296} y={-90} GameButton={{}}>
-          <Surface piece="tile" width={76} height={82} y={6} /><Picture source="shuzhi/item_wrapped-gift" width={52} height={52} y={10} />
-          <Caption text="取走" size={22} y={-34} /><node name="img_reward"><RedDot x={32} y={44} /></node>
+    <node name="gp_camp" width={720} height={1280} Widget={{ top: 0, bottom: 0 }}>
+      {pinned({ top: 14 }, <Surface piece="title" width={230} height={76}><Caption name="stage_lb" size={38} width={200} height={54} /></Surface>)}
+      {pinned({ top: 14, right: 14 }, <CloseButton />)}
+      {pinned({ top: 116 }, (
+        <node width={720} height={130}>
+          <Picture source="canyon/new_ui/trail" y={-22} />
+          <Items name="way" type="row" item={stop} gap={12} width={640} height={120} align="center" />
         </node>
-      </node>
-    ))}
-    {pinned({ bottom: MENU + 150 }, (
-      <node width={680} height={310}>
-        <Surface piece="panel" width={680} height={310} />
-        <Items name="hero_list" type="grid" item={<Traveller />} gap={6} width={620} height={280} align="center" />
-      </node>
-    ))}
-    {pinned({ bottom: MENU + 20 }, (
-      <node width={720} height={110}>
-        <SmallButton name="btn_sweep" text="跳过" color="blue" width={200} height={84} x={-226} />
-        <BigButton name="btn_fight" text="前 进" size={42} width={340} height={104} x={60} />
-      </node>
-    ))}
+      ))}
+      {pinned({ bottom: MENU + 320 }, (
+        <node width={720} height={470}>
+          <Camp y={-10} />
+          <node name="btn_buffs" width={100} height={80} y={-96} GameButton={{}}>
+            <Surface piece="pill_dark" width={120} height={42} /><Caption text="增益" size={21} x={-18} /><Caption name="lb_buffs" size={24} color="#FFE27A" x={32} width={40} height={32} />
+          </node>
+        </node>
+      ))}
+      {pinned({ bottom: MENU + 136 }, (
+        <node name="bench" width={660} height={160}>
+          <Surface piece="panel_wood" width={660} height={160} />
+          <Caption text="歇着的" size={21} y={62} color="#FFF3D9" />
+          <Items name="hero_list" type="row" item={<Traveller scale={0.9} />} gap={4} width={620} height={130} y={-10} align="center" />
+        </node>
+      ))}
+      {pinned({ top: 262, left: 14 }, <IconTile name="btn_formation" text="布阵" icon="shuzhi/item_crossed-swords" />)}
+      {pinned({ top: 376, left: 14 }, <IconTile name="btn_heroes" text="继承" icon="shuzhi/item_handshake" />)}
+      {pinned({ top: 262, right: 14 }, <IconTile name="btn_reward" text="取走" icon="shuzhi/item_wrapped-gift" dot />)}
+      {pinned({ bottom: MENU + 14 }, (
+        <node width={720} height={110}>
+          <SmallButton name="btn_sweep" text="跳过" color="blue" width={200} height={84} x={-226} />
+          <BigButton name="btn_fight" text="前 进" size={42} width={340} height={104} x={60} />
+        </node>
+      ))}
+    </node>
+    <node name="battle_layer" />
   </Screen>
 );

@@ -1,0 +1,32 @@
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { ROLE_ACTION, RoleSpine } from '#client/extension/game/RoleSpine';
+import type { Standing } from '#client/module/canyon/travellers';
+import { TeamPhotoComponent } from '#client/module/player/TeamPhotoComponent';
+import { FORMATION_PLACES } from '#client/rules/formation';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    CampTeamComponent: CampTeamComponent;
+  }
+}
+
+const ASLEEP = 'shuijiao';
+/** Who has less life than this is too tired to stand. */
+const TIRED = 0.3;
+
+/** Those who fight, around their pot, each with the life that is left to him. */
+@RefClass
+export class CampTeamComponent extends TeamPhotoComponent {
+  override setData(heroes: readonly Standing[]): void {
+    super.setData(heroes);
+    for (let place = 1; place <= FORMATION_PLACES; place++) {
+      const hero = heroes.find(({ pos }) => pos === place);
+      const bar = this.node.find(`life${place}`)!.getComponent(commonProgressBar)!;
+      bar.node.active = hero !== undefined;
+      if (!hero) continue;
+      bar.init(hero.life, 1);
+      this.node.find(`pos${place}`)!.getComponent(RoleSpine)!.play(hero.life < TIRED ? ASLEEP : ROLE_ACTION.DJ, true);
+    }
+  }
+}

@@ -1,0 +1,23 @@
+import { Picture } from '#parts/Picture';
+import { Bar } from '#parts/Pieces';
+import { Caption } from '#parts/Text';
+import type { NodeProperties } from '#prefab/vocabulary';
+
+/** Around the pot; who stands on its right looks to the left. */
+const SPOTS = [[-150, -112, 1.2], [150, -112, -1.2], [-256, -6, 1.04], [6, 66, 1], [256, -6, -1.04]] as const;
+
+function Member({ number }: { number: number }) {
+  const [x, y, scale] = SPOTS[number - 1]!;
+  return <node name={`pos${number}`} width={110} height={130} anchorY={0} x={x} y={y} scaleX={scale} scaleY={Math.abs(scale)} RoleSpine={{ defaultAnimation: 'daiji' }} />;
+}
+
+/** The team on a journey, around its pot. The screen gives it `Standing`s. */
+export const Camp = ({ name = 'team', ...place }: NodeProperties) => (
+  <node name={name} width={640} height={400} {...place} CampTeamComponent={{}}>
+    {[4, 3, 5].map((number) => <Member number={number} />)}
+    <Picture source="canyon/new_ui/pot" />
+    {[1, 2].map((number) => <Member number={number} />)}
+    {SPOTS.map(([x, y], index) => <Bar name={`life${index + 1}`} color="green" width={92} height={14} x={x} y={index === 3 ? y + 150 : y - 12} />)}
+    <Caption name="lb_empty" text="还没有队员" size={24} y={130} />
+  </node>
+);
