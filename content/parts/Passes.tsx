@@ -9,7 +9,7 @@ import { CloseButton, Panel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { Bar } from '#parts/Pieces';
 import { Caption } from '#parts/Text';
-import type { Children, PrefabNode } from '#prefab/vocabulary';
+import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 /** For this size everything inside is placed. */
 const FULL = 100;
@@ -28,6 +28,7 @@ export const Prize = ({ size = 76 }: { size?: number }) => (
 const stop = (component: Partial<PrefabNode['components']>, hasFree: boolean): PrefabNode => (
   <node width={700} height={112} {...component}>
     <Picture name="img_bg" width={700} height={112} />
+    <Picture name="img_who" width={112} height={130} x={hasFree ? -122 : -212} y={10} />
     {hasFree && <Items name="list_free" width={184} height={84} x={-248} gap={8} item={<Prize size={80} />} />}
     <Caption name="lb_id" size={28} outline={4} outlineColor="#7E4508" x={-32} y={2} width={64} height={40} />
     <Picture name="img_here" source="activity/new_ui/pass/tram" width={92} height={130} x={-32} y={0} />
@@ -67,16 +68,25 @@ export const PassBoard = ({ row, hasFree = true, hasLevels = false, hasTabs = fa
   ];
 };
 
+/** All luggage of a passenger, on two racks above his head. */
+export const Luggage = ({ list, ...place }: NodeProperties & { list: string }) => (
+  <node width={620} height={310} {...place}>
+    <Picture source="activity/new_ui/pass/rack" y={80} />
+    <Picture source="activity/new_ui/pass/rack" y={-80} />
+    <List name={list} type="grid" width={620} height={310} gapX={13} gapY={52} padding={9} item={<Item size={108} />} />
+  </node>
+);
+
 /** All that a ticket brings. */
 export const PassOfferPanel = ({ name, title = '激活战令' }: { name: string; title?: string }): PrefabNode => themed('festival', (
-  <Panel name={name} title={title} closable={false} width={690} height={960}>
-    <Picture source="activity/new_ui/92/auto/huodong_img_dizsk" width={640} height={228} y={300} />
-    <node name="heroDynamicModel" width={200} height={240} anchorY={0} x={-160} y={210} scale={0.9} HeroDynamicModel={{}} />
-    <Caption text="一张车票，行李全归你" size={32} outline={5} x={120} y={336} width={380} height={50} />
-    <Caption name="lb_now" size={24} outline={4} color="#FFE98A" x={120} y={286} width={360} height={40} />
-    <List name="gp_allRewards" type="grid" width={600} height={430} gap={16} padding={10} y={-60} item={<Item size={104} />} />
-    <CardButton name="btn_buy" width={340} height={96} size={40} y={-400} />
-    <CloseButton name="closeBtn" x={322} y={464} />
+  <Panel name={name} title={title} closable={false} width={690} height={800}>
+    <Picture source="activity/new_ui/92/auto/huodong_img_dizsk" width={640} height={228} y={226} />
+    <node name="heroDynamicModel" width={200} height={240} anchorY={0} x={-160} y={136} scale={0.9} HeroDynamicModel={{}} />
+    <Caption text="一张车票，行李全归你" size={32} outline={5} x={120} y={262} width={380} height={50} />
+    <Caption name="lb_now" size={24} outline={4} color="#FFE98A" x={120} y={212} width={360} height={40} />
+    <Luggage list="gp_allRewards" y={-62} />
+    <CardButton name="btn_buy" width={340} height={96} size={40} y={-302} />
+    <CloseButton name="closeBtn" x={322} y={384} />
   </Panel>
 ));
 

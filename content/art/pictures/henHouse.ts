@@ -23,9 +23,18 @@ const house = (i: number, color: string): string => {
     (scatter(i, 3) > 0.4 ? box(x + 14, top + 12, 13, 15, 2, '#FFE08A') : '') + box(x + 42, top + 12, 13, 15, 2, '#FFE08A', 'opacity="0.5"');
 };
 
-function loft(sky: readonly string[], lamp: string, roofs: string): Picture {
+const town = (color: string): string => times(10, (i) => house(i, color));
+
+/** Where the fishing card is used: the pond by night, with reeds and floats. */
+const SHORE = 138;
+const pond = box(0, SHORE, WIDTH, HEIGHT, 0, ['#3A8AA8', '#1E5A82']) + times(7, (i) => box(96 - i * 9, SHORE + 8 + i * 11, 76 + i * 18, 5, 2.5, '#FFF0C0', 'opacity="0.45"')) +
+  times(12, (i) => line(svg`M${between(i, 47, 190, 690)} ${SHORE + between(i, 53, 8, 70)}h${between(i, 59, 18, 46)}`, '#9AD8E8', 3, 'opacity="0.6"')) +
+  times(9, (i) => line(svg`M${640 + i * 7} ${SHORE + 20}q${between(i, 61, -14, 14)} -50 ${between(i, 67, -22, 16)} -${between(i, 71, 70, 112)}`, i % 2 ? '#2E8A5A' : '#1E6A4C', 5)) +
+  [[470, 168], [560, 192]].map(([x, y]) => disc(x!, y! + 3, 11, INK) + disc(x!, y! + 3, 8.5, ['#FFFFFF', '#F0564F']) + line(`M${x} ${y! - 8}V${y! - 18}`, INK, 4)).join('');
+
+function loft(sky: readonly string[], lamp: string, ground: string): Picture {
   const stars = times(24, (i) => disc(between(i, 11, 200, 690), between(i, 13, 16, 130), between(i, 17, 1.2, 2.8), '#fff', 'opacity="0.7"'));
-  const view = box(0, 0, WIDTH, HEIGHT, 0, sky) + (lamp === sun ? '' : stars) + group(lamp, { x: 134, y: 108, scale: 1.1 }) + times(10, (i) => house(i, roofs));
+  const view = box(0, 0, WIDTH, HEIGHT, 0, sky) + (lamp === sun ? '' : stars) + group(lamp, { x: 134, y: 108, scale: 1.1 }) + ground;
   const ledge = box(0, HEIGHT - 40, WIDTH, 38, 6, ['#FFE9C8', '#D9A068', '#A8683C'], `stroke="${INK}" stroke-width="4"`);
   return { width: WIDTH, height: HEIGHT, density: 1.5, body: path(WALL, ['#FFF3DC', '#E2B98A'], `stroke="${INK}" stroke-width="4"`) + within(OPEN, view) + path(OPEN, 'none', `stroke="${INK}" stroke-width="4"`) + ledge };
 }
@@ -73,9 +82,10 @@ const note: Picture = {
 
 const FOLDER = 'activity/new_ui/92/auto/huodong';
 export const HEN_HOUSE: Record<string, Picture> = {
-  [`${FOLDER}_img_dizsk`]: loft(['#A8305A', '#E2553E', '#FF9A3E'], sun, '#8A2A4A'),
-  [`${FOLDER}_img_diyk`]: loft(['#2A2A7A', '#5A4AAE', '#A86AC0'], moon, '#3A2E80'),
-  [`${FOLDER}_img_dizk`]: loft(['#16305E', '#2A5A8A', '#4FA0A8'], quarter, '#1E3E6E'),
+  [`${FOLDER}_img_dizsk`]: loft(['#A8305A', '#E2553E', '#FF9A3E'], sun, town('#8A2A4A')),
+  [`${FOLDER}_img_diyk`]: loft(['#2A2A7A', '#5A4AAE', '#A86AC0'], moon, town('#3A2E80')),
+  [`${FOLDER}_img_dizk`]: loft(['#16305E', '#2A5A8A', '#4FA0A8'], quarter, town('#1E3E6E')),
+  'activity/new_ui/92/pond': loft(['#1E2A6A', '#4A5AAE', '#9A8AC8'], moon, pond),
   [`${FOLDER}_icon_zsk`]: nest('hero_14', 1.05),
   [`${FOLDER}_icon_yk`]: nest('hero_53', 1.2),
   [`${FOLDER}_icon_zk`]: nest('hero_54', 1.5),

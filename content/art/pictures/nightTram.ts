@@ -52,6 +52,16 @@ const tram: Picture = {
     { x: 85, y: 132 }),
 };
 
+/** Inside, the luggage of a passenger stands on two of these. */
+const rack: Picture = {
+  width: 620, height: 150,
+  body: box(0, 0, 620, 150, 12, ['#8A4A30', '#6A3226']) + times(7, (i) => box(8 + i * 88, 6, 76, 108, 6, i % 2 ? '#97573A' : '#9E5E3E', 'opacity="0.75"')) +
+    glow(310, 0, 300, '#FFD98A', 0.3) + box(0, 116, 620, 10, 0, '#2E1420', 'opacity="0.4"') +
+    times(16, (i) => line(`M${i * 40 - 10} 122L${i * 40 + 30} 150M${i * 40 + 30} 122L${i * 40 - 10} 150`, '#E8B060', 3, 'opacity="0.55"')) +
+    solid(box(-4, 110, 628, 14, 7, ['#FFE9A0', '#D9942A']), '', { border: 3.4 }) +
+    [40, 580].map((x) => solid(path(`M${x - 10} 108H${x + 10}V134Q${x} 150 ${x - 10} 134Z`, ['#FFE9A0', '#C9801E']), '', { border: 3 })).join(''),
+};
+
 const FIVE = 'activity/new_ui/5/zhanling_img';
 const ARENA = 'activity/new_ui/33/auto/zhanling_img';
 export const NIGHT_TRAM: Record<string, Picture> = {
@@ -64,4 +74,5 @@ export const NIGHT_TRAM: Record<string, Picture> = {
   [`${ARENA}_zldiban02`]: terminus,
   'activity/new_ui/26/auto/zhanling_img_zldiban06': terminus,
   'activity/new_ui/pass/tram': tram,
+  'activity/new_ui/pass/rack': rack,
 };

@@ -1,5 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { i18n } from '#client/core/i18n/i18n';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -18,6 +19,8 @@ export abstract class DayCard extends ActivityBasePanel {
   @child(GameLabel) accessor _days!: GameLabel;
   @child(GameLabel) accessor _reday!: GameLabel;
   @child(GameLabel) accessor _part2_2Lb!: GameLabel;
+  @child(Node) accessor gp_atOnce!: Node;
+  @child(ListView) accessor _atOnce!: ListView;
   @child(ListView) accessor _rewards!: ListView;
   @child(CommonButtonComponent) accessor _btn!: CommonButtonComponent;
   @child(GameButton) accessor btn_close!: GameButton;
@@ -34,6 +37,11 @@ export abstract class DayCard extends ActivityBasePanel {
     if (!card) return;
     this._part2_1.active = !card.runs;
     this._part2_1_1.active = card.runs;
+    this.gp_atOnce.active = !card.runs;
+    const { atOnce, daily } = cardRewards(this.code, card.config);
+    this._atOnce.dataProvider = GeneralConfig.convertRewardList(atOnce);
+    this._rewards.dataProvider = GeneralConfig.convertRewardList(daily);
+    this._part2_2Lb.string = i18n('每日可领');
     Object.assign(this._btn, cardButton(this.code));
     if (card.runs) this.updateHasBuy(card);
     else this.updateUnBuy(card);
@@ -41,21 +49,14 @@ export abstract class DayCard extends ActivityBasePanel {
 
   updateUnBuy({ config }: CardInfo): void {
     this._days.string = String(config[1] ?? 30);
-    this.#showRewards(config, 'atOnce', '立即获得');
   }
 
-  updateHasBuy({ config, daysLeft }: CardInfo): void {
+  updateHasBuy({ daysLeft }: CardInfo): void {
     this._reday.string = String(daysLeft);
-    this.#showRewards(config, 'daily', '每日可领');
   }
 
   purchaseMonthCard(code: number, goodsId: number): void {
     buyGift(code, goodsId, code, cardOf(code)?.config[2]);
-  }
-
-  #showRewards(config: readonly unknown[], which: 'atOnce' | 'daily', title: string): void {
-    this._part2_2Lb.string = title;
-    this._rewards.dataProvider = GeneralConfig.convertRewardList(cardRewards(this.code, config)[which]);
   }
 
   #tapped(): void {

@@ -11,6 +11,8 @@ const GLOW = 'resources/spine/new_ui/ui_mrrw/ui_mrrw';
 const [TICK, LOCK] = ['cjrw_img_gou', 'common_img_suo'].map((name) => ResPathUtils.getCommonTexturePath(`common_frame/${name}`)) as [string, string];
 const DUE = 'activity/new_ui/5/zhanling_img_hongsexuanxiang2.png';
 
+const WAITING = ['hero_20', 'hero_31', 'hero_42', 'hero_26', 'hero_53', 'hero_37', 'hero_25', 'hero_48'];
+
 /** A stop of the night tram: luggage for everybody on the left, for passengers with a ticket on the right. */
 export abstract class PassLevelRow extends ListItemRenderComponent<PassLevelRowVo> {
   /** Its ground while nothing waits here. */
@@ -41,6 +43,11 @@ export abstract class PassLevelRow extends ListItemRenderComponent<PassLevelRowV
 
   img_here(): ChildState {
     return { active: this.data.ext.isHere === true };
+  }
+
+  /** Somebody waits for the tram, until there is something to take. */
+  img_who(): ChildState {
+    return { active: !this.data.ext.isEnd && !this.#isDue, source: `shuzhi/bust_${WAITING[this.data.id % WAITING.length]}` };
   }
 
   btn_get(): ChildState {
