@@ -18,8 +18,8 @@ const [DAILY_GIFTS, FESTIVAL, DAY] = [6, 7006, 86_400];
 
 test('the entrance stands on the home screen while it lists an activity, and goes with the last one', async () => {
   const game = await play({ account: 'late game' });
-  // Its button would take the first place, and the others lie behind it.
-  await game.host.control.run('activity', { code: Activity.SevenLoginDay, begins: null });
+  // Their buttons would take the first place, and the others lie behind it.
+  for (const code of [Activity.SevenLoginDay, Activity.Newfirstrecharge, Activity.NewRole]) await game.host.control.run('activity', { code, begins: null });
   await game.tap('gp_start');
   await game.pass(2);
   /** A battle may cover the buttons for a moment. */
@@ -42,7 +42,7 @@ test('a festival invites once a day, also after a reload', async () => {
   /** Other activities may invite first: one at a time. */
   const isInvited = async () => {
     for (let i = 0; i < 10 && !game.shows('花车进城啦'); i++) {
-      for (const view of ['ActView12', 'ActView5Jump'] as const) UIMgr.Ins.close(view);
+      for (const view of ['ActView12', 'ActView5Jump', 'ActView16'] as const) UIMgr.Ins.close(view);
       await game.pass(1);
     }
     return game.shows('花车进城啦');

@@ -21,6 +21,7 @@ import {
 import { bindPhoneOffer } from '#client/module/activity/bindPhoneOffer';
 import { Entrances } from '#client/module/activity/hub/Entrances';
 import { exclusiveViews } from '#client/module/activity/exclusiveViews';
+import { showOffer } from '#client/module/activity/invite';
 import { openActivityView } from '#client/module/activity/openActivityView';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
@@ -118,7 +119,9 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   onData({ code, info }: ActivityBaseInfo_Activity_S2C): void {
     const hooks = this.#hooksOf(code);
     const data = Json.parse<ActivityData>(info) ?? {};
-    this.#data.set(code, hooks.onDataUpdate?.(code, this.getData(code), data) ?? data);
+    const old = this.getData(code);
+    this.#data.set(code, hooks.onDataUpdate?.(code, old, data) ?? data);
+    if (data.offer && data.offer !== old?.offer) showOffer(code, data.offer);
     hooks.afterDataUpdate?.(code);
     NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(code), code);
     this.dispatchEvent(Event.DATA_UPDATE, code);

@@ -1,17 +1,31 @@
 import { shell } from '#client/core/shell/shell';
+import { named } from '#client/extension/basecore/RefDecorator';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { openActivityView } from '#client/module/activity/openActivityView';
 import { OpeningScenes } from '#client/module/guide/OpeningScenes';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HomeMoments } from '#client/module/main/HomeMoments';
+import { PEACE } from '#client/rules/offers';
 
-/** Sections after which a newcomer is invited to anything. */
-const PEACE = 10;
+/** Whoever leaves out the guide wants to be left alone. */
+const isLeftAlone = (): boolean => OpeningScenes.SKIP_FLAG in shell.urlKV;
 
-/** Whoever leaves out the guide wants to be left alone, and a newcomer has enough to see. */
-export const isInviting = (): boolean => !(OpeningScenes.SKIP_FLAG in shell.urlKV) && (HangUpModule.Ins.challengeInfo?.sectionId ?? 0) > PEACE;
+/** A newcomer has enough to see. */
+export const isInviting = (): boolean => !isLeftAlone() && (HangUpModule.Ins.challengeInfo?.sectionId ?? 0) > PEACE;
 
 /** Opens what nobody has asked for, as soon as the player is at home and nothing else is to be seen, the guide neither. */
 export function invite(view: ViewName, data?: object): void {
   if (isInviting()) HomeMoments.Ins.ask(() => void openView(view, UILayerType.View, data));
+}
+
+/** The host has found the right moment for a gift. It hears when the player has seen it, and never shows it again. */
+export function showOffer(code: number, giftCode: number): void {
+  if (isLeftAlone()) return;
+  HomeMoments.Ins.ask(() => {
+    const activities = named('ActivityModule')!;
+    if (activities.getData(code)?.offer !== giftCode || !activities.isOpen(code)) return;
+    activities.doCommonOperation({ code, jsonArgs: JSON.stringify({ seen: giftCode }) });
+    openActivityView(code, { giftCode });
+  });
 }

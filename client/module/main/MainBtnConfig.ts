@@ -126,7 +126,7 @@ const BTN_CONFIG: { [id: number]: MainBtnRow } = {
   },
   [BTN_ID.Activity334]: {
     name: 'Activity334', buttonType: ICON_WITH_TIME, icon: icon('xsth'), label: '限时乐惠',
-    ...activity(Activity.PassGift, rules.hasPassGiftLeft), timerFunc: () => rules.timeLeftOf(Activity.PassGift),
+    ...activity(Activity.PassGift, () => rules.passGiftTime() > 0), timerFunc: rules.passGiftTime,
   },
   [BTN_ID.Activity32]: {
     name: 'Activity32', buttonType: ICON_WITH_TIME, icon: icon('xylb'), label: '幸运礼包',

@@ -45,12 +45,12 @@ export function isCareerGiftDue(): boolean {
   return Boolean(info && recharge?.lDt) && isActivityOpen(Activity.CareerGift);
 }
 
-export function hasPassGiftLeft(): boolean {
-  if (!isActivityOpen(Activity.PassGift)) return false;
+/** In seconds; until the last gift on offer has gone. */
+export function passGiftTime(): number {
+  if (!isActivityOpen(Activity.PassGift)) return 0;
   const { timeLimit = {}, targeted = [] } = activityModule()!.getData(Activity.PassGift) ?? {};
-  const now = TimerManager.Ins.getServerTime();
-  return Object.entries(timeLimit as Record<string, { endDt: number }>)
-    .some(([code, { endDt }]) => !targeted.includes(Number(code)) && endDt >= now);
+  const offered = Object.entries(timeLimit as Record<string, { endDt: number }>).filter(([code]) => !targeted.includes(Number(code)));
+  return Math.max(0, ...offered.map(([, { endDt }]) => timeUntil(endDt)!));
 }
 
 export function hasLoginRewardLeft(): boolean {

@@ -13,6 +13,7 @@ import { KENNELS } from '#content/art/homeland/kennels';
 import { WIRES } from '#content/art/homeland/wires';
 import { NEIGHBOURS } from '#content/art/homeland/pots';
 import { HOMELAND } from '#content/art/homeland/furniture';
+import { OFFER_PICTURES } from '#content/art/offers/index';
 import { PLACE_PICTURES } from '#content/art/places/places';
 import { NAMED_PROPS, propOf } from '#content/art/props/props';
 import { ALBUM } from '#content/art/pictures/album';
@@ -156,6 +157,7 @@ export const NAMED: Record<string, Picture> = {
   ...PET_SHOP,
   ...NIGHT_PICNIC,
   ...HEN_HOUSE,
+  ...OFFER_PICTURES,
   ...LOGIN_DAYS,
   ...NIGHT_TRAM,
   ...ROOF_CINEMA,

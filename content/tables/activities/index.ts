@@ -3,6 +3,9 @@ import { cardRows } from '#content/tables/activities/cards';
 import { carnivalRows } from '#content/tables/activities/carnival';
 import { giftLists } from '#content/tables/activities/giftLists';
 import { hundredDays, loginRows } from '#content/tables/activities/logins';
+import { bountyRows } from '#content/tables/activities/bounties';
+import { groupRows } from '#content/tables/activities/groupBuying';
+import { offerRows } from '#content/tables/activities/offers';
 import { honorTables, passRows } from '#content/tables/activities/passes';
 import { packs } from '#content/tables/activities/packs';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -20,4 +23,4 @@ const always: ActivityRows[] = [
   },
 ];
 
-export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows, ...loginRows, ...carnivalRows]), packs, ...honorTables, hundredDays];
+export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows, ...loginRows, ...carnivalRows, ...offerRows, ...groupRows, ...bountyRows]), packs, ...honorTables, hundredDays];

@@ -90,6 +90,19 @@ const goods: Goods[] = [
 
 const dependable = new Map(goods.filter(({ always }) => always).map(({ id, goods: [[, code]] }) => [code, id]));
 
+const kindOf = ([type, code]: RewardTriple): string => `${type}/${code}`;
+
+/** What things cost in the black market, all together, in diamonds. */
+export function marketPrice(things: readonly RewardTriple[]): number {
+  return things.reduce((sum, thing) => {
+    const [, , num] = thing;
+    if (kindOf(thing) === kindOf(diamonds(1))) return sum + num;
+    const sketch = [...ALWAYS, ...FINDS].find((each) => kindOf(tripleOf(each)) === kindOf(thing));
+    if (!sketch) throw new Error(`the black market has no ${kindOf(thing)}`);
+    return sum + (num * at(SHOP.price, sketch[1])) / Math.max(1, at(SHOP.pack, sketch[1]));
+  }, 0);
+}
+
 /** The `ShopLO` id under which an item can always be bought, 0 for one that can't. */
 export function goodsOf(code: number): number {
   return dependable.get(code) ?? 0;

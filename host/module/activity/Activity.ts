@@ -44,12 +44,12 @@ export const Activity = serverModule(ActivityDefine, {
       if (newDay) tellActivity(run);
     }
   },
-  deed(player, deed) {
+  deed(player, deed, before) {
     if (!player.game.sessionOf(player)?.inGame) return;
     for (const { code } of ActivityLO.store.getValues()) {
       const kind = kindOf(code);
       const run = kind?.hears && runOf(player, code);
-      if (run && kind.hears!(run, deed)) tellActivity(run);
+      if (run && kind.hears!(run, deed, before)) tellActivity(run);
     }
   },
 });

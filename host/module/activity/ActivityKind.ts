@@ -41,8 +41,8 @@ export interface ActivityKind<Data extends object = any> {
   sells?(run: Run<Data>, gift: number): Sale;
   /** It is paid for. */
   sold?(run: Run<Data>, gift: number): void;
-  /** Whether this deed changes what the client is told. */
-  hears?(run: Run<Data>, deed: TaskSubType_Task_Enum): boolean;
+  /** Whether this deed changes what the client is told; `before` is how often, or how far, until then. */
+  hears?(run: Run<Data>, deed: TaskSubType_Task_Enum, before: number): boolean;
   /** The player's first moment in a new day within the activity. */
   newDay?(run: Run<Data>): void;
   /** The letter that brings it: `EMailType_Mail_Enum`. */

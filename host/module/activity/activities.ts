@@ -1,17 +1,26 @@
 import type { ActivityKind } from '#host/module/activity/ActivityKind';
 import { blessing } from '#host/module/activity/kinds/blessing';
+import { bounties } from '#host/module/activity/kinds/bounties';
 import { cards } from '#host/module/activity/kinds/cards';
 import { carnival } from '#host/module/activity/kinds/carnival';
 import { dailyTreat } from '#host/module/activity/kinds/dailyTreat';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
+import { firstRecharge } from '#host/module/activity/kinds/firstRecharge';
+import { groupBuying } from '#host/module/activity/kinds/groupBuying';
 import { honorTasks } from '#host/module/activity/kinds/honorTasks';
 import { limitedGifts } from '#host/module/activity/kinds/limitedGifts';
 import { logins } from '#host/module/activity/kinds/logins';
+import { newFirstRecharge } from '#host/module/activity/kinds/newFirstRecharge';
+import { newRole } from '#host/module/activity/kinds/newRole';
 import { passes } from '#host/module/activity/kinds/passes';
+import { passGifts } from '#host/module/activity/kinds/passGifts';
 import { pricedGifts } from '#host/module/activity/kinds/pricedGifts';
 import { rechargeDays } from '#host/module/activity/kinds/rechargeDays';
 import { rechargeTargets } from '#host/module/activity/kinds/rechargeTargets';
+import { singleOffers } from '#host/module/activity/kinds/singleOffers';
+import { smallGift } from '#host/module/activity/kinds/smallGift';
 import { taskCycles } from '#host/module/activity/kinds/taskCycles';
+import { triggerGifts } from '#host/module/activity/kinds/triggerGifts';
 import { vipPrivilege } from '#host/module/activity/kinds/vipPrivilege';
 import { weekCard } from '#host/module/activity/kinds/weekCard';
 import { wishGifts } from '#host/module/activity/kinds/wishGifts';
@@ -19,18 +28,27 @@ import { wishGifts } from '#host/module/activity/kinds/wishGifts';
 /** How the activities work. A new one adds its line. */
 export const activities: readonly ActivityKind[] = [
   blessing,
+  bounties,
   cards,
   carnival,
   dailyTreat,
   enjoyPrivileges,
+  firstRecharge,
+  groupBuying,
   honorTasks,
   limitedGifts,
   logins,
+  newFirstRecharge,
+  newRole,
   passes,
+  passGifts,
   pricedGifts,
   rechargeDays,
   rechargeTargets,
+  singleOffers,
+  smallGift,
   taskCycles,
+  triggerGifts,
   vipPrivilege,
   weekCard,
   wishGifts,

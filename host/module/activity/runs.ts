@@ -36,7 +36,7 @@ export function runOf(player: Player, code: number): Run | null {
   if (!kind || !row) return null;
   const change = changesOf(player.realm)[code];
   const config = change?.content ? JSON.parse(change.content) : configOf(row);
-  const period = change?.period === undefined ? dueAt(player, row, kind) : change.period;
+  const period = change?.period === undefined ? dueAt(player, row, kind) : unlessOver(change.period, player.game.clock.now);
   const run = ({ startDt, endDt }: Period) => ({ player, code, config, startDt, endDt });
 
   const kept = keptOf(player);
@@ -65,6 +65,8 @@ export function demandRun(player: Player, code = 0): { kind: ActivityKind; run: 
   demandUnlocked(player, unlockOf(code));
   return { kind, run };
 }
+
+const unlessOver = (period: Period | null, now: number): Period | null => (period?.endDt && period.endDt <= now ? null : period);
 
 function dueAt(player: Player, { code, dates }: ActivityLO, kind: ActivityKind): Period | null {
   const { game, state } = player;

@@ -6,6 +6,7 @@ import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/Cany
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { attemptCosts } from '#client/rules/attempts';
 import { CANYON, lastBossOf } from '#client/rules/canyon';
 import { addedUp } from '#client/rules/entries';
@@ -13,6 +14,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { MOST_TRAVELLERS } from '#client/rules/party';
 import { serverWeekday } from '#client/rules/serverDate';
 import { grant, owe, pay } from '#host/game/booking';
+import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { rankingOf } from '#host/game/rankings';
 import type { Realm } from '#host/game/Realm';
@@ -175,6 +177,7 @@ function noteProgress(player: Player, { stageId, prizes }: Journey): void {
   if (canyon.won > (board.scoreOf(player.id) ?? 0)) board.set(player.id, canyon.won);
   for (const { stage, rewards } of CanyonAchievementLO.store.getValues()) if (stage > canyon.best && stage <= canyon.won) prizes.push(...rewards ?? []);
   canyon.best = Math.max(canyon.best, canyon.won);
+  achieved(player, Deed.ExpeditionSection, canyon.won);
 }
 
 /** Those whom nobody plays are on the way, too, each as far as his luck of the week takes him. */

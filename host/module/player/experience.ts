@@ -1,9 +1,11 @@
 import { PlayerLevelUpgradeLO } from '#client/config/lo/PlayerLevelUpgradeLO';
 import { EExpType_Exp_Enum } from '#client/proxy/proto/ExpProto';
 import { LevelUpRewardP_PlayerInfo_S2C, PushRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, grant, type Entry, type Holding } from '#host/game/booking';
+import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { ranked } from '#host/game/rankings';
 import { demand } from '#host/game/Refusal';
@@ -41,6 +43,7 @@ function rise(player: Player, num: number): void {
   ranked(player);
   const clientReward = grant(player, addedUp(rewards));
   player.push(new PushRewardP_PlayerInfo_S2C({ clientReward, level, exp }));
+  achieved(player, Deed.LevelUpTeam, level);
   if (level > oldLevel) player.push(new LevelUpRewardP_PlayerInfo_S2C({ oldLevel, newLevel: level, clientReward }));
 }
 

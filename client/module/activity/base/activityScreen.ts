@@ -65,10 +65,15 @@ export function ForActivity<S extends Screen>(Base: S) {
       EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, reply.clientCost, true);
     }
 
+    /** When it is over: a gift may go before its activity ends. */
+    protected get endDt(): number {
+      return ActivityModule.Ins.getActivityEndDt(this.code);
+    }
+
     /** Shows the time that is left, second by second. */
     decorateTimer(label: GameLabel): void {
       this.stopTimer();
-      this.timer = showTimeLeft(label, () => ActivityModule.Ins.getActivityEndDt(this.code), this);
+      this.timer = showTimeLeft(label, () => this.endDt, this);
     }
 
     stopTimer(): void {

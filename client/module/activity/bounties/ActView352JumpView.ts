@@ -1,0 +1,56 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { showTimeLeft } from '#client/module/activity/base/showTimeLeft';
+import { bountyConfig } from '#client/module/activity/bounties/bountyState';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { Node } from '#engine/Node';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+
+/** The night watch puts up a notice, once. */
+@RefClass
+export class ActView352JumpView extends BasePanel {
+  override skinName = 'activity/prefabs/views/352/ActView352JumpView';
+  @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(GameLabel) accessor lb_kind!: GameLabel;
+  @child(Node) accessor gp_kindTips!: Node;
+  @child(GameLabel) accessor _lb_time!: GameLabel;
+  @child(ListView) accessor list_reward!: ListView;
+  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
+  @child(GameButton) accessor btn_go!: GameButton;
+  @child(GameButton) accessor btn_close!: GameButton;
+  protected code = 0;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_go, this.btnFun);
+  }
+
+  override updateView(code?: number): void {
+    if (!code) return PopMgr.Ins.show(i18n('请传入活动code'));
+    this.code = code;
+    const timer = showTimeLeft(this._lb_time, () => ActivityModule.Ins.getActivityEndDt(code), this);
+    this.needs.add(() => TimeMgr.Ins.remove(timer));
+    this.list_reward.dataProvider = GeneralConfig.convertRewardList(this.prizes());
+  }
+
+  /** What stands for each kind, without its count. */
+  protected prizes(): RewardTriple[] {
+    return (bountyConfig(this.code)?.[0] ?? []).map(([, , [[type, code] = [0, 0]]]) => [type, code, 0]);
+  }
+
+  btnFun(): void {
+    this.close();
+    ActivityModule.Ins.openViewByCode(this.code);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActView352JumpView: ActView352JumpView } }

@@ -1,0 +1,59 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import type { Milestones } from '#client/component/ui/item/MilestoneTrackComponent';
+import type { ViewName } from '#client/extension/ui/openView';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
+import { listOf } from '#client/module/activity/base/listOf';
+import { invite, isInviting } from '#client/module/activity/invite';
+import { bountyOpeningDay, type BountyConfig, type BountyTask } from '#client/rules/bounties';
+
+export type TaskRecord = { code: number; key: number; targeted: boolean };
+export type Target = { task: BountyTask; key: number; isTaken: boolean; isReached: boolean };
+
+export const bountyConfig = (code: number): BountyConfig | null => ActivityModule.Ins.getInfo(code)?.config ?? null;
+
+/** The targets of a kind, and how far the player has come; he gets nowhere before he has chosen. */
+export function targetsOf(code: number, kind: number, data: ActivityData = ActivityModule.Ins.getData(code) ?? {}): Target[] {
+  const records = listOf<TaskRecord>(data.tasks);
+  return (bountyConfig(code)?.[0][kind]?.[1] ?? []).map((task) => {
+    const record = data.consumerRewardType === kind + 1 ? records.find(({ code: each }) => each === task[0]) : undefined;
+    const key = record?.key ?? 0;
+    return { task, key, isTaken: record?.targeted ?? false, isReached: record !== undefined && key >= task[1][0] };
+  });
+}
+
+export const isDue = ({ isReached, isTaken }: Target): boolean => isReached && !isTaken;
+
+/** `data` as it is about to be, where it hasn't been taken over yet. */
+export function isBountyOpen(code: number, data = ActivityModule.Ins.getData(code)): boolean {
+  const config = bountyConfig(code);
+  return config !== null && data?.consumerRewardType !== undefined && TimerManager.Ins.getServerOpenDays() + 1 > bountyOpeningDay(code, config);
+}
+
+/** A kind waits to be chosen, or a target is reached. */
+export function isBountyDue(code: number, data = ActivityModule.Ins.getData(code)): boolean {
+  if (!isBountyOpen(code, data)) return false;
+  const { consumerRewardType: type } = data!;
+  return type === 0 || targetsOf(code, type - 1, data!).some(isDue);
+}
+
+/** Once in a player's life the notice is put up before him. */
+export function teaseBounty(code: number, view: ViewName): void {
+  const key = `${code}_JUMP_TOAST`;
+  if (!isInviting() || UIMgr.Ins.isOpen(view) || !isBountyOpen(code) || UserCacheMgr.Ins.getBaseTypeData<number>(key)) return;
+  UserCacheMgr.Ins.saveBaseTypeData(key, 1);
+  invite(view, code as never);
+}
+
+/** For the railway along which the rewards lie. */
+export function milestonesOf(targets: readonly Target[]): Milestones {
+  return {
+    value: targets[0]?.key ?? 0,
+    stops: targets.map((target, index) => ({ value: target.task[1][0], quality: index + 3, state: target.isTaken ? 'got' : isDue(target) ? 'ready' : 'ahead' })),
+  };
+}
+
+export const progressText = (target: Target | undefined): string => (target ? `${target.key}/${target.task[1][0]}` : i18n('全部完成'));

@@ -1,0 +1,60 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { hasGiftsLeft } from '#client/module/activity/offers/gifts';
+import { OfferTabs } from '#client/module/activity/offers/OfferTabs';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { FirstDaysGift } from '#client/rules/offers';
+
+const SELLER = 41000205;
+
+/** A panda sells gifts as balloons; the more they hold for the money, the larger stands the figure. */
+@RefClass
+export class ActView1016 extends OfferTabs<FirstDaysGift> {
+  override skinName = 'activity/prefabs/views/ActView1016';
+  override code = Activity.NewRole1016;
+  @child(GameLabel) accessor lb_times!: GameLabel;
+  @child(ListView) accessor list_reward!: ListView;
+  @child(GameLabel) accessor lb_time!: GameLabel;
+  @child(CommonButtonComponent) accessor btn_buy!: CommonButtonComponent;
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameButton) accessor btn_left!: GameButton;
+  @child(GameButton) accessor btn_right!: GameButton;
+  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_buy, this.buy);
+    this.needs.tap(this.btn_left, () => this.turn(-1));
+    this.needs.tap(this.btn_right, () => this.turn(1));
+    this.heroDynamicModel.model = HeroDataLoader.of({ code: SELLER }).model;
+  }
+
+  protected tabOf([, , , , , , text]: FirstDaysGift) {
+    return { text };
+  }
+
+  protected showOffer(offer: FirstDaysGift): void {
+    const times = offer[7];
+    this.list_reward.dataProvider = this.goodsIn(offer);
+    this.btn_buy.string = this.priceLabel(offer);
+    this.btn_buy.color = BTN_COLOR.YELLOW;
+    this.lb_times.string = times ? i18n`${times}倍` : '';
+    this.decorateTimer(this.lb_time);
+  }
+}
+
+@RegisterActConfig(Activity.NewRole1016)
+export class ActConfig1016 implements ActConfig {
+  view = ActView1016;
+  moduleInfo = { isOpen: hasGiftsLeft };
+}

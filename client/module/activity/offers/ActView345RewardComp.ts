@@ -1,0 +1,29 @@
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { UIUtils } from '#client/core/utils/UIUtils';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ActView345RewardComp: ActView345RewardComp;
+  }
+}
+
+/** Something in a drawer: it glitters while it can be taken, and is grey afterwards. */
+@RefClass
+export class ActView345RewardComp extends BaseComponent<{ vo: EntityReference; effect: string; setGrey: boolean }> {
+  @child(BaseItem) accessor item!: BaseItem;
+  @child(GameSpine) accessor effect!: GameSpine;
+
+  override setData(data: { vo: EntityReference; effect: string; setGrey: boolean }): void {
+    super.setData(data);
+    this.item.data = data.vo;
+    this.effect.node.active = data.effect !== '';
+    this.effect.source = data.effect;
+    if (data.effect) this.effect.play(data.effect.split('/').at(-1)!, true);
+    UIUtils.setGrey(this.item.node, data.setGrey);
+  }
+}

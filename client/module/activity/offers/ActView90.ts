@@ -1,0 +1,68 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import type { RewardTriple } from '#client/config/RewardList';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { listOf } from '#client/module/activity/base/listOf';
+import { hasGiftsLeft } from '#client/module/activity/offers/gifts';
+import { OfferTabs } from '#client/module/activity/offers/OfferTabs';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import type { Triggered, TriggerGift } from '#client/rules/offers';
+
+/** Who congratulates the player himself. */
+const FRIEND = 41000101;
+
+/** A bouquet for a hero's new star, or for a new level. */
+@RefClass
+export class ActView90 extends OfferTabs<TriggerGift> {
+  override skinName = 'activity/prefabs/views/ActView90';
+  override code = Activity.TriggerGifts;
+  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
+  @child(GameLabel) accessor lb_reason!: GameLabel;
+  @child(ScrollerListComponent) accessor list_reward!: ScrollerListComponent;
+  @child(GameLabel) accessor lb_time!: GameLabel;
+  @child(CommonButtonComponent) accessor btn_buy!: CommonButtonComponent;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_buy, this.buy);
+  }
+
+  protected override rewardsOf(offer: TriggerGift): readonly RewardTriple[] {
+    return this.#triggered(offer)?.rewards ?? super.rewardsOf(offer);
+  }
+
+  protected tabOf([, , , , deed, goal]: TriggerGift) {
+    return { text: deed === Deed.HeroStarOne ? i18n`${goal}星` : i18n`${goal}级` };
+  }
+
+  protected showOffer(offer: TriggerGift): void {
+    const hero = HeroDataLoader.of({ code: this.#triggered(offer)?.hero || FRIEND });
+    const [, , , , deed, goal] = offer;
+    this.heroDynamicModel.model = hero.model;
+    this.heroDynamicModel.cheer();
+    this.lb_reason.string = deed === Deed.HeroStarOne ? i18n`${hero.name}升到${goal}星啦` : i18n`你升到${goal}级啦`;
+    this.list_reward.replaceAll(this.goodsIn(offer));
+    this.btn_buy.string = this.priceLabel(offer);
+    this.decorateTimer(this.lb_time);
+  }
+
+  #triggered([gift]: TriggerGift): Triggered | undefined {
+    return listOf<Triggered>(this.data?.giftL).find(({ code }) => code === gift);
+  }
+}
+
+@RegisterActConfig(Activity.TriggerGifts)
+export class ActConfig90 implements ActConfig {
+  view = ActView90;
+  moduleInfo = { isOpen: hasGiftsLeft };
+}

@@ -1,0 +1,53 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { i18n } from '#client/core/i18n/i18n';
+import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
+import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
+import { giftsLeft, offerOf } from '#client/module/activity/offers/gifts';
+import type { Offer } from '#client/rules/offers';
+
+export type OfferData = { activityCode?: number; giftCode?: number };
+
+/** A pop-up that sells one gift at a time. Once nothing is left to be had it goes. */
+export abstract class OfferPanel<Row extends Offer = Offer> extends ActivityBasePanel {
+  protected giftCode = 0;
+
+  override initRunData(params?: OfferData): void {
+    super.initRunData(params);
+    this.giftCode = params?.giftCode ?? 0;
+  }
+
+  /** What is shown: the one that was asked for, or the first. */
+  protected get offer(): Row | undefined {
+    const left = giftsLeft(this.code);
+    const [gift] = left.find(([code]) => code === this.giftCode) ?? left[0] ?? [];
+    return gift === undefined ? undefined : offerOf<Row>(this.code, gift);
+  }
+
+  protected rewardsOf([, , , rewards]: Row): readonly RewardTriple[] {
+    return rewards;
+  }
+
+  protected goodsIn(offer: Row) {
+    return GeneralConfig.convertRewardList(this.rewardsOf(offer));
+  }
+
+  protected priceLabel([, goods]: Row): string {
+    return priceOf(goods) ?? i18n('找不到商品信息');
+  }
+
+  protected override get endDt(): number {
+    const gift = this.offer?.[0];
+    return giftsLeft(this.code).find(([code]) => code === gift)?.[1] ?? 0;
+  }
+
+  /** Nothing is left to be had. */
+  protected leave(): void {
+    this.needs.nextFrame(this.close);
+  }
+
+  protected buy(): void {
+    const { offer } = this;
+    if (offer) buyGift(this.code, offer[1], offer[0], this.rewardsOf(offer));
+  }
+}

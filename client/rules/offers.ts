@@ -1,0 +1,32 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+
+/** After so many sections a newcomer may be offered something. */
+export const PEACE = 10;
+
+/** A gift as the table has it; what follows is its activity's own. */
+export type Offer<Own extends unknown[] = unknown[]> = [gift: number, goods: number, _unused: number, rewards: RewardTriple[], ...Own];
+
+/** What a player reaches, and is offered a gift for. */
+export enum GiftType {
+  TimeGift,
+  PassGift,
+  ValleyGuardBattleGift,
+  AbyssLabyrinthGift,
+}
+
+/** What tells how far he is. */
+export const MILESTONES: Readonly<Partial<Record<GiftType, Deed>>> = {
+  [GiftType.PassGift]: Deed.HangUpSystemSection,
+  [GiftType.ValleyGuardBattleGift]: Deed.ExpeditionSection,
+  [GiftType.AbyssLabyrinthGift]: Deed.AbyssLairStageNo,
+};
+
+/** A milestone's gift, and the one for a hero's star or the player's level. */
+export type MilestoneGift = Offer<[type: GiftType, goal: number]>;
+export type TriggerGift = Offer<[deed: Deed, goal: number]>;
+/** `hero`: whose star it was. The gift may hold something of his, so its rewards come along. */
+export type Triggered = { code: number; dt: number; hero: number; rewards: RewardTriple[] };
+
+/** A gift of the first days: its look and name, and what the same things cost elsewhere. */
+export type FirstDaysGift = Offer<[_free: number, picture: string, title: string, value: number]>;

@@ -1,0 +1,33 @@
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { MILESTONES, type GiftType, type MilestoneGift } from '#client/rules/offers';
+import { deedsOf } from '#host/game/deeds';
+import { demand } from '#host/game/Refusal';
+import { activityKind } from '#host/module/activity/ActivityKind';
+import { offer, offerSeen } from '#host/module/activity/offers';
+
+const LASTS = 24 * 3600;
+type Data = { timeLimit: Record<number, { endDt: number; giftType: GiftType }>; targeted: number[] };
+
+/** Whoever gets past a milestone is offered its gift for a day. Who passes many at once gets that of the last one. */
+export const passGifts = activityKind<Data>({
+  codes: [Activity.PassGift],
+  fresh: () => ({ timeLimit: {}, targeted: [] }),
+  hears(run, deed, before) {
+    const { player, config, data } = run;
+    const reached = deedsOf(player)[deed]!;
+    const passed = (config as MilestoneGift[]).findLast(([, , , , type, goal]) => MILESTONES[type] === deed && goal > before && goal <= reached);
+    if (!passed) return false;
+    const [gift, , , , giftType] = passed;
+    data.timeLimit[gift] = { endDt: player.game.clock.now + LASTS, giftType };
+    offer(run, gift);
+    return true;
+  },
+  sells({ player, config, data: { timeLimit, targeted } }, gift) {
+    demand((timeLimit[gift]?.endDt ?? 0) > player.game.clock.now, ErrorCode.NotNow);
+    demand(!targeted.includes(gift), ErrorCode.AlreadyDone);
+    return { rewards: (config as MilestoneGift[]).find(([id]) => id === gift)![3] };
+  },
+  sold: ({ data }, gift) => void data.targeted.push(gift),
+  operate: offerSeen,
+});

@@ -1,0 +1,41 @@
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { HeroLO } from '#client/config/lo/HeroLO';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { chipsInstead } from '#client/rules/heroGrowth';
+import type { Triggered, TriggerGift } from '#client/rules/offers';
+import { deedsOf } from '#host/game/deeds';
+import type { Player } from '#host/game/Player';
+import { demand } from '#host/game/Refusal';
+import { activityKind } from '#host/module/activity/ActivityKind';
+import { offer, offerSeen } from '#host/module/activity/offers';
+import { heroesOf } from '#host/module/hero/heroes';
+
+const LASTS = 24 * 3600;
+
+/** Whose star it was. */
+const starOf = (player: Player, stars: number): number => heroesOf(player).all.find(({ code }) => HeroLO.get(code)?.initStar === stars)?.code ?? 0;
+
+/** Something for a hero's new star or a new level. No button leads there: what can't be shown isn't offered. */
+export const triggerGifts = activityKind<{ giftL: Triggered[]; targeted: number[] }>({
+  codes: [Activity.TriggerGifts],
+  fresh: () => ({ giftL: [], targeted: [] }),
+  hears(run, deed, before) {
+    const { player, config, data } = run;
+    const reached = deedsOf(player)[deed]!;
+    const passed = (config as TriggerGift[]).findLast(([, , , , counts, goal]) => counts === deed && goal > before && goal <= reached);
+    if (!passed || !offer(run, passed[0])) return false;
+    const hero = deed === Deed.HeroStarOne ? starOf(player, reached) : 0;
+    const rewards = [...(hero ? chipsInstead(hero) : []), ...passed[3]];
+    data.giftL.push({ code: passed[0], dt: player.game.clock.now + LASTS, hero, rewards });
+    return true;
+  },
+  sells({ player, data: { giftL, targeted } }, gift) {
+    const offered = giftL.find(({ code }) => code === gift);
+    demand(offered && offered.dt > player.game.clock.now, ErrorCode.NotNow);
+    demand(!targeted.includes(gift), ErrorCode.AlreadyDone);
+    return { rewards: offered.rewards };
+  },
+  sold: ({ data }, gift) => void data.targeted.push(gift),
+  operate: offerSeen,
+});
