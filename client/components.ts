@@ -114,6 +114,7 @@ import '#client/module/recharge/PrivilegeItem';
 import '#client/module/recharge/PrivilegeLineItem';
 import '#client/module/season_arena/items/SeasonArenaBattleRecordItem';
 import '#client/module/serverArena/items/ServerArenaRecordPanelItem';
+import '#client/module/crystalTower/CrystalTurntableGridComp';
 import '#client/module/dailyFortress/items/DailyFortressRewardComp';
 import '#client/module/dailyFortress/items/DailyFortressStageComp';
 import '#client/module/dailyFortress/items/DailyFortressTabComp';

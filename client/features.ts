@@ -275,6 +275,7 @@ import '#client/proxy/proxy/SeasonArenaProxy';
 import '#client/module/season_arena/SeasonArenaMainView';
 import '#client/module/season_arena/views/SeasonArenaRecordPanel';
 import '#client/proxy/proxy/DailyFortressProxy';
+import '#client/module/crystalTower/CrystalTurntableMainView';
 import '#client/module/dailyFortress/DailyFortressMainView';
 import '#client/proxy/proxy/CanyonProxy';
 import '#client/proxy/proxy/CanyonHeroProxy';

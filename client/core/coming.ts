@@ -5,7 +5,6 @@
 import type { BaseView } from '#client/extension/ui/BaseView';
 import type { ShownReward } from '#client/module/rank/RankConfig';
 import type { ServerArenaType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import type { Node } from '#engine/Node';
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
@@ -19,12 +18,6 @@ declare module '#client/extension/basecore/ByName' {
     ActView21PopView: BaseView;
     ActView23GuildRankView: BaseView;
     CommunityWelfareEntrance: BaseView;
-    /** The guide asks it where a box stands, and waits while it moves. */
-    CrystalTurntableMainView: BaseView & {
-      isPlayingAnimation(): boolean;
-      getSelectCrystalQuality(): number;
-      getCrystalElmByQuality(quality: number): Node | null;
-    };
     GameHallMainView: BaseView;
     GameLiveSteamEntrance: BaseView;
     MineClearanceView: BaseView;

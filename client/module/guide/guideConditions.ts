@@ -1,8 +1,11 @@
+import { CrystalTowerLO } from '#client/config/lo/CrystalTowerLO';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import type { Condition, ExpressionParser } from '#client/extension/basecore/ExpressionParser';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BagModule } from '#client/module/bag/BagModule';
+import { crystalItem } from '#client/module/crystalTower/CrystalTowerModule';
 import { GashaponModule, PET_SHOP } from '#client/module/gasha/GashaponModule';
 import { readyHero } from '#client/module/guide/readyHero';
 import { shownView } from '#client/module/guide/shownView';
@@ -43,6 +46,8 @@ const CONDITIONS: Record<string, Condition> = {
   canDraw: () => GashaponModule.Ins.canPay(PET_SHOP, 1),
   summonerLevel: () => SummonerModule.Ins.level,
   canRaiseSummoner: () => SummonerModule.Ins.checkCanUpLevelOrUpSection(),
+  /** `hasCrystals(1)`: of that quality. */
+  hasCrystals: ([quality]) => BagModule.Ins.getItemNumByID(crystalItem(CrystalTowerLO.get(Number(quality))!)) > 0,
   canTakeTask: () => TaskModule.Ins.getTasks(TaskType_Task_Enum.Daily).some(({ isDone }) => isDone),
   taskPoints: () => TaskModule.Ins.getActivity(TaskType_Task_Enum.Daily)?.points ?? 0,
   canStamp: () => HandBookModule.Ins.isDue(EEntityType_Common_Enum.EEntityTypeHero),

@@ -17,6 +17,7 @@ const BOXES: number[] = [Kind.EPropTypeRandomBox, Kind.EPropTypeSelectBox, Kind.
 
 /** What a screen hands over when it opens several boxes of one kind. */
 export type OpenedBoxes = {
+  isUseCrystal?: boolean;
   useCount: number;
   useItemCode: number;
   rewardCallback(rewards: RewardList<BaseEntityDataLoader>, count: number, code: number): void;

@@ -1,10 +1,9 @@
 import { thing } from '#content/art/draw/icons';
-import { glow, svg } from '#content/art/draw/shapes';
+import { glow } from '#content/art/draw/shapes';
 import type { Action, Key } from '#content/art/models/Action';
 import type { Model } from '#content/art/models/Model';
 import { SHADOW } from '#content/art/models/lights';
 import type { Part, Rig } from '#content/art/models/Part';
-import { CHESTS, chest } from '#content/art/pictures/common';
 
 /** A thing that stands on the ground and can shake, jump and burst open. */
 function propRig(build: string, figure: Part, size = 130): Rig {
@@ -135,19 +134,4 @@ export function thingModel(name: string): Model | null {
     [name]: once ? open : name.endsWith('_03') ? shine : breathe(1.8),
   };
   return { rig: propRig(`prop_${name}`, object(figure)), actions };
-}
-
-const chestPart = (...look: (typeof CHESTS)[number]): Part => ({
-  area: [-50, -98, 100, 104],
-  body: svg`<g transform="translate(-48 -92)">${chest(false, ...look)}</g>`,
-});
-
-/** The box of the crystal tower, in the colours of its five qualities. */
-export function crystalChest(): Model {
-  const skins = Object.fromEntries(CHESTS.map((look, i) => [`baoxiang_${i + 1}`, propRig('chest', chestPart(...look))]));
-  return {
-    rig: skins.baoxiang_1!,
-    skins,
-    actions: { ui_baoxiang_gx: shine, ui_baoxiang_sg: shine, ui_baoxiang_dongxiao: open, daiji: breathe(1.6) },
-  };
 }

@@ -13,7 +13,8 @@ import { mess } from '#content/art/effects/mess';
 import { opening } from '#content/art/effects/opening/opening';
 import { pieces } from '#content/art/effects/pieces';
 import { pointer } from '#content/art/effects/pointer';
-import { crystalChest, thingModel } from '#content/art/effects/props';
+import { thingModel } from '#content/art/effects/props';
+import { singingBox } from '#content/art/effects/singingBox';
 import { skillEffect } from '#content/art/effects/skills/skillEffect';
 import { musicBox, robotArm } from '#content/art/effects/workshop';
 import { snore } from '#content/art/effects/snore';
@@ -54,7 +55,7 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/\/ui_(?:cj2?|jiayuan|ljt)$/, mess],
   [/\/common_denglu\w*$/, lanterns],
   [/\/common_zhiyinquan$/, pointer],
-  [/\/ui_baoxiang\w*$/, crystalChest],
+  [/\/ui_baoxiang\w*$/, singingBox],
   [/\/ui_hdxwj_(?:zi|lan|cheng|hong|huang)$/, capsule],
   [/\/ui_zhuawawa$/, clawMachine],
   [/\/ui_jixiebi$/, robotArm],

@@ -189,14 +189,6 @@ function ribbon(fill: Fill, outline: string): Picture {
   return { width: 96, height: 38, insets: [10, 0, 20, 0], body };
 }
 
-/** The boxes of the five qualities from green to red. */
-export const CHESTS: readonly [fill: Fill, band: string, outline: string][] = [
-  [['#A9EC8C', '#5CB945'], '#F6E08A', '#2C6B22'],
-  [['#94D2FF', '#4A9AE8'], '#F6E08A', '#1F4F85'],
-  [['#D9B4FF', '#9A64E6'], '#F6E08A', '#4C2886'],
-  [['#FFC27A', '#F98A2E'], '#FFF0A0', '#8A3F0C'],
-  [['#FF9C97', '#E84A48'], '#FFE27A', '#861C22'],
-];
 export function chest(open: boolean, fill: Fill = ['#D08A4A', '#9E5A26'], band = '#FFC93C', outline = '#5A2E10'): string {
   const stroke = `stroke="${outline}" stroke-width="4" stroke-linejoin="round"`;
   const lid = open

@@ -3,7 +3,7 @@ import { alone, badge, coin, onTile, outlined, pale, stamp, starPicture, tick, u
 import type { Picture } from '#content/art/draw/Picture';
 import { emblem } from '#content/art/draw/icons';
 import { box, disc, glow, line, outline, path, stops, type Fill } from '#content/art/draw/shapes';
-import { CHESTS, chest } from '#content/art/pictures/common';
+import { chest } from '#content/art/pictures/common';
 import { bar, button, card, frame, panel, pill, tab, titlePlate } from '#content/art/ui/kit';
 import { QUALITIES } from '#content/art/ui/palette';
 
@@ -50,12 +50,6 @@ const cardBack = (quality: number, large: boolean): Picture => {
   const { fill, line: outline } = QUALITIES[quality]!;
   return large ? panel(fill, outline, outline) : card(fill, outline);
 };
-
-const crystalChest = (index: number, size = 96): Picture => ({
-  width: size,
-  height: size,
-  body: `<g transform="scale(${size / 96})">${chest(false, ...CHESTS[Math.min(index, CHESTS.length) - 1]!)}</g>`,
-});
 
 const coupons = (count: number): Picture => {
   const pieces = Array.from({ length: count }, (_, i) => {
@@ -157,12 +151,6 @@ const OTHERS: Record<string, Picture> = {
   'communityWelfare/new_ui/auto/shequfuli_img_tz': bar(['#FFE27A', '#FFB321'], 8),
   'communityWelfare/new_ui/auto/shequfuli_img_qdk1': card(),
   'communityWelfare/new_ui/auto/shequfuli_img_qdk2': golden,
-  ...Object.fromEntries(
-    CHESTS.flatMap((_, i) => [
-      [`crystal_tower/new_ui/ui_atlas/baoxiang_btn_zp${i + 1}`, frame(i + 2, 120)],
-      [`crystal_tower/new_ui/ui_atlas/baoxiang_icon_bx${i + 1}`, crystalChest(i + 1)],
-    ]),
-  ),
   'entrance/new_ui/wfrk_img_huangyeboss': postcard('volcano', 'ogre'),
   'entrance/new_ui/wfrk_img_jingjichang': postcard('arena', 'trophy'),
   'entrance/new_ui/wfrk_img_mengjingtiaozhan': postcard('desert', 'moai'),

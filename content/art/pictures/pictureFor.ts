@@ -26,6 +26,7 @@ import { BLACK_MARKET } from '#content/art/pictures/blackMarket';
 import { CHAT_LANE } from '#content/art/pictures/chatLane';
 import { CANYON_GIFTS } from '#content/art/pictures/canyonGifts';
 import { CHAMPION_TOWER } from '#content/art/pictures/championTower';
+import { CHOIR } from '#content/art/pictures/choir';
 import { RUINS } from '#content/art/pictures/ruins';
 import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { DENIM_BAG } from '#content/art/pictures/denimBag';
@@ -183,6 +184,7 @@ export const NAMED: Record<string, Picture> = {
   ...ARENA_LIGHTS,
   ...CANYON_GIFTS,
   ...CHAMPION_TOWER,
+  ...CHOIR,
   ...RUINS,
   ...QUALIFYING,
   'toyMaker/bg/street': street,

@@ -116,6 +116,13 @@ const FLOWS: Flow[] = [
     ],
   },
   {
+    id: 25, when: 'unlocked(CrystalTower) && hasCrystals(1)',
+    steps: [
+      { at: 'node(MainView, btn_crystal)', say: '你的背包在唱歌！跑调了，不过很大声。' },
+      { at: 'node(CrystalTurntableMainView, btn_ope)', say: '一起唱！唱到最高音，好东西就蹦出来了。' },
+    ],
+  },
+  {
     id: 11, when: 'unlocked(EquipUpGrade) && canRaise(equip)',
     steps: [
       { at: 'node(MainView, btn_equip)', say: '衣柜打开了！里面有一股冒险的味道。' },

@@ -1,0 +1,320 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { CrystalTowerLO } from '#client/config/lo/CrystalTowerLO';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameRichText } from '#client/extension/components/GameRichText';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { countUp } from '#client/extension/moments/countUp';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BagModule } from '#client/module/bag/BagModule';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { CrystalTowerEventType as Event } from '#client/module/crystalTower/CrystalTowerEventType';
+import { crystalItem, CrystalTowerModule } from '#client/module/crystalTower/CrystalTowerModule';
+import { BOX, CrystalTurntableGridComp, type CrystalGrid } from '#client/module/crystalTower/CrystalTurntableGridComp';
+import { GRIDS } from '#client/module/crystalTower/grids';
+import { openCrystals, showOpenings, withoutStars, type Opening, type Rewards } from '#client/module/crystalTower/openings';
+import { dizuoType, Pedestal } from '#client/module/crystalTower/Pedestal';
+import { ScoreFlight } from '#client/module/crystalTower/ScoreFlight';
+import { WalletModule } from '#client/module/recharge/WalletModule';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
+import { CrystalTowerProxy } from '#client/proxy/proxy/CrystalTowerProxy';
+import { CHOIR, targetAfter } from '#client/rules/crystalTower';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { tween, type Tween } from '#engine/tween';
+import { clone } from '#prefab/instantiate';
+
+/** In milliseconds of the device's clock. */
+const BETWEEN_TAPS = 300;
+/** Crystals whose first song is noted. */
+const FIRST_SONGS: Readonly<Record<number, ReportType>> = { 34200001: ReportType.FirstOpenGreenCrystal, 34200002: ReportType.FirstOpenBlueCrystal };
+const OUTLINED = '<outline color=#000000 width=3>';
+
+/** Five stands of crystals around a music box: the chosen one sings in it, and its stars fly to the score. */
+@RefClass
+export class CrystalTurntableMainView extends BaseView {
+  override skinName = 'crystal_tower/prefabs/view/crystal_turntable_main_view';
+  override isBlockInputEvents = false;
+  override isPlayDefaultCloseSound = false;
+  override isOpaque = true;
+  @child(Node) accessor img_dizuo!: Node;
+  @child(Node) accessor gp_box!: Node;
+  @child(Node) accessor gp_grid!: Node;
+  @child(Node) accessor crystal_turntable_grid!: Node;
+  @child(commonProgressBar) accessor bonus_points_pro_bar!: commonProgressBar;
+  @child(GameLabel) accessor lb_points!: GameLabel;
+  @child(CommonButtonComponent) accessor exchange_btn!: CommonButtonComponent;
+  @child(Node) accessor bouns_red_point!: Node;
+  @child(GameRichText) accessor difference_count_lb!: GameRichText;
+  @child(GameSpine) accessor collectEffect!: GameSpine;
+  @child(Node) accessor dirft_obj!: Node;
+  @child(Node) accessor drift_parent!: Node;
+  @child(Node) accessor block_panel!: Node;
+  @child(GameRichText) accessor lb_box_info!: GameRichText;
+  @child(GameButton) accessor help_btn!: GameButton;
+  @child(GameLabel) accessor box_name!: GameLabel;
+  @child(CommonButtonComponent) accessor btn_ope!: CommonButtonComponent;
+  @child(GameSpine) accessor box_img!: GameSpine;
+  @child(GameLabel) accessor box_num!: GameLabel;
+  @child(GameSpine) accessor box_spine!: GameSpine;
+  #grids: CrystalTurntableGridComp[] = [];
+  #pedestal!: Pedestal;
+  #flight!: ScoreFlight;
+  #shake!: Tween<Node>;
+  #selected: CrystalTurntableGridComp | null = null;
+  private _curSelectGridIndex = 0;
+  private _switchGrid = false;
+  private _isClose = true;
+  private _isPlayCenterEffect = false;
+  private _lastClickTime = 0;
+  private _curScore = 0;
+  private _cacheRewards: Opening[] = [];
+
+  override init(): void {
+    this.#grids = GRIDS.map(({ quality, polygon }, index) => {
+      const grid = clone(this.crystal_turntable_grid).getComponent(CrystalTurntableGridComp)!;
+      grid.data = { index, quality, isSelected: false, pos_poly: polygon, rewardInfo: CrystalTowerLO.store.getValueByIndex(quality - 1)! } satisfies CrystalGrid;
+      return grid;
+    });
+    for (const node of [...this.gp_grid.children]) node.destroy();
+    this.#grids.forEach(({ node }, index) => {
+      node.name = `grid_${index}`;
+      node.setPosition(GRIDS[index]!.x, GRIDS[index]!.y);
+      this.gp_grid.addChild(node);
+    });
+    const { node } = this.exchange_btn;
+    this.#shake = tween(node).to(0.1, { angle: -5 }).to(0.1, { angle: 5 }).repeat(3).to(0.05, { angle: 0 }).delay(0.35).repeat(Infinity);
+    this.#pedestal = new Pedestal(this.img_dizuo, this.gp_box);
+    this.#flight = new ScoreFlight(this.drift_parent, this.dirft_obj);
+  }
+
+  override initRunData(): void {
+    this._isClose = this._isPlayCenterEffect = false;
+    for (const { node } of [this.collectEffect, this.box_spine]) node.active = false;
+    this.block_panel.active = false;
+    this._updateProBar();
+    AudioMgr.Ins.playBgm(AudioConfig.StoreBgm);
+  }
+
+  override addEvents(): void {
+    const { needs } = this;
+    needs.listen(CrystalTowerModule.Ins, Event.ClickGrid, (_type, [grid]) => this.onSelectHandler(grid?.index ?? 0, true));
+    needs.listen(CrystalTowerModule.Ins, Event.InfoUpdate, this._updateProBar);
+    needs.listen(CommonModule.Ins, CommonModuleEventType.CloseCommonRewardView, this._updateProBar);
+    for (const { data: { rewardInfo } } of this.#grids) {
+      BagModule.Ins.addItemListen(crystalItem(rewardInfo), this.updateView, this);
+      needs.add(() => BagModule.Ins.removeItemListen(crystalItem(rewardInfo), this.updateView, this));
+    }
+    needs.tap(this.help_btn, () => void openView('CommonRulerHelperView', UILayerType.Tooltip, { content: this.#crystal.crystalContent, worldPos: this.help_btn.node.middle }));
+    needs.tap(this.btn_ope, this._onOpenBtnTouchHandler);
+    needs.tap(this.exchange_btn, this._onExchangeBtnTouchEndHandler);
+    needs.add(onTap(this.block_panel, () => {}));
+    // By then the layout stands.
+    needs.later(0.3, () => (this.#flight.target.y = this.drift_parent.toLocal(this.dirft_obj.toWorld({ x: 0, y: 0 })).y));
+  }
+
+  override updateView(): void {
+    for (const grid of this.#grids) {
+      if (grid.data.index !== this._curSelectGridIndex) grid.isSelect = false;
+      grid.boxNum = BagModule.Ins.getItemNumByID(crystalItem(grid.data.rewardInfo));
+    }
+    this.onSelectHandler(this._curSelectGridIndex);
+    this._updateBoxInfo();
+    this._updateCenterBox();
+  }
+
+  override onClose(): void {
+    if (this._isClose) return;
+    this._isClose = true;
+    this.#pedestal.reset();
+    this.#flight.stop();
+    this.#shake.stop();
+    if (this.#selected) this.#selected.isSelect = false;
+    this.#selected = null;
+    this._curSelectGridIndex = 0;
+    this._switchGrid = false;
+    this.btn_ope.enabled = true;
+    AudioMgr.Ins.playSound(AudioConfig.UI_Switch);
+    if (this._cacheRewards.length) showOpenings(this._cacheRewards.splice(0));
+    this.block_panel.active = false;
+    this.collectEffect.setCompleteListener(null);
+    AudioMgr.Ins.stopBgm(true);
+  }
+
+  // --- asked by the guide
+
+  getSelectCrystalQuality(): number {
+    return this.#selected?.data.quality ?? 0;
+  }
+
+  getCrystalElmByQuality(quality: number): Node | null {
+    return this.#grids.find(({ data }) => data.quality === quality)?.node ?? null;
+  }
+
+  isPlayingAnimation(): boolean {
+    return this._isPlayCenterEffect || this.#pedestal.isMoving;
+  }
+
+  // --- which crystal
+
+  get #crystal(): CrystalTowerLO {
+    return this.#grids[this._curSelectGridIndex]!.data.rewardInfo;
+  }
+
+  get #owned(): number {
+    return BagModule.Ins.getItemNumByID(crystalItem(this.#crystal));
+  }
+
+  onSelectHandler(index: number, isTap = false): void {
+    if (this.#selected) {
+      if (this.#selected.data.index === index) return;
+      this.#selected.isSelect = false;
+      this._switchGrid = true;
+    }
+    this.#selected = this.#grids[index]!;
+    this.#selected.isSelect = true;
+    this._curSelectGridIndex = index;
+    this._updateBoxInfo();
+    // While it sinks, the new one comes up with it.
+    if (!isTap || (this._switchGrid && this.#pedestal.type === dizuoType.DOWN)) return;
+    this.btn_ope.enabled = false;
+    this.box_num.node.active = false;
+    this.#pedestal.sink(() => this._updateCenterBox(), () => (this.btn_ope.enabled = this.box_num.node.active = true));
+    AudioMgr.Ins.playSound(`UI_SelectBox${index + 1}`);
+  }
+
+  private _updateBoxInfo(): void {
+    const num = this.#owned;
+    this.box_name.string = EntityDataLoader.Ins.getDataLoader(this.#crystal.costs.entites[0]!)!.name;
+    this.lb_box_info.string = `${OUTLINED}${this.#crystal.desc}</outline>`;
+    UIUtils.setGrey(this.btn_ope.node, !num);
+    this.btn_ope.string = num ? i18n`开启${Math.min(num, CHOIR)}个` : i18n('没有宝箱');
+  }
+
+  private _updateCenterBox(): void {
+    const dress = (): void => {
+      this.box_img.setSkin(`baoxiang_${this.#crystal.id}`);
+      this.box_img.play('ui_baoxiang_gx', true);
+    };
+    this.box_img.setLoadCompletedHandle(dress);
+    this.box_img.source = BOX;
+    if (this.box_img.isLoaded) dress();
+    this.box_num.string = `x${this.#owned}`;
+  }
+
+  // --- opening
+
+  private _onOpenBtnTouchHandler(): void {
+    const now = Date.now();
+    if (now - this._lastClickTime < BETWEEN_TAPS) return this.log('点太快了');
+    this._lastClickTime = now;
+    if (!this.#owned) return PopMgr.Ins.show(i18n('暂无宝箱'));
+    openCrystals(crystalItem(this.#crystal), this._openRewardCallback);
+    AudioMgr.Ins.playSound(AudioConfig.UI_OpenBox);
+  }
+
+  private readonly _openRewardCallback = (rewards: Rewards | null, useCount: number, crystalCode: number): void => {
+    if (!rewards) return;
+    if (FIRST_SONGS[crystalCode]) SDKMgr.Ins.nodeRecord(FIRST_SONGS[crystalCode]);
+    const opening = { rewardList: withoutStars(rewards), useCount, crystalCode };
+    // The player has gone on meanwhile, or asks for more where he sees the last ones.
+    if (this._isClose) return showOpenings([opening]);
+    if (UIMgr.Ins.isOpen('CommonRewardView')) return this._processRewardData([opening]);
+    this._cacheRewards.push(opening);
+    if (this.#flight.isFlying || this._isPlayCenterEffect) return;
+    this.block_panel.active = true;
+    this._playRewardAnimation(useCount);
+  };
+
+  private _processRewardData(openings: readonly Opening[]): void {
+    this.#scoreUp(this.#points);
+    showOpenings(openings, (code) => openCrystals(code, this._openRewardCallback));
+  }
+
+  private _playRewardAnimation(count: number): void {
+    const { box_img, box_spine, box_num } = this;
+    box_img.node.active = box_num.node.active = false;
+    box_spine.node.active = this._isPlayCenterEffect = true;
+    const burst = (): void => {
+      box_spine.setSkin(`baoxiang_${this.#crystal.id}`);
+      box_spine.playThen('ui_baoxiang_dongxiao', () => {
+        box_img.node.active = box_num.node.active = true;
+        box_spine.node.active = false;
+        box_img.setCompleteListener(() => {
+          box_img.setCompleteListener(null);
+          this._isPlayCenterEffect = false;
+        });
+        this.#flight.fan(count, () => this._flyToTop());
+      });
+    };
+    box_spine.setLoadCompletedHandle(burst);
+    box_spine.source = BOX;
+    if (box_spine.isLoaded) burst();
+  }
+
+  private _flyToTop(): void {
+    this.collectEffect.node.active = true;
+    const before = this._curScore;
+    const gained = this.#points - before;
+    const count = this._cacheRewards[0]?.useCount ?? 1;
+    this.#flight.fly((left) => {
+      this.collectEffect.play('ui_shoujixingxing', false, true);
+      this.#scoreUp(before + gained - Math.floor(gained / count) * left);
+      if (left) return;
+      this.block_panel.active = false;
+      this._processRewardData(this._cacheRewards.splice(0));
+    });
+  }
+
+  // --- the score
+
+  get #points(): number {
+    return WalletModule.Ins.getCurrency(Currency.EPropertyTypeCrystalTower);
+  }
+
+  #scoreUp(points: number): void {
+    const { maxValue } = this.bonus_points_pro_bar;
+    countUp(this.lb_points, this._curScore, points, (value) => `${value}/${maxValue}`);
+    this._curScore = this.bonus_points_pro_bar.curValue = points;
+  }
+
+  private _updateProBar(): void {
+    if (this.#flight.isFlying) return;
+    const { costs, reward } = targetAfter(CrystalTowerModule.Ins.info?.targeted);
+    const needed = costs.entites[0]!.num;
+    const { name, icon } = EntityDataLoader.Ins.getDataLoader(reward.entites[0]!)!;
+    const short = Math.max(0, needed - this.#points);
+    this._curScore = this.#points;
+    this.bonus_points_pro_bar.init(this._curScore, needed);
+    this.lb_points.string = `${this._curScore}/${needed}`;
+    this.difference_count_lb.string = `${OUTLINED}<color=#FFE87A>${i18n`还差${`<color=#90ff7a>${short}</color>`}积分领取${name}`}</color></outline>`;
+    this.difference_count_lb.node.parent!.active = short > 0;
+    this.exchange_btn.icon!.source = icon;
+    UIUtils.setBlack(this.exchange_btn.node, short > 0, 0.5);
+    this.exchange_btn.enabled = this.bouns_red_point.active = short === 0;
+    this.#shake.stop();
+    this.exchange_btn.node.angle = 0;
+    if (!short) this.#shake.start();
+  }
+
+  private _onExchangeBtnTouchEndHandler(): void {
+    CrystalTowerProxy.Ins.ClaimTargetRequest({ target: targetAfter(CrystalTowerModule.Ins.info?.targeted).id }, []);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { CrystalTurntableMainView: CrystalTurntableMainView } }

@@ -1,0 +1,31 @@
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
+
+/** Asks the host how things stand with a feature: once the player has got that far, and anew when that is out of date. */
+export class AskWhenOpen {
+  #isAsked = false;
+
+  constructor(private readonly module: MODULE_Common_Enum, private readonly ask: () => void) {}
+
+  begin(): void {
+    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#look, this);
+    this.renew();
+  }
+
+  end(): void {
+    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#look, this);
+  }
+
+  renew(): void {
+    this.#isAsked = false;
+    this.#look();
+  }
+
+  #look(): void {
+    if (this.#isAsked || !UnlockMgr.Ins.checkPass(this.module, false).allow) return;
+    this.#isAsked = true;
+    this.ask();
+  }
+}
