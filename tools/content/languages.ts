@@ -29,7 +29,16 @@ export async function readTranslations(language: string): Promise<Translate> {
   if (language === 'tw') return ConverterFactory(Locale.from.cn!, Locale.to.tw!, [OTHER_WORDS]);
   const words = await readWords(`content/lang/${language}.json`);
   const describe = inPhrases(await readWords(`content/lang/skills/${language}.json`));
-  return (source) => (Object.hasOwn(words, source) ? words[source] : describe(source));
+  return (source) => (Object.hasOwn(words, source) ? words[source] : byPattern(words, source) ?? describe(source));
+}
+
+/** `第{0}层` also translates "第12层". */
+function byPattern(words: Record<string, string>, source: string): string | undefined {
+  const numbers = source.match(/\d+/g);
+  if (!numbers) return undefined;
+  let place = 0;
+  const pattern = source.replace(/\d+/g, () => `{${place++}}`);
+  return Object.hasOwn(words, pattern) ? words[pattern]!.replace(/\{(\d)\}/g, (_, index: string) => numbers[Number(index)]!) : undefined;
 }
 
 async function readWords(path: string): Promise<Record<string, string>> {
