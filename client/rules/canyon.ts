@@ -1,10 +1,21 @@
+import type { CanyonLO } from '#client/config/lo/CanyonLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
+import type { RewardTriple } from '#client/config/RewardList';
 import type { HeroProfessionType_Hero_Enum } from '#client/proxy/proto/HeroProto';
+import { incomeOf } from '#client/rules/income';
+import { listed } from '#client/rules/tower';
 
 /** Each day one entry, and three gifts to choose from after each stage. */
 export const CANYON = { entries: 1, offered: 3 };
 export const STAGES_OF_A_BOSS = 5;
 const FRONT_PLACES = 2;
+
+/** Stages of a usual day: each pays its part. */
+const STAGES_A_DAY = 14;
+
+/** What a won stage brings to somebody who has come to that section of the campaign. */
+export const stagePrizes = ({ rewards, fixedRewards }: CanyonLO, section: number): RewardTriple[] =>
+  [...incomeOf('canyon', section, 1 / STAGES_A_DAY), ...listed(rewards), ...listed(fixedRewards)];
 
 /** Who can use a gift. From 10 on it is one trade. */
 export enum Bearers { Everybody, Front, Back }

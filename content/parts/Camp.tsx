@@ -12,12 +12,12 @@ function Member({ number }: { number: number }) {
 }
 
 /** The team on a journey, around its pot. The screen gives it `Standing`s. */
-export const Camp = ({ name = 'team', ...place }: NodeProperties) => (
+export const Camp = ({ name = 'team', showsLife = true, ...place }: NodeProperties & { showsLife?: boolean }) => (
   <node name={name} width={640} height={400} {...place} CampTeamComponent={{}}>
     {[4, 3, 5].map((number) => <Member number={number} />)}
     <Picture source="canyon/new_ui/pot" />
     {[1, 2].map((number) => <Member number={number} />)}
-    {SPOTS.map(([x, y], index) => <Bar name={`life${index + 1}`} color="green" width={92} height={14} x={x} y={index === 3 ? y + 150 : y - 12} />)}
+    {showsLife && SPOTS.map(([x, y], index) => <Bar name={`life${index + 1}`} color="green" width={92} height={14} x={x} y={index === 3 ? y + 150 : y - 12} />)}
     <Caption name="lb_empty" text="还没有队员" size={24} y={130} />
   </node>
 );

@@ -11,11 +11,11 @@ const rays = each([[0], [1], [2], [3], [4], [5], [6], [7]], (index) => {
   return path(`M120 100L${at(from)}L${at(to)}Z`, '#FFFFFF', 'opacity="0.16"');
 });
 
-/** 240 × 300: a sign above, and room for words below. */
+/** A sign above, and room for words below. */
 const banner = (field: Fill): Picture => ({
   width: 240,
-  height: 310,
-  body: solid(path('M16 14H224V252L120 302L16 252Z', ['#FFF6DC', '#F2DDB0']), '', { border: 5 }) +
+  height: 350,
+  body: solid(path('M16 14H224V292L120 342L16 292Z', ['#FFF6DC', '#F2DDB0']), '', { border: 5 }) +
     `<clipPath id="field"><path d="M26 20H214V148Q120 168 26 148Z"/></clipPath><g clip-path="url(#field)">${box(20, 10, 200, 170, 0, field)}${rays}</g>` + path('M26 148Q120 168 214 148V154Q120 176 26 154Z', '#A8642E', 'opacity="0.7"') +
     solid(box(4, 4, 232, 18, 9, ['#B87838', '#8A5426']), '', { border: 3 }) + solid(disc(12, 13, 11, ['#FFE27A', '#E8A01C']) + disc(228, 13, 11, ['#FFE27A', '#E8A01C']), '', { border: 3 }),
 });
@@ -29,7 +29,9 @@ const pot: Picture = {
     solid(path('M60 178L220 200M220 178L60 200', 'none', 'stroke="#A8642E" stroke-width="16" stroke-linecap="round"'), '', { border: 4 }) + line('M66 179L214 199', '#D8925A', 4),
 };
 
-const chosen: Picture = { width: 270, height: 340, body: path('M20 18H250V280L135 334L20 280Z', '#FFE27A', 'opacity="0.55" stroke="#FFE27A" stroke-width="16" stroke-linejoin="round"') + path('M26 24H244V276L135 326L26 276Z', '#FFF6C8') };
+const chosen: Picture = { width: 270, height: 380, body: path('M20 18H250V320L135 374L20 320Z', '#FFE27A', 'opacity="0.55" stroke="#FFE27A" stroke-width="16" stroke-linejoin="round"') + path('M26 24H244V316L135 366L26 316Z', '#FFF6C8') };
+/** Broth that runs into the pot, full of light. */
+const pour: Picture = { width: 150, height: 400, body: path('M20 0H130L112 400H38Z', ['#FFE27A/0.1', '#FFC83A/0.75', '#FFB02A/0.9']) + path('M52 0H98L92 400H58Z', ['#FFFFFF/0.1', '#FFFBE0/0.9']) };
 
 /** The way to the next boss: a paw where they have been, a flame where they stand. */
 const stone = (top: string, edge: string, sign: string): Picture => ({
@@ -44,6 +46,7 @@ export const CANYON_GIFTS: Record<string, Picture> = {
   'canyon/new_ui/banner_5': banner(['#FF8A6A', '#E0483A']),
   'canyon/new_ui/chosen': chosen,
   'canyon/new_ui/pot': pot,
+  'canyon/new_ui/pour': pour,
   'canyon/new_ui/stone_passed': stone('#C8A890', '#8E6A5E', emblem('paw', 52, 29, 34, '#8E6A5E')),
   'canyon/new_ui/stone_here': stone('#FFE27A', '#E8902A', ''),
   'canyon/new_ui/stone_ahead': stone('#F2B07A', '#B5603E', ''),

@@ -3,11 +3,9 @@ import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
 import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
-import { canBear, CANYON, isBossStage } from '#client/rules/canyon';
-import { incomeOf } from '#client/rules/income';
+import { canBear, CANYON, isBossStage, stagePrizes } from '#client/rules/canyon';
 import { enemiesFor } from '#client/rules/party';
 import { drawn, type Random } from '#client/rules/random';
-import { listed } from '#client/rules/tower';
 import type { Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { ownedHero } from '#host/module/hero/heroes';
@@ -25,8 +23,6 @@ export type Journey = Party & {
   prizes: Entry[];
 };
 
-/** Stages of a usual day: each pays its part. */
-const STAGES_A_DAY = 14;
 const STAGES = (): number => CanyonLO.store.length;
 
 export function setOut(section: number, uuids: readonly string[], formation: readonly string[]): Journey {
@@ -48,8 +44,7 @@ export function fightStage(player: Player, journey: Journey, random: Random): Ba
 /** A stage has been won, or skipped. */
 export function advance(journey: Journey, random: Random): void {
   const { stageId, section, prizes } = journey;
-  const stage = CanyonLO.get(stageId)!;
-  prizes.push(...incomeOf('canyon', section, 1 / STAGES_A_DAY), ...listed(stage.rewards), ...listed(stage.fixedRewards));
+  prizes.push(...stagePrizes(CanyonLO.get(stageId)!, section));
   if (isBossStage(stageId)) heal(journey, 1);
   journey.stageId++;
   if (journey.stageId > STAGES()) journey.status = Status.Ended;

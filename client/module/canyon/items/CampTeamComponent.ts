@@ -22,10 +22,10 @@ export class CampTeamComponent extends TeamPhotoComponent {
     super.setData(heroes);
     for (let place = 1; place <= FORMATION_PLACES; place++) {
       const hero = heroes.find(({ pos }) => pos === place);
-      const bar = this.node.find(`life${place}`)!.getComponent(commonProgressBar)!;
-      bar.node.active = hero !== undefined;
+      const bar = this.node.getChildByName(`life${place}`);
+      if (bar) bar.active = hero !== undefined;
       if (!hero) continue;
-      bar.init(hero.life, 1);
+      bar?.getComponent(commonProgressBar)!.init(hero.life, 1);
       this.node.find(`pos${place}`)!.getComponent(RoleSpine)!.play(hero.life < TIRED ? ASLEEP : ROLE_ACTION.DJ, true);
     }
   }

@@ -22,6 +22,8 @@ export interface CanyonBuffItemVo {
   isChosen: boolean;
 }
 
+export const giftPicture = (id: number): string => ResPathUtils.getShuzhiPath(SkillBaseLO.get(CanyonBuffPoolLO.get(id)!.skill)!.iconName);
+
 function bearersText(bearers: number): string {
   const trade = tradeOf(bearers);
   if (trade) return PROFESSION_CONFIG[trade].name;
@@ -55,7 +57,7 @@ export class CanyonBuffItem extends BaseComponent<CanyonBuffItemVo> {
     const { skill: code, color, bearers } = CanyonBuffPoolLO.get(id)!;
     const skill = SkillBaseLO.get(code)!;
     this.bg.source = `canyon/new_ui/banner_${color}`;
-    this.buff_icon.source = ResPathUtils.getShuzhiPath(skill.iconName);
+    this.buff_icon.source = giftPicture(id);
     this.buff_name_lb.string = skill.name;
     this.buff_desc_lb.string = skill.desc;
     this.lb_bearers.string = bearersText(bearers);

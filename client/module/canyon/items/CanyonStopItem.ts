@@ -29,6 +29,6 @@ export class CanyonStopItem extends BaseComponent<CanyonStopItemVo> {
     super.setData(data);
     this.stone.source = `canyon/new_ui/stone_${data.state}`;
     this.boss.source = data.boss ? ResPathUtils.getShuzhiPath(data.boss) : '';
-    this.lb_number.string = data.state === 'passed' ? '' : String(data.stage);
+    this.lb_number.string = data.state === 'passed' || data.boss ? '' : String(data.stage);
   }
 }

@@ -10,7 +10,11 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import { CanyonModule } from '#client/module/canyon/CanyonModule';
+import { CampTeamComponent } from '#client/module/canyon/items/CampTeamComponent';
+import { standingOf } from '#client/module/canyon/travellers';
 import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
+import { FORMATION_PLACES } from '#client/rules/formation';
 import { Node } from '#engine/Node';
 
 export interface CanyonBattleResultViewVo {
@@ -31,6 +35,7 @@ export class CanyonBattleResultView extends BasePanel {
   @child(ScrollerListComponent) accessor ScrollView_reward!: ScrollerListComponent<RewardEntry>;
   @child(GameLabel) accessor pass_stage_tip_lb!: GameLabel;
   @child(Node) accessor _winNode!: Node;
+  @child(CampTeamComponent) accessor team!: CampTeamComponent;
   @child(CommonButtonComponent) accessor btn_ok!: CommonButtonComponent;
 
   override addEvents(): void {
@@ -48,6 +53,8 @@ export class CanyonBattleResultView extends BasePanel {
       light.play(action, false, true);
     }
     this.ScrollView_reward.dataProvider = EntityDataLoader.Ins.getRewardList(reward).entites.map((entityLoader) => ({ entityLoader }));
+    const travellers = CanyonModule.Ins.challenge?.heros ?? [];
+    this.team.data = standingOf(travellers, [...travellers].slice(0, FORMATION_PLACES).map(({ uuid }) => uuid));
     this.gp_reward.active = reward.length > 0;
     this.reward_bg.height = reward.length > ROW_OF_REWARDS ? TWO_ROWS : ONE_ROW;
     this.pass_stage_tip_lb.string = i18n`恭喜你本轮通关${stageId}关`;

@@ -19,7 +19,7 @@ import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/
 import type { CanyonStopItemVo } from '#client/module/canyon/items/CanyonStopItem';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
-import { lastBossOf, STAGES_OF_A_BOSS } from '#client/rules/canyon';
+import { lastBossOf, stagePrizes, STAGES_OF_A_BOSS } from '#client/rules/canyon';
 import { enemiesFor, powerOf } from '#client/rules/party';
 import { Node } from '#engine/Node';
 
@@ -130,8 +130,13 @@ export class CanyonBattleView extends BaseView implements BattleShell {
 
   #showEnemies(): void {
     const { stageInfo } = CanyonModule.Ins;
-    const creeps = enemiesFor(CanyonLO.get(stageInfo!.stageId)!.creeps, stageInfo!.section);
-    openView('CommonStageInfoView', UILayerType.View, { creeps, fightCapacity: powerOf(creeps), challenge: () => CanyonProxy.Ins.ChallengeRequest([]) });
+    const { stageId, section } = stageInfo!;
+    const stage = CanyonLO.get(stageId)!;
+    const creeps = enemiesFor(stage.creeps, section);
+    openView('CommonStageInfoView', UILayerType.View, {
+      creeps, fightCapacity: powerOf(creeps), rewards: stagePrizes(stage, section).map(([type, code, num]) => ({ type, code, num })),
+      challenge: () => CanyonProxy.Ins.ChallengeRequest([]),
+    });
   }
 }
 

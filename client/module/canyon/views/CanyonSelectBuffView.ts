@@ -3,13 +3,16 @@ import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
-import { CanyonBuffItem } from '#client/module/canyon/items/CanyonBuffItem';
-import { TeamPhotoComponent } from '#client/module/player/TeamPhotoComponent';
+import { CampTeamComponent } from '#client/module/canyon/items/CampTeamComponent';
+import { CanyonBuffItem, giftPicture } from '#client/module/canyon/items/CanyonBuffItem';
 import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
+import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
+import { stopTweens, tween } from '#engine/tween';
 
 export interface CanyonSelectBuffViewVo {
   /** True unless given: somebody else may choose. */
@@ -19,6 +22,11 @@ export interface CanyonSelectBuffViewVo {
 /** By the number of the card. */
 const PLACES: Record<number, readonly [x: number, y: number]> = { 1: [-236, 41], 2: [0, 158], 3: [236, 41] };
 
+/** From the middle of a card to the tip of its banner. */
+const BANNER = 170;
+const POT = { x: 0, y: -262 };
+const FALL = 1.1;
+
 /** The canyon's people offer three gifts: one goes into the pot, and everybody eats of it. */
 @RefClass
 export class CanyonSelectBuffView extends BaseView {
@@ -27,7 +35,10 @@ export class CanyonSelectBuffView extends BaseView {
   @child(CanyonBuffItem) accessor buff1!: CanyonBuffItem;
   @child(CanyonBuffItem) accessor buff2!: CanyonBuffItem;
   @child(CanyonBuffItem) accessor buff3!: CanyonBuffItem;
-  @child(TeamPhotoComponent) accessor team!: TeamPhotoComponent;
+  @child(CampTeamComponent) accessor team!: CampTeamComponent;
+  /** Light between the chosen gift and the pot, and what falls through it. */
+  @child(Node) accessor pour!: Node;
+  @child(GameSprite) accessor drop!: GameSprite;
   @child(GameLabel) accessor lb_stage!: GameLabel;
   @child(CommonButtonComponent) accessor btn_quick!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_ok!: CommonButtonComponent;
@@ -71,6 +82,23 @@ export class CanyonSelectBuffView extends BaseView {
       card.node.active = offer[place] !== undefined;
       if (offer[place]) card.data = { id: offer[place], isChosen: place === index };
     });
+    this.#pourFrom(index + 1, offer[index]);
+  }
+
+  #pourFrom(number: number, gift: number): void {
+    const [x, y] = [PLACES[number]![0], PLACES[number]![1] - BANNER];
+    const { x: potX, y: potY } = POT;
+    this.pour.setPosition(x, y);
+    this.pour.height = Math.hypot(potX - x, potY - y);
+    this.pour.angle = (Math.atan2(potX - x, y - potY) * 180) / Math.PI;
+    this.drop.source = giftPicture(gift);
+    const { node } = this.drop;
+    stopTweens(node);
+    tween(node).drive(FALL, (part) => {
+      node.setPosition(x + (potX - x) * part, y + (potY - y) * part * part);
+      node.angle = 360 * part;
+      node.opacity = 255 * (1 - part ** 6);
+    }).repeat(Infinity).start();
   }
 
   #take(): void {

@@ -1,5 +1,4 @@
 import { pinned } from '#content/parts/pinned';
-import { Backdrop } from '#parts/Backdrop';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Camp } from '#parts/Camp';
 import { Items } from '#parts/List';
@@ -23,7 +22,8 @@ const stop = (
 
 export default (
   <Screen name="canyonBattleView">
-    <Backdrop place="canyon" />
+    {/* The ground of the fights: only the pot comes and goes. */}
+    <Picture source="shuzhi/bg_canyon" width={720} height={1600} />
     <node name="gp_camp" width={720} height={1280} Widget={{ top: 0, bottom: 0 }}>
       {pinned({ top: 14 }, <Surface piece="title" width={230} height={76}><Caption name="stage_lb" size={38} width={200} height={54} /></Surface>)}
       {pinned({ top: 14, right: 14 }, <CloseButton />)}
