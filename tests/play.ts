@@ -129,6 +129,19 @@ export class Game extends Part {
     this.#world.touches.end(1, x, y);
   }
 
+  /** Carries one thing to another with the finger. */
+  async drag(from: string, to: string): Promise<void> {
+    const [start, end] = [from, to].map((name) => this.part(name).node.middle);
+    const { touches } = this.#world;
+    touches.start(1, start!.x, start!.y);
+    for (const part of [0.3, 0.7, 1]) {
+      touches.move(1, start!.x + (end!.x - start!.x) * part, start!.y + (end!.y - start!.y) * part);
+      await this.pass(0.1);
+    }
+    touches.end(1, end!.x, end!.y);
+    await this.pass(1);
+  }
+
   /** The player looks at something else for a while. */
   async leave(seconds: number): Promise<void> {
     for (const { hidden } of this.#visibility) hidden();

@@ -9,7 +9,6 @@ import type { ServerArenaType_Common_Enum } from '#client/proxy/proto/CommonProt
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
     GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
-    MineClearanceModule: { getModuleData(): { status: number } | null };
     TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
 
     ActLanternEntrance: BaseView;
@@ -20,8 +19,6 @@ declare module '#client/extension/basecore/ByName' {
     CommunityWelfareEntrance: BaseView;
     GameHallMainView: BaseView;
     GameLiveSteamEntrance: BaseView;
-    MineClearanceView: BaseView;
-    MinePreView: BaseView;
     MinGameFull: BaseView;
     TrialBossMainView: BaseView;
   }

@@ -28,6 +28,7 @@ import { canyonTables } from '#content/tables/modes/canyon';
 import { crystalTables } from '#content/tables/modes/crystals';
 import { entranceTables } from '#content/tables/modes/entrances';
 import { fortressTables } from '#content/tables/modes/fortress';
+import { mazeTables } from '#content/tables/modes/maze';
 import { qualifyingTables } from '#content/tables/modes/qualifying';
 import { rankRewards } from '#content/tables/modes/ranks';
 import { tower } from '#content/tables/modes/tower';
@@ -58,7 +59,7 @@ export const tables: readonly TableRows[] = [
   ...skillTables,
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
-  tower, ...fortressTables, ...bossTables, ...canyonTables, ...crystalTables, ...entranceTables, rankRewards, ...qualifyingTables,
+  tower, ...fortressTables, ...bossTables, ...canyonTables, ...mazeTables, ...crystalTables, ...entranceTables, rankRewards, ...qualifyingTables,
   ...activityRows,
   ...dailyTables, ...achievementTables, unlocks, ...wayTables, help, touchGold, attributeDescriptions, ...nameTables, ...vipTables,
 ];

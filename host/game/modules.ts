@@ -1,3 +1,5 @@
+import { AbyssMaze } from '#host/module/abyssMaze/AbyssMaze';
+import { AbyssMazeHero } from '#host/module/abyssMaze/AbyssMazeHero';
 import { Activity } from '#host/module/activity/Activity';
 import { SeasonArena } from '#host/module/arena/SeasonArena';
 import { ServerArena } from '#host/module/arena/ServerArena';
@@ -47,6 +49,8 @@ import { Replacement } from '#host/module/toyTransform/Replacement';
 
 /** All that the game server answers. */
 export const serverModules = [
+  AbyssMaze,
+  AbyssMazeHero,
   Activity,
   Bag,
   BattleFormation,

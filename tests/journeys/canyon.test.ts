@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -155,7 +156,7 @@ test('a boss shows who he is; when the fight is lost the tower falls, and everyb
   const game = await enter();
   await game.view('CanyonMainView').tap('challenge_btn');
   await game.view('CanyonConfirmFormationView').tap('btn_go');
-  game.host.gameServer.game.change(() => Object.assign(canyonOf(game.player).journey!, { stageId: 25, section: 2000 }));
+  game.host.gameServer.game.change(() => Object.assign(canyonOf(game.player).journey!, { stageId: 25, section: HangUpLO.store.length }));
   CanyonProxy.Ins.GetCanyonInfoRequest([]);
   await game.pass(1);
   await fightOn(game);

@@ -40,26 +40,14 @@ const fighters = (uuid = HangUpModule.Ins.battleData.uuid) =>
   BattleModule.Ins.getBattleByUUID(uuid)!.teams[0]!.entities.filter(({ type }) => type === 1).map(({ entityId, code }) => [entityId % 100, code]);
 const saved = (teamId: number) => BattleFormationModule.Ins.getTeamInfo(teamId)!.heroList.map(({ code, pos }) => [pos, code]);
 
-async function drag(game: Game, from: string, to: string): Promise<void> {
-  const [start, end] = [from, to].map((name) => game.part(name).node.middle);
-  const { touches } = game.node.world!;
-  touches.start(1, start!.x, start!.y);
-  for (const part of [0.3, 0.7, 1]) {
-    touches.move(1, start!.x + (end!.x - start!.x) * part, start!.y + (end!.y - start!.y) * part);
-    await game.pass(0.1);
-  }
-  touches.end(1, end!.x, end!.y);
-  await game.pass(1);
-}
-
 test('heroes are carried to other places and off the stage, and stay there', async () => {
   const game = await edit();
   expect(game.shows('使 用')).toBe(false);
-  await drag(game, 'pos1', 'pos4');
+  await game.drag('pos1', 'pos4');
   expect(own()).toEqual([FIVE[3], FIVE[1], FIVE[2], FIVE[0], FIVE[4]]);
-  await drag(game, 'pos5', 'heroList');
+  await game.drag('pos5', 'heroList');
   expect(own()[4]).toBe(0);
-  await drag(game, 'pos2', 'pos5');
+  await game.drag('pos2', 'pos5');
   expect(own()).toEqual([FIVE[3], 0, FIVE[2], FIVE[0], FIVE[1]]);
   // Whoever waits below comes along at a tap, and goes at the next one.
   const waiting = () => game.items('heroList').find((photo) => !photo.shows('已上阵'))!;

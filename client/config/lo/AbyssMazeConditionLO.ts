@@ -1,8 +1,9 @@
-import { int, json, rewardList } from '#client/config/columns';
+import { int, rewardList } from '#client/config/columns';
 import { Table } from '#client/config/Table';
 
+/** By floor: how many keys its gate takes, and what lies behind it. */
 export class AbyssMazeConditionLO extends Table('id', {
   id: int,
-  condition: json<number[]>(),
+  keys: int,
   rewards: rewardList,
 }) {}

@@ -1,10 +1,9 @@
-import { int, intList, langText, string } from '#client/config/columns';
+import { int, intList, langText } from '#client/config/columns';
 import { Table } from '#client/config/Table';
 
-/** Layers of the maze. */
+/** Floors of the maze. `events`: what can lie there, see `AbyssMazeEventLO`. */
 export class AbyssMazeLO extends Table('id', {
   id: int,
   name: langText,
-  background: string,
   events: intList,
 }) {}

@@ -90,7 +90,7 @@ function describeMaze(): Partial<EntranceOpenInfo> {
     : { ...days, isOpen: false, forceShowTips2: true, tipsPreStr: i18n('距离下期开启:'), tips2Dt: untilNextOf(periods) };
 }
 
-function enterMaze(): void {
+export function enterMaze(): void {
   if (!periodOfToday(openingPeriods(Module.AbyssMaze))) return PopMgr.Ins.show(i18n('暂未开启'));
   const run = named('MineClearanceModule')?.getModuleData();
   if (run) openView(run.status ? 'MineClearanceView' : 'MinePreView', UILayerType.FullScreen);

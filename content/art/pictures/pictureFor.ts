@@ -49,6 +49,7 @@ import { LOGIN_PICTURES } from '#content/art/pictures/login';
 import { GUILD_BOSS } from '#content/art/pictures/guildBoss';
 import { GUILD_TRAINING } from '#content/art/pictures/guildTraining';
 import { GUILD_VILLAGE } from '#content/art/pictures/guildVillage';
+import { MAZE_STONES } from '#content/art/pictures/mazeStones';
 import { MAIL_PICTURES } from '#content/art/pictures/mail';
 import { MERRY_GO_ROUND } from '#content/art/pictures/merryGoRound';
 import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
@@ -185,6 +186,7 @@ export const NAMED: Record<string, Picture> = {
   ...CANYON_GIFTS,
   ...CHAMPION_TOWER,
   ...CHOIR,
+  ...MAZE_STONES,
   ...RUINS,
   ...QUALIFYING,
   'toyMaker/bg/street': street,

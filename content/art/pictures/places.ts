@@ -53,6 +53,15 @@ export const PLACES: Record<string, Place> = {
     lamps: '#6A1F3A',
     lanterns: true,
   },
+  abyss: {
+    air: { colors: ['#3B2F94', '#252070', '#2A5A8E'], lamp: 'none', light: '#C98AFF', stars: true, clouds: 0 },
+    far: { kind: 'reefs', foot: 606, height: 260, colors: ['#4A3FA8', '#35307E'], accent: '#7FF5E0' },
+    near: { kind: 'shrooms', foot: 626, height: 120, colors: ['#7A4ACB', '#3A2F86'], accent: '#7FF5E0' },
+    border: { kind: 'rocks', color: '#4A3F98' },
+    ground: { kind: 'slabs', colors: ['#5F8AA8', '#2A3F78'], accent: '#7FF5E0', shadow: '#0F0C38' },
+    props: [['gem-stone', 80, 70], ['mushroom', 650, 80]],
+    lamps: '#2A2866',
+  },
   forest: {
     air: { colors: ['#2F8F86', '#7FCFA6', '#E9F7C0'], lamp: 'none', light: '#FFF9B8', clouds: 0 },
     far: { kind: 'pines', foot: 600, height: 250, colors: ['#8CCBA4', '#6DB394'] },

@@ -1,5 +1,6 @@
 import { under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
+import { abyss } from '#content/art/places/abyss';
 import { arena } from '#content/art/places/arena';
 import { canyon } from '#content/art/places/canyon';
 import { house } from '#content/art/places/house';
@@ -9,7 +10,7 @@ import { rooftops } from '#content/art/places/rooftops';
 import { room } from '#content/art/places/room';
 import { waterline } from '#content/art/places/waterline';
 
-export const PLACES = { room, canyon, waterline, rooftops, house, arena, kitchen };
+export const PLACES = { room, canyon, waterline, rooftops, house, arena, kitchen, abyss };
 export type PlaceName = keyof typeof PLACES;
 
 export const PLACE_PICTURES: Record<string, Picture> = Object.assign(

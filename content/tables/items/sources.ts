@@ -8,6 +8,7 @@ import { shopTables } from '#content/tables/items/shop';
 import { bossTables } from '#content/tables/modes/bosses';
 import { canyonTables } from '#content/tables/modes/canyon';
 import { fortressTables } from '#content/tables/modes/fortress';
+import { mazeTables } from '#content/tables/modes/maze';
 import { tower } from '#content/tables/modes/tower';
 import { guildTables } from '#content/tables/player/guild';
 import { dishes, messTables } from '#content/tables/player/home';
@@ -37,6 +38,7 @@ const GIVERS: [module: Module, tables: readonly TableRows[]][] = [
   [Module.DailyFortress, fortressTables],
   [Module.Champion, [tower]],
   [Module.Canyon, canyonTables],
+  [Module.AbyssMaze, mazeTables],
   [Module.TrialBoss, bossesOf('TrialBoss')],
   [Module.Guild, guildTables],
   [Module.GuildTranscript, bossesOf('GuildTranscript')],

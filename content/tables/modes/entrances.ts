@@ -11,15 +11,15 @@ import { rowsOf } from '#tools/content/rows';
 const ALL_DAY = [[0, 0, 0], [23, 59, 59]];
 const UNTIL_TEN = [[10, 0, 0], [22, 0, 0]];
 
-function open(id: Module, hours: number[][], weekdays: number[], desc: string): RowOf<typeof EntranceTimeLO> {
-  return { id, moduleId: id, timeConfig: JSON.stringify([[...hours, weekdays]]), desc };
+function open(id: Module, hours: number[][], weekdays: number[], desc: string, ...more: number[][]): RowOf<typeof EntranceTimeLO> {
+  return { id, moduleId: id, timeConfig: JSON.stringify([weekdays, ...more].map((days) => [...hours, days])), desc };
 }
 
 /** Each mode reads its weekdays in its own way: a range, the first and last of a season, or a set of days. */
 const times = [
   open(Module.Canyon, ALL_DAY, [1, 6], '周一至周六开放'),
   open(Module.SeasonArena, UNTIL_TEN, [1, 2, 3, 4, 5, 6, 7], '周一10:00至周日22:00'),
-  open(Module.AbyssMaze, ALL_DAY, [1, 3, 5, 6, 7], '周一、三、五、六、日开放'),
+  open(Module.AbyssMaze, ALL_DAY, [1, 2, 3], '周一至周三、周五至周日开放', [5, 6, 7]),
   open(Module.TrialBoss, ALL_DAY, [1, 2, 3, 4, 5, 6, 7], '每天换一位首领'),
 ];
 
@@ -28,6 +28,8 @@ const TRIES: [Module, RewardTriple[]][] = [
   [Module.Canyon, [diamonds(50), diamonds(100), diamonds(150)]],
   [Module.DailyFortress, [diamonds(30), diamonds(60), diamonds(90)]],
   [Module.Champion, [diamonds(20), diamonds(40), diamonds(60)]],
+  /** For somebody who has fallen. */
+  [Module.AbyssMaze, [diamonds(20), diamonds(40), diamonds(80)]],
   [Module.TrialBoss, [diamonds(50), diamonds(80), diamonds(120)]],
   [Module.ServerBoss, [diamonds(50), diamonds(80), diamonds(120)]],
   [Module.GuildTranscript, [item(ITEM.guildBossTicket, 1), item(ITEM.guildBossTicket, 2)]],

@@ -19,6 +19,8 @@ export type Traveller = { uuid: string; life: number; heirOf?: string };
 /** Heroes on a journey: wounds stay, and who falls is out. */
 export type Party = { heroes: Traveller[]; places: string[] };
 
+export type FightOut = (player: Player, battle: BattleVo) => unknown;
+
 /** What somebody can do besides, for this journey. `place` counts from 1. */
 export type Learned = (heroCode: number, place: number) => readonly number[];
 
@@ -67,6 +69,7 @@ export function sendHome(party: Party, uuid: string): void {
 /** Fights with the lives that the party has left, and notes what remains of them. */
 export function fightAlong(
   player: Player, { heroes, places }: Party, battle: BattleVo, enemies: readonly Enemy[], learned: Learned = () => [],
+  fight: FightOut = fightOut,
 ): BattleVo {
   const team = places.flatMap((uuid, index): [number, Contender][] => {
     const traveller = heroes.find((hero) => hero.uuid === uuid);
@@ -80,7 +83,7 @@ export function fightAlong(
   for (const entity of own.entities) entity.life = Math.ceil(entity.lifeMax * (travellerOf(entity.entityId)?.life ?? 1));
   const others = enemies.map(([code, level], index): [number, Contender] => [index + 1, creepContender(code, level)]);
   battle.teams.add(own).add(battleTeam(Side.EBattleSideDefence, Object.fromEntries(others)));
-  fightOut(player, battle);
+  fight(player, battle);
   for (const { entityId, lifeMax, life } of own.entities) {
     const traveller = travellerOf(entityId);
     if (traveller && entityId % 1000 < 200) traveller.life = Math.max(0, Math.min(1, (battle.entityLifeResult.getValue(entityId) ?? life) / lifeMax));

@@ -1,61 +1,17 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
-import { PopMgr } from '#client/extension/pop/PopMgr';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
-import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
-import { HeroModule } from '#client/module/hero/HeroModule';
-import type { Hero } from '#client/module/hero/types/Hero';
+import { TravellerChoicePanel } from '#client/module/canyon/views/TravellerChoicePanel';
 import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
 import { MOST_TRAVELLERS } from '#client/rules/party';
 
-/** Who comes along: the strongest, unless the player wants others. */
+/** Who comes along into the canyon. */
 @RefClass
-export class CanyonConfirmFormationView extends BasePanel {
+export class CanyonConfirmFormationView extends TravellerChoicePanel {
   override skinName = 'canyon/prefabs/canyonConfirmFormationView';
-  @child(GameButton) accessor btn_close!: GameButton;
-  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<CanyonFormationHeroItemItemVo>;
-  @child(GameLabel) accessor lb_count!: GameLabel;
-  @child(CommonButtonComponent) accessor btn_go!: CommonButtonComponent;
-  #heroes: Hero[] = [];
-  #chosen = new Set<string>();
+  protected override readonly most = MOST_TRAVELLERS;
 
-  override init(): void {
-    this.list.addItemTouchEvent((_node, index) => this.#toggle(this.#heroes[index]!.uuid), this);
-  }
-
-  override addEvents(): void {
-    this.needs.tap(this.btn_close, this.close);
-    this.needs.tap(this.btn_go, this.#go);
-  }
-
-  override updateView(): void {
-    this.#heroes = [...HeroModule.Ins.heroList].sort((a, b) => b.fightCap - a.fightCap);
-    this.#chosen = new Set(this.#heroes.slice(0, MOST_TRAVELLERS).map(({ uuid }) => uuid));
-    this.#draw();
-  }
-
-  #toggle(uuid: string): void {
-    if (this.#chosen.has(uuid)) this.#chosen.delete(uuid);
-    else if (this.#chosen.size < MOST_TRAVELLERS) this.#chosen.add(uuid);
-    else return PopMgr.Ins.show(i18n`最多带${MOST_TRAVELLERS}位`);
-    this.#draw();
-  }
-
-  #draw(): void {
-    this.list.dataProvider = this.#heroes.map((hero) => ({ hero, isChosen: this.#chosen.has(hero.uuid) }));
-    this.lb_count.string = i18n`同行 ${this.#chosen.size}/${MOST_TRAVELLERS}`;
-  }
-
-  #go(): void {
-    if (!this.#chosen.size) return PopMgr.Ins.show(i18n('至少带一位'));
-    CanyonProxy.Ins.EnterIntoRequest({ uuids: [...this.#chosen], purchaseNum: CanyonModule.Ins.stageInfo?.purchaseNum ?? 0 }, []);
-    this.close();
+  protected override setOut(uuids: string[]): void {
+    CanyonProxy.Ins.EnterIntoRequest({ uuids, purchaseNum: CanyonModule.Ins.stageInfo?.purchaseNum ?? 0 }, []);
   }
 }
 

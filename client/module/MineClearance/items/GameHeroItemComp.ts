@@ -1,0 +1,42 @@
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { UIUtils } from '#client/core/utils/UIUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { heroOf } from '#client/module/hero/types/Hero';
+import type { Hero_Canyon_S2C } from '#client/proxy/proto/CanyonProto';
+import { Node } from '#engine/Node';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    GameHeroItemComp: GameHeroItemComp;
+  }
+}
+
+/** Somebody on his way through the maze, or a free place. */
+export interface GameHeroItemVo {
+  hero: (Hero_Canyon_S2C & { isAlive: boolean }) | null;
+}
+
+const WHOLE = 1000;
+
+/** A hero in his slot, with the life that is left to him. */
+@RefClass
+export class GameHeroItemComp extends BaseComponent<GameHeroItemVo> {
+  @child(BaseItem) accessor heroItem!: BaseItem;
+  @child(commonProgressBar) accessor life_bar!: commonProgressBar;
+  @child(Node) accessor img_rise!: Node;
+
+  override setData(data: GameHeroItemVo): void {
+    super.setData(data);
+    const { hero } = data;
+    this.heroItem.node.active = this.life_bar.node.active = hero !== null;
+    this.img_rise.active = hero?.isAlive === false;
+    if (!hero) return;
+    this.heroItem.data = HeroDataLoader.of(heroOf(hero.hero));
+    this.life_bar.init(hero.life, WHOLE);
+    UIUtils.setGrey(this.heroItem.node, !hero.isAlive);
+  }
+}

@@ -1,0 +1,30 @@
+import { AbyssMazeEventLO } from '#client/config/lo/AbyssMazeEventLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import type { MazeEvent } from '#client/rules/maze/board';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    tipsUseComp: tipsUseComp;
+  }
+}
+
+/** Says where a chosen tool can be used. It gets the tool; 0 for none. */
+@RefClass
+export class tipsUseComp extends BaseComponent<MazeEvent | 0> {
+  @child(GameSprite) accessor icon!: GameSprite;
+  @child(GameLabel) accessor lb_use!: GameLabel;
+
+  override setData(tool: MazeEvent | 0): void {
+    super.setData(tool);
+    this.node.active = tool > 0;
+    if (!tool) return;
+    const { icon, name } = AbyssMazeEventLO.get(tool)!;
+    this.icon.source = icon;
+    this.lb_use.string = i18n`${name}用在哪块石板上？`;
+  }
+}

@@ -1,0 +1,17 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { TravellerChoicePanel } from '#client/module/canyon/views/TravellerChoicePanel';
+import { AbyssMazeProxy } from '#client/proxy/proxy/AbyssMazeProxy';
+import { FORMATION_PLACES } from '#client/rules/formation';
+
+/** Who comes along into the maze: five, and nobody takes turns. */
+@RefClass
+export class MineFormationView extends TravellerChoicePanel {
+  override skinName = 'maze/prefabs/mineFormationView';
+  protected override readonly most = FORMATION_PLACES;
+
+  protected override setOut(uuids: string[]): void {
+    AbyssMazeProxy.Ins.SetOutRequest({ uuids }, []);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { MineFormationView: MineFormationView } }
