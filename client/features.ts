@@ -42,6 +42,8 @@ import '#client/module/friendPet/panels/FriendPetMailMainPanel';
 import '#client/module/friendPet/panels/FriendPetRebalPanel';
 import '#client/module/friend/neighbours/FriendHomelandListView';
 import '#client/proxy/proxy/FriendProxy';
+import '#client/module/guild_war/views/GuildWarAdvNoticeView';
+import '#client/proxy/proxy/GuildWarProxy';
 import '#client/proxy/proxy/FriendPetProxy';
 import '#client/module/heroTransform/utils/HeroTransformUtil';
 import '#client/module/heroTransform/views/HeroTransformTaskPanel';

@@ -4,11 +4,9 @@
  */
 import type { BaseView } from '#client/extension/ui/BaseView';
 import type { ShownReward } from '#client/module/rank/RankConfig';
-import type { ServerArenaType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
-    GuildWarModule: { zoneInfo: { warType: ServerArenaType_Common_Enum } | null };
     TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
 
     ActLanternEntrance: BaseView;

@@ -31,3 +31,9 @@ export const MOST_OFFICERS: { [position: number]: number } = { [Vice]: 2, [Presb
 export const RANK_AFTER: { [operation: number]: Position } = {
   [AppointVice]: Vice, [AppointPresbyter]: Presbyter, [RelieveVice]: Ordinary, [RelievePresbyter]: Ordinary,
 };
+
+/** More than a server can have. */
+const GUILDS_OF_SERVER = 100_000;
+/** The number of a guild among those of all servers, and the way back. */
+export const guildCodeOf = ({ serverId, id }: { serverId: number; id: number }): number => serverId * GUILDS_OF_SERVER + id;
+export const guildOfCode = (code: number) => ({ serverId: Math.floor(code / GUILDS_OF_SERVER), id: code % GUILDS_OF_SERVER });

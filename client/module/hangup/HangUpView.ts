@@ -7,7 +7,7 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { CmdType } from '#client/core/utils/sdks/SdkInterface';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -17,6 +17,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { GuildWarEventType } from '#client/module/guild_war/GuildWarEventType';
 import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { BattleHUD } from '#client/module/battle/scene/BattleHUD';
@@ -25,6 +26,7 @@ import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { CoinGain } from '#client/module/hangup/home/CoinGain';
 import { HomeChat } from '#client/module/hangup/home/HomeChat';
+import { GuildWarTip } from '#client/module/hangup/home/GuildWarTip';
 import { HomeButtons } from '#client/module/hangup/home/HomeButtons';
 import { OfflineBowl } from '#client/module/hangup/home/OfflineBowl';
 import { SectionCup } from '#client/module/hangup/home/SectionCup';
@@ -77,6 +79,7 @@ export class HangUpView extends BaseView implements BattleShell {
   readonly #bowl = new OfflineBowl();
   readonly #cup = new SectionCup();
   readonly #buttons = new HomeButtons();
+  readonly #warTip = new GuildWarTip();
   readonly #hint = new TapHint();
   readonly #coins = new CoinGain();
   readonly #tools = new TestTools();
@@ -89,6 +92,7 @@ export class HangUpView extends BaseView implements BattleShell {
     this.#bowl.init(this.ResBase.getNode('btn_offline_reward'));
     this.#cup.init(this.ResBase.getNode('node_reward'));
     this.#buttons.init(this.root);
+    this.#warTip.init(this.root);
     this.#hint.init(this.ResBase.getNode('tap_hint'));
     this.#coins.init(this.ResBase.getNode('gp_addPanel'));
     // He stands there once he has his cannon; before that the touch belongs to the battle.
@@ -103,6 +107,9 @@ export class HangUpView extends BaseView implements BattleShell {
     const { needs } = this;
     const campaign = HangUpModule.Ins;
     needs.listen(campaign, Event.UpdateBtns, this.updateButtons);
+    const war = named('GuildWarModule');
+    if (war) needs.listen(war, GuildWarEventType.SelfGuildInfoUpdate, this._updateGuildWarTip);
+    needs.add(() => this.#warTip.clear());
     needs.listen(campaign, Event.ChallengeInfoUpdate, this.challagenInfoUpdate);
     needs.listen(campaign, Event.InfoUpdate, this.updateOfflineRewardInfo);
     needs.listen(campaign, Event.CollectCoin, this.onCollectCoinEvent);
@@ -177,9 +184,15 @@ export class HangUpView extends BaseView implements BattleShell {
     this.updateKitchen();
     this.ResBase.getNode('btn_offline_reward').active = UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline).allow;
     MainToolsButton.prepare(() => {
-      if (this.root.isValid) this.#buttons.updateButtons();
+      if (!this.root.isValid) return;
+      this.#buttons.updateButtons();
+      this._updateGuildWarTip();
     });
     this.#chat.initChatWidget(true);
+  }
+
+  _updateGuildWarTip(): void {
+    this.#warTip.update((id) => this.getEntryIcon(id));
   }
 
   /** For guides and activities, which point at a button. */

@@ -11,7 +11,7 @@ import {
 import type { Entity, RewardList } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ServerArenaType_Common_Enum as Zone } from '#client/proxy/proto/CommonProto';
-import { GuildWarRiseType_Guild_Enum as Rise } from '#client/proxy/proto/GuildProto';
+import { GuildWarRiseType_Guild_Enum as Rise, GuildWarType_Guild_Enum as WarZone } from '#client/proxy/proto/GuildProto';
 import { RankingType_Ranking_Enum as Ranking, type Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 
 /** What some places of a ranking get; the worst may be left open with 9999. */
@@ -74,9 +74,9 @@ function guildLine({ guildBaseInfo }: Rank_Ranking_S2C): string {
 }
 
 function warTitle(): string {
-  const zone = named('GuildWarModule')?.zoneInfo?.warType;
-  if (zone === Zone.Master) return i18n('星耀排行榜');
-  return zone === Zone.Peak ? i18n('巅峰排行榜') : i18n('排行榜');
+  const zone = named('GuildWarModule')?.zoneInfo.warType;
+  if (zone === WarZone.Master) return i18n('星耀排行榜');
+  return zone === WarZone.Peak ? i18n('巅峰排行榜') : i18n('排行榜');
 }
 
 const ARENA_TITLES: Record<Zone, string> = { [Zone.Normal]: '钻石排行榜', [Zone.Master]: '星耀排行榜', [Zone.Peak]: '巅峰排行榜' };

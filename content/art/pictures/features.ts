@@ -2,7 +2,7 @@ import { postcard } from '#content/art/pictures/scenes';
 import { alone, badge, coin, onTile, outlined, pale, stamp, starPicture, tick, under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { emblem } from '#content/art/draw/icons';
-import { box, disc, glow, line, outline, path, stops, type Fill } from '#content/art/draw/shapes';
+import { box, disc, glow, outline, path, stops, type Fill } from '#content/art/draw/shapes';
 import { chest } from '#content/art/pictures/common';
 import { bar, button, card, frame, panel, pill, tab, titlePlate } from '#content/art/ui/kit';
 import { QUALITIES } from '#content/art/ui/palette';
@@ -19,13 +19,6 @@ export function poster(fill: Fill, outline: string, name: string, width = 620, h
   const light = glow(width - height * 0.7, height / 2, height * 0.62, '#ffffff', 0.7);
   return { width, height, density: 1.5, body: ground + light + outlined(name, height * 0.74, { x: width - height * 0.7, y: height / 2 }) };
 }
-
-const cup = (metal: Fill, outline: string, broken = false): Picture => {
-  const handles = line('M14 14Q2 14 6 26Q10 34 20 34M50 14Q62 14 58 26Q54 34 44 34', outline, 5);
-  const bowl = path('M12 8H52Q52 38 32 42Q12 38 12 8Z', metal, `stroke="${outline}" stroke-width="3.500"`);
-  const foot = path('M28 42H36V50H44V57H20V50H28Z', metal, `stroke="${outline}" stroke-width="3.500"`);
-  return { width: 64, height: 62, body: handles + bowl + foot + (broken ? line('M33 8L28 18L36 24L30 34', outline, 3) : '') };
-};
 
 const heroNameplate = (quality: number): Picture => pill(QUALITIES[quality]!.fill, QUALITIES[quality]!.line, 40);
 const rarity = (quality: number, stars: number): Picture => {
@@ -183,9 +176,6 @@ const OTHERS: Record<string, Picture> = {
   'guild_war/new_ui/gjls_img_pm2': card(['#F4F7FB', '#CBD6E4'], '#8FA0B5'),
   'guild_war/new_ui/gjls_img_pm3': card(['#FFE0C2', '#EDAF7C'], '#B5713A'),
   'guild_war/new_ui/ui_atlas/common_img_kbm': pill(['#3A3350', '#2A2440'], '#57507A', 60),
-  'guild_war/new_ui/ui_atlas/gjls_img_xjb1': cup(['#FFE97A', '#FFB31F'], '#8A4C0C'),
-  'guild_war/new_ui/ui_atlas/gjls_img_xjb2': cup(['#C9C2BA', '#938B82'], '#524B44', true),
-  'guild_war/new_ui/ui_atlas/gjls_img_xjb3': cup(['#E6EEF6', '#A9BACC'], '#4F6277'),
   'handBook/new_ui/score/tj_icon_chongwu': alone('paw-prints', 60),
   'handBook/new_ui/score/tj_icon_wanju': alone('teddy-bear', 60),
   'hero/new_ui/formation/bz_btn_yeqian1': tab(true),

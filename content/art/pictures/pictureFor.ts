@@ -22,6 +22,8 @@ import { ARENA_LIGHTS } from '#content/art/pictures/arenaLights';
 import { ARTIFACTS } from '#content/art/pictures/artifacts';
 import { BATHHOUSE } from '#content/art/pictures/bathhouse';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
+import { BEDROOM } from '#content/art/pictures/bedroom';
+import { BUNK_ROOM } from '#content/art/pictures/bunkRoom';
 import { BLACK_MARKET } from '#content/art/pictures/blackMarket';
 import { CHAT_LANE } from '#content/art/pictures/chatLane';
 import { CANYON_GIFTS } from '#content/art/pictures/canyonGifts';
@@ -114,6 +116,8 @@ const FACES = [
 
 /** Pictures with a recipe of their own. */
 export const NAMED: Record<string, Picture> = {
+  ...BEDROOM,
+  ...BUNK_ROOM,
   ...under('resources/ui/kit/', KIT),
   ...THEME_PIECES,
   ...ONLOOKERS,

@@ -11,9 +11,13 @@ const [LEAST, MOST] = [50, 150];
 /** The task points that all members have earned today. */
 export const activityOf = (guild: Group): number => guild.members.reduce((sum, member) => sum + pointsOf(member), 0);
 
+/** What those whom nobody plays do on a whole day. */
+export const usualActivity = (guild: Group): number => guild.memberIds.filter(isRobot).reduce((sum, id) => sum + wholeDay(id, guild.game.clock.day), 0);
+
+const wholeDay = (id: number, day: number): number => LEAST + (MOST - LEAST) * seeded(id + day)();
+
 function pointsOf(player: Player): number {
   const { clock } = player.game;
   if (!isRobot(player.id)) return player.state.day === clock.day ? tasksOf(player).day.points : 0;
-  const today = seeded(player.id + clock.day)();
-  return Math.floor((LEAST + (MOST - LEAST) * today) * Math.min(1, (1.2 * (clock.now - clock.day)) / DAY_SECONDS));
+  return Math.floor(wholeDay(player.id, clock.day) * Math.min(1, (1.2 * (clock.now - clock.day)) / DAY_SECONDS));
 }

@@ -2,6 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import { GuildLevelUpgradeLO } from '#client/config/lo/GuildLevelUpgradeLO';
 import { EGuildActionLogType_Guild_Enum as Log, EGuildPositionType_Guild_Enum as Position, GuildInfo_Guild_S2C, GuildRequire_Guild_S2C } from '#client/proxy/proto/GuildProto';
 import { RankingType_Ranking_Enum as RankingType } from '#client/proxy/proto/RankingProto';
+import { guildCodeOf, guildOfCode } from '#client/rules/guild';
 import type { Game } from '#host/game/Game';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
@@ -132,10 +133,11 @@ export const powerOf = (guild: Group): number => guild.members.reduce((sum, { st
 
 // --- in the ranking of a server's guilds
 
-const SERVER = 100_000;
-export const codeOf = ({ realm, id }: Group): number => realm.serverId * SERVER + id;
-
-export const guildByCode = (game: Game, code: number): Group | null => guildById(game.realm(Math.floor(code / SERVER)), code % SERVER);
+export const codeOf = ({ realm: { serverId }, id }: Group): number => guildCodeOf({ serverId, id });
+export function guildByCode(game: Game, code: number): Group | null {
+  const { serverId, id } = guildOfCode(code);
+  return guildById(game.realm(serverId), id);
+}
 
 export function rate(guild: Group): void {
   rankingOf(guild.realm, RankingType.RankingTypeGuild).set(codeOf(guild), powerOf(guild));

@@ -7,7 +7,7 @@ import { settle } from '#host/module/guild/life';
 import { drawRound, enrollInfoOf, noteActivity } from '#host/module/guildWar/draw';
 import { fightOn } from '#host/module/guildWar/duels';
 import { enrolRobots, lockLineup } from '#host/module/guildWar/lineups';
-import { tellMatch } from '#host/module/guildWar/tell';
+import { tellMatch, tellPlayer } from '#host/module/guildWar/tell';
 import { judge, payZone, settleMatch } from '#host/module/guildWar/verdict';
 import { courseOf, matchesIn, matchesOf, roundOf, teamsOf, type Duty, type Match } from '#host/module/guildWar/war';
 import { fighterScores, guildScores, moveZones, settleZones, ZONES } from '#host/module/guildWar/zones';
@@ -48,6 +48,7 @@ export function hasten(game: Game, isShort: boolean): void {
   if (isShort) Object.assign(courseOf(game), { begins: game.clock.now, isShort, begun: 0, duties: [] });
   else begin(game);
   goOn.at(game, nextDate(game), null);
+  for (const { player } of game.sessions) tellPlayer(game, player.id);
 }
 
 function nextDate(game: Game): number {

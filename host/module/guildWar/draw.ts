@@ -3,14 +3,16 @@ import type { GuildWarType_Guild_Enum as Zone } from '#client/proxy/proto/GuildP
 import { ROUTES } from '#client/rules/guildWar';
 import type { Game } from '#host/game/Game';
 import type { Group } from '#host/game/Group';
-import { activityOf } from '#host/module/guild/activity';
+import { activityOf, usualActivity } from '#host/module/guild/activity';
 import { guildByCode, isWatched, powerOf } from '#host/module/guild/guilds';
 import { matchesIn, matchesOf, roundOf, type Match, type Side } from '#host/module/guildWar/war';
 import { guildsByPower, guildScores, zoneOf } from '#host/module/guildWar/zones';
 
-/** What the members have done today, or had done by last evening. */
-export const activeNumOf = (guild: Group): number => Math.max(activityOf(guild), guild.part('War', () => ({ activity: 0 })).activity);
-export const noteActivity = (guild: Group): void => void (guild.part('War', () => ({ activity: 0 })).activity = activityOf(guild));
+/** What the members had done by last evening. */
+const lastEvening = (guild: Group) => guild.part('War', () => ({ activity: Math.floor(usualActivity(guild)) }));
+export const noteActivity = (guild: Group): void => void (lastEvening(guild).activity = activityOf(guild));
+/** Of today or yesterday, whichever was more: in the morning nobody has done anything yet. */
+export const activeNumOf = (guild: Group): number => Math.max(activityOf(guild), lastEvening(guild).activity);
 
 /** How the guild stands with what the war asks of it. */
 export function enrollInfoOf(guild: Group) {

@@ -23,6 +23,8 @@ const CARRY = 14;
 /** The stage with its five places. A hero is carried to another place, or off the stage; a tap sends him home. */
 @RefClass
 export class HeroFormationChangePosItemComp extends BaseComponent<IFormationSelecter> {
+  /** The team can only be looked at. */
+  blockTouch = false;
   #places: Place[] = [];
   /** Whom the finger carries, and where it took hold of him. */
   #carried: { place: Place; hold: Point } | null = null;
@@ -74,12 +76,12 @@ export class HeroFormationChangePosItemComp extends BaseComponent<IFormationSele
       const { node } = place;
       const long = node.getComponent(LongTouchButtonComponent)!;
       long.addListener(LongTouchEventType.OnLongTouchStart, () => {
-        if (!this.#carried && place.hasHero) this._data.onHeroHeld(place.data.hero!.uuid);
+        if (!this.blockTouch && !this.#carried && place.hasHero) this._data.onHeroHeld(place.data.hero!.uuid);
       }, this);
       node.on(TouchType.Move, (touch: Touch) => this.#carry(place, touch));
       node.on(TouchType.End, (touch: Touch) => {
         if (this.#carried) this.#drop(touch);
-        else if (!long.wasLong && place.hasHero && node.reaches(touch)) this.#change((team) => team.tryPutDownHero(place.data.hero!));
+        else if (!this.blockTouch && !long.wasLong && place.hasHero && node.reaches(touch)) this.#change((team) => team.tryPutDownHero(place.data.hero!));
       });
       node.on(TouchType.Cancel, () => this.#letGo());
     }
@@ -96,7 +98,7 @@ export class HeroFormationChangePosItemComp extends BaseComponent<IFormationSele
 
   #carry(place: Place, touch: Touch): void {
     if (!this.#carried) {
-      if (!place.hasHero || Math.hypot(touch.x - touch.start.x, touch.y - touch.start.y) < CARRY) return;
+      if (this.blockTouch || !place.hasHero || Math.hypot(touch.x - touch.start.x, touch.y - touch.start.y) < CARRY) return;
       this.#carried = { place, hold: place.node.toLocal(touch.start) };
       place.hideModel();
       place.node.siblingIndex = -1;

@@ -1,5 +1,6 @@
 import { i18n } from '#client/core/i18n/i18n';
 import { PerformType } from '#client/core/constant/platform';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
@@ -90,7 +91,7 @@ export class GuildMainView extends GuildBaseView {
     leads(this.build_xljd, 'GuildTrainingCenterView');
     leads(this.build_gsp, 'GuildLogView');
     needs.tap(this.build_hytx, () => openIfUnlocked(Module.GuildTranscript, 'GuildTranscriptMainView'));
-    needs.tap(this.build_ghz, () => openIfUnlocked(Module.GuildWar, 'GuildWarMain2View'));
+    needs.tap(this.build_ghz, () => void (UnlockMgr.Ins.checkPass(Module.GuildWar, true).allow && JumpMgr.Ins.jumpTo(Module.GuildWar)));
     needs.tap(this.btn_back, this.close);
     needs.listen(guild, Event.GetPlayerGuildRResponse, () => void (!guild.isJoinGuild() && this.close()));
     needs.listen(guild, Event.GuildTranscriptInfoUpdate, this.#askForBoss);

@@ -1,0 +1,25 @@
+import type { SoldierEntity } from '#client/module/guild_war/battle/SoldierEntity';
+import { SoldierFightEndState, SoldierFightingState, SoldierOverState, SoldierWaitingState, type BaseSoldierState } from '#client/module/guild_war/battle/soldierStates';
+import type { GuildWarBattleStatus } from '#client/module/guild_war/GuildWarType';
+
+/** Takes a soldier from one status to the next. */
+export class SoldierFSM {
+  readonly #states = [new SoldierWaitingState(), new SoldierFightingState(), new SoldierFightEndState(), new SoldierOverState()];
+  #current: BaseSoldierState | null = null;
+
+  constructor(private readonly entity: SoldierEntity) {}
+
+  enter(status: GuildWarBattleStatus): void {
+    this.#current?.exit();
+    this.#current = this.#states.find((state) => state.getStateEnum() === status)!;
+    this.#current.enter(this.entity);
+  }
+
+  /** What he was asked to play before his model was there plays by itself. */
+  onLoaded(): void {}
+
+  dispose(): void {
+    for (const state of this.#states) state.dispose();
+    this.#current = null;
+  }
+}

@@ -1,0 +1,83 @@
+import { GuildWarBreakBloodLO } from '#client/config/lo/GuildWarBreakBloodLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildWarEventType as Event } from '#client/module/guild_war/GuildWarEventType';
+import { GuildWarModule } from '#client/module/guild_war/GuildWarModule';
+import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
+import { ACTIVITY_OF_BOLT, ROUTES } from '#client/rules/guildWar';
+import { onTap } from '#engine/tap';
+
+/** `towerPos`: the route that is aimed at. */
+export class GuildWarSelectRocketViewVo {
+  towerPos: number | null = null;
+}
+
+/** Which of the other guild's towers lightning strikes. */
+@RefClass
+export class GuildWarSelectRocketView extends GuildBasePanel {
+  override skinName = 'guild_war/prefabs/view/guild_war_select_rocket_view';
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(CommonButtonComponent) accessor strike_btn!: CommonButtonComponent;
+  @child(GameLabel) accessor bolts_lb!: GameLabel;
+  @child(GameLabel) accessor effect_lb!: GameLabel;
+  @child(GameLabel) accessor earn_lb!: GameLabel;
+  readonly #war = GuildWarModule.Ins;
+  #chosen = 1;
+
+  override initRunData({ towerPos }: GuildWarSelectRocketViewVo): void {
+    // The fullest tower loses most.
+    this.#chosen = towerPos ?? [...ROUTES].sort((a, b) => this.#teams(b) - this.#teams(a))[0]!;
+  }
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.strike_btn, () => GuildWarProxy.Ins.UseLightningRequest({ route: this.#chosen }, [() => this.#struck()]));
+    this.needs.listen(this.#war, Event.ZmInfoUpdate, this.#refresh);
+    for (const route of ROUTES) this.needs.add(onTap(this.root.find(`tower_${route}`)!, () => {
+      this.#chosen = route;
+      this.#refresh();
+    }));
+  }
+
+  override updateView(): void {
+    this.#refresh();
+  }
+
+  #teams(route: number): number {
+    return this.#war.getOpponentRoute(route)?.entities.length ?? 0;
+  }
+
+  #refresh(): void {
+    const bolts = this.#war.self?.bolts ?? 0;
+    for (const route of ROUTES) {
+      const tower = this.root.find(`tower_${route}`)!;
+      tower.find('chosen_img')!.active = route === this.#chosen;
+      tower.find('num_lb')!.getComponent(GameLabel)!.string = i18n`${this.#teams(route)}人`;
+      tower.find('struck_lb')!.getComponent(GameLabel)!.string = '⚡'.repeat(0) + (this.#strikes(route) ? `×${this.#strikes(route)}` : '');
+      tower.find('struck_img')!.active = this.#strikes(route) > 0;
+    }
+    const blood = GuildWarBreakBloodLO.get(this.#strikes(this.#chosen) + 1)?.blood ?? 0;
+    this.bolts_lb.string = `×${bolts}`;
+    this.effect_lb.string = blood ? i18n`塔里每支队伍开战时少${blood}%生命` : i18n('这座塔已经劈得不能再劈了');
+    this.earn_lb.string = i18n`联盟每${ACTIVITY_OF_BOLT}点活跃度攒一道闪电`;
+    this.strike_btn.grayEffect.enabled = bolts <= 0 || blood <= 0;
+  }
+
+  #strikes(route: number): number {
+    return this.#war.getOpponentRoute(route)?.strikes ?? 0;
+  }
+
+  #struck(): void {
+    const flash = this.root.find(`tower_${this.#chosen}`)?.find('flash')?.getComponent(GameSpine);
+    if (flash) flash.node.active = true;
+    flash?.playThen('play', () => (flash.node.active = false));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarSelectRocketView: GuildWarSelectRocketView } }

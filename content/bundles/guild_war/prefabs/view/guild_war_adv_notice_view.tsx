@@ -1,0 +1,48 @@
+import { KIT } from '#content/parts/palette';
+import { pinned } from '#content/parts/pinned';
+import { BigButton } from '#parts/Button';
+import { Picture, Surface } from '#parts/Picture';
+import { Screen } from '#parts/Screen';
+import { Caption, Text } from '#parts/Text';
+
+const [PEN, SOFT] = ['#5A3413', '#7A5230'];
+const NEEDS = [['busts-in-silhouette', '成员人数'], ['crossed-swords', '联盟战力'], ['bone', '今日活跃']] as const;
+
+/** A card on the knob of the bedroom door says when the fight begins, and who may come in. */
+export default (
+  <Screen name="guildWarAdvNoticeView">
+    <Picture source="guild_war/new_ui/room/door" />
+    <node width={600} height={860} y={-10}>
+      <Picture source="guild_war/new_ui/room/hanger" />
+      <Text text="枕头大战" size={52} color="#C2402A" y={238} width={420} height={70} />
+      <Text name="war_zone_lb" size={28} color={SOFT} y={186} width={400} height={40} />
+      {NEEDS.map(([icon, text], index) => (
+        <node y={116 - index * 74}>
+          <Surface piece="card" width={510} height={66} />
+          <Picture source={`shuzhi/item_${icon}`} width={42} height={42} x={-222} />
+          <Text text={text} size={26} color={PEN} align="left" x={-188} width={170} height={40} />
+          <Text name={`achieve_cond_lb_0${index + 1}`} size={25} color={SOFT} align="right" x={176} width={190} height={38} />
+          <Picture source={`${KIT}/check_off`} width={44} height={44} x={218} />
+          <Picture name={`gou_cond_0${index + 1}`} source={`${KIT}/check_on`} width={44} height={44} x={218} />
+        </node>
+      ))}
+      <Text name="noConditionLb" text="还差一点，叫上大家一起来" size={24} color="#C2402A" y={-106} width={500} height={34} />
+      <Text name="game_start_lb" size={23} color={SOFT} y={-140} width={510} height={34} />
+      <node name="di_01" y={-212}>
+        <Surface piece="inset" width={510} height={108} />
+        <Text name="phase_name_lb" size={25} color={PEN} align="left" x={-236} y={24} width={250} height={36} />
+        <Text name="phase_count_down_lb_01" size={26} color="#2F7D24" align="right" x={236} y={24} width={170} height={38} />
+        <Text name="matching_date_lb" size={25} color={PEN} align="left" x={-236} y={-22} width={250} height={36} />
+        <Text name="phase_count_down_lb_02" size={26} color="#2F7D24" align="right" x={236} y={-22} width={170} height={38} />
+      </node>
+      <BigButton name="status_btn" text="知道了" size={34} width={300} height={88} x={40} y={-330} />
+      <node name="peakedness_icon" width={96} height={96} x={-196} y={-330}>
+        <Surface piece="tile" width={84} height={88} />
+        <Picture source="shuzhi/item_crown" width={52} height={52} y={10} />
+        <Caption text="巅峰" size={22} y={-28} />
+      </node>
+    </node>
+    {pinned({ top: 26, left: 16 }, <node name="help_btn" width={80} height={80} CommonButtonComponent={{}}><Picture source={`${KIT}/help`} /></node>)}
+    {pinned({ top: 26, right: 16 }, <node name="back_btn" width={80} height={80} CommonButtonComponent={{}}><Picture source={`${KIT}/close`} /></node>)}
+  </Screen>
+);
