@@ -14,8 +14,8 @@ export const BountyProgress = ({ children }: { children?: Children }) => (
       <Text name="lb_name" size={22} color="#7B532D" align="right" x={-22} width={150} height={32} />
       <Text name="lb_progress" size={28} color="#B32420" align="left" x={-10} width={150} height={38} />
     </node>
-    <MilestoneTrack stops={4} rider="hero_48" width={640} y={16} ground={false} />
-    <Items name="list_reward" width={300} height={76} gap={10} x={-170} y={-92} item={<Item size={76} />} />
+    <MilestoneTrack stops={4} rider="hero_48" width={640} y={26} ground={false} />
+    <Items name="list_reward" width={300} height={76} gap={10} x={-170} y={-94} item={<Item size={76} />} />
     {children}
   </node>
 );

@@ -24,14 +24,14 @@ const small = (colors: readonly string[], isOn: boolean): Picture => ({
   body: (isOn ? oval(75, 62, 74, 62, '#FFF6C8', 'opacity="0.55"') : '') + group(rubber(colors), { x: 75, y: 58, scaleX: 0.74, scaleY: 0.52 }),
 });
 
-const post = (x: number): string => solid(box(x - 13, 20, 26, 330, 8, ['#E8B070', '#A8683A']), line(svg`M${x - 6} 34V330`, '#FFE3B0', 4), { border: 4 });
+const post = (x: number): string => solid(box(x - 13, 20, 26, 450, 8, ['#E8B070', '#A8683A']), line(svg`M${x - 6} 34V450`, '#FFE3B0', 4), { border: 4 });
 const knot = (x: number): string => solid(path(svg`M${x} 44C${x - 26} 26 ${x - 30} 62 ${x} 48C${x + 30} 62 ${x + 26} 26 ${x} 44Z`, '#F0485C'), disc(x, 46, 5, '#FFC0C8'), { border: 3 });
-const BOX = 'M30 196H690L664 320H56Z';
+const BOX = 'M30 186H690L660 440H60Z';
 const rail: Picture = {
-  width: 720, height: 360, density: 1.5,
-  body: oval(360, 346, 330, 12, '#0E0726', 'opacity="0.45"') + post(64) + post(656) +
+  width: 720, height: 490, density: 1.5,
+  body: oval(360, 470, 330, 12, '#0E0726', 'opacity="0.45"') + post(64) + post(656) +
     solid(box(14, 28, 692, 34, 17, ['#FFD98A', '#D98A3A']), line('M34 37H684', '#fff', 4, 'opacity="0.7"'), { border: 4.5 }) + [190, 360, 530].map(knot).join('') +
-    solid(path(BOX, ['#6A5AD0', '#3F3494']), within(BOX, times(10, (i) => disc(70 + i * 66, i % 2 ? 236 : 286, 13, '#FFE27A'))) + line('M40 208H680', '#B8AEFF', 5), { border: 5, light: 'litBig' }),
+    solid(path(BOX, ['#6A5AD0', '#3F3494']), within(BOX, times(30, (i) => disc(70 + (i % 10) * 66, 236 + Math.floor(i / 10) * 92 + (i % 2 ? 0 : 46), 13, '#FFE27A', 'opacity="0.8"'))) + line('M40 198H680', '#B8AEFF', 5), { border: 5, light: 'litBig' }),
 };
 
 /** How much more it holds for the money. */

@@ -24,6 +24,7 @@ const drawer = (isOpen: boolean): Picture => ({
   width: 600, height: 168, density: 1.5,
   body: solid(box(8, 8, 584, 148, 18, isOpen ? ['#FFF0A0', '#FFC23A', '#E8921E'] : ['#9A6ADA', '#6A40A8']),
       box(22, 20, 556, 122, 12, isOpen ? '#FFF8DC' : '#7A4EBC', 'opacity="0.55"') + line('M28 17H572', '#fff', 4, 'opacity="0.6"'), { border: 4 }) +
+    (isOpen ? '' : solid(disc(496, 74, 36, GOLD), disc(496, 66, 9, '#3B2236') + path('M490 70H502L508 92H484Z', '#3B2236'), { border: 3.4 })) +
     solid(path('M262 146H338Q334 164 300 164Q266 164 262 146Z', GOLD), '', { border: 3.4 }),
 });
 

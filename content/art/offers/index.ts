@@ -1,3 +1,4 @@
+import { onTile } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { BALLOONS } from '#content/art/offers/balloons';
 import { BOUQUET } from '#content/art/offers/bouquet';
@@ -17,6 +18,7 @@ export const OFFER_PICTURES: Record<string, Picture> = {
   'activity/new_ui/offer/tag': tag,
   'activity/new_ui/offer/flag': flag,
   'activity/new_ui/offer/board': board,
+  'ext_ui/activity/entranceIcon/common_icon_cjfd': onTile('soft-ice-cream'),
   ...BALLOONS,
   ...BOUQUET,
   ...COOKIE,

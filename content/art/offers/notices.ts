@@ -27,7 +27,7 @@ const street = (sky: readonly string[], guest: string, things: readonly string[]
   };
   return {
     width: 720, height, density: 1.5,
-    body: within(frame, box(0, 0, 720, 330, 0, sky) + box(0, 329, 720, height - 329, 0, sky.at(-1)!) + times(26, (i) => disc(between(i, 3, 0, 720), between(i, 5, 0, 130), between(i, 7, 1, 2.6), '#fff', 'opacity="0.8"')) + times(9, roof) + glow(590, 190, 220, '#FFE9A0', 0.8) +
+    body: within(frame, box(0, 0, 720, 330, 0, sky) + box(0, 329, 720, height - 329, 0, sky.at(-1)!) + times(26, (i) => disc(between(i, 3, 0, 720), between(i, 5, 30, 130), between(i, 7, 1, 2.6), '#fff', 'opacity="0.8"')) + times(9, roof) + glow(590, 190, 220, '#FFE9A0', 0.8) +
       group(still(figureOf(guest), { mood: 'happy', mouth: 'grin' }), { x: 590, y: 344, scale: 1.7 }) + things.map((name, i) => outlined(name, 84, { x: 70 + i * 88, y: 256 + (i % 2) * 18, turn: i * 16 - 16 })).join('')),
   };
 };
@@ -53,12 +53,12 @@ export const NOTICES: Record<string, Picture> = {
   [`${OWN}/sjbz_img_zmxs`]: notice('hero_40', '#7CCB5A'),
   [`${OWN}/sjbz_img_bxxs`]: notice('hero_23', '#5AA8E8'),
   [`${OWN}/sjbz_img_dqxs`]: notice('hero_27', '#F0923A'),
-  [`${FOLDER}/sjbz_bg_zmxs`]: street(['#1E3A5E', '#2F7A6A', '#9AD07A'], 'hero_40', ['admission-tickets', 'paw-prints']),
-  [`${FOLDER}/sjbz_bg_bxxs`]: street(['#1E2A6E', '#3A5AC0', '#7AC8F0'], 'hero_23', ['gem-stone', 'crystal-ball']),
-  [`${FOLDER}/sjbz_bg_dqxs`]: street(['#3A1E5E', '#A04A6A', '#FFB05A'], 'hero_27', ['shopping-bags', 'money-bag'], 542),
+  [`${FOLDER}/sjbz_bg_zmxs`]: street(['#1E3A5E/0', '#1E3A5E/0.9/0.3', '#2F7A6A', '#9AD07A'], 'hero_40', ['admission-tickets', 'paw-prints']),
+  [`${FOLDER}/sjbz_bg_bxxs`]: street(['#1E2A6E/0', '#1E2A6E/0.9/0.3', '#3A5AC0', '#7AC8F0'], 'hero_23', ['gem-stone', 'crystal-ball']),
+  [`${FOLDER}/sjbz_bg_dqxs`]: street(['#3A1E5E/0', '#3A1E5E/0.9/0.3', '#A04A6A', '#FFB05A'], 'hero_27', ['shopping-bags', 'money-bag'], 542),
   [`${FOLDER}/post`]: post,
   [`${FOLDER}/sheet`]: sheet,
   [`${FOLDER}/chosen`]: chosen,
   [`${FOLDER}/light`]: limelight('#8A9CFF', '#D8E0FF', 480),
-  'activity/new_ui/405/raccoon': street(['#2A1A4E', '#7A3A7A', '#F08A5A'], 'hero_27', ['shopping-bags', 'money-bag', 'coin']),
+  'activity/new_ui/405/raccoon': street(['#2A1A4E/0', '#2A1A4E/0.9/0.3', '#7A3A7A', '#F08A5A'], 'hero_27', ['shopping-bags', 'money-bag', 'coin']),
 };

@@ -23,7 +23,7 @@ const pedestal = solid(path('M220 592H480L500 640H200Z', ['#FFF3D9', '#E0A85A'])
 
 const shop: Picture = {
   width: 700, height: 1010, density: 1.5,
-  body: solid(box(8, 14, 684, 980, 26, '#8E3E34'), within('M8 40H692V994H8Z', times(23 * 8, brick)), { border: 5 }) +
+  body: solid(box(8, 14, 684, 980, 26, '#8E3E34'), within('M12 40H688V968Q688 990 666 990H34Q12 990 12 968Z', times(23 * 8, brick)), { border: 5 }) +
     box(54, 68, 592, 588, 78, INK) + box(60, 74, 580, 576, 72, ['#FFD98A', '#B8742E']) + within(GLASS, interior + pedestal) + curtain(1) + curtain(-1) +
     within(GLASS, path('M70 420L330 84H420L70 540ZM70 620L470 84H500L90 640H70Z', '#fff', 'opacity="0.13"')) +
     solid(box(24, 640, 652, 44, 12, ['#FFE0A0', '#C8843A']), line('M44 651H650', '#fff', 5, 'opacity="0.7"'), { border: 5 }),

@@ -95,12 +95,13 @@ test('who passes many milestones at once is offered the last gift, for a day, an
 });
 
 test('a new level and a hero’s new star bring a gift; that of a star holds something of the hero', async () => {
-  const { player, control, change, told, buy } = await meet();
+  const { player, control, change, told, buy, choose } = await meet();
   await control.run('state', { account: 'ann', set: { level: 9 } });
   change(() => grant(player, [[2, 41000101, 1]]));
   change(() => grant(player, [experience(1_000_000)]));
   const [level] = told(Activity.TriggerGifts).giftL;
   expect([player.state.level > 15, level.hero, buy(Activity.TriggerGifts, level.code), buy(Activity.TriggerGifts, level.code)]).toEqual([true, 0, true, false]);
+  await choose(Activity.TriggerGifts, { seen: level.code });
   change(() => grant(player, [[2, 41000204, 1]]));
   const [, star] = told(Activity.TriggerGifts).giftL;
   expect([star.hero, star.rewards[0]]).toEqual([41000204, [3, 30100002, 30]]);

@@ -8,7 +8,7 @@ import { deedsOf } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
-import { offer, offerSeen } from '#host/module/activity/offers';
+import { offer, offered, offerSeen } from '#host/module/activity/offers';
 import { heroesOf } from '#host/module/hero/heroes';
 
 const LASTS = 24 * 3600;
@@ -24,9 +24,11 @@ export const triggerGifts = activityKind<{ giftL: Triggered[]; targeted: number[
     const { player, config, data } = run;
     const reached = deedsOf(player)[deed]!;
     const passed = (config as TriggerGift[]).findLast(([, , , , counts, goal]) => counts === deed && goal > before && goal <= reached);
+    const unseen = offered(run);
     if (!passed || !offer(run, passed[0])) return false;
     const hero = deed === Deed.HeroStarOne ? starOf(player, reached) : 0;
     const rewards = [...(hero ? chipsInstead(hero) : []), ...passed[3]];
+    data.giftL = data.giftL.filter(({ code }) => code !== unseen);
     data.giftL.push({ code: passed[0], dt: player.game.clock.now + LASTS, hero, rewards });
     return true;
   },

@@ -24,15 +24,15 @@ export default (
     <TabBar name="tabbar" tab={tab} width={510} height={130} gap={16} y={380} />
     {turn('btn_left', -1)}
     {turn('btn_right', 1)}
-    <Items name="list_reward" width={700} height={420} gap={-14} align="center" y={72} item={(
+    <Items name="list_reward" width={700} height={420} gap={-14} align="center" y={64} item={(
       <Thing width={180} height={420} icon={92} iconY={116} grounds={`${SHOP}/balloon`} label={{ y: -34 }} labelWidth={170} plain />
     )} />
-    <Picture source={`${SHOP}/rail`} width={720} height={360} y={-310} />
-    <node name="heroDynamicModel" width={240} height={300} anchorY={0} x={-206} y={-470} scale={1.25} HeroDynamicModel={{}} />
-    <Picture source={`${SHOP}/burst`} width={210} height={210} x={30} y={-272} angle={8} />
-    <Caption name="lb_times" size={58} outline={7} color="#FFF3A0" x={30} y={-270} width={170} height={84} />
-    <StayBoard name="lb_time" x={238} y={-270} />
-    <PriceButton name="btn_buy" x={92} y={-520} />
+    <Picture source={`${SHOP}/rail`} width={720} height={490} y={-352} />
+    <node name="heroDynamicModel" width={240} height={300} anchorY={0} x={-214} y={-560} scale={1.75} HeroDynamicModel={{}} />
+    <Picture source={`${SHOP}/burst`} width={210} height={210} x={40} y={-296} angle={8} />
+    <Caption name="lb_times" size={58} outline={7} color="#FFF3A0" x={40} y={-294} width={170} height={84} />
+    <StayBoard name="lb_time" x={240} y={-232} />
+    <PriceButton name="btn_buy" x={120} y={-486} />
     <CloseButton x={310} y={584} />
   </Stall>
 );

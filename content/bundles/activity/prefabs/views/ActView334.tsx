@@ -7,9 +7,9 @@ import { Caption, Text } from '#parts/Text';
 
 const LINE = 'activity/new_ui/334';
 const bib = (
-  <node width={150} height={84} GameButton={{}} TabBarItemComponent={{ groundNormal: `${LINE}/tab_off`, groundSelected: `${LINE}/tab_on`, textColorNormal: '0x3B2236', textColorSelected: '0x3B2236' }}>
-    <Picture name="background" width={150} height={84} />
-    <Text name="text" size={40} color="#3B2236" y={1} width={104} height={54} />
+  <node width={120} height={68} GameButton={{}} TabBarItemComponent={{ groundNormal: `${LINE}/tab_off`, groundSelected: `${LINE}/tab_on`, textColorNormal: '0x3B2236', textColorSelected: '0x3B2236' }}>
+    <Picture name="background" width={120} height={68} />
+    <Text name="text" size={34} color="#3B2236" y={1} width={88} height={46} />
   </node>
 );
 const turn = (name: string, side: -1 | 1) => (
@@ -27,15 +27,15 @@ export default (
     </node>
     <Caption text="恭喜冲线！加个油再跑？" size={30} outline={4} y={352} width={540} height={46} />
     <node name="heroDynamicModel" width={320} height={380} anchorY={0} y={-30} scale={1.75} HeroDynamicModel={{}} />
-    <TabBar name="tabbar" tab={bib} width={520} height={84} gap={12} y={-66} />
+    <TabBar name="tabbar" tab={bib} width={540} height={68} gap={6} y={-58} />
     {turn('leftBtn', -1)}
     {turn('rightBtn', 1)}
-    <Picture source={`${LINE}/table`} width={720} height={290} y={-426} />
-    <Items name="rewardList" width={680} height={220} gap={24} align="center" y={-214} item={(
+    <Picture source={`${LINE}/table`} width={720} height={290} y={-410} />
+    <Items name="rewardList" width={680} height={220} gap={24} align="center" y={-190} item={(
       <Thing width={180} height={220} icon={78} iconY={-42} grounds={`${LINE}/cup`} label={{ y: -132 }} labelWidth={176} plain />
     )} />
-    <PriceButton name="buyBtn" y={-404} />
-    <node y={-484}>
+    <PriceButton name="buyBtn" y={-428} />
+    <node y={-500}>
       <Caption text="补给站还开" size={23} color="#FFF8EA" x={-92} width={150} height={34} />
       <Caption name="timeTxt" size={26} color="#FFE27A" x={80} width={180} height={36} />
     </node>

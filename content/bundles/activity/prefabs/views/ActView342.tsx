@@ -31,7 +31,7 @@ export default (
   <Page name="ActView342">
     {pinned({ top: 0, centerX: 0 }, (
       <node width={720} height={470}>
-        <Items name="_playerHeadList" width={330} height={88} gap={26} align="center" y={146} item={<PlayerHead />} />
+        <Items name="_playerHeadList" width={330} height={88} gap={26} align="center" y={158} item={<PlayerHead />} />
         <Picture source={`${POT}/pot`} width={600} height={250} y={42} />
         <Caption name="_groupGiftBuyTips" size={25} outline={4} y={-46} width={420} height={38} />
         <node name="_discountBg" x={286} y={120}>
@@ -45,12 +45,12 @@ export default (
         <Surface piece="card_active" width={684} height={104} y={-178} />
         <Items name="_groupGiftRewardList2" width={270} height={80} gap={8} x={-194} y={-178} item={<Item size={80} />} />
         <Items name="_groupGiftRewardList1" width={170} height={80} gap={8} x={40} y={-178} item={<Item size={80} />} />
-        <Text name="_giftLimit" size={22} color="#7B532D" x={214} y={-150} width={230} height={28} />
+        <Text name="_giftLimit" size={22} color="#7B532D" x={212} y={-144} width={230} height={28} />
         <node x={152} y={-190}>
           <Picture name="_groupGiftCostIcon" width={40} height={40} x={-34} />
           <Text name="_groupGiftPrice" size={28} color="#B32420" x={20} width={74} height={38} />
         </node>
-        <SmallButton name="_groupGiftBuyBtn" width={130} height={64} x={262} y={-192} />
+        <SmallButton name="_groupGiftBuyBtn" width={130} height={58} x={262} y={-194} />
       </node>
     ))}
     {pinned({ top: 478, bottom: 8, centerX: 0 }, <List name="_list" width={700} height={264} gap={8} padding={2} item={dish} />)}

@@ -10,19 +10,19 @@ const FLOWERS = 'activity/new_ui/90';
 export default (
   <Stall name="ActView90" light={`${FLOWERS}/light`}>
     <Caption text="恭喜恭喜！" size={70} outline={9} color="#FFE27A" outlineColor="#8A0F44" y={540} width={520} height={100} />
-    <Caption name="lb_reason" size={38} outline={6} y={456} width={640} height={56} />
-    <TabBar name="tabbar" width={560} y={396} />
-    <node name="heroDynamicModel" width={340} height={420} anchorY={0} y={10} scale={2.5} HeroDynamicModel={{}} />
-    <Picture source={`${FLOWERS}/leaves`} width={660} height={460} y={-36} />
-    <List name="list_reward" type="grid" width={612} height={250} gap={10} padding={6} y={-62} item={(
+    <node name="heroDynamicModel" width={340} height={420} anchorY={0} y={60} scale={1.9} HeroDynamicModel={{}} />
+    <Caption name="lb_reason" size={38} outline={6} color="#FFF3D9" y={462} width={640} height={56} />
+    <Picture source={`${FLOWERS}/leaves`} width={660} height={460} y={20} />
+    <List name="list_reward" type="grid" width={612} height={250} gap={10} padding={6} y={-6} item={(
       <Thing width={196} height={236} icon={84} iconY={24} grounds={`${FLOWERS}/flower`} label={{ y: -88 }} labelWidth={186} plain />
     )} />
-    <Picture source={`${FLOWERS}/paper`} width={660} height={560} y={-430} />
-    <PriceButton name="btn_buy" y={-286} width={290} />
-    <node y={-366}>
+    <Picture source={`${FLOWERS}/paper`} width={660} height={560} y={-374} />
+    <PriceButton name="btn_buy" y={-234} width={290} />
+    <node y={-314}>
       <Caption text="花期还剩" size={23} color="#FFF8EA" x={-80} width={130} height={34} />
       <Caption name="lb_time" size={26} color="#FFE27A" x={70} width={170} height={36} />
     </node>
+    <TabBar name="tabbar" width={560} y={396} />
     <CloseButton x={310} y={584} />
   </Stall>
 );
