@@ -7,6 +7,7 @@ import { shell } from '#client/core/shell/shell';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { Main } from '#client/Main';
 import { agreement } from '#client/module/login/agreement';
 import { SettingModule } from '#client/module/setting/SettingModule';
@@ -183,7 +184,7 @@ export class Game extends Part {
         const node = find();
         const { x, y } = node.middle;
         const { keeper } = touches.start(1, x, y);
-        if (keeper && (node.liesIn(keeper) || keeper.liesIn(node))) {
+        if (keeper && (node.liesIn(keeper) || keeper.liesIn(node)) && UIMgr.Ins.isMeant(keeper)) {
           touches.end(1, x, y);
           return await this.pass(1);
         }

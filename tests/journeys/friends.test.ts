@@ -135,7 +135,7 @@ test('a visitor leaves four messes, not two at once, and takes his reward with h
   const home = await visit(game, owner!);
   await home.tap('捣 乱');
   game.touch(game.part('确 定').node.middle);
-  await game.pass(0.2);
+  await game.pass(0.3);
   game.touch(home.part('back_btn').node.middle);
   await game.pass(0.3);
   expect(['FriendHomelandMainView', 'CommonRewardView'].filter((name) => UIMgr.Ins.isOpen(name))).toEqual([]);

@@ -13,6 +13,7 @@ import type { BaseView, ViewHost } from '#client/extension/ui/BaseView';
 import { ExclusiveGroups } from '#client/extension/ui/ExclusiveGroups';
 import { LayerFullScreenComponent } from '#client/extension/ui/LayerFullScreenComponent';
 import { LayerMgrBaseComponent } from '#client/extension/ui/LayerMgrBaseComponent';
+import { clock } from '#client/extension/time/clock';
 import { prefabs } from '#client/extension/ui/prefabs';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { type ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
@@ -20,7 +21,11 @@ import { type ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerTy
 export type ViewClass<T extends BaseView = BaseView> = new () => T;
 
 /** An opening: from the moment it was asked for until the view has closed. */
-type Opening = { view: BaseView; layer: UILayerType; data: unknown; stopLoad: () => void; shown: boolean };
+type Opening = { view: BaseView; layer: UILayerType; data: unknown; stopLoad: () => void; shown: boolean; since: number };
+
+/** In ms: what has come up so recently isn't what a finger was after. */
+const GLANCE = 250;
+const COVERING: ReadonlySet<UILayerType> = new Set([UILayerType.View, UILayerType.Tooltip, UILayerType.ExtGame]);
 
 /** Opens screens on their layers and closes them. */
 export class UIMgr extends Listener implements ViewHost {
@@ -37,6 +42,8 @@ export class UIMgr extends Listener implements ViewHost {
   readonly #closeExcluded = new Set<string>();
   readonly #groups = new ExclusiveGroups();
   #ends = false;
+  /** The view that left last, as long as it covered what lies below its layer. */
+  #left = { layer: UILayerType.FullScreen, at: 0 };
 
   init(root: Node, viewFolder: string, width: number, height: number, frameRate: number): void {
     this.#root = root;
@@ -71,7 +78,7 @@ export class UIMgr extends Listener implements ViewHost {
     }
     const hidden = this.#hidden.get(name);
     this.#hidden.delete(name);
-    const opening: Opening = { view: hidden ?? new type(), layer, data, stopLoad: () => {}, shown: false };
+    const opening: Opening = { view: hidden ?? new type(), layer, data, stopLoad: () => {}, shown: false, since: 0 };
     opening.view.host = this;
     opening.view.home = this.#root?.world?.touches.released ?? null;
     this.#open.set(name, opening);
@@ -96,6 +103,7 @@ export class UIMgr extends Listener implements ViewHost {
     this.#open.delete(name);
     opening.stopLoad();
     if (opening.shown) {
+      if (opening.view.isBlockInputEvents && COVERING.has(opening.layer)) this.#left = { layer: opening.layer, at: clock.now() };
       this.#component(opening.layer)?.onViewCloseAnimationStart();
       if (!this.#ends) this.#leave(opening);
       opening.view.dismiss();
@@ -136,13 +144,26 @@ export class UIMgr extends Listener implements ViewHost {
   }
 
   getTopView(layer: UILayerType): BaseView | null {
-    const views = [...this.#open.values()].filter((opening) => opening.shown && opening.layer === layer);
-    return views.at(-1)?.view ?? null;
+    return this.shownOn(layer).at(-1) ?? null;
+  }
+
+  /** The uppermost last. */
+  shownOn(where: UILayerType): BaseView[] {
+    return [...this.#open.values()].flatMap(({ shown, layer, view }) => (shown && layer === where ? view : []));
   }
 
   /** Also while its views are still being loaded. */
   isLayerFree(layer: UILayerType): boolean {
     return [...this.#open.values()].every((opening) => opening.layer !== layer);
+  }
+
+  /** Whoever taps twice may find another screen under his finger the second time: that tap isn't for it. */
+  isMeant(node: Node): boolean {
+    const now = clock.now();
+    for (const { view, shown, since } of this.#open.values()) {
+      if (shown && now - since < GLANCE && node.liesIn(view.layerNode)) return false;
+    }
+    return now - this.#left.at >= GLANCE || ![...this.#layers].some(([layer, lies]) => layer <= this.#left.layer && node.liesIn(lies));
   }
 
   getLayer(layer: UILayerType): Node {
@@ -202,6 +223,7 @@ export class UIMgr extends Listener implements ViewHost {
   #show(opening: Opening): void {
     const { view, layer, data, shown } = opening;
     const isOpen = (): boolean => this.#open.get(view.name) === opening;
+    if (!shown) opening.since = clock.now();
     opening.shown = true;
     this.#stack(opening);
     view.present(data);

@@ -40,7 +40,9 @@ export class TeamPhotoComponent extends BaseComponent<readonly Photographed[]> {
 
   protected override onLoad(): void {
     for (let place = 1; place <= FORMATION_PLACES; place++) {
-      onTap(this.node.find(`pos${place}`)!, () => this.onChoose!(this.data.find(({ pos }) => pos === place)!), () => this.onChoose !== null);
+      // Nobody stands there before the team has come.
+      const hero = () => this.data?.find(({ pos }) => pos === place);
+      onTap(this.node.find(`pos${place}`)!, () => this.onChoose!(hero()!), () => this.onChoose !== null && hero() !== undefined);
     }
   }
 }

@@ -8,6 +8,7 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -115,7 +116,8 @@ export class TouchGoldView extends BasePanel {
     this.#isTouching = true;
     this.#statue.giveFive(() => {
       this.#isTouching = false;
-      TouchGoldHandProxy.Ins.TouchGoldRequest({ times }, []);
+      // The tap is long over: without this the next one wouldn't wait for the answer.
+      SocketMgr.Ins.once(this.btn_touch.node, () => TouchGoldHandProxy.Ins.TouchGoldRequest({ times }, []));
     });
   }
 }

@@ -81,7 +81,7 @@ export class FishingProxy extends BaseProxy(FishingDefine) {
 
   FishingInfoPPush({ fishingInfo, newFish }: Proto.FishingInfoP_Fishing_S2C): void {
     FishingModule.Ins.updateInfo(fishingInfo);
-    if (newFish.length) FishingModule.Ins.changeFish(newFish);
+    if (newFish?.length) FishingModule.Ins.changeFish(newFish);
   }
 }
 
