@@ -1,6 +1,6 @@
 import { KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
-import { Picture } from '#parts/Picture';
+import { Picture, Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
@@ -59,5 +59,14 @@ export const StayBoard = ({ name, ...place }: NodeProperties) => (
     <Picture source="activity/new_ui/offer/board" width={190} height={150} />
     <Text text="剩余时间" size={22} color="#CFEFE2" y={32} width={130} height={30} />
     <Text name={name} size={25} color="#FFE98A" y={-2} width={132} height={36} />
+  </node>
+);
+
+/** The same in a line of its own. */
+export const StayPill = ({ name, text, ...place }: NodeProperties & { text: string }) => (
+  <node {...place}>
+    <Surface piece="pill_dark" width={350} height={46} />
+    <Text text={text} size={23} color="#FFE9C8" align="right" x={-16} width={146} height={34} />
+    <Text name={name} size={25} color="#FFE27A" align="left" x={0} width={160} height={36} />
   </node>
 );

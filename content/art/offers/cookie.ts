@@ -1,6 +1,6 @@
 import { solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { disc, group, line, oval, path, svg } from '#content/art/draw/shapes';
+import { box, disc, group, line, oval, path, within } from '#content/art/draw/shapes';
 import { figureOf } from '#content/art/figures/cast';
 import { visage } from '#content/art/figures/still';
 import { limelight } from '#content/art/offers/stage';
@@ -22,17 +22,18 @@ const crumb = (i: number): string => group(solid(path('M-12 -4L0 -12L13 -2L6 10L
 
 const cookie: Picture = {
   width: 700, height: 530, density: 1.5,
-  body: group(oval(350, 420, 300, 22, '#0E0726', 'opacity="0.4"') +
-    group(visage(figureOf('hero_41'), { mood: 'happy', mouth: 'grin' }), { x: 350, y: 116, scale: 1.75 }) +
+  body: group(group(visage(figureOf('hero_41'), { mood: 'happy', mouth: 'grin' }), { x: 350, y: 116, scale: 1.75 }) +
     group(half(1), { x: 296, y: 246, turn: -9 }) + group(half(-1), { x: 404, y: 246, turn: 9 }) + times(9, crumb), { y: 60 }),
 };
 
+/** It has fallen out and rolls up at its end. */
+const STRIP = 'M70 0H530L548 40L540 300L552 560Q556 640 500 640H96Q48 640 52 560L60 300L50 40Z';
 const strip: Picture = {
-  width: 668, height: 230, density: 1.5,
-  body: group(
-    solid(path('M-320 -74Q-300 -92 -262 -86L270 -96Q314 -92 318 -60V66Q312 92 280 88L-276 98Q-312 94 -320 70Z', ['#FFFEF6', '#FFF1CF']),
-      line('M-296 -58H292M-296 66H292', '#F0A0A0', 3, 'stroke-dasharray="12 10"') + path(svg`M290 -95L318 -60V66Q312 92 280 88Q300 0 290 -95Z`, '#E8CFA0', 'opacity="0.6"'), { border: 4 }),
-    { x: 334, y: 116 }),
+  width: 600, height: 700, density: 1.5,
+  body: oval(300, 672, 250, 20, '#0E0726', 'opacity="0.45"') +
+    solid(path(STRIP, ['#FFF3D0', '#FFFEF6', '#FFF1CF']),
+      within(STRIP, box(40, 0, 520, 26, 0, '#8A4F12', 'opacity="0.28"') + line('M92 120H508M92 330H508', '#F0A0A0', 3, 'stroke-dasharray="12 10"') + [80, 520].map((x) => disc(x, 74, 15, '#E8505C', 'opacity="0.85"') + disc(x, 74, 8, '#FFF3D0')).join('')), { border: 4.5, light: 'litBig' }) +
+    solid(box(40, 612, 520, 52, 26, ['#FFFDF2', '#F2D49A', '#C99A4E']), line('M66 626H534', '#fff', 5) + oval(548, 638, 8, 17, '#B07A3A'), { border: 4.5 }),
 };
 
 const FOLDER = 'activity/new_ui/32';

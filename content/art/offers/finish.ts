@@ -22,11 +22,11 @@ const arch: Picture = {
     solid(path(BANNER, ['#FFFDF2', '#FFE6B8']), within(BANNER, times(3 * 24, squares) + group(times(2 * 24, squares), { y: 126 }) + path('M22 74Q360 36 698 74V112Q360 74 22 112Z', '#fff', 'opacity="0"')), { border: 5, light: 'litHead' }),
 };
 
-const CLOTH = 'M26 44H694L676 250Q360 282 44 250Z';
+const CLOTH = 'M26 44H694L676 290Q360 322 44 290Z';
 const table: Picture = {
-  width: 720, height: 290, density: 1.5,
+  width: 720, height: 330, density: 1.5,
   body: solid(path(CLOTH, ['#5AC8E8', '#2A7AC0']),
-    within(CLOTH, times(13, (i) => path(svg`M${i * 56 - 8} 40H${i * 56 + 20}L${i * 55 + 14} 290H${i * 55 - 12}Z`, '#fff', 'opacity="0.3"')) + path('M20 224Q360 262 700 224V300H20Z', '#FFE27A')), { border: 5, light: 'litBig' }) +
+    within(CLOTH, times(13, (i) => path(svg`M${i * 56 - 8} 40H${i * 56 + 20}L${i * 55 + 14} 330H${i * 55 - 12}Z`, '#fff', 'opacity="0.3"')) + path('M20 268Q360 306 700 268V340H20Z', '#FFE27A')), { border: 5, light: 'litBig' }) +
     solid(box(8, 10, 704, 42, 18, ['#FFE0A0', '#D08A3E']), line('M30 21H688', '#fff', 5, 'opacity="0.7"'), { border: 5 }),
 };
 

@@ -32,6 +32,13 @@ const street = (sky: readonly string[], guest: string, things: readonly string[]
   };
 };
 
+/** Large enough for the first prize. */
+const poster: Picture = {
+  width: 300, height: 330, density: 1.5,
+  body: group(solid(path(PAPER, WANTED), within(PAPER, box(0, 0, 212, 66, 0, '#E8505C') + line('M24 214H188M24 234H150', '#8A5220', 5, 'opacity="0.45"')), { border: 3.4 }), { scaleX: 1.4, scaleY: 1.17, x: 2, y: 4 }) +
+    [[24, 26], [276, 24]].map(([x, y]) => solid(disc(x!, y!, 12, ['#FFE27A', '#E8921E']), disc(x! - 4, y! - 4, 3, '#fff'), { border: 3 })).join(''),
+};
+
 const lantern = solid(path('M-26 -34H26L34 30H-34Z', ['#FFF6B8', '#FFC23A']) + box(-32, -44, 64, 13, 5, '#8A5A3A') + box(-38, 28, 76, 12, 5, '#8A5A3A'), line('M0 -30V28', '#A86A2E', 4), { border: 3.4 });
 const post: Picture = {
   width: 720, height: 900, density: 1.5,
@@ -42,7 +49,7 @@ const post: Picture = {
 };
 const sheet: Picture = {
   width: 580, height: 540, density: 1.5,
-  body: solid(path('M14 20L140 12L300 20L450 10L566 18L560 160L568 300L560 420L566 526L420 530L290 522L130 532L16 524L22 380L12 240L20 120Z', ['#FFF8E0', '#F6DDAA']), line('M60 112H520', '#8A5220', 4, 'opacity="0.5"') + line('M60 404H520', '#8A5220', 4, 'opacity="0.5"'), { border: 5 }) +
+  body: solid(path('M14 20L140 12L300 20L450 10L566 18L560 160L568 300L560 420L566 526L420 530L290 522L130 532L16 524L22 380L12 240L20 120Z', ['#FFF8E0', '#F6DDAA']), line('M60 112H520', '#8A5220', 4, 'opacity="0.5"') + line('M60 344H520', '#8A5220', 4, 'opacity="0.5"'), { border: 5 }) +
     [[40, 40], [540, 38]].map(([x, y]) => solid(disc(x!, y!, 12, ['#FF8A7A', '#D0283E']), disc(x! - 4, y! - 4, 3, '#fff'), { border: 3 })).join(''),
 };
 
@@ -56,9 +63,10 @@ export const NOTICES: Record<string, Picture> = {
   [`${FOLDER}/sjbz_bg_zmxs`]: street(['#1E3A5E/0', '#1E3A5E/0.9/0.3', '#2F7A6A', '#9AD07A'], 'hero_40', ['admission-tickets', 'paw-prints']),
   [`${FOLDER}/sjbz_bg_bxxs`]: street(['#1E2A6E/0', '#1E2A6E/0.9/0.3', '#3A5AC0', '#7AC8F0'], 'hero_23', ['gem-stone', 'crystal-ball']),
   [`${FOLDER}/sjbz_bg_dqxs`]: street(['#3A1E5E/0', '#3A1E5E/0.9/0.3', '#A04A6A', '#FFB05A'], 'hero_27', ['shopping-bags', 'money-bag'], 542),
+  [`${FOLDER}/poster`]: poster,
   [`${FOLDER}/post`]: post,
   [`${FOLDER}/sheet`]: sheet,
   [`${FOLDER}/chosen`]: chosen,
   [`${FOLDER}/light`]: limelight('#8A9CFF', '#D8E0FF', 480),
-  'activity/new_ui/405/raccoon': street(['#2A1A4E/0', '#2A1A4E/0.9/0.3', '#7A3A7A', '#F08A5A'], 'hero_27', ['shopping-bags', 'money-bag', 'coin']),
+  'activity/new_ui/405/raccoon': street(['#2A1A4E/0', '#2A1A4E/0.9/0.3', '#7A3A7A', '#F08A5A'], 'hero_27', []),
 };

@@ -27,9 +27,19 @@ const DARK = ['#6A4420', '#3E2410'];
 
 const bun = (x: number): string => solid(path(svg`M${x - 15} 2Q${x - 16} -18 ${x} -20Q${x + 16} -18 ${x + 15} 2Q${x} 8 ${x - 15} 2Z`, ['#fff', '#F4E2CC']), line(svg`M${x} -18V-10M${x - 7} -16L${x - 3} -9M${x + 7} -16L${x + 3} -9`, '#D9B48A', 2), { border: 2.4 });
 
+const tile = (i: number): string => {
+  const [row, column] = [Math.floor(i / 7), i % 7];
+  return box(40 + column * 104 - (row % 2) * 52, 590 + row * 60, 98, 54, 8, ['#D0685A', '#C25A4E', '#DC7A68'][(i * 5) % 3]!);
+};
+const STOVE = 'M52 560H668V900Q668 930 638 930H82Q52 930 52 900Z';
+const flame = (x: number, size: number): string => group(path('M0 0C-30 -8 -34 -44 -10 -74C-8 -54 6 -56 4 -86C34 -60 40 -12 0 0Z', ['#FFE27A', '#FF7A1E']), { x, y: 926, scale: size * 0.8 });
+const stove = solid(path(STOVE, '#8E3E34'), within(STOVE, times(7 * 7, tile) + box(30, 548, 660, 34, 0, '#3B2236', 'opacity="0.3"')), { border: 5, light: 'litBig' }) +
+  solid(box(24, 528, 672, 46, 16, ['#F4F8FF', '#A8B4CC', '#7A88A8']), line('M44 540H676', '#fff', 5), { border: 5 }) +
+  solid(path('M110 930V878Q110 850 140 850H580Q610 850 610 878V930Z', ['#3B1A1E', '#6A2A1E']), flame(180, 0.8) + flame(260, 1) + flame(360, 0.8) + flame(460, 1) + flame(540, 0.8), { border: 5 });
+
 const cook: Picture = {
-  width: 720, height: 680, density: 1.5,
-  body: group(group(still(figureOf('hero_47'), { mood: 'happy', mouth: 'grin' }), { x: 360, y: 344, scale: 2.1 }) +
+  width: 720, height: 940, density: 1.5,
+  body: stove + group(group(still(figureOf('hero_47'), { mood: 'happy', mouth: 'grin' }), { x: 360, y: 344, scale: 2.1 }) +
     group(basket(280, 200) + rim(280, ['#FFFBEA', '#E8C48A']), { x: 360, y: 320 }) +
     puff(130, 300, 90) + puff(590, 300, 90) + puff(240, 332, 70) + puff(480, 332, 70), { y: 64 }),
 };

@@ -64,7 +64,7 @@ const THANKS: [amount: number, days: RewardTriple[][]][] = [
 const GOALS: [type: GiftType, goals: number[]][] = [
   [GiftType.PassGift, [20, 40, 60, 80, 100, 120, 150, 180, 210, 240, 270, 300]],
   [GiftType.ValleyGuardBattleGift, [5, 10, 15, 20, 25, 30]],
-  [GiftType.AbyssLabyrinthGift, [1, 2, 3, 4, 5]],
+  [GiftType.AbyssLabyrinthGift, [1, 2, 3, 4, 5, 6]],
 ];
 const PRICES = [6, 12, 18, 30];
 const MILESTONES = GOALS.flatMap(([type, goals]) => goals.map((goal, index): Gift & { type: GiftType; goal: number } => {

@@ -3,6 +3,7 @@ import { AbyssMazeEventLO } from '#client/config/lo/AbyssMazeEventLO';
 import { AbyssMazeLimitLO } from '#client/config/lo/AbyssMazeLimitLO';
 import { AbyssMazeLO } from '#client/config/lo/AbyssMazeLO';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { addedUp } from '#client/rules/entries';
 import { incomeOf } from '#client/rules/income';
@@ -11,6 +12,7 @@ import { wayTo, type Known } from '#client/rules/maze/ways';
 import { enemiesFor } from '#client/rules/party';
 import { chosen } from '#client/rules/random';
 import type { Entry } from '#host/game/booking';
+import { achieved } from '#host/game/deeds';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { fightAlong, gather, heal, type FightOut, type Party } from '#host/module/party/party';
@@ -129,6 +131,7 @@ export function passGate(player: Player, maze: Maze): Entry[] {
   const gate = Object.values(maze.stones).find((stone) => typeOf(stone) === Event.Gate)!;
   const rewards = addedUp([...spoils(maze, gate), ...AbyssMazeConditionLO.get(maze.floor)!.rewards.triples]);
   gate.isDone = true;
+  achieved(player, Deed.AbyssLairStageNo, maze.floor);
   descend(player, maze);
   return rewards;
 }

@@ -16,5 +16,6 @@ export function openCrystals(player: Player, { id }: ItemLO, num: number, conten
   const crystal = crystalOf(id);
   demand(crystal, ErrorCode.BadValue);
   did(player, Deed.CrystalTowerOpenTowerBox, num);
+  did(player, Deed.CrystalTowerGrade, crystal.points * num);
   return [...contents, [Entity.EEntityTypeMoney, Currency.EPropertyTypeCrystalTower, crystal.points * num]];
 }

@@ -21,7 +21,9 @@ export class ActView352JumpView extends BasePanel {
   override skinName = 'activity/prefabs/views/352/ActView352JumpView';
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(GameLabel) accessor lb_kind!: GameLabel;
+  /** What only one of the two notices shows. */
   @child(Node) accessor gp_kindTips!: Node;
+  @child(Node) accessor gp_single!: Node;
   @child(GameLabel) accessor _lb_time!: GameLabel;
   @child(ListView) accessor list_reward!: ListView;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
@@ -37,6 +39,7 @@ export class ActView352JumpView extends BasePanel {
   override updateView(code?: number): void {
     if (!code) return PopMgr.Ins.show(i18n('请传入活动code'));
     this.code = code;
+    this.gp_single.active = false;
     const timer = showTimeLeft(this._lb_time, () => ActivityModule.Ins.getActivityEndDt(code), this);
     this.needs.add(() => TimeMgr.Ins.remove(timer));
     this.list_reward.dataProvider = GeneralConfig.convertRewardList(this.prizes());

@@ -5,6 +5,7 @@ import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';
+import { ListView } from '#client/extension/list/ListView';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 import { BountyPage } from '#client/module/activity/bounties/BountyPage';
@@ -21,6 +22,7 @@ export class ActView405 extends BountyPage {
   override skinName = 'activity/prefabs/views/ActView405';
   override code = CODE;
   @child(GameSprite) accessor img_bg!: GameSprite;
+  @child(ListView) accessor list_prize!: ListView;
   @child(Node) accessor receive_flag!: Node;
   @child(ColorCostBtnComponent) accessor _ColorCostBtn!: ColorCostBtnComponent;
   private _canGetReward = false;
@@ -40,6 +42,7 @@ export class ActView405 extends BountyPage {
     this.receive_flag.active = false;
     this.decorateTimer(this._lb_time);
     this.list_reward.dataProvider = GeneralConfig.convertRewardList(this.getConfigByType(0)[0]?.[2] ?? []);
+    this.list_prize.dataProvider = GeneralConfig.convertRewardList(bountyConfig(CODE)?.[0][0]?.[2] ?? []);
     this.lb_tips.string = i18n(tips);
     this.lb_name.string = i18n(progress);
     this.img_bg.source = `activity/new_ui/405/${i18n(picture)}`;

@@ -16,6 +16,7 @@ export class ActView405JumpView extends ActView352JumpView {
     if (!look) return;
     this.heroDynamicModel.model = HeroDataLoader.of({ code: WATCHER }).model;
     this.gp_kindTips.active = false;
+    this.gp_single.active = true;
     this.lb_title.string = i18n(look[7]);
     this.lb_kind.string = i18n(look[10]);
   }

@@ -1,4 +1,4 @@
-import { PriceButton, Stall, Thing } from '#parts/Offers';
+import { PriceButton, Stall, StayPill, Thing } from '#parts/Offers';
 import { Items } from '#parts/List';
 import { CloseButton } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
@@ -30,15 +30,12 @@ export default (
     <TabBar name="tabbar" tab={bib} width={540} height={68} gap={6} y={-58} />
     {turn('leftBtn', -1)}
     {turn('rightBtn', 1)}
-    <Picture source={`${LINE}/table`} width={720} height={290} y={-410} />
+    <Picture source={`${LINE}/table`} width={720} height={330} y={-430} />
     <Items name="rewardList" width={680} height={220} gap={24} align="center" y={-190} item={(
       <Thing width={180} height={220} icon={78} iconY={-42} grounds={`${LINE}/cup`} label={{ y: -132 }} labelWidth={176} plain />
     )} />
-    <PriceButton name="buyBtn" y={-428} />
-    <node y={-500}>
-      <Caption text="补给站还开" size={23} color="#FFF8EA" x={-92} width={150} height={34} />
-      <Caption name="timeTxt" size={26} color="#FFE27A" x={80} width={180} height={36} />
-    </node>
+    <PriceButton name="buyBtn" y={-430} />
+    <StayPill text="补给站还开" name="timeTxt" y={-514} />
     <CloseButton name="closeBtn" x={310} y={584} />
   </Stall>
 );

@@ -1,4 +1,4 @@
-import { PriceButton, Stall, StallName, Struck } from '#parts/Offers';
+import { PriceButton, Stall, StallName, StayPill, Struck } from '#parts/Offers';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
 import { CloseButton } from '#parts/Panel';
@@ -18,17 +18,14 @@ export default (
   <Stall name="ActView341" light={`${KITCHEN}/light`}>
     <StallName text="每日特惠" y={546} />
     <Items name="list_days" width={700} height={134} gap={3} align="center" y={420} item={steamer} />
-    <Picture source={`${KITCHEN}/cook`} width={720} height={680} y={10} />
-    <Items name="_rewardList" width={520} height={120} gap={20} align="center" y={-34} item={<Item size={112} />} />
-    <Text name="_curGiftTips" size={38} color="#8A2A1E" y={-148} width={420} height={54} />
-    <Struck name="_originPrice" line="_priceLine" y={-208} size={28} color="#FFF3D9" />
-    <Caption name="_unlockTips" text="明天一早开笼" size={28} y={-208} width={420} height={42} />
-    <Caption name="_unopenTips" text="还没上锅，过几天再来" size={28} y={-208} width={420} height={42} />
-    <PriceButton name="_buyBtn" y={-396} />
-    <node y={-486}>
-      <Caption text="这一周的特惠还剩" size={23} color="#FFE9C8" x={-110} width={220} height={34} />
-      <Caption name="lb_time" size={26} color="#FFE27A" x={96} width={180} height={36} />
-    </node>
+    <Picture source={`${KITCHEN}/cook`} width={720} height={940} y={-140} />
+    <Items name="_rewardList" width={520} height={120} gap={20} align="center" y={-54} item={<Item size={116} />} />
+    <Text name="_curGiftTips" size={38} color="#8A2A1E" y={-164} width={420} height={54} />
+    <Struck name="_originPrice" line="_priceLine" y={-220} size={28} color="#FFF3D9" />
+    <Caption name="_unlockTips" text="明天一早开笼" size={28} y={-220} width={420} height={42} />
+    <Caption name="_unopenTips" text="还没上锅，过几天再来" size={28} y={-220} width={420} height={42} />
+    <PriceButton name="_buyBtn" y={-380} />
+    <StayPill text="特惠还剩" name="lb_time" y={-466} />
     <CloseButton x={310} y={584} />
   </Stall>
 );

@@ -1,5 +1,5 @@
 import { List } from '#parts/List';
-import { PriceButton, Stall, Thing } from '#parts/Offers';
+import { PriceButton, Stall, StayPill, Thing } from '#parts/Offers';
 import { CloseButton } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { TabBar } from '#parts/TabBar';
@@ -17,11 +17,8 @@ export default (
       <Thing width={196} height={236} icon={84} iconY={24} grounds={`${FLOWERS}/flower`} label={{ y: -88 }} labelWidth={186} plain />
     )} />
     <Picture source={`${FLOWERS}/paper`} width={660} height={560} y={-374} />
-    <PriceButton name="btn_buy" y={-234} width={290} />
-    <node y={-314}>
-      <Caption text="花期还剩" size={23} color="#FFF8EA" x={-80} width={130} height={34} />
-      <Caption name="lb_time" size={26} color="#FFE27A" x={70} width={170} height={36} />
-    </node>
+    <PriceButton name="btn_buy" y={-256} width={290} />
+    <StayPill text="花期还剩" name="lb_time" y={-166} />
     <TabBar name="tabbar" width={560} y={396} />
     <CloseButton x={310} y={584} />
   </Stall>
