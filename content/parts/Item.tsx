@@ -35,7 +35,7 @@ export function Item({ size = 90, tappable = true, showNum = true, showName = fa
       />
       <Caption name="num" size={44} align="right" x={80} y={-62} width={166} height={52} />
       <Picture name="itemNameBg" y={-112} width={190} height={40} />
-      <Caption name="itemName" size={36} y={-114} width={196} height={46} />
+      <Caption name="itemName" size={36} y={-114} width={214} height={46} />
     </node>
   );
 }

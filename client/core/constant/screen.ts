@@ -55,3 +55,4 @@ export const LoadingProcessTips: Partial<Record<LoginStageType, string>> = {
 
 /** Weekdays, Monday first, Sunday as 7. */
 export const DAY_2_CHN_DAY = ['', '一', '二', '三', '四', '五', '六', '日'];
+export const DAY_NAMES = ['', '周一', '周二', '周三', '周四', '周五', '周六', '周日'];

@@ -1,4 +1,5 @@
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
+import { DAY_NAMES } from '#client/core/constant/screen';
 import { i18n } from '#client/core/i18n/i18n';
 import { TimerManager, type TimeOfDay } from '#client/core/manager/TimerManager';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -9,7 +10,6 @@ export type Period = { end: TimeOfDay; days: number[] };
 
 export const MIDNIGHT: TimeOfDay = [24, 0, 0];
 const WEEK = 7;
-const DAY_NAMES = ['周一', '周二', '周三', '周四', '周五', '周六', '周日'];
 
 /** When a mode is open; a mode without a row in the table never is. */
 export function openingPeriods(module: MODULE_Common_Enum): Period[] {
@@ -37,6 +37,6 @@ export function untilNextOf(periods: readonly Period[]): number {
 
 /** "周一~周三、周五~周日" */
 export function daysText(periods: readonly Period[]): string {
-  const name = (day: number): string => i18n(DAY_NAMES[day - 1]!);
+  const name = (day: number): string => i18n(DAY_NAMES[day]!);
   return periods.map(({ days }) => `${name(days[0]!)}~${name(days.at(-1)!)}`).join('、');
 }

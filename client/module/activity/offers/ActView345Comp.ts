@@ -25,7 +25,7 @@ export class ActView345Comp extends ListItemRenderComponent<PackDay> {
 
   item_title(): ChildState {
     const { day, isReceive } = this.data;
-    return { string: day ? `${i18n('第')}${i18n(DAY_2_CHN_DAY[day]!)}${i18n('天领取')}` : '', color: isReceive ? '#D0BDEE' : this.#isDue ? '#FFFFFF' : '#FFD570' };
+    return { string: day ? i18n`第${i18n(DAY_2_CHN_DAY[day]!)}天领取` : '', color: isReceive ? '#D0BDEE' : this.#isDue ? '#FFFFFF' : '#FFD570' };
   }
 
   reward_list(): ChildState {

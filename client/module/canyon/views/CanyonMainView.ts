@@ -118,7 +118,7 @@ export class CanyonMainView extends BaseView {
   _updateRank(): void {
     const { rankType, rankTypeTxt, showServerNum, decorateValueFunc } = RankConfig.CanyonRank[0]!;
     RankModule.Ins.getRankList(rankType, 0, 0, (list) => {
-      if (this.visible) this.rank_list.dataProvider = [...list?.ranks ?? []].slice(0, 20).map((rankData) => ({ rankData, keyString: rankTypeTxt, showServerNum, decorateValueFunc }));
+      if (this.visible) this.rank_list.dataProvider = [...list?.ranks ?? []].slice(0, 20).map((rankData) => ({ rankData, keyString: i18n(rankTypeTxt ?? ''), showServerNum, decorateValueFunc }));
     });
   }
 

@@ -1,7 +1,7 @@
 import type { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
-import { DAY_2_CHN_DAY } from '#client/core/constant/screen';
+import { DAY_NAMES } from '#client/core/constant/screen';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { UIUtils } from '#client/core/utils/UIUtils';
@@ -32,7 +32,7 @@ const COLORS: Record<number, [title: string, time: string]> = {
 };
 const GATE = 'daily_fortress/new_ui/gate_';
 
-export const daysText = ({ weekNumL }: DailyFortressChapterLO): string => i18n`周${[...weekNumL!].map((day) => DAY_2_CHN_DAY[day]).join(' ')}`;
+export const daysText = ({ weekNumL }: DailyFortressChapterLO): string => [...weekNumL!].map((day) => i18n(DAY_NAMES[day]!)).join(' ');
 
 /** A gate with its guard. He is awake on his days, and torches burn. */
 @RefClass

@@ -10,12 +10,8 @@ export default themed('night', (
     <Picture source="activity/new_ui/92/auto/huodong_img_diyk" width={630} height={226} y={262} />
     <Picture source="activity/new_ui/pass/tram" width={170} height={240} x={-180} y={258} />
     <node name="heroDynamicModel" width={200} height={240} anchorY={0} x={200} y={172} scale={0.8} HeroDynamicModel={{}} />
-    <Caption text="末班车开往" size={28} outline={4} x={10} y={318} width={240} height={40} />
-    <node x={10} y={264}>
-      <Caption text="第" size={28} outline={4} x={-70} />
-      <Caption name="lb_layerId" size={50} outline={6} color="#FFE27A" width={110} height={66} />
-      <Caption text="关" size={28} outline={4} x={70} />
-    </node>
+    <Caption text="末班车开往关卡" size={28} outline={4} x={10} y={318} width={240} height={40} />
+    <Caption name="lb_layerId" size={60} outline={6} color="#FFE27A" x={10} y={260} width={150} height={76} />
     <Caption text="沿途的行李：" size={26} outline={4} y={120} width={500} height={38} />
     <Luggage list="gp_rewards" y={-62} />
     <Caption name="lb_time" size={26} outline={4} color="#FFE9C8" y={-246} width={400} height={38} />
