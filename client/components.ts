@@ -118,6 +118,8 @@ import '#client/module/crystalTower/CrystalTurntableGridComp';
 import '#client/module/dailyFortress/items/DailyFortressRewardComp';
 import '#client/module/dailyFortress/items/DailyFortressStageComp';
 import '#client/module/dailyFortress/items/DailyFortressTabComp';
+import '#client/module/trialBoss/items/BossHurtWidget';
+import '#client/module/trialBoss/items/TrailBossRewardPackItem';
 import '#client/module/canyon/items/CampTeamComponent';
 import '#client/module/canyon/items/CanyonBattleTrialBossInfo';
 import '#client/module/canyon/items/CanyonBuffItem';

@@ -3,12 +3,9 @@
  * itself to `ByName`, and as long as the entry here remains, the compiler says that the two differ.
  */
 import type { BaseView } from '#client/extension/ui/BaseView';
-import type { ShownReward } from '#client/module/rank/RankConfig';
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
-    TrialBossModule: { getShowRewardList(): readonly ShownReward[] };
-
     ActLanternEntrance: BaseView;
     ActMidAutumnEntrance: BaseView;
     ActView14: BaseView;
@@ -18,6 +15,5 @@ declare module '#client/extension/basecore/ByName' {
     GameHallMainView: BaseView;
     GameLiveSteamEntrance: BaseView;
     MinGameFull: BaseView;
-    TrialBossMainView: BaseView;
   }
 }

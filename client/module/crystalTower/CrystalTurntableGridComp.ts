@@ -45,7 +45,7 @@ export class CrystalTurntableGridComp extends BaseComponent<CrystalGrid> {
     super.setData(data);
     const { index, quality, rewardInfo } = data;
     this.grid_bg.source = `${ATLAS}baoxiang_btn_zp${quality}`;
-    this.grid_reward.source = `${ATLAS}baoxiang_icon_bx${quality}`;
+    this.#showSinger();
     this.gp_reward.setPosition(GRIDS[index]!.reward.x, GRIDS[index]!.reward.y);
     this.boxNum = BagModule.Ins.getItemNumByID(crystalItem(rewardInfo));
     this.grid_spine_sg.setLoadCompletedHandle(() => {
@@ -62,6 +62,7 @@ export class CrystalTurntableGridComp extends BaseComponent<CrystalGrid> {
   set isSelect(isSelected: boolean) {
     if (isSelected === this.#isSelected) return;
     this.#isSelected = this._data.isSelected = isSelected;
+    this.#showSinger();
     this.#lift?.stop();
     this.#lift = tween(this.node).to(this.time, { y: this.#rest! + (isSelected ? LIFT : 0) }).start();
   }
@@ -86,6 +87,12 @@ export class CrystalTurntableGridComp extends BaseComponent<CrystalGrid> {
 
   protected override onDisable(): void {
     this.node.off(TouchType.Start, this.#touched, this);
+  }
+
+  /** Who is chosen sings in the box, and his place stays free. */
+  #showSinger(): void {
+    this.grid_reward.source = this.#isSelected ? 'crystal_tower/new_ui/gone' : `${ATLAS}baoxiang_icon_bx${this._data.quality}`;
+    this.grid_spine_sg.node.active = !this.#isSelected;
   }
 
   #touched(touch: Touch): void {

@@ -14,8 +14,7 @@ import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { DailyFortressEventType as Event } from '#client/module/dailyFortress/DailyFortressEventType';
-import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -40,26 +39,25 @@ export class DailyFortressModule extends BaseModule<Events> {
   hBuyTimes = 0;
   passed: ReadonlySet<number> = new Set();
   #isKnown = false;
-  #isAsked = false;
+  readonly #state = new AskWhenOpen(Module.DailyFortress, () => DailyFortressProxy.Ins.GetDailyFortressInfoRequest([]));
 
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.DailyFortress, this.#jump);
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('远古遗迹') }));
     BattleMgr.Ins.addListener(BATTLE, this.#fight, this);
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
     NoticeMgr.Ins.registerCB(NoticeType.DailyFortress, this.checkDailyFortress, this, Module.DailyFortress);
-    this.#ask();
+    this.#state.begin();
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.DailyFortress, this.#jump);
     BattleModule.Ins.removeConfig(BATTLE);
     BattleMgr.Ins.removeListener(BATTLE, this.#fight, this);
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
+    this.#state.end();
     NoticeMgr.Ins.removeCB(NoticeType.DailyFortress);
     this.cTimes = this.hBuyTimes = 0;
     this.passed = new Set();
-    this.#isKnown = this.#isAsked = false;
+    this.#isKnown = false;
   }
 
   override onUpdateData(): void {
@@ -67,8 +65,8 @@ export class DailyFortressModule extends BaseModule<Events> {
   }
 
   _onOnNewDayPushHandler(): void {
-    this.#isKnown = this.#isAsked = false;
-    this.#ask();
+    this.#isKnown = false;
+    this.#state.renew();
   }
 
   updateInfo({ cTimes, hBuyTimes, passed }: Info): void {
@@ -106,12 +104,6 @@ export class DailyFortressModule extends BaseModule<Events> {
     const battle = BattleModule.Ins.getBattleByUUID(uuid!);
     if (battle) battle.bgPath = ResPathUtils.getShuzhiPath('bg_valley');
     BattleMgr.Ins.startBattle(BATTLE);
-  }
-
-  #ask(): void {
-    if (this.#isAsked || !UnlockMgr.Ins.checkPass(Module.DailyFortress, false).allow) return;
-    this.#isAsked = true;
-    DailyFortressProxy.Ins.GetDailyFortressInfoRequest([]);
   }
 }
 

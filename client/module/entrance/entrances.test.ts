@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
 import { EntranceTipColor } from '#client/module/entrance/EntranceConfigInterface';
+import { MIDNIGHT, untilEndOf } from '#client/module/entrance/openingPeriods';
 import { offeredModes, PveEntranceConfig } from '#client/module/entrance/PveEntranceConfig';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { standIn } from '#tests/standIn';
@@ -48,6 +49,11 @@ test.each([
   openOn(days);
   at(day);
   expect(told(Module.AbyssMaze)).toMatchObject(expected);
+});
+
+test.each([['2024-03-04T00:00:00+08:00', 7 * DAY], ['2024-03-10T23:59:00+08:00', 60]])('at %s a week has %i seconds left', (moment, left) => {
+  stopClock(moment);
+  expect(untilEndOf({ end: MIDNIGHT, days: [7] })).toBe(left);
 });
 
 test('who has a rank reads it, and the tower names the last floor', () => {

@@ -100,6 +100,13 @@ const square: Picture = {
 /** Light that bursts out of the box behind the one who sings. */
 const rays: Picture = { width: 640, height: 640, density: 1, body: glow(320, 320, 320, '#FFE27A', 1) + path(star(320, 320, 300, 16, 0.42), '#FFF3C4', 'opacity="0.2"') };
 
+/** Where somebody stood who sings in the box now. */
+const gone: Picture = {
+  width: 150,
+  height: 150,
+  body: glow(75, 75, 74, '#FFF3C4', 0.9) + path('M75 132L27 86Q13 66 25 46Q39 26 63 34L77 44L89 34Q113 26 127 46Q137 66 123 86Z', '#FFFFFF', 'fill-opacity="0.28" stroke="#FFFFFF" stroke-width="6" stroke-dasharray="12 11" stroke-linecap="round"'),
+};
+
 /** On which the box stands, and sinks. */
 const pedestal: Picture = {
   width: 320,
@@ -115,4 +122,4 @@ const atlas = Object.fromEntries(STANDS.flatMap(([, , , , mouth], index): [strin
   [`ui_atlas/baoxiang_icon_bx${index + 1}`, { width: 150, height: 150, body: group(singer(index + 1, { mood: 'closed', mouth }), { x: 75, y: 140, scale: 0.92 }) }],
 ]));
 
-export const CHOIR = under('crystal_tower/new_ui/', { ...atlas, square, note, rays, pedestal });
+export const CHOIR = under('crystal_tower/new_ui/', { ...atlas, square, note, rays, gone, pedestal });

@@ -66,6 +66,7 @@ import { STAMP_BOOK } from '#content/art/pictures/stampBook';
 import { SKILL_PICTURES } from '#content/art/pictures/skills';
 import { tablePicture } from '#content/art/pictures/tables';
 import { STORY } from '#content/art/pictures/story';
+import { SIEGE } from '#content/art/pictures/siege';
 import { SKY_LANTERNS } from '#content/art/pictures/skyLanterns';
 import { TAILOR } from '#content/art/pictures/tailor';
 import { TASK_STREET } from '#content/art/pictures/taskStreet';
@@ -191,6 +192,7 @@ export const NAMED: Record<string, Picture> = {
   ...CHAMPION_TOWER,
   ...CHOIR,
   ...MAZE_STONES,
+  ...SIEGE,
   ...RUINS,
   ...QUALIFYING,
   'toyMaker/bg/street': street,

@@ -45,11 +45,11 @@ function Control({ name, color, children, ...place }: NodeProperties & { color: 
 }
 
 /** Around a battle that has a screen of its own: the teams and the round above, the controls below. `above`: the height of what lies over its lower edge. */
-export const BattleFrontage = ({ above = 0 }: { above?: number }) => (
+export const BattleFrontage = ({ above = 0, teams = true }: { above?: number; teams?: boolean }) => (
   <>
     <node name="gp_top" width={720} anchorY={1} Widget={{ top: 0 }}>
-      <TeamBoard isLeft />
-      <TeamBoard isLeft={false} />
+      {teams && <TeamBoard isLeft />}
+      {teams && <TeamBoard isLeft={false} />}
       <RoundBoard />
     </node>
     <node name="gp_bottom" width={720} anchorY={0} Widget={{ bottom: above + 30 }} BattleControls={{}}>

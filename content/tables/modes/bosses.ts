@@ -20,13 +20,15 @@ const RANKS = [[1, 1], [2, 2], [3, 3], [4, 10], [11, 30]] as const;
 /** A boss for whoever likes to hit hard: all are equally strong, so that their ranks compare something. */
 const LEVEL = 100;
 
-function stage(habitat: Habitat) {
+function stage(habitat: Habitat, ground: string) {
   return {
-    ...creepColumns(bossAlone(habitat, LEVEL)),
+    ...creepColumns([]),
+    // There his feet are on the street, and his head is above the roofs.
+    creep2: JSON.stringify([habitat.boss.code, LEVEL]),
     positionType: 1,
     bossAvatar: `bust_creep_${habitat.boss.code}`,
-    ext_background: 'bg_arena',
-    battle_background: 'bg_arena',
+    ext_background: ground,
+    battle_background: ground,
   };
 }
 
@@ -56,9 +58,9 @@ const KING = [
 ];
 
 export const bossTables = [
-  rowsOf(TrialBossBossLO, WEEKDAYS.map((day) => ({ code: day, weekNum: day, ...stage(habitatAt(day)) }))),
+  rowsOf(TrialBossBossLO, WEEKDAYS.map((day) => ({ code: day, weekNum: day, ...stage(habitatAt(day), 'bg_siege') }))),
   rowsOf(TrialBossTargetLO, WEEKDAYS.flatMap((day) => targets(day, INVADER))),
-  rowsOf(ServerBossBossLO, KINGS.map((habitat, index) => ({ code: index + 1, ...stage(habitat) }))),
+  rowsOf(ServerBossBossLO, KINGS.map((habitat, index) => ({ code: index + 1, ...stage(habitat, 'bg_throne') }))),
   rowsOf(ServerBossTargetLO, KINGS.flatMap((_, index) => targets(index + 1, KING))),
   rowsOf(GuildTranscriptLO, GUILD_BOSSES.map((id) => {
     const habitat = habitatAt(id - 1);

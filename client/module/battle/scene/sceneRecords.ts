@@ -1,5 +1,6 @@
 import { AvatarLO } from '#client/config/lo/AvatarLO';
 import type { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleEntityType_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
@@ -79,7 +80,7 @@ function summonerRecord(
 }
 
 function baseRecord(
-  { posConfigType }: BattleVo, { camp }: BattleTeamVo, entity: BattleEntityVo, side: BattleCampPosType, playerId: number,
+  { battleType, posConfigType }: BattleVo, { camp }: BattleTeamVo, entity: BattleEntityVo, side: BattleCampPosType, playerId: number,
 ): BattleEntityData {
   const { entityId, code, type, level, sectionLevel, life, lifeMax, anger, angerMax, attr, ext, dermaCode, skillIds } = entity;
   return Object.assign(new BattleEntityData(), {
@@ -87,7 +88,7 @@ function baseRecord(
     campPosType: side,
     skillLst: skillIds,
     visible: life > 0,
-    scale: type === BattleEntityType_Battle_Enum.Boss ? BATTLE_BOSS_SCALE : BATTLE_NORMAL_SCALE,
+    scale: type === BattleEntityType_Battle_Enum.Boss ? BattleModule.Ins.getConfig(battleType)?.bossScale ?? BATTLE_BOSS_SCALE : BATTLE_NORMAL_SCALE,
     direction: directionOf(side),
     pos: { x: -1000, y: -1000, z: 0 },
     initPos: scenePosition(entityId, posConfigType, side),

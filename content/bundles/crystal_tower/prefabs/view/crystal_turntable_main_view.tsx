@@ -17,9 +17,9 @@ const grid = (
   <node name="crystal_turntable_grid" width={300} height={320} CrystalTurntableGridComp={{}}>
     <Picture name="grid_bg" width={300} height={320} />
     <node name="gp_reward">
-      <Picture name="grid_reward" width={126} height={126} />
-      <Surface piece="pill_dark" width={78} height={38} y={-62} />
-      <Caption name="grid_reward_num" size={25} y={-62} width={72} height={34} />
+      <Picture name="grid_reward" width={118} height={118} y={-10} />
+      <Surface piece="pill_dark" width={78} height={38} y={-70} />
+      <Caption name="grid_reward_num" size={25} y={-70} width={72} height={34} />
       <node name="grid_spine_sg" y={-20} scale={0.7} GameSpine={{}} />
     </node>
   </node>
@@ -38,9 +38,9 @@ const stage = (
       </node>
     </node>
     <node name="gp_grid" y={-132}>{grid}</node>
-    <Surface piece="btn_orange" width={272} height={56} y={-90} />
-    <Caption name="box_name" size={26} x={-34} y={-87} width={170} height={40} outlineColor={BUTTON_OUTLINE} />
-    <Caption name="box_num" size={26} x={90} y={-87} width={70} height={40} color="#FFF3A0" outlineColor={BUTTON_OUTLINE} />
+    <Surface piece="btn_orange" width={248} height={56} y={-90} />
+    <Caption name="box_name" size={26} x={-32} y={-87} width={150} height={40} outlineColor={BUTTON_OUTLINE} />
+    <Caption name="box_num" size={26} x={80} y={-87} width={70} height={40} color="#FFF3A0" outlineColor={BUTTON_OUTLINE} />
     <node name="drift_parent" width={720} height={1280} />
   </node>
 );
