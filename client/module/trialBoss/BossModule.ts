@@ -63,6 +63,8 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
   /** Damage and parcels of the last challenge. */
   hurt = 0;
   reward: Reward | null = null;
+  /** How things stood when the battle came: its screen begins there. */
+  before: State | null = null;
   protected _info: Info | null = null;
   /** By the code of the boss. */
   protected readonly _cfgStore = new Dictionary<number, BossTarget[]>();
@@ -87,7 +89,7 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
     BattleModule.Ins.removeListener(BattleModuleEventType.CustomResultView, this._onCustomResultViewHandler, this);
     BattleMgr.Ins.removeListener(this.battleType, this.battleRecived, this);
     NoticeMgr.Ins.removeCB(this.notice);
-    this._info = this.reward = null;
+    this._info = this.before = this.reward = null;
     this.isNewRecord = false;
     this.achieveNum = this.hurt = 0;
     this.battleUuid = '';
@@ -126,6 +128,7 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
   battleRecived(_type: unknown, [uuid]: string[]): void {
     const battle = BattleModule.Ins.getBattleByUUID(uuid!);
     if (battle?.battleType !== this.battleType) return;
+    this.before = this._info;
     const boss = this.bossRow;
     if (boss) {
       battle.bgPath = ResPathUtils.getShuzhiPath(boss.battle_background);

@@ -62,15 +62,15 @@ export class TrialBossBattleShellView extends BattleShellView {
   override updateView({ battleType }: { battleType: EBattleType_Battle_Enum }): void {
     super.updateView({ battleType });
     const module = bossModuleOf(battleType);
-    const { info } = module;
+    const { before } = module;
     const boss = TrialBossModule.Ins.curBossCfg;
     const targets = boss ? module.targetsOf(boss.code) : [];
     this._boxList.splice(0, Infinity, ...targets);
     this._damageValueSection = targets.map(({ hurt }) => hurt);
     this._allDamage = this._boxPopNum = 0;
-    this._boxNum = info?.achieved ?? 0;
+    this._boxNum = before?.achieved ?? 0;
     this.lb_boss.string = (boss && creatureOf(boss)?.name) ?? '';
-    this.lb_best.string = NumberFormatUtils.formatNumStyle1(info?.maxHurt);
+    this.lb_best.string = NumberFormatUtils.formatNumStyle1(before?.maxHurt);
     this.boss_avatar.source = boss ? ResPathUtils.getShuzhiPath(boss.bossAvatar) : '';
     this.lb_damage.string = '0';
     this.falling.node.active = false;
