@@ -16,6 +16,7 @@ import { bossModuleOf } from '#client/module/trialBoss/bossModuleOf';
 import { bossRowOf } from '#client/module/trialBoss/bossRowOf';
 import type { TrialBossNewRecordViewVo } from '#client/module/trialBoss/vos';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { onTap } from '#engine/tap';
 
 /** Nobody has hit him harder today, at least not this player. */
 @RefClass
@@ -39,6 +40,11 @@ export class TrialBossNewRecordView extends BasePanel {
     countUp(this.damage_lb, 0, bossModuleOf(this.#module).info?.maxHurt ?? 0, (value) => NumberFormatUtils.formatNumStyle1(value));
     this.#shine();
     AudioMgr.Ins.playSound(AudioConfig.Battle_Win);
+  }
+
+  /** A tap anywhere goes on, not only beside it. */
+  override addEvents(): void {
+    this.needs.add(onTap(this.root, () => this.close()));
   }
 
   override onClose(): void {
