@@ -65,6 +65,21 @@ test('closed in the middle of the climb, it opens on the right floor', async () 
   expect(row()).toBe(4);
 });
 
+test('closed in the middle of the leap, it opens at the foot of the next tower', async () => {
+  const { game, tower } = await enter(11);
+  await game.view('ChampionView').tap('rewardBox');
+  await game.pass(1);
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(2);
+  expect(tower.playerModel.paused).toBe(true);
+  UIMgr.Ins.close(ChampionView);
+  await game.pass(1);
+  UIMgr.Ins.open(ChampionView);
+  await game.pass(1);
+  const { stage, playerModel, _startFloorId } = UIMgr.Ins.getView(ChampionView)!;
+  expect([row(), _startFloorId, stage.x, playerModel.paused]).toEqual([1, 11, 0, false]);
+});
+
 test('the panel of those who have passed a floor ends below the last of them, or says that nobody has', async () => {
   const { game } = await enter(3);
   const panel = async (id: number) => {

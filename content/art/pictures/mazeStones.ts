@@ -2,7 +2,7 @@ import { shade } from '#content/art/draw/color';
 import { INK, solid } from '#content/art/draw/finish';
 import { emblem, thing } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, each, glow, group, line, oval, path, type Fill } from '#content/art/draw/shapes';
+import { box, disc, each, glow, group, line, oval, path, within, type Fill } from '#content/art/draw/shapes';
 
 /** The maze is a board: stones that lie in the dark, in reach, or open, and pieces that stand on them. */
 
@@ -64,12 +64,23 @@ const hatch: Picture = {
 const spikes = each([[26, 62], [50, 40], [74, 62], [38, 84], [62, 84]], (x, y) => oval(x, y + 3, 13, 6, '#5A3A2A') + solid(path(`M${x - 9} ${y}L${x} ${y - 32}L${x + 9} ${y}Z`, ['#F2F6FF', '#8A94B8']), '', { border: 2.6 }));
 const trap: Picture = { width: 100, height: 100, body: spikes };
 
+/** Down into the shaft, from the street above to what shines below. */
+const SHAFT = 'M30 4H590Q616 4 616 30V340Q616 366 590 366H30Q4 366 4 340V30Q4 4 30 4Z';
+const rungs = each([[0], [1], [2], [3], [4], [5], [6], [7], [8], [9]], (index) => line(`M${72 + index * 54} ${142 + index * 27}L${86 + index * 54} ${190 + index * 27}`, '#C88A48', 10));
+const ladder: Picture = {
+  width: 620, height: 370,
+  body: within(SHAFT, box(0, 0, 620, 370, 0, ['#4A3F98', '#1B1A58', '#0F4A6A']) + glow(590, 340, 240, '#3FE0D0') + glow(40, 20, 200, '#FFE9AE', 0.8) +
+    each([[60, 300], [470, 60], [520, 96]], (x, y) => oval(x - 8, y, 5, 7, '#FFE27A') + oval(x + 8, y, 5, 7, '#FFE27A')) + rungs + solid(line('M20 112L620 412M34 164L634 464', '#F0B870', 13), '', { border: 3 })) +
+    path(SHAFT, 'none', 'stroke="#8D84E0" stroke-width="5"'),
+};
+
 export const MAZE_STONES: Record<string, Picture> = {
   'maze/ui/stone_open': stone('open'),
   'maze/ui/stone_near': stone('near'),
   'maze/ui/stone_far': stone('far'),
   'maze/ui/cliff': cliff,
   'maze/ui/hatch': hatch,
+  'maze/ui/ladder': ladder,
   'maze/ui/steps': steps,
   'maze/ui/shine': shine,
   ...Object.fromEntries([0, 1, 2, 3].map((lit) => [`maze/ui/gate_${lit}`, gate(lit)])),

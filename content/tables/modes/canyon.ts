@@ -12,7 +12,7 @@ import { rowsOf } from '#tools/content/rows';
 
 const STAGES = 30;
 /** Enemies begin far below where the player stands in the campaign, and end far above it; in hundredths. */
-const STRENGTH = { first: 42, step: 2.4 };
+const STRENGTH = { first: 36, step: 2.6 };
 const partAt = (stage: number): number => Math.round(STRENGTH.first + STRENGTH.step * (stage - 1));
 /** By quality: what is more precious comes less often. */
 const WEIGHTS: Record<number, number> = { 3: 30, 4: 20, 5: 8 };

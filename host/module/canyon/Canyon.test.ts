@@ -58,6 +58,17 @@ test('wounds, gifts and what is on offer stay, and a gift comes before the next 
   expect([[...challengeInfo.buffs], challengeInfo.choices, challengeInfo.heros]).toEqual([[after.offer[1]], 0, after.heros]);
 });
 
+test('who is hurt begins the next fight so', async () => {
+  const { server, player } = await enter();
+  const [own] = server.game.change(() => {
+    const journey = setOut(20, strongest(player), rosterOf(player).formation);
+    journey.heroes.find(({ uuid }) => uuid === journey.places[0])!.life = 0.3;
+    return fightStage(player, journey, seeded(1)).teams;
+  });
+  const { life, lifeMax } = own!.entities.find(({ entityId }) => entityId % 100 === 1)!;
+  expect(life / lifeMax).toBeCloseTo(0.3, 2);
+});
+
 test('a lost fight ends it and pays once; the next one skips what was won up to the last boss', async () => {
   const { server, player, look, fight, settle, sweep, ...canyon } = await enter();
   await canyon.setOut();

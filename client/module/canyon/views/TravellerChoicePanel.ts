@@ -1,6 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { i18n } from '#client/core/i18n/i18n';
-import { child } from '#client/extension/component/child';
+import { child, optionalChild } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
@@ -8,6 +8,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { TeamPhotoComponent } from '#client/module/player/TeamPhotoComponent';
 import type { Hero } from '#client/module/hero/types/Hero';
 
 /** Who comes along on a journey: the strongest, unless the player wants others. */
@@ -16,6 +17,8 @@ export abstract class TravellerChoicePanel extends BasePanel {
   @child(GameButton) accessor btn_close!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<CanyonFormationHeroItemItemVo>;
   @child(GameLabel) accessor lb_count!: GameLabel;
+  /** Those who are chosen, where the panel has room for them. */
+  @optionalChild(TeamPhotoComponent) accessor team: TeamPhotoComponent | null = null;
   @child(CommonButtonComponent) accessor btn_go!: CommonButtonComponent;
   #heroes: Hero[] = [];
   #chosen = new Set<string>();
@@ -44,6 +47,7 @@ export abstract class TravellerChoicePanel extends BasePanel {
 
   #draw(): void {
     this.list.dataProvider = this.#heroes.map((hero) => ({ hero, isChosen: this.#chosen.has(hero.uuid) }));
+    if (this.team) this.team.data = this.#heroes.filter(({ uuid }) => this.#chosen.has(uuid)).map((hero, index) => ({ ...hero, pos: index + 1 }));
     this.lb_count.string = i18n`同行 ${this.#chosen.size}/${this.most}`;
   }
 

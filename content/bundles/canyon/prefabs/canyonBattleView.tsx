@@ -36,7 +36,7 @@ export default (
       {pinned({ bottom: MENU + 320 }, (
         <node width={720} height={470}>
           <Camp y={-10} />
-          <node name="btn_buffs" width={100} height={80} y={-96} GameButton={{}}>
+          <node name="btn_buffs" width={120} height={90} y={-128} GameButton={{}}>
             <Surface piece="pill_dark" width={120} height={42} /><Caption text="增益" size={21} x={-18} /><Caption name="lb_buffs" size={24} color="#FFE27A" x={32} width={40} height={32} />
           </node>
         </node>
