@@ -47,6 +47,9 @@ export class CanyonMainView extends BaseView {
   @child(CommonButtonComponent) accessor btn_add!: CommonButtonComponent;
   @child(ColorCostBtnComponent) accessor challenge_btn!: ColorCostBtnComponent;
   @child(GameLabel) accessor buyTimes!: GameLabel;
+  /** The player's own place, and how far he has got this week. */
+  @child(GameLabel) accessor rank_lb!: GameLabel;
+  @child(GameLabel) accessor stage_lb!: GameLabel;
   @child(GameLabel) accessor cur_stage_lb!: GameLabel;
   @child(GameLabel) accessor countdown_lb!: GameLabel;
   @child(GameLabel) accessor countdown_tip_lb!: GameLabel;
@@ -118,7 +121,11 @@ export class CanyonMainView extends BaseView {
   _updateRank(): void {
     const { rankType, rankTypeTxt, showServerNum, decorateValueFunc } = RankConfig.CanyonRank[0]!;
     RankModule.Ins.getRankList(rankType, 0, 0, (list) => {
-      if (this.visible) this.rank_list.dataProvider = [...list?.ranks ?? []].slice(0, 20).map((rankData) => ({ rankData, keyString: i18n(rankTypeTxt ?? ''), showServerNum, decorateValueFunc }));
+      if (!this.visible) return;
+      this.rank_list.dataProvider = [...list?.ranks ?? []].slice(0, 20).map((rankData) => ({ rankData, keyString: i18n(rankTypeTxt ?? ''), showServerNum, decorateValueFunc }));
+      const { rank = 0, key = 0 } = list?.selfRank ?? {};
+      this.rank_lb.string = rank ? i18n`我的排名：${rank}` : i18n('还没有上榜');
+      this.stage_lb.string = key ? i18n`最远到过第${key}关` : '';
     });
   }
 

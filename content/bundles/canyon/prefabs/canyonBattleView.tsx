@@ -44,8 +44,8 @@ export default (
       {pinned({ bottom: MENU + 136 }, (
         <node name="bench" width={660} height={160}>
           <Surface piece="panel_wood" width={660} height={160} />
-          <Caption text="歇着的" size={21} y={62} color="#FFF3D9" />
-          <Items name="hero_list" type="row" item={<Traveller scale={0.9} />} gap={4} width={620} height={130} y={-10} align="center" />
+          <Surface piece="pill_brown" width={120} height={40} x={-250} y={78}><Caption text="歇着的" size={22} /></Surface>
+          <Items name="hero_list" type="row" item={<Traveller />} gap={4} width={630} height={136} y={-2} align="center" />
         </node>
       ))}
       {pinned({ top: 262, left: 14 }, <IconTile name="btn_formation" text="布阵" icon="shuzhi/item_crossed-swords" />)}

@@ -35,17 +35,23 @@ export default (
         <Caption name="cur_stage_lb" size={32} x={120} y={-180} width={160} height={46} color="#FFE27A" />
       </node>
     ))}
-    {pinned({ top: 556, bottom: MENU + 150 }, <List name="rank_list" item={<RankRow />} gap={6} padding={6} width={664} height={360} emptyText="还没有人出发" />)}
+    {pinned({ top: 556, bottom: MENU + 200 }, <List name="rank_list" item={<RankRow />} gap={6} padding={6} width={664} height={360} emptyText="还没有人出发" />)}
+    {pinned({ bottom: MENU + 144 }, (
+      <Surface piece="pill_dark" width={660} height={48}>
+        <Caption name="rank_lb" size={24} align="left" x={-306} width={300} height={34} />
+        <Caption name="stage_lb" size={24} align="right" x={306} width={300} height={34} color="#FFE27A" />
+      </Surface>
+    ))}
     {pinned({ bottom: MENU + 10 }, (
       <node width={720} height={130}>
         <Surface piece="pill_dark" width={240} height={54} x={-206} />
         <Picture name="buyIcon" source="shuzhi/item_national-park" width={48} height={48} x={-300} />
         <Caption name="buyTimes" size={24} x={-194} width={180} height={38} />
         <node name="btn_add" width={70} height={70} x={-84} CommonButtonComponent={{}}><Picture source={`${KIT}/icon_add`} width={62} height={62} /></node>
-        <node name="challenge_btn" width={360} height={112} x={154} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', fixStyle: true, offsetX: 16 }}>
+        <node name="challenge_btn" width={360} height={112} x={154} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', offsetX: 16 }}>
           <Surface name="spriteBg" piece="btn_yellow" width={360} height={112} />
           <Caption name="label" text="进入闯关" size={38} outline={5} outlineColor={BUTTON_OUTLINE} y={14} width={320} height={52} />
-          <node name="costNode" y={-30}><Picture name="costIcon" width={36} height={36} /><Caption name="costNum" size={25} /></node>
+          <node name="costNode" y={34}><Picture name="costIcon" width={36} height={36} /><Caption name="costNum" size={25} /></node>
         </node>
       </node>
     ))}

@@ -14,10 +14,10 @@ export default themed('night', (
     <Text name="lb_potions" size={24} color={SOFT_INK} width={540} height={36} />
     <node width={600} height={110}>
       <SmallButton name="btn_wait" text="让他睡" color="quiet" width={210} height={84} x={-170} />
-      <node name="btn_rise" width={300} height={100} x={110} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', fixStyle: true, offsetX: 14 }}>
+      <node name="btn_rise" width={300} height={100} x={110} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', offsetX: 14 }}>
         <Surface name="spriteBg" piece="btn_yellow" width={300} height={100} />
         <Caption name="label" text="叫 醒" size={36} outline={5} outlineColor={BUTTON_OUTLINE} y={12} width={260} height={48} />
-        <node name="costNode" y={-28}><Picture name="costIcon" width={34} height={34} /><Caption name="costNum" size={24} /></node>
+        <node name="costNode" y={30}><Picture name="costIcon" width={34} height={34} /><Caption name="costNum" size={24} /></node>
       </node>
     </node>
   </StackedPanel>
