@@ -1,5 +1,6 @@
 import { findClass } from '#client/extension/basecore/RefDecorator';
 import { BaseList } from '#client/extension/list/BaseList';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { Label } from '#engine/Label';
@@ -52,6 +53,17 @@ export class Part {
     if (!component) throw new Error(`"${list}" isn't a list`);
     const nodes = component.dataProvider.map((_, index) => component.getItemByIndex(index));
     return nodes.flatMap((node) => (node?.activeInTree ? this.#of(node) : []));
+  }
+
+  /** The item of a list that says something, scrolled to where a finger reaches it. */
+  item(list: string, text: string): Part {
+    const component = this.part(list).node.getComponent(ScrollerListComponent)!;
+    for (const index of component.dataProvider.keys()) {
+      component.scrollToIndex(index);
+      const node = component.getItemByIndex(index);
+      if (node && this.#of(node).shows(text)) return this.#of(node);
+    }
+    throw new Error(`No item of "${list}" says "${text}"`);
   }
 
   /** A real touch, and a second for the game to answer it. */

@@ -26,7 +26,7 @@ test('from the list 副本 into the arena: a fight is fought, told by its result
   await game.pass(1);
   fillTown(game);
   await game.view('MainView').tap('副本');
-  await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('竞技赛'))!.tap('img_bg');
+  await game.view('CommonEntranceView').item('list', '竞技赛').tap('img_bg');
   await game.pass(1);
   const arena = game.view('SeasonArenaMainView');
   const rivals = arena.items('list');

@@ -16,7 +16,7 @@ test('the invader of the day: what was dealt is counted, parcels drop, and the f
   await game.tap('gp_start');
   await game.pass(1);
   await game.view('MainView').tap('副本');
-  await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('怪兽入侵'))!.tap('img_bg');
+  await game.view('CommonEntranceView').item('list', '怪兽入侵').tap('img_bg');
   await game.pass(1);
   const main = game.view('TrialBossMainView');
   expect([main.part('attempts').label('lb_count'), main.items('pack_list').length]).toEqual(['2/2', 10]);

@@ -276,10 +276,9 @@ test('on Sunday the canyon says when it opens, on its card and to whoever taps i
   const game = await enter(1, 'late game');
   JumpMgr.Ins.addModuleJumpConfig(Module.Canyon, () => {});
   await game.tap('btn_campaign');
-  const list = game.view('CommonEntranceView');
-  expect([list.label('name_lb'), list.label('tip1_lb'), list.label('tip2_lb')])
-    .toEqual(['狗神保卫战', expect.stringMatching(/^距离开启还剩：11:59:/), '周一~周六开启']);
-  await list.part('img_bg').tap();
+  const card = game.view('CommonEntranceView').item('list', '狗神保卫战');
+  expect([card.label('tip1_lb'), card.label('tip2_lb')]).toEqual([expect.stringMatching(/^距离开启还剩：11:59:/), '周一~周六开启']);
+  await card.tap('img_bg');
   expect(game.messages.at(-1)).toBe('周一~周六开启');
 });
 

@@ -57,7 +57,7 @@ test('into the canyon: a stage is won, a gift goes into the pot, and the next st
   BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, note, ways);
   await game.pass(1);
   await game.view('MainView').tap('副本');
-  await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('狗神保卫战'))!.tap('img_bg');
+  await game.view('CommonEntranceView').item('list', '狗神保卫战').tap('img_bg');
   await game.pass(1);
   const main = game.view('CanyonMainView');
   expect([main.label('buyTimes'), main.part('challenge_btn').label('label')]).toEqual(['进入次数：1', '进入闯关']);

@@ -10,7 +10,7 @@ test('a dig in the ruins of the day: what was found is told, and the free challe
   await game.tap('gp_start');
   await game.pass(1);
   await game.view('MainView').tap('副本');
-  await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('远古遗迹'))!.tap('img_bg');
+  await game.view('CommonEntranceView').item('list', '远古遗迹').tap('img_bg');
   await game.pass(1);
   const ruins = game.view('DailyFortressMainView');
   expect([ruins.label('lb_times'), DailyFortressModule.Ins.checkDailyFortress()]).toEqual(['3', true]);

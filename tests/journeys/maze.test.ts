@@ -1,8 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { MineClearanceModule } from '#client/module/MineClearance/MineClearanceModule';
-import { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { AbyssMazeProxy } from '#client/proxy/proxy/AbyssMazeProxy';
 import { MazeEvent as Event } from '#client/rules/maze/board';
 import { canTurn } from '#client/rules/maze/ways';
@@ -18,7 +16,8 @@ const mazeOf = (game: Game): Maze => game.player.part('AbyssMaze', () => ({ maze
 async function arrive(game: Game): Promise<void> {
   await game.tap('gp_start');
   await game.pass(1);
-  JumpMgr.Ins.jumpTo(MODULE_Common_Enum.AbyssMaze);
+  await game.view('MainView').tap('副本');
+  await game.view('CommonEntranceView').item('list', '深渊迷宫').tap('img_bg');
   await game.pass(1);
 }
 

@@ -20,7 +20,7 @@ async function enter(id: number): Promise<{ game: Game; tower: ChampionView }> {
   ChampionProxy.Ins.GetChampionInfoRequest([]);
   await game.pass(1);
   await game.view('MainView').tap('副本');
-  await game.view('CommonEntranceView').items('list').find((mode) => mode.shows('荣耀之塔'))!.tap('img_bg');
+  await game.view('CommonEntranceView').item('list', '荣耀之塔').tap('img_bg');
   await game.pass(1);
   return { game, tower: UIMgr.Ins.getView(ChampionView)! };
 }

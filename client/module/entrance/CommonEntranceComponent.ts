@@ -56,8 +56,9 @@ export class CommonEntranceComponent extends ListItemRenderComponent<EntranceCon
   }
 
   onImgBgTap(): void {
-    const { isOpen, tip1, tip2 } = this.data.getOpenInfo();
-    if (isOpen) this.data.clickFun();
+    const { isOpen, forceShowTips2, tip1, tip2 } = this.data.getOpenInfo();
+    // Between two periods the mode answers itself.
+    if (isOpen || forceShowTips2) this.data.clickFun();
     else PopMgr.Ins.show(tip1 || tip2 || '');
   }
 
