@@ -1,4 +1,5 @@
 import { shade } from '#content/art/draw/color';
+import { outlined } from '#content/art/draw/compose';
 import { INK, solid } from '#content/art/draw/finish';
 import { disc, each, glow, group, line, oval, path, star, svg, within } from '#content/art/draw/shapes';
 import { GOLD } from '#content/art/figures/colors';
@@ -133,5 +134,31 @@ export function pillowBurst(name: string): Model {
         slots: { bang: [[0, { alpha: 1 }], [0.26, { alpha: 1 }], [0.42, { alpha: 0 }], [SECONDS, { alpha: 0 }]], ...cloud.tints },
       },
     },
+  };
+}
+
+/** What a route brings: the winner's cup jumps for joy, the loser's breaks. The war itself has the largest. */
+export function cups(): Model {
+  const whole = outlined('trophy', 100, { y: -50 });
+  const pale = `<g opacity="0.75">${whole}</g>`;
+  const [left, right] = ['M-70 -110H6L-10 -66L12 -40L-6 10H-70Z', 'M6 -110H70V10H-6L12 -40L-10 -66Z'].map((half) => within(half, pale)) as [string, string];
+  const rays = path(star(0, -50, 92, 14, 0.72), ['#FFFBE0', '#FFD23E'], 'opacity="0.9"');
+  const joy = (seconds: number, size: number): Action => ({
+    seconds,
+    bones: {
+      rays: [[0, { scaleX: 0.2, scaleY: 0.2 }, 'out'], [0.25, { scaleX: size * 1.2, scaleY: size * 1.2, turn: 10 }], [seconds, { scaleX: size * 0.9, scaleY: size * 0.9, turn: 50 }]],
+      cup: [[0, { scaleX: 0.3, scaleY: 0.3 }, 'out'], [0.2, { scaleX: size * 1.25, scaleY: size * 0.85 }], [0.4, { y: -34, scaleX: size * 0.95, scaleY: size * 1.1, turn: -8 }], [0.62, { scaleX: size * 1.1, scaleY: size * 0.9 }], [0.8, { scaleX: size, scaleY: size }], [seconds, { scaleX: size, scaleY: size }]],
+    },
+    slots: { rays: [[0, { alpha: 1 }], [seconds * 0.7, { alpha: 1 }], [seconds, { alpha: 0 }]], cup: [[0, { alpha: 1 }]] },
+  });
+  const halves = (side: number): Key[] => [[0, {}], [0.12, { turn: side * 3 }], [0.24, { turn: -side * 3 }], [0.36, {}, 'in'], [0.8, { x: side * 26, y: 14, turn: side * 30 }], [1, { x: side * 26, y: 14, turn: side * 26 }]];
+  const broken: Action = { seconds: 1, bones: { left: halves(-1), right: halves(1) }, slots: { left: [[0, { alpha: 1 }]], right: [[0, { alpha: 1 }]] } };
+  const hidden = (name: string, part: Slot['part']): Slot => ({ name, bone: name, part, alpha: 0 });
+  return {
+    rig: {
+      build: 'cups', width: 150, height: 150, bones: ['rays', 'cup', 'left', 'right'].map((name) => ({ name, x: 0, y: 50 })),
+      slots: [hidden('rays', { body: rays }), hidden('cup', { body: whole }), hidden('left', { body: left }), hidden('right', { body: right })],
+    },
+    actions: { jiangbei: joy(1.1, 1), liebei: broken, ui_sheng_yw: joy(1.8, 1.3), he_Draw: joy(1.6, 1.1) },
   };
 }

@@ -1,5 +1,5 @@
 import { effectActions } from '#content/art/effects/actions';
-import { cushionTower, nightLamp, pillowBurst } from '#content/art/effects/bedroom';
+import { cups, cushionTower, nightLamp, pillowBurst } from '#content/art/effects/bedroom';
 import { bowl } from '#content/art/effects/bowl';
 import { bus } from '#content/art/effects/bus';
 import { camp } from '#content/art/effects/camp';
@@ -49,6 +49,7 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/\/common_ta_0[12]$/, cushionTower],
   [/\/common_sj_0[12]$/, nightLamp],
   [/\/ui_fangyuta_\w+$/, pillowBurst],
+  [/\/ui_jiangbei$/, cups],
   [/\/ui_gc$/, curtain],
   [/\/(?:touzi|dice)$/, die],
   [/\/camp$/, camp],

@@ -125,5 +125,5 @@ const afterwards: Picture = {
 export const BUNK_ROOM = under('guild_war/new_ui/room/', {
   bunk: bunk(TEAMS[0].main), bunk_own: bunk(['#FFF3A8', '#FFC23A', '#E08A1E']), bunk_red: bunk(TEAMS[1].main), bunk_empty: bunk(['#D8D4E6', '#A8A2C0', '#7E7898']),
   frame, duel_patch: duelPatch, washing, pea, door, hanger, storm, aim, afterwards,
-  ...Object.fromEntries([[1, 6], [2, 4], [3, 3]].map(([place, count]) => [`mattresses_${place}`, mattresses(count!, place === 1 ? 210 : 190)])),
+  ...Object.fromEntries([[1, 11], [2, 8], [3, 6]].map(([place, count]) => [`mattresses_${place}`, mattresses(count!, place === 1 ? 210 : 190)])),
 });

@@ -10,6 +10,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
+import { teamFor } from '#host/module/battleFormation/BattleFormation';
 import { cardOf, codeOf, guildByCode, guildOf, rankOf, summaryOf } from '#host/module/guild/guilds';
 import { followCalendar } from '#host/module/guildWar/course';
 import { repeatDuel } from '#host/module/guildWar/duels';
@@ -28,6 +29,7 @@ export const GuildWar = serverModule(GuildWarDefine, {
   Enroll(player) {
     const { match, side } = demandMatch(player, [Status.Adjust]);
     demand(match.sides[side]!.routes[player.id] === undefined, ErrorCode.AlreadyDone);
+    demand(Object.keys(teamFor(player, Module.GuildWar)).length, ErrorCode.NotNow);
     demand(enrol(match.sides[side]!, player), ErrorCode.LimitReached);
     tellMatch(player.game, match);
   },

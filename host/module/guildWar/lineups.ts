@@ -16,7 +16,7 @@ import { enrolledOf, teamId, teamsOf, type Match, type Side } from '#host/module
 import { summonerOf } from '#host/module/summoner/Summoner';
 
 /** So many of those whom nobody plays enrol as soon as they can, the others in the evening. */
-const EARLY = 0.5;
+const EARLY = 0.7;
 /** Some always have something else to do. */
 const COMING = 0.9;
 

@@ -31,7 +31,7 @@ export type GuildWarFightInfoItemVo = { info: GuildWarMatchInfo; round: number }
 
 const MARKS = 'guild_war/new_ui/ui_atlas/gjls_img_';
 const NOTHING = { avatar: '', icon: '' };
-const [GREY, ORANGE] = ['#CBCBCB', '#FF9F71'];
+const [GREY, ORANGE] = ['#CBCBCB', '#FF9F51'];
 const BUSY: Partial<Record<Status, [text: string, color: Status]>> = {
   [Status.Adjust]: ['布阵中', Status.Adjust], [Status.LockTeam]: ['锁阵中', Status.Adjust], [Status.Battle]: ['战斗中', Status.Battle],
 };

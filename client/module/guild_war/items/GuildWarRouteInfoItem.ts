@@ -45,7 +45,7 @@ export class GuildWarRouteInfoItem extends BaseComponent<GuildWarRouteInfoItemVo
     if (baseInfo) this.playerHead.data = { baseInfo };
     this.place_lb.string = String(place);
     this.name_lb.string = baseInfo?.name ?? i18n('空床');
-    this.fightcap_lb.string = baseInfo ? i18n`战力：${NumberFormatUtils.formatNumStyle1(baseInfo.fightCap)}` : '';
+    this.fightcap_lb.string = baseInfo ? i18n`战力：${NumberFormatUtils.formatNumStyle1(baseInfo.fightCap)}` : i18n('铺好了，等人来');
     this.operate_btn.node.active = canMove && baseInfo !== null;
     this.own_img.active = baseInfo !== null && baseInfo.playerId === PlayerModule.Ins.playerInfo?.playerId;
   }

@@ -1,6 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
@@ -11,6 +12,7 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
+import type { RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
 import { ListView } from '#client/extension/list/ListView';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
@@ -78,7 +80,10 @@ export class GuildWarResultView extends GuildBaseView {
     for (const name of EFFECTS) for (const effect of this.#effects(name)) effect.node.opacity = outcome?.effect === name ? 255 : 0;
     if (outcome) AudioMgr.Ins.playSound(outcome.sound);
     const rewards = [...(outcome && ConstLO.json<RewardTriple[]>(outcome.rewards)) ?? [], ...ConstLO.json<RewardTriple[][]>('GuildWarBreakRewards')?.[breakRouteNum - 1] ?? []];
-    this.ScrollView_reward.dataProvider = rewards.map(([type, code, num]) => ({ type, code, num }));
+    this.ScrollView_reward.dataProvider = rewards.flatMap(([type, code, num]) => {
+      const entityLoader = EntityDataLoader.Ins.getDataLoader({ type, code, num });
+      return entityLoader ? { entityLoader } : [];
+    });
   }
 
   override addEvents(): void {
@@ -134,8 +139,6 @@ export class GuildWarResultView extends GuildBaseView {
     return [`${name}_eff`, `${name}_add_eff`].map((each) => this.root.find(each)!.getComponent(GameSpine)!) as [GameSpine, GameSpine];
   }
 }
-
-type RewardEntry = { type: number; code: number; num: number };
 
 /** Once for each evening. */
 const SEEN = 'GuildWarResultSeen';

@@ -5,7 +5,7 @@ import { Empty } from '#parts/Empty';
 import { GuildFlag } from '#parts/GuildFlag';
 import { List } from '#parts/List';
 import { CloseButton, Title } from '#parts/Panel';
-import { Picture } from '#parts/Picture';
+import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Tab, TabBar } from '#parts/TabBar';
 import { Caption, Text } from '#parts/Text';
@@ -21,7 +21,7 @@ const side = (at: 'l' | 'r', x: number, ink: string) => (
     <Text name={`server_lb_${at}`} size={20} color="#5A3A5A" x={at === 'l' ? 34 : -34} y={6} width={160} height={28} />
     <Caption name={`add_score_lb_${at}`} size={24} x={at === 'l' ? 34 : -34} y={-26} width={140} height={34} />
     <SmallButton name={`mvp_btn_${at}`} text="MVP" size={21} width={92} height={52} x={at === 'l' ? -80 : 80} y={-44} />
-    <Picture name={`result_icon_${at}`} source={MARKS} x={at === 'l' ? 110 : -110} y={62} width={66} height={66} />
+    <Picture name={`result_icon_${at}`} source={MARKS} x={at === 'l' ? -124 : 124} y={62} width={58} height={58} />
   </node>
 );
 
@@ -30,10 +30,11 @@ const match = (
     <Picture source="guild_war/new_ui/room/washing" />
     {side('l', -182, '#1D4F98')}
     {side('r', 182, '#98222E')}
-    <Picture name="vs_img" source="shuzhi/item_crossed-swords" width={54} height={54} y={10} />
-    <Caption name="score_lb" size={36} y={-32} width={110} height={50} outlineColor="#1A0F3A" />
-    <Caption name="status_lb" size={36} y={-47} width={160} height={50} outlineColor="#1A0F3A" />
-    <node name="detail_lb" width={110} height={60} y={-70} GameLabel={{ string: '详情 >', fontSize: 24, color: '#FFE27A', bold: true, outlineWidth: 3, outlineColor: '#1A0F3A' }} />
+    <Surface piece="card_dark" width={132} height={160} y={-46} />
+    <Picture name="vs_img" source="shuzhi/item_crossed-swords" width={64} height={64} y={52} />
+    <Caption name="score_lb" size={38} y={2} width={120} height={50} outline={3} outlineColor="#1A0F3A" />
+    <Text name="status_lb" size={36} y={-47} width={118} height={40} />
+    <node name="detail_lb" width={120} height={56} y={-48} GameLabel={{ string: '详情', fontSize: 28, color: '#FFE27A', bold: true }} />
   </node>
 );
 

@@ -22,7 +22,7 @@ const pillow = ({ side, x, ink, flag, text }: (typeof SIDES)[number]) => (
     <Text name={`fightcap_${side}`} size={21} color="#5A3A5A" x={text} y={6} width={172} height={30} />
     {[1, 2, 3].map((route) => [
       <Picture name={`score_icon_${side}_0${route}`} source={CUPS} width={48} height={48} x={text + (route - 2) * 48} y={-34} />,
-      <node name={`score_icon_${side}_0${route}_eff`} x={text + (route - 2) * 48} y={-34} opacity={0} scale={0.4} GameSpine={{ source: CHEER }} />,
+      <node name={`score_icon_${side}_0${route}_eff`} x={text + (route - 2) * 48} y={-34} opacity={0} scale={0.5} GameSpine={{ source: CHEER }} />,
     ])}
     {side === 'r' && <Caption name="wenhao_img" text="?" size={72} outlineColor="#98222E" x={flag} y={4} />}
   </node>
