@@ -91,6 +91,18 @@ test('the first recharge pays day by day, then its button goes; what follows it 
   expect(buttons()).toContain('FIRST_RECHARGE');
 });
 
+test.each([['KR', '_kr', 'kr'], ['JA', '_ja', 'ja'], ['SEA', '', 'tw']])('shop window and first recharge look as they do in zone %s', async (zone, window, chest) => {
+  const { game } = await enter({ agent: { zone } });
+  await game.host.control.run('activity', { code: Activity.CareerGift, begins: 0, lasts: DAY });
+  await game.tap('gp_start');
+  for (const [view, root] of [['ActView2', `ActView2${window}`], ['ActView345', `ActView345_${chest}`]] as const) {
+    openView(view as never, UILayerType.View);
+    await game.pass(2);
+    expect(game.view(view).shows(root)).toBe(true);
+    UIMgr.Ins.close(view);
+  }
+});
+
 test('a milestone’s gift opens by itself once the player is at home, and never again', async () => {
   const { game } = await enter({ guide: true });
   for (const code of [Activity.SevenLoginDay, Activity.HangUpSystemWarOrder, Activity.NewRole]) await game.host.control.run('activity', { code, begins: null });
@@ -166,6 +178,11 @@ test('with twelve around the pot the second price holds, and the third one becko
   expect([bar.maxValue, bar.sections]).toEqual([50, [10, 50]]);
   const labels = page.items('_pbDiscountList').map((item) => [item.label('lb_discount'), item.part('lb_discount').node.getComponent(GameLabel)!.color]);
   expect(labels).toEqual([['10折', '#7ff88e'], ['8折', '#7ff88e'], ['6折', '#e69aff']]);
+  // A price that never falls has no sections.
+  const steady = [[1, [diamonds(99)], [diamonds(1)], 2, [[0, 10_000]]], []];
+  await game.host.control.run('activity', { code: Activity.GroupBuying, begins: 0, lasts: 7 * DAY, content: steady });
+  await game.pass(2);
+  expect([page.shows('_discountNum'), page.items('_pbDiscountList').map(({ node }) => node.x)]).toEqual([false, [-260]]);
 });
 
 test('the second bounty opens on its day, is announced once in a lifetime, and pays each target once', async () => {

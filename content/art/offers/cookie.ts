@@ -18,7 +18,7 @@ const half = (scaleX: number): string => group(
   ),
   { scaleX },
 );
-const crumb = (i: number): string => group(solid(path('M-12 -4L0 -12L13 -2L6 10L-9 8Z', DOUGH), '', { border: 2.8 }), { x: between(i, 11, 60, 640), y: between(i, 13, 356, 420), turn: i * 67, scale: between(i, 17, 0.6, 1.2) });
+const crumb = (i: number): string => group(solid(path('M-12 -4L0 -12L13 -2L6 10L-9 8Z', DOUGH), '', { border: 2.8 }), { x: between(i, 11, 60, 640), y: between(i, 13, 330, 372), turn: i * 67, scale: between(i, 17, 0.6, 1.2) });
 
 const cookie: Picture = {
   width: 700, height: 530, density: 1.5,

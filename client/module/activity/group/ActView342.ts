@@ -75,7 +75,7 @@ export class ActView342 extends ActivityBaseView {
     const ratio = this._getDiscountRatio();
     this._discountBg.active = ratio < FULL_PRICE;
     this._discountNum.string = this.#discountOf(ratio);
-    this._giftLimit.string = `${i18n('玩家仅限购')}${i18n(MathUtils.formatNumToCharacter(limit))}${i18n('次')}`;
+    this._giftLimit.string = i18n`玩家仅限购${i18n(MathUtils.formatNumToCharacter(limit))}次`;
 
     const sections = tiers.map(([from]) => from).filter((from, index) => index > 0 || from > 0);
     this._progressBar.sections = sections;
@@ -86,7 +86,7 @@ export class ActView342 extends ActivityBaseView {
 
     const joined = listOf<HeadData['baseInfo']>((this.data as Data).baseInfos);
     this._playerHeadList.dataProvider = joined.slice(0, HEADS).map((baseInfo) => ({ baseInfo }));
-    this._groupGiftBuyTips.string = joined.length ? `${i18n('等')}${this.#count}${i18n('人正在拼团')}` : i18n('各位玩家正在拼团中...');
+    this._groupGiftBuyTips.string = joined.length ? i18n`等${this.#count}人正在拼团` : i18n('各位玩家正在拼团中...');
 
     const things = GeneralConfig.convertRewardList(rewards);
     const second = things.length > 3 ? 3 : Math.min(things.length, 2);

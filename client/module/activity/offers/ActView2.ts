@@ -1,19 +1,15 @@
-import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
-import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
-import { ListView } from '#client/extension/list/ListView';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { hasGiftsLeft } from '#client/module/activity/offers/gifts';
-import { OfferPanel, type OfferData } from '#client/module/activity/offers/OfferPanel';
+import { SingleOffer } from '#client/module/activity/offers/SingleOffer';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { FirstDaysGift } from '#client/rules/offers';
 import { Node } from '#engine/Node';
 
 /** Two zones have a shop window of their own, which lights up when it opens. */
@@ -22,24 +18,18 @@ const [MODEL, MODEL_IN_JAPAN] = [41000202, 41000402];
 
 /** After the first recharge a hero stands in a shop window. */
 @RefClass
-export class ActView2 extends OfferPanel<FirstDaysGift> {
+export class ActView2 extends SingleOffer {
   override skinName = `activity/prefabs/views/ActView2${OWN_WINDOWS[ZoneUtils.Ins.area!] ?? ''}`;
   override code = Activity.CareerGift;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
-  @child(ListView) accessor rewardList!: ListView;
-  @child(CommonButtonComponent) accessor buyBtn!: CommonButtonComponent;
-  @child(GameButton) accessor closeBtn!: GameButton;
   @child(Node) accessor gp_title!: Node;
   @child(GameLabel) accessor titleTxt!: GameLabel;
   @child(Node) accessor topBg!: Node;
   @child(GameSpine) accessor BG_Effect_role!: GameSpine;
   @child(GameSpine) accessor BG_Effect_lable!: GameSpine;
-  @child(GameLabel) accessor lb_oldPrice!: GameLabel;
 
   override addEvents(): void {
     super.addEvents();
-    this.needs.tap(this.closeBtn, this.close);
-    this.needs.tap(this.buyBtn, this.buy);
     const { area } = ZoneUtils.Ins;
     this.heroDynamicModel.model = HeroDataLoader.of({ code: area === ZoneType.JA ? MODEL_IN_JAPAN : MODEL }).model;
     const hasOwnWindow = OWN_WINDOWS[area!] !== undefined;
@@ -47,15 +37,6 @@ export class ActView2 extends OfferPanel<FirstDaysGift> {
     if (!hasOwnWindow) return;
     this.BG_Effect_role.play('ui_chuxian_02', false, true);
     this.BG_Effect_lable.play('ui_chuxian_01', false, true);
-  }
-
-  override updateView(params?: OfferData): void {
-    super.updateView(params);
-    const { offer } = this;
-    if (!offer) return this.leave();
-    this.rewardList.dataProvider = this.goodsIn(offer);
-    this.lb_oldPrice.string = ZoneUtils.Ins.getPriceText(offer[7]);
-    this.buyBtn.string = this.priceLabel(offer);
   }
 }
 

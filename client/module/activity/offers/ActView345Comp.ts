@@ -1,6 +1,5 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { DAY_2_CHN_DAY } from '#client/core/constant/screen';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
@@ -14,6 +13,7 @@ declare module '#prefab/vocabulary' {
 
 export type PackDay = { day: number; rewards: RewardTriple[]; isReceive: boolean; isCanReceive: boolean; take: () => void };
 
+const TITLES = ['第一天领取', '第二天领取', '第三天领取'];
 const EFFECT = 'resources/spine/new_ui/ui_mrrw/ui_mrrw';
 
 /** A day of the pack. */
@@ -25,7 +25,7 @@ export class ActView345Comp extends ListItemRenderComponent<PackDay> {
 
   item_title(): ChildState {
     const { day, isReceive } = this.data;
-    return { string: day ? i18n`第${i18n(DAY_2_CHN_DAY[day]!)}天领取` : '', color: isReceive ? '#D0BDEE' : this.#isDue ? '#FFFFFF' : '#FFD570' };
+    return { string: day ? i18n(TITLES[day - 1]!) : '', color: isReceive ? '#D0BDEE' : this.#isDue ? '#FFFFFF' : '#FFD570' };
   }
 
   reward_list(): ChildState {

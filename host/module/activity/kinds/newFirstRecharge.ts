@@ -1,7 +1,8 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { serverDaysBetween } from '#client/rules/serverDate';
-import type { Entry } from '#host/game/booking';
+import { present, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
@@ -23,7 +24,9 @@ export const newFirstRecharge = activityKind<FirstPack>({
     demand(!data.lDt, ErrorCode.AlreadyDone);
     return { rewards: [] };
   },
-  sold({ data, player }) {
+  sold({ config, data, player }) {
+    // Ordered twice before either was paid: then all of it comes at once.
+    if (data.lDt) return present(player, addedUp((config[1] as Entry[][]).flat()));
     data.lDt = player.game.clock.now;
     tellActivities(player);
   },

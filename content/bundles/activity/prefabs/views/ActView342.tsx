@@ -38,7 +38,7 @@ export default (
           <Picture source={`${POT}/ribbon`} width={128} height={94} />
           <Caption name="_discountNum" size={32} outline={4} color="#FFF3A0" y={8} width={110} height={46} />
         </node>
-        <TimeLeft name="gp_time" label="_lb_time" x={-274} y={176} />
+        <TimeLeft name="gp_time" label="_lb_time" x={-254} y={176} />
         <node name="btn_help" width={80} height={80} x={-310} y={96} GameButton={{}}><Picture source="resources/ui/kit/help" width={56} height={56} /></node>
         <node name="_progressBar" width={BAR} height={20} y={-108} UnequalProgressBar={{}}><Bar name="progress" width={BAR} height={20} /></node>
         <Items name="_pbDiscountList" width={BAR} height={34} y={-80} item={discount} />

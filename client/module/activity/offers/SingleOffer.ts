@@ -1,0 +1,31 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { OfferPanel, type OfferData } from '#client/module/activity/offers/OfferPanel';
+import type { FirstDaysGift } from '#client/rules/offers';
+
+/** An activity that has one gift to sell, with what the same things cost elsewhere. */
+export abstract class SingleOffer extends OfferPanel<FirstDaysGift> {
+  @child(ListView) accessor rewardList!: ListView;
+  @child(GameLabel) accessor lb_oldPrice!: GameLabel;
+  @child(CommonButtonComponent) accessor buyBtn!: CommonButtonComponent;
+  @child(GameButton) accessor closeBtn!: GameButton;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.closeBtn, this.close);
+    this.needs.tap(this.buyBtn, this.buy);
+  }
+
+  override updateView(params?: OfferData): void {
+    super.updateView(params);
+    const { offer } = this;
+    if (!offer) return this.leave();
+    this.rewardList.dataProvider = this.goodsIn(offer);
+    this.lb_oldPrice.string = ZoneUtils.Ins.getPriceText(offer[7]);
+    this.buyBtn.string = this.priceLabel(offer);
+  }
+}
