@@ -24,7 +24,7 @@ export class TeamPhotoComponent extends BaseComponent<readonly Photographed[]> {
 
   override setData(heroes: readonly Photographed[]): void {
     super.setData(heroes);
-    for (let place = 1; place <= FORMATION_PLACES; place++) {
+    for (let place = 1; place <= this.#places; place++) {
       const hero = heroes.find(({ pos }) => pos === place);
       const figure = this.node.find(`pos${place}`)!;
       const level = this.node.getChildByName(`level${place}`);
@@ -38,8 +38,13 @@ export class TeamPhotoComponent extends BaseComponent<readonly Photographed[]> {
     this.node.getChildByName('lb_empty')!.active = !heroes.some(({ pos = 0 }) => pos > 0);
   }
 
+  /** Five, or as many as the prefab has. */
+  get #places(): number {
+    return this.node.children.filter(({ name }) => /^pos\d+$/.test(name)).length || FORMATION_PLACES;
+  }
+
   protected override onLoad(): void {
-    for (let place = 1; place <= FORMATION_PLACES; place++) {
+    for (let place = 1; place <= this.#places; place++) {
       // Nobody stands there before the team has come.
       const hero = () => this.data?.find(({ pos }) => pos === place);
       onTap(this.node.find(`pos${place}`)!, () => this.onChoose!(hero()!), () => this.onChoose !== null && hero() !== undefined);

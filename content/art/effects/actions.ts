@@ -64,7 +64,9 @@ const STYLES: [pattern: RegExp, make: (color: string) => Action][] = [
     (color) => rise(color),
   ],
   [/^ui_zhanlitisheng_szgd/, (color) => burst(color, 0.4, 36)],
-  [/saoguang|^ui_bql|hanqi|^ui_jiayuan|^ui_hdxsb2/, (color) => sparkle(color, 1.8, 90, 90, 5)],
+  // Something waits behind it.
+  [/^ui_hdxsb2/, (color) => sparkle(color, 0.6, 90, 90, 5)],
+  [/saoguang|^ui_bql|hanqi|^ui_jiayuan/, (color) => sparkle(color, 1.8, 90, 90, 5)],
   [/xunhuan|_xh(?:_|$)|_02$|^daiji|^default|^ui_xsth|^ui_baoxiang_(?:gx|sg)/, (color) => shine(color)],
   [/chuxian|_cx(?:_|$)/, (color) => reveal(color)],
   [/./, (color) => burst(color)],

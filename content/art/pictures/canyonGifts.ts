@@ -40,12 +40,16 @@ const stone = (top: string, edge: string, sign: string): Picture => ({
 });
 const trail: Picture = { width: 660, height: 40, body: line('M10 20Q120 4 230 20T450 20T650 20', '#FFF3D9', 9, 'opacity="0.75" stroke-dasharray="2 22"') };
 
+/** Somebody stands here. */
+const place: Picture = { width: 130, height: 48, body: oval(65, 24, 58, 19, '#FFF3D9', 'opacity="0.35"') + oval(65, 24, 58, 19, 'none', 'stroke="#FFF3D9" stroke-width="4" stroke-dasharray="12 9"') };
+
 export const CANYON_GIFTS: Record<string, Picture> = {
   'canyon/new_ui/banner_3': banner(['#5FB8F2', '#2E7AC0']),
   'canyon/new_ui/banner_4': banner(['#B88AF2', '#7A4AC0']),
   'canyon/new_ui/banner_5': banner(['#FF8A6A', '#E0483A']),
   'canyon/new_ui/chosen': chosen,
   'canyon/new_ui/pot': pot,
+  'canyon/new_ui/place': place,
   'canyon/new_ui/pour': pour,
   'canyon/new_ui/stone_passed': stone('#C8A890', '#8E6A5E', emblem('paw', 52, 29, 34, '#8E6A5E')),
   'canyon/new_ui/stone_here': stone('#FFE27A', '#E8902A', ''),

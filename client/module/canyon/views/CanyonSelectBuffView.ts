@@ -53,6 +53,7 @@ export class CanyonSelectBuffView extends BaseView {
 
   override addEvents(): void {
     this.needs.tap(this.btn_ok, this.#take);
+    this.needs.add(() => stopTweens(this.drop.node));
     this.needs.tap(this.btn_quick, () => CanyonProxy.Ins.ChooseBuffByOneKeyRequest([]));
     this.needs.listen(CanyonModule.Ins, CanyonEventType.ChallengeInfoUpdate, () => (CanyonModule.Ins.challenge?.offer.length ? this.#renew() : this.close()));
   }

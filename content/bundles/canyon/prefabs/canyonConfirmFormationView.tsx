@@ -2,14 +2,36 @@ import { SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { List } from '#parts/List';
 import { Panel } from '#parts/Panel';
-import { Text } from '#parts/Text';
+import { Picture } from '#parts/Picture';
+import { Caption, Text } from '#parts/Text';
 import { Traveller } from '#parts/Travellers';
 
+const MARCHERS = [10, 9, 8, 7, 6, 5, 4, 3, 2, 1];
+
+/** In two rows, the strongest first. */
+const marcher = (number: number) => {
+  const [step, isNear] = [Math.floor((number - 1) / 2), number % 2 === 1];
+  return (
+    <node
+      name={`pos${number}`} width={90} height={120} anchorY={0} x={228 - step * 114 - (isNear ? 0 : 52)} y={isNear ? -128 : -74} scale={isNear ? 0.76 : 0.66}
+      RoleSpine={{ defaultAnimation: 'walk' }}
+    />
+  );
+};
+
+/** The march into the canyon: whoever is chosen below falls in. */
 export default (
-  <Panel name="canyonConfirmFormationView" title="谁一起去？" width={680} height={960} guest="hero_53">
-    <Text text="伤不会自己好，多带几位轮流上。" size={24} color={SOFT_INK} y={400} width={560} height={36} />
-    <List name="list" type="grid" item={<Traveller />} gap={8} padding={6} width={636} height={660} y={36} emptyText="还没有宠物" />
-    <Text name="lb_count" size={28} color={SOFT_INK} y={-324} width={300} height={40} />
-    <BigButton name="btn_go" text="出 发" size={38} width={320} height={92} y={-398} />
+  <Panel name="canyonConfirmFormationView" title="谁一起去？" width={680} height={1010}>
+    <node y={322} width={636} height={270}>
+      <node width={636} height={270} Mask={{}}><Picture source="shuzhi/bg_canyon" width={720} height={1600} y={-80} /></node>
+      <node name="team" width={636} height={270} TeamPhotoComponent={{}}>
+        {MARCHERS.map(marcher)}
+        <Caption name="lb_empty" text="还没有人跟上" size={26} />
+      </node>
+    </node>
+    <Text text="伤不会自己好，多带几位轮流上。" size={23} color={SOFT_INK} align="left" x={-306} y={160} width={480} height={36} />
+    <Text name="lb_count" size={25} color={SOFT_INK} align="right" x={306} y={160} width={124} height={40} />
+    <List name="list" type="grid" item={<Traveller />} gap={8} padding={6} width={636} height={470} y={-104} emptyText="还没有宠物" />
+    <BigButton name="btn_go" text="出 发" size={38} width={320} height={92} y={-410} />
   </Panel>
 );

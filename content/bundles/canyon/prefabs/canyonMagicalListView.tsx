@@ -21,7 +21,7 @@ export default (
   <Screen name="canyonMagicalListView">
     <Picture source="shuzhi/bg_canyon" width={720} height={1600} />
     <Surface piece="panel_dark" width={1000} height={1700} opacity={150} />
-    <Picture source="canyon/new_ui/pour" width={560} height={620} angle={180} y={10} opacity={150} />
+    <Picture source="canyon/new_ui/pour" width={640} height={640} y={60} opacity={170} />
     <Title text="一路赢来的" width={320} y={400} />
     <Items name="list" type="grid" item={prize} gap={8} width={640} height={500} y={80} align="center" />
     <Picture source="canyon/new_ui/pot" y={-350} scale={1.5} />
