@@ -10,16 +10,21 @@ import { Main } from '#client/Main';
 import { WebAssets } from '#engine/assets/WebAssets';
 import { assets } from '#engine/assets/assets';
 import { Stage } from '#engine/Stage';
-import { openAllFonts } from '#engine/text/webFonts';
+import { fonts } from '#engine/text/fonts';
+import { openAllFonts, openEarlyFonts } from '#engine/text/webFonts';
 import { World } from '#engine/World';
 import { instantiate } from '#prefab/instantiate';
 
+const ASSETS = '/assets';
 const RETRY_MS = 2000;
+/** Has what isn't written in the first minutes. */
+const WHOLE_FONT = 'Noto Sans SC';
 /** As it closes, the player sees the home screen for the first time. */
 const HOME_COVER = 'LoginEmptyView';
 
 /** The first screen is small, so that it shows at once; the game comes while the player looks at it. */
 async function loadGame(): Promise<unknown> {
+  fonts.open([WHOLE_FONT]);
   try {
     return await import('#client/features');
   } catch (error) {
@@ -33,14 +38,15 @@ async function open(holder: HTMLElement): Promise<void> {
   AudioClip.output = new BrowserSound();
   const { loadMain } = shell;
   shell.loadMain = (next) => loadMain(() => void loadGame().then(next));
-  assets.source = await WebAssets.open('/assets');
+  assets.source = await WebAssets.open(ASSETS);
+  openEarlyFonts(ASSETS, assets.manifest.fonts);
   const world = new World();
   const stage = await Stage.open(world, holder);
   world.root.addComponent(Main);
   UIMgr.Ins.addListener(UIEventType.Open, () => holder.classList.remove('waiting'), null);
   UIMgr.Ins.addListener(UIEventType.Close, (_type, [name]) => void (name === HOME_COVER && openAllFonts()), null);
   // Tests and benchmarks look in from here.
-  Object.assign(window, { game: { world, stage, openView, instantiate } });
+  Object.assign(window, { game: { world, stage, openView, instantiate, screens: UIMgr.Ins } });
 }
 
 /** Where not even the first screen can be drawn, the page itself has to say so. */

@@ -10,7 +10,7 @@ export function usePictures(files: Record<string, string>, json: unknown = {}): 
   const info = ([path, file]: [string, string]): [string, PictureInfo] => [path, { width: 30, height: 20, density: 2, file }];
   assets.source = {
     blind: true,
-    manifest: { pictures: Object.fromEntries(Object.entries(files).map(info)), sounds: {}, models: {}, skeletons: {} },
+    manifest: { pictures: Object.fromEntries(Object.entries(files).map(info)), sounds: {}, models: {}, skeletons: {}, fonts: [] },
     picture: async (address) => {
       asked.push(address);
       if (address.includes('broken')) throw new Error('this is no picture');

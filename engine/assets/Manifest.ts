@@ -7,6 +7,14 @@ export interface Manifest {
   /** By path without file type. */
   models: Record<string, ModelInfo>;
   skeletons: Record<string, SkeletonInfo>;
+  fonts: FontInfo[];
+}
+
+/** Glyphs that are needed early. */
+export interface FontInfo {
+  file: string;
+  weight: number;
+  text: string;
 }
 
 export interface PictureInfo {

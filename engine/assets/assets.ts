@@ -4,7 +4,7 @@ import type { AssetSource } from '#engine/assets/AssetSource';
 import type { Manifest } from '#engine/assets/Manifest';
 import { report } from '#engine/report';
 
-const NOTHING: Manifest = { pictures: {}, sounds: {}, models: {}, skeletons: {} };
+const NOTHING: Manifest = { pictures: {}, sounds: {}, models: {}, skeletons: {}, fonts: [] };
 
 /** All that is loaded, each thing once. */
 export class Assets implements Loader {

@@ -1,9 +1,12 @@
 import { DOMAdapter, type ICanvasRenderingContext2D } from 'pixi.js';
 
+/** The shipped font's first glyphs. */
+export const EARLY = 'Noto Sans SC Early';
+
 /** Which of these a device has decides the looks, never whether there are glyphs: the Noto fonts are shipped. */
 const FAMILIES = [
   'PingFang SC', 'Hiragino Sans GB', 'Microsoft YaHei', 'Noto Sans CJK SC',
-  'Noto Sans SC', 'Noto Sans TC', 'Noto Sans KR', 'Noto Sans JP', 'sans-serif',
+  EARLY, 'Noto Sans SC', 'Noto Sans TC', 'Noto Sans KR', 'Noto Sans JP', 'sans-serif',
 ];
 
 export const fonts = {

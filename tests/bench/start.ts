@@ -1,12 +1,17 @@
+import type { Browser } from 'playwright-core';
 import { launchBrowser } from '#tests/browser/browser';
 import { openGame } from '#tests/browser/openGame';
 import { buildWeb } from '#tools/build';
 
 /** In ms: nothing more comes for the screen that stands. */
 const QUIET = 1500;
+/** In kbit/s. */
+const SLOW_LINE = 800;
+/** Seconds that a hasty player gives the agreement. */
+const READING = 10;
 
-/** From the address to a start screen that can be touched, on a device that has nothing yet, and what it has loaded by then and when the opening scene gives way to the home screen. */
-export async function benchStart(): Promise<{ startScreenSeconds: number; startScreenMegabytes: number; homeScreenMegabytes: number }> {
+/** From the address to a start screen that can be touched, on a device that has nothing yet, and what it has loaded by then and when the opening scene gives way to the home screen. On a slow line: how long he then waits for that scene. */
+export async function benchStart(): Promise<Record<'startScreenSeconds' | 'startScreenMegabytes' | 'homeScreenMegabytes' | 'slowLineWaitSeconds', number>> {
   await buildWeb();
   const browser = await launchBrowser();
   const game = await openGame(browser, {}, {}, '');
@@ -28,6 +33,20 @@ export async function benchStart(): Promise<{ startScreenSeconds: number; startS
     await game.page.waitForTimeout(QUIET);
   }
   await game.close();
+  const slowLineWaitSeconds = await waitOnSlowLine(browser);
   await browser.close();
-  return { startScreenSeconds: Number(seconds.toFixed(2)), startScreenMegabytes, homeScreenMegabytes };
+  return { startScreenSeconds: Number(seconds.toFixed(2)), startScreenMegabytes, homeScreenMegabytes, slowLineWaitSeconds };
+}
+
+async function waitOnSlowLine(browser: Browser): Promise<number> {
+  const game = await openGame(browser, {}, { speed: SLOW_LINE }, '');
+  await game.shows('同意');
+  await game.greeted();
+  await game.page.waitForTimeout(READING * 1000);
+  await game.press('同意');
+  const begin = Date.now();
+  await game.shows('点击跳过');
+  const seconds = (Date.now() - begin) / 1000;
+  await game.close();
+  return Number(seconds.toFixed(1));
 }

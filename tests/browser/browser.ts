@@ -36,11 +36,22 @@ export function latinOnly(): Record<string, string> {
   return { FONTCONFIG_FILE: file };
 }
 
+export type PageOptions = BrowserContextOptions & {
+  /** Of the line to the host, in kbit/s. */
+  speed?: number;
+};
+
 /** A phone, and a page whose errors fail the test that reads them. */
-export async function openPage(browser: Browser, options: BrowserContextOptions = {}): Promise<{ page: Page; errors: string[] }> {
+export async function openPage(browser: Browser, { speed, ...options }: PageOptions = {}): Promise<{ page: Page; errors: string[] }> {
   const context = await browser.newContext({ viewport: { width: 720, height: 1280 }, timezoneId: 'Asia/Shanghai', locale: 'zh-CN', ...options });
   context.setDefaultTimeout(PATIENCE);
   const page = await context.newPage();
+  if (speed) {
+    const throughput = speed * 125;
+    const session = await context.newCDPSession(page);
+    await session.send('Network.enable');
+    await session.send('Network.emulateNetworkConditions', { offline: false, latency: 100, downloadThroughput: throughput, uploadThroughput: throughput });
+  }
   // Functions that a script under tsx hands to the page call this.
   await page.addInitScript('globalThis.__name ??= (value) => value');
   const errors: string[] = [];

@@ -1,14 +1,14 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import type { LaunchRecord } from '#client/core/shell/LaunchRecord';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Stage } from '#engine/Stage';
 import type { World } from '#engine/World';
 import { startHost } from '#host/main';
-import { openPage, PATIENCE, takePicture } from '#tests/browser/browser';
+import { openPage, PATIENCE, takePicture, type PageOptions } from '#tests/browser/browser';
 
 type Game = { world: World; stage: Stage };
 type Written = { text: string; x: number; y: number };
@@ -34,7 +34,7 @@ export interface OpenGame {
  * address: without it the guide leads and stories are told.
  */
 export async function openGame(
-  browser: Browser, agent: LaunchRecord = {}, options: BrowserContextOptions = {}, search = '?GUIDE_SKIP_ALL',
+  browser: Browser, agent: LaunchRecord = {}, options: PageOptions = {}, search = '?GUIDE_SKIP_ALL',
 ): Promise<OpenGame> {
   const stateDir = await mkdtemp(join(tmpdir(), 'host-'));
   const host = await startHost({ stateDir, testMode: true });

@@ -6,6 +6,7 @@ import type { Picture } from '#content/art/draw/Picture';
 import { isModel, modelFor, namedModels } from '#content/art/models/modelFor';
 import { NAMED, pictureFor } from '#content/art/pictures/pictureFor';
 import { THEMES } from '#content/art/ui/themes/themes';
+import { buildFonts } from '#tools/art/fonts';
 import { Ledger } from '#tools/art/Ledger';
 import { buildModel } from '#tools/art/models';
 import { buildAtlas, buildPicture } from '#tools/art/pictures';
@@ -64,11 +65,13 @@ async function buildModels(ledger: Ledger, keys: Iterable<string>): Promise<Pick
 export async function prepareArt(folder = 'build/assets', more?: unknown): Promise<{ manifest: Manifest; ledger: Ledger }> {
   const ledger = await Ledger.open(folder, '.art.json');
   const sounds = buildSounds(ledger);
+  const fonts = buildFonts(ledger);
   const wanted = [...(await wantedPaths(more))].map(pictureKey);
   const manifest: Manifest = {
     pictures: await buildPictures(ledger, new Set([...Object.keys(NAMED), ...wanted.filter((key) => !isModel(key))])),
     ...(await buildModels(ledger, new Set([...namedModels(), ...wanted.filter(isModel)]))),
     sounds: await sounds,
+    fonts: await fonts,
   };
   await ledger.close();
   await writeFile(join(folder, 'manifest.json'), JSON.stringify(manifest));

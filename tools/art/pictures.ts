@@ -5,6 +5,8 @@ import type { Ledger } from '#tools/art/Ledger';
 import { densityOf, pixelSize, recipeOf, type Sheet } from '#tools/art/raster';
 
 const QUALITY = 88;
+/** Nobody sees single pixels of large pictures, and the first minutes wait for them. */
+const [LARGE, QUALITY_OF_LARGE] = [1_200_000, 78];
 /** Blocks that nobody sees in a picture show when a part of it is stretched over a panel. */
 const LOSSLESS = 100;
 /** Keeps neighbours in a shared file from shining through at the rims. */
@@ -39,7 +41,7 @@ export function drawTogether(
   places: [x: number, y: number][],
   size: [width: number, height: number],
 ): Promise<void> {
-  const quality = pictures.some(({ insets }) => insets) ? LOSSLESS : QUALITY;
+  const quality = pictures.some(({ insets }) => insets) ? LOSSLESS : size[0] * size[1] > LARGE ? QUALITY_OF_LARGE : QUALITY;
   return drawLater(ledger, file, { pictures, places, size, quality });
 }
 

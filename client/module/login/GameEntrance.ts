@@ -17,7 +17,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { LoginEmptyView } from '#client/module/login/LoginEmptyView';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
-import { RoadWatch } from '#client/module/login/RoadWatch';
+import { RoadWatch, SLOW_LOAD } from '#client/module/login/RoadWatch';
 import type { GetCommonInfoR_LoginGame_S2C } from '#client/proxy/proto/LoginGameProto';
 import { LoginGameProxy } from '#client/proxy/proxy/LoginGameProxy';
 import { assets } from '#engine/assets/assets';
@@ -65,7 +65,7 @@ export abstract class GameEntrance extends Listener {
 
   LoadConifg(): void {
     this.loginStageType = LoginStageType.LoadConfig;
-    this.watch.step();
+    this.watch.step(SLOW_LOAD);
     SDKMgr.Ins.nodeRecord(ReportType.LoadConfig);
     const { config } = ZoneUtils.Ins.getZoneInfo();
     const { configVer } = AgentConfig.Ins;
@@ -123,6 +123,7 @@ export abstract class GameEntrance extends Listener {
   #takeData(data: GetCommonInfoR_LoginGame_S2C): void {
     if (!this.#awaitsData) return;
     this.#awaitsData = false;
+    this.watch.step(SLOW_LOAD);
     SocketMgr.Ins.removeListener(SocketEventType.MsgTimeout, this.onMsgTimeout, this);
     if (UIMgr.Ins.isOpen('LoginView')) UIMgr.Ins.open(LoginEmptyView, UILayerType.View);
     else this.watch.rest();

@@ -29,8 +29,10 @@ import { playFirstEntry } from '#client/module/login/firstEntry';
 import { GameEntrance } from '#client/module/login/GameEntrance';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
 import { loadTables } from '#client/module/login/loadTables';
+import { lookAhead } from '#client/module/login/lookAhead';
 import { LoginView } from '#client/module/login/LoginView';
 import { MaintainedTipsDialogView } from '#client/module/login/MaintainedTipsDialogView';
+import { SLOW_LOAD } from '#client/module/login/RoadWatch';
 import { fetchNotice } from '#client/module/login/serverNotice';
 import { SplashScreenView } from '#client/module/login/SplashScreenView';
 import { WaitServerOpenPanel } from '#client/module/login/WaitServerOpenPanel';
@@ -41,8 +43,6 @@ export { LoginMgrEventType };
 
 /** The player may have something to type there. */
 const PLATFORM_LOGIN_SECONDS = 120;
-/** In seconds; some players have a slow line. */
-const SLOW_LOAD = 60;
 
 /** Leads from the start scene to the first frame of the game. */
 @RefClass
@@ -117,6 +117,7 @@ export class LoginMgr extends GameEntrance {
       shell.loadMain(() => {
         this.watch.rest();
         done();
+        lookAhead();
       });
     });
   }

@@ -5,7 +5,10 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { MaintainedTipsDialogView } from '#client/module/login/MaintainedTipsDialogView';
 
+/** In seconds. */
 const PATIENCE = 15;
+/** For what is large: some players have a slow line. */
+export const SLOW_LOAD = 60;
 
 /** Where the road goes on by itself nothing may take for ever: after a while the player hears of it and can begin anew. */
 export class RoadWatch {

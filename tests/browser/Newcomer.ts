@@ -1,0 +1,161 @@
+import type { UIMgr } from '#client/extension/ui/UIMgr';
+import type { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Stage } from '#engine/Stage';
+import type { World } from '#engine/World';
+import type { OpenGame } from '#tests/browser/openGame';
+
+type Game = { world: World; stage: Stage; screens: UIMgr };
+/** In the page. */
+export type Place = { x: number; y: number };
+
+/** What a player sees at one moment. */
+export interface Sight {
+  /** As the home screen writes it. */
+  section: string;
+  /** Uppermost on the layer of screens and panels. */
+  top: string;
+  /** All that lie there, with what lies above them. */
+  views: string[];
+  isHome: boolean;
+  /** Where the guide's finger points. */
+  finger: Place | null;
+  /** The guide has darkened the rest. */
+  isShaded: boolean;
+  /** Floating messages. */
+  messages: string[];
+}
+
+/** What can be done on these screens; whoever is elsewhere closes them. */
+const WAYS_OUT = ['btn_confirm', 'closeBtn', 'btn_close', 'backBtn', 'btn_back', 'btn_cancel'];
+/** Beside every panel. */
+const ASIDE = { x: 0.93, y: 0.97 };
+const ENEMIES = { x: 0.66, y: 0.57 };
+/** What a player looks after from time to time: the buttons in the order in which he finds them. */
+const ROUNDS = [
+  ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
+  ['btn_offline_reward', 'blueButton'],
+  ['btn_equip', 'oneKeyUpLevelBtn', 'btn_risk'],
+  ['btn_left_bottom', '宠物店', 'btn_1', 'btn_confirm', 'btn_close'],
+  ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
+  ['btn_left_bottom', '任务', 'go_btn*', 'backBtn'],
+  ['node_reward'],
+];
+
+/** What opens on the way, and is looked at first. */
+const NEWS = /^(Hero(Get|UpSection)|CommonReward|CommonTips|ModuleOpen|Item)|Success/;
+const STRIKES = 4;
+
+/** Plays as somebody does who has never seen the game: does what the finger shows, reads, fights, and looks after his pets now and then. */
+export class Newcomer {
+  #round = 0;
+  #errand: string[] = [];
+  /** The screen that was to be closed last. */
+  #left = '';
+
+  constructor(
+    private readonly game: OpenGame,
+    /** In ms: between two rounds through the menus. */
+    private readonly pause: number,
+  ) {}
+
+  look(): Promise<Sight> {
+    return this.game.page.evaluate(see);
+  }
+
+  /** One tap, and what it was meant for. */
+  async act(sight: Sight, since: number): Promise<string> {
+    if (sight.finger) return this.#tap(sight.finger, 'the finger');
+    if (sight.views.includes('GuideOpenView')) return this.#aside('the opening scene', { x: 0.5, y: 0.5 });
+    if (sight.views.includes('StoryView')) return this.#aside('a dialogue', { x: 0.5, y: 0.8 });
+    if (!this.#errand.length && sight.isHome && since > this.pause) this.#errand = [...ROUNDS[this.#round++ % ROUNDS.length]!];
+    if (this.#errand.length && !NEWS.test(sight.top)) return this.#goOn();
+    if (sight.top) return this.#leave(sight.top);
+    if (!sight.isHome) return this.#press('btn_risk');
+    for (let strike = 1; strike < STRIKES; strike++) await this.#aside('', ENEMIES);
+    return this.#aside('the enemies', ENEMIES);
+  }
+
+  get isOut(): boolean {
+    return this.#errand.length > 0;
+  }
+
+  async #goOn(): Promise<string> {
+    const name = this.#errand.shift()!;
+    const places = await this.game.page.evaluate(findAll, name.replace('*', ''));
+    if (!places.length) return `no ${name}`;
+    for (const place of name.endsWith('*') ? places : places.slice(0, 1)) {
+      await this.#tap(place, name);
+      await this.game.page.waitForTimeout(500);
+    }
+    return name;
+  }
+
+  async #leave(view: string): Promise<string> {
+    const isNew = view !== this.#left;
+    this.#left = view;
+    for (const name of isNew ? ['upSectionButton', ...WAYS_OUT] : WAYS_OUT) {
+      const [place] = await this.game.page.evaluate(findAll, name);
+      if (place) return this.#tap(place, `${name} of ${view}`);
+    }
+    return this.#aside(`beside ${view}`, ASIDE);
+  }
+
+  async #press(name: string): Promise<string> {
+    const [place] = await this.game.page.evaluate(findAll, name);
+    return place ? this.#tap(place, name) : `no ${name}`;
+  }
+
+  async #aside(what: string, { x, y }: Place): Promise<string> {
+    const { width, height } = this.game.page.viewportSize()!;
+    return this.#tap({ x: x * width, y: y * height }, what);
+  }
+
+  async #tap({ x, y }: Place, what: string): Promise<string> {
+    await this.game.page.mouse.click(x, y, { delay: 60 });
+    return what;
+  }
+}
+
+/** Runs in the page. */
+function see(): Sight {
+  const { world, stage, screens } = (window as unknown as { game: Game }).game;
+  const names = ['GuideOpenView', 'StoryView', 'GuideView', 'CommonEffectView', 'HangupSectionPassEffect'];
+  const texts: string[] = [];
+  const read = (node: Node): void => {
+    if (!node.active || node.opacity === 0) return;
+    for (const { string } of node.components as (Component & { string?: unknown })[]) if (typeof string === 'string') texts.push(string);
+    node.children.forEach(read);
+  };
+  read(world.root);
+  const messages = (world.root.find('gp_float')?.children ?? [])
+    .flatMap((node) => node.find('lb_text')!.components.flatMap((each) => (each as { string?: string }).string ?? []));
+  const hand = screens.isOpenAndShowed('GuideView') ? world.root.find('node_shouzhi') : null;
+  const spot = hand?.activeInTree ? hand.toWorld({ x: 0, y: 0 }) : null;
+  return {
+    section: texts.find((text) => /^第\d+关$/.test(text)) ?? '',
+    top: screens.getTopView(2)?.name ?? '',
+    views: [...screens.shownOn(2).map(({ name }) => name), ...names.filter((name) => screens.isOpenAndShowed(name))],
+    isHome: screens.isOpenAndShowed('HangUpView'),
+    finger: spot && stage.toPage(spot.x, spot.y),
+    isShaded: spot !== null && world.root.find('bg_shell')?.activeInTree === true,
+    messages,
+  };
+}
+
+/** Runs in the page: where nodes of that name, or texts, can be seen; the uppermost first. */
+function findAll(name: string): Place[] {
+  const { world, stage } = (window as unknown as { game: Game }).game;
+  const found: Place[] = [];
+  const visit = (node: Node): void => {
+    if (!node.active || node.opacity === 0) return;
+    for (const child of [...node.children].reverse()) visit(child);
+    const isText = node.components.some((each) => (each as { string?: unknown }).string === name);
+    if (node.name !== name && !isText) return;
+    const { x, y } = node.middle;
+    const place = stage.toPage(x, y);
+    if (place.x > 0 && place.y > 0 && place.x < innerWidth && place.y < innerHeight) found.push(place);
+  };
+  visit(world.root);
+  return found;
+}

@@ -1,0 +1,90 @@
+/**
+ * Plays the first hour by taps, as a newcomer does, and keeps it as a series of pictures in `build/pictures/hour`:
+ *
+ *     npm run hour -- --slow 8 --minutes 60
+ *
+ * `--slow` slows the page's processor so many times. `log.txt` beside the pictures says what was open at each moment, and how many steps a second the game took.
+ */
+import { appendFileSync, mkdirSync, rmSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import type { World } from '#engine/World';
+import { launchBrowser } from '#tests/browser/browser';
+import { Newcomer } from '#tests/browser/Newcomer';
+import { openGame } from '#tests/browser/openGame';
+import { buildContent, buildWeb } from '#tools/build';
+
+const { values } = parseArgs({ options: { slow: { type: 'string', default: '1' }, minutes: { type: 'string', default: '60' }, to: { type: 'string', default: 'build/pictures/hour' } } });
+const folder = values.to;
+/** In ms. */
+const BETWEEN_TAPS = 900;
+const BETWEEN_ROUNDS = 60_000;
+const BETWEEN_PICTURES = 20_000;
+/** A boss is watched from his entrance to his fall. */
+const BOSS_PICTURES = 2500;
+const CHAPTER = 15;
+const STEP = 50;
+
+await Promise.all([buildContent(), buildWeb()]);
+rmSync(folder, { recursive: true, force: true });
+mkdirSync(folder, { recursive: true });
+const browser = await launchBrowser();
+const game = await openGame(browser, {}, { viewport: { width: 432, height: 768 } }, '');
+const { page } = game;
+await game.press('同意');
+await page.waitForFunction(() => (window as unknown as { game: { screens: { isOpen(name: string): boolean } } }).game.screens.isOpen('GuideOpenView'));
+const session = await page.context().newCDPSession(page);
+await session.send('Emulation.setCPUThrottlingRate', { rate: Number(values.slow) });
+// Without a graphics card drawing takes nearly all the time: it is left out where nobody looks, and 20 steps a second are enough.
+await page.evaluate((pause) => {
+  const seen = window as unknown as { steps: number };
+  seen.steps = 0;
+  window.requestAnimationFrame = (step) => window.setTimeout(() => step((seen.steps++, performance.now())), pause);
+}, STEP);
+
+/** Runs in the page. */
+async function draw(visible: boolean): Promise<void> {
+  (window as unknown as { game: { world: World } }).game.world.root.view.visible = visible;
+  for (let frame = 0; visible && frame < 2; frame++) await new Promise(requestAnimationFrame);
+}
+
+await page.evaluate(draw, false);
+const start = Date.now();
+const newcomer = new Newcomer(game, BETWEEN_ROUNDS);
+let lastPicture = 0;
+let lastRound = start;
+let lastViews = '';
+let lastMessages = '';
+let counted = { steps: 0, at: start };
+let number = 0;
+for (const end = start + Number(values.minutes) * 60_000; Date.now() < end; ) {
+  const sight = await newcomer.look();
+  const now = Date.now();
+  const { section, top, views, isHome, isShaded, messages } = sight;
+  const isBoss = isHome && Number(/\d+/.exec(section)?.[0]) % CHAPTER === 0;
+  const isNews = views.join() !== lastViews;
+  const said = messages.join(' / ');
+  const line = (what: string): void => appendFileSync(`${folder}/log.txt`, `${((now - start) / 1000).toFixed(1).padStart(7)}  ${section.padEnd(5)} ${what}\n`);
+  if (said && said !== lastMessages) line(`says ${said}`);
+  lastMessages = said;
+  if ((isNews && views.length) || top === 'HeroGetView' || now - lastPicture > (isBoss ? BOSS_PICTURES : BETWEEN_PICTURES)) {
+    lastPicture = now;
+    const name = `${String(++number).padStart(4, '0')}.jpg`;
+    await page.evaluate(draw, true);
+    // A busy machine may miss a moment.
+    await page.screenshot({ path: `${folder}/${name}`, type: 'jpeg', quality: 70, timeout: 15_000 }).catch(() => line(`no ${name}`));
+    await page.evaluate(draw, false);
+    const taken = { steps: await page.evaluate(() => (window as unknown as { steps: number }).steps), at: Date.now() };
+    const rate = ((taken.steps - counted.steps) * 1000) / (taken.at - counted.at);
+    counted = taken;
+    line(`${name} ${views.join(' + ') || (isHome ? 'home' : 'a main screen')}${isShaded ? ', darkened' : ''}  ${rate.toFixed(0)} steps/s`);
+  }
+  lastViews = views.join();
+  const isOut = newcomer.isOut;
+  const did = await newcomer.act(sight, now - lastRound);
+  if (isOut && !newcomer.isOut) lastRound = Date.now();
+  if (did !== 'the enemies') line(`taps ${did}`);
+  await page.waitForTimeout(BETWEEN_TAPS);
+}
+for (const error of game.errors) appendFileSync(`${folder}/log.txt`, `error: ${error}\n`);
+await game.close();
+await browser.close();
