@@ -3,10 +3,10 @@
  *
  *     npm run look -- --as "late game" HeroMainView ItemDetailView '{"entity": …}'
  *
- * `--as` names a preset of the host, without it a newcomer looks. Pictures are taken `--after` so many seconds. Several pictures also come side by side, in `sheet.png`.
+ * `--as` names a preset of the host, without it a newcomer looks. `--lang` shows them in another language: `vi`, `ja` or `kr`. Pictures are taken `--after` so many seconds. Several pictures also come side by side, in `sheet.png`.
  * `--kit` shows the pieces that screens are made of; with words behind it only those whose names hold one of them.
  */
-import { writeFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import type { openView, ViewName } from '#client/extension/ui/openView';
@@ -21,7 +21,11 @@ import { buildContent, buildWeb } from '#tools/build';
 
 const SHEET_WIDTH = 480;
 
-const { values, positionals } = parseArgs({ options: { as: { type: 'string', default: 'new' }, after: { type: 'string', default: '0.8' }, kit: { type: 'boolean', default: false } }, allowPositionals: true });
+const { values, positionals } = parseArgs({ options: { as: { type: 'string', default: 'new' }, lang: { type: 'string', default: '' }, after: { type: 'string', default: '0.8' }, kit: { type: 'boolean', default: false } }, allowPositionals: true });
+const ZONES: Record<string, string> = { vi: 'SEA', ja: 'JA', kr: 'KR' };
+const agent = values.lang ? { zone: ZONES[values.lang] } : {};
+const translations = values.lang ? (JSON.parse(readFileSync(`content/lang/${values.lang}.json`, 'utf8')) as Record<string, string>) : {};
+const said = (text: string): string => translations[text] ?? text;
 const settleMs = Number(values.after) * 1000;
 const screens: { name: string; data: unknown }[] = [];
 for (const word of values.kit ? [] : positionals) {
@@ -32,10 +36,10 @@ for (const word of values.kit ? [] : positionals) {
 const samples = values.kit ? kitSamples(positionals) : [];
 await Promise.all([buildContent(samples), buildWeb()]);
 const browser = await launchBrowser();
-const game = await openGame(browser, { checkConfig: { CloseAnnouncement: 0 } });
+const game = await openGame(browser, { ...agent, checkConfig: { CloseAnnouncement: 0 } });
 game.host.accounts.presetOf = () => values.as;
-await game.press('同意');
-await game.shows('冒险');
+await game.press(said('同意'));
+await game.shows(said('冒险'));
 
 const pictures: Buffer[] = [];
 for (const { name, data } of screens) {

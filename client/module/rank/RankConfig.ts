@@ -60,7 +60,7 @@ const look = (text: string, grounds: RankTabLook): RankTabLook => ({ text, ...gr
 
 const isTop3 = (showType: RankItemShowType): boolean => showType === RankItemShowType.Top3;
 const stage = (value: number, showType: RankItemShowType): string => (isTop3(showType) ? i18n`第${value}关` : i18n`${value}关`);
-const canyonStage = (value: number, showType: RankItemShowType): string => (isTop3(showType) ? i18n`第${value}关` : value + i18n('关卡'));
+const canyonStage = (value: number, showType: RankItemShowType): string => (isTop3(showType) ? i18n`第${value}关` : i18n`${value}关卡`);
 const plain = (value: number): string => String(value);
 
 function power(value: number, showType: RankItemShowType): string {

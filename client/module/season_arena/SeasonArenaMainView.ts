@@ -27,7 +27,8 @@ const TABS = [
 ];
 const GROUNDS = { [LocalArena]: 'season_arena/new_ui/jjc_img_di2', [ServerArena]: 'season_arena/new_ui/jjc_img_di3' };
 /** The button of the war order stands at the left, if there is one. */
-const BESIDE_ORDER = 58;
+const BESIDE_ORDER = { x: 45, scale: 0.9 };
+const ALONE = { x: 0, scale: 1 };
 
 /** The arena: one's own neighbourhood, and what lies beyond it. */
 @RefClass
@@ -69,7 +70,7 @@ export class SeasonArenaMainView extends BaseView {
   }
 
   _updateOrderBtnVisible(isOpen: boolean): void {
-    this.tabBar.node.x = this._tabBarTipsGroup.x = isOpen ? BESIDE_ORDER : 0;
+    for (const node of [this.tabBar.node, this._tabBarTipsGroup]) Object.assign(node, isOpen ? BESIDE_ORDER : ALONE);
     this.lb_order_level.string = String(named('ActivityModule')?.getData(Activity.ModuleWarOrder)?.level ?? 0);
   }
 

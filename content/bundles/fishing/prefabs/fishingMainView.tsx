@@ -49,7 +49,7 @@ const sides = (
     <RoundSign name="btn_ground" icon="shuzhi/item_world-map" text="渔场" x={306} y={150} />
     <RoundSign name="btn_book" icon="shuzhi/item_open-book" text="图鉴" x={306} y={46} />
     <RoundSign name="btn_attr" icon="shuzhi/item_light-bulb" text="心得" x={306} y={-58} />
-    <RoundSign name="btn_card" icon="shuzhi/item_bento-box" text="钓鱼卡" x={-202} y={150} />
+    <RoundSign name="btn_card" icon="shuzhi/item_bento-box" text="钓鱼卡" x={-188} y={150} />
     <RoundSign name="btn_debug" icon="shuzhi/item_gear" text="记录" x={-306} y={46} />
     <node name="_debug_panel" y={-330} active={false}>
       <Surface piece="card_dark" width={640} height={420} />
