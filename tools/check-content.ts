@@ -8,7 +8,7 @@ import { drawWalls } from '#tools/content/walls';
 
 const HELP = `npm run content:check                       looks for mistakes in the tables
 npm run content:check -- --show TABLE WORD  prints the rows of a table that hold a word or number
-npm run content:check -- --walls            how much harder each boss is than the sections around him
+npm run content:check -- --walls            how strong players have to be for each chapter, and for its boss
 npm run content:check -- --sheet FILE       every hero, enemy and item as one picture`;
 const MOST_PROBLEMS = 40;
 

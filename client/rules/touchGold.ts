@@ -5,7 +5,7 @@ import { attemptCosts } from '#client/rules/attempts';
 import { goldIncome, type IdleBoost } from '#client/rules/idleIncome';
 
 /** A touch is worth the gold of so many seconds. */
-const SECONDS = 2 * 3600;
+const SECONDS = 3600;
 const FREE_A_DAY = 1;
 
 /** The touches of today, by what was paid for them. */

@@ -10,7 +10,12 @@ export type Curve = {
   /** After so many steps the value has grown by 2 ** power. */
   stretch: number;
   power: number;
+  /** From this step on, each one adds such a part of the value. */
+  late?: { from: number; share: number };
 };
+
+/** The last chapters rise more steeply: they are for the second fortnight. */
+const LATE: Curve['late'] = { from: 200, share: 0.0055 };
 
 /**
  * What each source may pay on a day to somebody who does everything: hours of idling at his section, and diamonds. Idling
@@ -176,7 +181,7 @@ export const FISHING = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 7000, stretch: 17, power: 2 };
+export const POWER: Curve = { start: 7000, stretch: 17, power: 2, late: LATE };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {
@@ -200,25 +205,26 @@ export const CREATURE = {
 export const ENEMY = {
   levels: 400,
   /** How strong an enemy is beside a hero of its level, in ten-thousandths. */
-  rate: { start: 4800, stretch: 30, power: 2 },
+  rate: { start: 4800, stretch: 30, power: 2, late: LATE },
   /** Ten-thousandths of attack, life, defence and speed. */
   normal: [14000, 3200, 10000, 9500],
   elite: [18000, 7000, 10000, 10000],
   boss: [11500, 16000, 10000, 10500],
   /** The same for the enemies of each chapter, in hundredths: some have better skills, and each chapter should be a little harder. */
-  chapters: [100, 100, 100, 147, 129, 112, 131, 75, 81, 97, 101, 114, 125, 87, 104, 97, 107, 99, 86, 83],
+  chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 127, 121, 98, 87, 116, 102, 113, 97, 78, 79],
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
    * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
    * such as those of `npm run content:check -- --walls`, find some bosses too easy.
    */
-  bosses: [78, 96, 119, 71, 46, 56, 60, 42, 37, 32, 50, 32, 50, 33, 45, 35, 44, 43, 34, 40],
+  bosses: [78, 96, 119, 102, 48, 75, 75, 59, 55, 46, 63, 44, 65, 40, 65, 49, 58, 56, 48, 42],
   target: [0, 7000, 5000, 5000],
 };
 
 /** The curve's value after so many steps. */
-export function at({ start, stretch, power }: Curve, step: number): number {
-  return neat(start * (1 + step / stretch) ** power);
+export function at({ start, stretch, power, late }: Curve, step: number): number {
+  const more = late ? Math.max(0, step - late.from) * late.share : 0;
+  return neat(start * (1 + step / stretch) ** power * (1 + more));
 }
 
 /** Three leading digits: prices that read well. */

@@ -1,44 +1,58 @@
 import { HangUpCreepLO } from '#client/config/lo/HangUpCreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
-import { arranged, contenderOf } from '#client/rules/battle/lineup';
 import { creepContender, type Contender } from '#client/rules/battle/team';
 import { HABITATS } from '#content/tables/creeps/roster';
 import { CAMPAIGN } from '#content/tables/curves';
 import { loadContent } from '#tools/content/load';
-import { playMatch } from '#tools/fight/match';
+import { playMatch, type Team } from '#tools/fight/match';
+import type { Page } from '#tools/week/Diary';
+import { KINDS } from '#tools/week/kinds';
+import { live } from '#tools/week/live';
 
-/** Everybody meets the bosses with other friends: the middle one of these counts. */
-const TEAMS = [['竹圆', '赤尾', '山君', '知更', '月团'], ['霜山', '夜弦', '千瞳', '抱抱', '幽漪'], ['慢先生', '金鬃', '苍啸', '青岚', '云踏']];
+/** Everybody meets an enemy with other friends: the middle one of these players counts. */
+const PLAYERS = ['twice', 'hour', 'watches'];
+const DAYS = 14;
 const TRIES = 10;
 const GROWING = [Attr.Atk, Attr.Life, Attr.Defence];
 /** How closely the strength is found out: each step halves the error. */
-const STEPS = 12;
+const STEPS = 8;
 
-/** How much stronger a team has to be for each boss than for the sections around him. */
+/**
+ * How strong teams of players have to be for the middle of each chapter, beside what its sections say, and how much
+ * stronger than that for its boss.
+ */
 export function drawWalls(): string {
   loadContent();
+  const diaries = PLAYERS.map((kind) => live(KINDS[kind]!, DAYS, 1).pages);
   return HABITATS.map(({ chapter, boss }) => {
     const last = chapter * CAMPAIGN.sectionsOfChapter;
-    const around = [last - 1, last + 1].filter((section) => HangUpLO.get(section)).map(strengthFor);
-    const wall = (strengthFor(last) * around.length) / around.reduce((sum, strength) => sum + strength);
-    return `${String(last).padStart(4)} ${wall.toFixed(2)} ${'▪'.repeat(Math.round(wall * 20))} ${boss.name}`;
+    const [middle, wall] = [last - Math.ceil(CAMPAIGN.sectionsOfChapter / 2), last].map((section) => shareNeeded(diaries, section)) as [number, number];
+    return `${String(last).padStart(4)} ${middle.toFixed(2)} ${(wall / middle).toFixed(2)} ${'▪'.repeat(Math.round(middle * 20))} ${boss.name}`;
   }).join('\n');
 }
 
-/** For the hardest wave of a section, as a multiple of what heroes have at the first level. */
-function strengthFor(section: number): number {
-  return Math.max(...HangUpLO.get(section)!.round!.map((code) => TEAMS.map((team) => strengthAgainst(code, team)).sort((a, b) => a - b)[1]!));
+/** Of the fight power that a section asks for, for its hardest wave. */
+function shareNeeded(diaries: readonly (readonly Page[])[], section: number): number {
+  const { round, fightCapacity } = HangUpLO.get(section)!;
+  return Math.max(...round!.map((wave) => diaries.map((pages) => {
+    const { team, power } = nearest(pages, section);
+    return (power * strengthAgainst(wave, team)) / fightCapacity;
+  }).sort((a, b) => a - b)[1]!));
 }
 
-function strengthAgainst(wave: number, names: readonly string[]): number {
+const nearest = (pages: readonly Page[], section: number): Page =>
+  pages.reduce((best, page) => (Math.abs(page.section - section) < Math.abs(best.section - section) ? page : best));
+
+/** As a multiple of what the team has. */
+function strengthAgainst(wave: number, team: Team): number {
   const { creeps, battleRound: maxRound } = HangUpCreepLO.get(wave)!;
   const enemies = Object.fromEntries(creeps.map(([place, creep, level]) => [place, creepContender(creep, level)]));
-  const heroes = names.map((name) => contenderOf(name, 1));
-  let [weak, strong] = [0.01, 1000];
+  let [weak, strong] = [0.1, 10];
   for (let step = 0; step < STEPS; step++) {
     const between = Math.sqrt(weak * strong);
-    const { attack } = playMatch(arranged(heroes.map((hero) => strengthened(hero, between))), enemies, { times: TRIES, seed: 1, maxRound });
+    const stronger = Object.fromEntries(Object.entries(team).map(([place, hero]) => [place, strengthened(hero, between)]));
+    const { attack } = playMatch(stronger, enemies, { times: TRIES, seed: 1, maxRound });
     if (attack > TRIES / 2) strong = between;
     else weak = between;
   }

@@ -2,7 +2,8 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { itemsOf, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
-import { heroesOf } from '#host/module/hero/heroes';
+import { campaignTeam, heroesOf } from '#host/module/hero/heroes';
+import type { Team } from '#tools/fight/match';
 import { Earnings, type Earned } from '#tools/week/Earnings';
 import type { Guest } from '#tools/week/Guest';
 import { tankShare } from '#tools/week/habits/fishing';
@@ -14,6 +15,7 @@ import { Wait } from '#tools/week/Wait';
 export type Page = {
   section: number;
   power: number;
+  team: Team;
   /** What fish add to the team, in hundredths of its fight power. */
   fish: number;
   /** How many of each quality, by `EColorType_Common_Enum`. */
@@ -105,7 +107,7 @@ export class Diary {
     const news = acquaintances(player).filter((name) => !this.#known.has(name));
     for (const name of news) this.#known.add(name);
     this.pages.push({
-      ...this.#today, section, power: player.state.fightCap, fish: tankShare(player), heroes, news, longestWait: this.#wait.takeLongest(), purse: purseOf(player),
+      ...this.#today, section, power: player.state.fightCap, team: campaignTeam(player), fish: tankShare(player), heroes, news, longestWait: this.#wait.takeLongest(), purse: purseOf(player),
       earned: this.earnings.endDay(),
     });
     this.#today = newPage();
@@ -117,7 +119,7 @@ export class Diary {
 }
 
 function newPage(): Page {
-  return { section: 0, power: 0, fish: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), purse: new Map(), earned: new Map() };
+  return { section: 0, power: 0, team: {}, fish: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), purse: new Map(), earned: new Map() };
 }
 
 function count(counts: Map<string, number>, key: string, num = 1): void {

@@ -2,20 +2,12 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { idleIncome } from '#client/rules/campaign';
-import type { IncomeSource, Share } from '#client/rules/income';
+import type { Share } from '#client/rules/income';
 import { INCOME } from '#content/tables/curves';
 
 /** What a source has paid: hours of idling at the player's section in gold, material and experience, and diamonds. */
 export type Earned = { hours: number[]; diamonds: number };
 
-/** By the module of a message, or by its name where one module pays for several things. The rest goes by its module's name. */
-const SOURCES: Record<string, IncomeSource | 'idling'> = {
-  Task: 'tasks', SeasonArena: 'arenas', ServerArena: 'arenas', Qualifying: 'arenas', Champion: 'tower', Canyon: 'canyon',
-  CrystalTower: 'crystals', UsePropBySort: 'crystals', DailyFortress: 'fortress', AbyssMaze: 'maze', TrialBoss: 'trialBoss', ServerBoss: 'serverBoss',
-  Friend: 'friends', FriendPet: 'pets', Guild: 'guild', GuildTranscript: 'guild', GuildWar: 'guild', Activity: 'gifts',
-  Mail: 'gifts', Fishing: 'fishing', FishTank: 'fishing',
-  GetHangUpRewards: 'idling', GetADHangUpRewards: 'idling', HangUpSystem: 'progress', GetSecondAchievementLevelReward: 'progress',
-};
 const DIAMONDS: readonly number[] = [Currency.EPropertyTypeDiamond, Currency.EPropertyTypeDiamond2];
 
 /** Keeps account of what a player has earned from where. */
@@ -24,10 +16,8 @@ export class Earnings {
   /** Of each item, how many have come from where: what a box holds belongs to whoever gave the box. */
   readonly #origins = new Map<number, Map<string, number>>();
 
-  /** `request`: the class name of the message, such as `GetTaskReward_Task_C2S`. */
-  take(request: string, rewards: readonly RewardTriple[], section: number, opened = 0): void {
-    const [name, module = name] = request.split('_') as [string, string?];
-    const source = SOURCES[name] ?? SOURCES[module] ?? module;
+  /** `opened`: the item out of which it came. */
+  take(source: string, rewards: readonly RewardTriple[], section: number, opened = 0): void {
     for (const [origin, share] of this.#givers(opened) ?? [[source, 1] as const]) {
       for (const [type, code, num] of rewards) this.#book(origin, [type, code, num * share], section);
     }

@@ -3,21 +3,23 @@ import { readFrame, writeFrame, type Frame } from '#client/extension/stream/Fram
 import { Link } from '#client/extension/stream/Link';
 import type { RecordClass } from '#client/extension/stream/Message';
 import { UseProp_Bag_C2S } from '#client/proxy/proto/BagProto';
-import { SBattleInfoP_Battle_S2C } from '#client/proxy/proto/BattleProto';
+import { EBattleResult_Battle_Enum, SBattleInfoP_Battle_S2C, SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import type { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { DealOfflineHangUp_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
 import * as LoginGame from '#client/proxy/proto/LoginGameProto';
 import { Login_Login_C2S } from '#client/proxy/proto/LoginProto';
-import { GetTaskAllReward_Task_C2S, TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { readBattle } from '#client/rules/battle/record';
 import { missing, type Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import type { Visitor } from '#host/game/Visitor';
 import { Diary } from '#tools/week/Diary';
+import { sourceOf } from '#tools/week/sources';
 import type { World } from '#tools/week/World';
 
 const ACCOUNT = 'guest';
+/** So much stronger somebody has to be to try again where he has lost. */
+const STRONGER = 1.05;
 
 /** A player without a screen. He asks the host as the client does, and knows what the client would show him. */
 export class Guest {
@@ -27,6 +29,10 @@ export class Guest {
   #visitor: Visitor | null = null;
   #link = new Link();
   #answer: Frame | null = null;
+  #reply: object = {};
+  #hasWon = false;
+  /** How strong he was where he has lost. */
+  readonly #defeats = new Map<string, number>();
 
   constructor(readonly world: World) {}
 
@@ -69,12 +75,31 @@ export class Guest {
     if (answer?.answers !== number) throw new Error(`no answer to ${record.name}`);
     const reply: { err?: number; clientCost?: SClientCost_GameDef_S2C; clientReward?: SClientReward_GameDef_S2C } =
       decode(messages.find((message) => message.name === `${name}R`)!.record, answer.payload);
+    this.#reply = reply;
     for (const { type, code, num } of reply.clientCost?.items ?? []) this.diary.paid([type, code, num]);
     const rewards = (reply.clientReward?.items ?? []).map(({ type, code, num }): Entry => [type, code, num]);
-    const isAchievement = request instanceof GetTaskAllReward_Task_C2S && request.type === TaskType_Task_Enum.SecondAchievement;
-    this.diary.earnings.take(isAchievement ? 'GetSecondAchievementLevelReward' : record.name, rewards, section, request instanceof UseProp_Bag_C2S ? request.code : 0);
+    this.diary.earnings.take(sourceOf(request, this.player), rewards, section, request instanceof UseProp_Bag_C2S ? request.code : 0);
     if (reply.err) this.diary.fault(`${name} was refused with ${reply.err}: ${JSON.stringify(request)}`);
     return !reply.err;
+  }
+
+  /** What a screen asks for when it opens. */
+  look<Reply extends object>(request: object): Reply {
+    this.ask(request);
+    return this.#reply as Reply;
+  }
+
+  /** Whether he would fight there: not where he has lost before he is stronger. */
+  dares(place: string): boolean {
+    return this.player.state.fightCap >= STRONGER * (this.#defeats.get(place) ?? 0);
+  }
+
+  /** Asks for a fight whose outcome the host shows. */
+  challenge(place: string, request: object): boolean {
+    this.#hasWon = false;
+    const isFought = this.ask(request);
+    if (!this.#hasWon) this.#defeats.set(place, this.player.state.fightCap);
+    return isFought;
   }
 
   /** Whether he can pay that. If not, he remembers what he lacked. */
@@ -99,6 +124,7 @@ export class Guest {
     if (frame.number === 0) return;
     this.#link.take(frame);
     if (frame.answers) this.#answer = frame;
+    else if (this.#is(frame, SBattleResultP_Battle_S2C)) this.#hasWon = decode(SBattleResultP_Battle_S2C, frame.payload).battle.result === EBattleResult_Battle_Enum.EBattleResultWin;
     else if (this.#is(frame, SBattleInfoP_Battle_S2C)) this.battle = readBattle(decode(SBattleInfoP_Battle_S2C, frame.payload).battle);
   }
 

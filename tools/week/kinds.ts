@@ -1,21 +1,28 @@
 import type { Habit } from '#tools/week/Habit';
-import { fightNeighbours } from '#tools/week/habits/arena';
+import { takeGifts } from '#tools/week/habits/activities';
+import { fightInArenas } from '#tools/week/habits/arena';
+import { crossCanyon } from '#tools/week/habits/canyon';
 import { fightBosses } from '#tools/week/habits/bosses';
 import { hearCrystals } from '#tools/week/habits/crystals';
 import { strengthenPieces } from '#tools/week/habits/equipment';
 import { emptyBag } from '#tools/week/habits/bag';
 import { fillTanks, goFishing } from '#tools/week/habits/fishing';
+import { digInRuins } from '#tools/week/habits/fortress';
 import { eatOut, greetFriends, keepPets } from '#tools/week/habits/friends';
 import { drawHeroes } from '#tools/week/habits/gashapon';
 import { touchGold } from '#tools/week/habits/gold';
+import { liveInGuild } from '#tools/week/habits/guild';
 import { collectStamps } from '#tools/week/habits/handBook';
 import { lineUp, raiseFavourite, raiseHeroes, sendHome, starHeroes } from '#tools/week/habits/heroes';
 import { takeGoals, takeIncome } from '#tools/week/habits/income';
 import { raiseArtifacts } from '#tools/week/habits/magicals';
+import { openLetters } from '#tools/week/habits/mail';
+import { playRanked } from '#tools/week/habits/qualifying';
 import { wearRunes } from '#tools/week/habits/runes';
 import { buySupplies } from '#tools/week/habits/shop';
 import { raiseSummoner } from '#tools/week/habits/summoner';
 import { takeTasks } from '#tools/week/habits/tasks';
+import { climbTower } from '#tools/week/habits/tower';
 import { grabToys, wearToys } from '#tools/week/habits/toys';
 import { growToys, transformHeroes } from '#tools/week/habits/transform';
 import { feedTurret } from '#tools/week/habits/turret';
@@ -39,6 +46,8 @@ const EVERYTHING: readonly Habit[] = [
   takeIncome,
   takeGoals,
   takeTasks,
+  takeGifts,
+  openLetters,
   emptyBag,
   hearCrystals,
   touchGold,
@@ -59,7 +68,12 @@ const EVERYTHING: readonly Habit[] = [
   feedTurret,
   buySupplies,
   collectStamps,
-  fightNeighbours,
+  climbTower,
+  digInRuins,
+  crossCanyon,
+  fightInArenas,
+  playRanked,
+  liveInGuild,
   fightBosses,
   greetFriends,
   eatOut,
@@ -76,7 +90,7 @@ export const KINDS: Readonly<Record<string, Kind>> = {
   hour: { visits: HOUR_A_DAY, habits: EVERYTHING, taps: 3, isCurious: true },
   always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING, taps: 0, isCurious: true },
   /** Taps where a red point is, and never reads what else there might be. */
-  blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, takeTasks, drawHeroes, lineUp, raiseHeroes], taps: 3, isCurious: false },
+  blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, takeTasks, takeGifts, openLetters, emptyBag, drawHeroes, lineUp, starHeroes, raiseHeroes], taps: 3, isCurious: false },
   /** Like `hour`, but he lets his team do everything. */
   watches: { visits: HOUR_A_DAY, habits: without(feedTurret), taps: 0, isCurious: true },
   rarely: { visits: HOUR_A_DAY, everyDays: 3, habits: EVERYTHING, taps: 3, isCurious: false },

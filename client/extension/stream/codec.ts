@@ -88,15 +88,13 @@ function whole(value: unknown, least: number, most: number): number {
 type Read = (reader: Reader, depth: number) => unknown;
 /** By tag, what a field is called and how it is read. */
 type Plan = ({ readonly name: string; readonly read: Read } | undefined)[];
-/** Made once for each type: messages come by the thousand. */
-const plans = new WeakMap<RecordClass, Plan>();
+/** The plan is made once for each type, and kept there: messages come by the thousand. */
+type Planned = RecordClass & { plan?: Plan };
 
-function planOf(type: RecordClass): Plan {
-  let plan = plans.get(type);
-  if (!plan) {
-    plans.set(type, (plan = []));
-    for (const [number, field] of type.fields.entries()) if (field) plan[(number << 3) | wireOf(field)] = { name: field.n, read: readOf(field) };
-  }
+function planOf(type: Planned): Plan {
+  if (type.plan) return type.plan;
+  const plan: Plan = (type.plan = []);
+  for (const [number, field] of type.fields.entries()) if (field) plan[(number << 3) | wireOf(field)] = { name: field.n, read: readOf(field) };
   return plan;
 }
 

@@ -49,7 +49,7 @@ export class BattleAIEntityProcess {
     world: BattleAIWorldData,
     extra?: SkillExtra,
   ): void {
-    for (const target of BattleAITargetFilterMgr.Ins.findTargets(actor, effect, extra)) {
+    for (const target of BattleAITargetFilterMgr.findTargets(actor, effect, extra)) {
       if (!target.alive) continue;
       const step = BattleAIReportHelper.newRes(target, actor, effect);
       const atOnce = BattleAIReportHelper.realyTimeReport;

@@ -55,7 +55,7 @@ export class BattleAIMainLoop {
 function serve(world: BattleAIWorldData, torch: Fighter, command: TorchCommand): void {
   const skill = torch.skillLst[command.pos ? 0 : 1];
   for (const effect of skill?.effectLst ?? []) {
-    const targets = BattleAITargetFilterMgr.Ins.findTargets(torch, effect);
+    const targets = BattleAITargetFilterMgr.findTargets(torch, effect);
     if (!targets.length) BattleAIUtils.torchFakeAttack(world, command);
     for (const target of targets) {
       const step = BattleAIReportHelper.newRes(target, torch, effect);

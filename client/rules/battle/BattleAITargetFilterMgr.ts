@@ -30,7 +30,7 @@ function lowest(score: (fighter: Fighter) => number): TargetFilter {
         candidates[best] = candidates[left]!;
         candidates[left] = found;
       }
-      return candidates.slice(others).reverse();
+      return (others ? candidates.slice(others) : candidates).reverse();
     },
   };
 }
@@ -97,14 +97,14 @@ export class BattleAITargetFilterMgr {
   }
 
   /** The heroes whom an effect hits. */
-  findTargets(actor: Fighter, effect: BattleAISkillEffectData, extra: SkillExtra = NOTHING): Fighter[] {
-    const candidates = BattleAITargetFilterMgr.getEntitesByTargetType(actor, actor.world.heroes, effect.targetType);
+  static findTargets(actor: Fighter, effect: BattleAISkillEffectData, extra: SkillExtra = NOTHING): Fighter[] {
+    const candidates = this.getEntitesByTargetType(actor, actor.world.heroes, effect.targetType);
     const { hurtTarget, hurtTargetNum } = effect;
     if (hurtTarget < 0 || !candidates.length) return candidates;
     const more = extra.extendTargetNum ?? 0;
-    const filter = this.getFilter(hurtTarget);
+    const filter = FILTERS[hurtTarget as Search];
     if (filter) return filter.filter(candidates, hurtTargetNum + more, extra);
     logger.log('尚未支持索敌类型', hurtTarget);
-    return this.getFilter(Search.Random)!.filter(candidates, Math.max(hurtTargetNum, 1) + more, extra);
+    return FILTERS[Search.Random]!.filter(candidates, Math.max(hurtTargetNum, 1) + more, extra);
   }
 }

@@ -1,3 +1,4 @@
+import type { BuffLO } from '#client/config/lo/BuffLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import {
   BattleEntityType_Battle_Enum, EAttrType_Battle_Enum, ESkillActionType_Battle_Enum, type EBattleSide_Battle_Enum,
@@ -101,6 +102,17 @@ export class Fighter {
   get hidden(): boolean {
     for (const { kind } of this.buffs) if (kind.hides) return true;
     return false;
+  }
+
+  /** Nothing harmful can be laid on it. */
+  get warded(): boolean {
+    for (const { kind } of this.buffs) if (kind.wards) return true;
+    return false;
+  }
+
+  buffOf(row: BuffLO): BattleAIBuffData | undefined {
+    for (const buff of this.buffs) if (buff.row === row) return buff;
+    return undefined;
   }
 
   /** Whom it has to attack. */

@@ -9,14 +9,14 @@ import { Moment } from '#client/rules/battle/Moment';
 
 /** Lays a buff on a fighter, or renews the one that lies there already. */
 export function setBuff(target: Fighter, caster: Fighter, { row, kind }: Omit<BuffOfEffect, 'chance'>, cause: StepCause): void {
-  if (kind.harmful && target.buffs.some((buff) => buff.kind.wards)) return;
+  if (kind.harmful && target.warded) return;
   if (kind.now) {
     const happening = new BattleAIBuffData(target.world.generateBuffID(), row, kind, target, caster);
     tellOfBuff(BattleResTypes.BuffSet, happening, cause, 0, 0);
     kind.now(happening);
     return;
   }
-  let buff = target.buffs.find((present) => present.row === row);
+  let buff = target.buffOf(row);
   const grows = !buff || buff.overlay < row.overlay;
   if (!buff) target.buffs.push((buff = new BattleAIBuffData(target.world.generateBuffID(), row, kind, target, caster)));
   else if (grows) buff.overlay++;

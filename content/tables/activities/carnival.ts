@@ -20,7 +20,7 @@ type Sketch = [tabType: number, subType: Counts, goal: number, desc: string, jum
 /** What is asked in the course of the days: in all, since the carnival began. */
 const tasksOf = (sections: readonly number[]): CarnivalTask[] => DAYS.flatMap((day) => {
   const sketches: Sketch[] = [
-    [VISITS, Counts.LoginDay, day, `累计登录${day}天`, Module.Zero, [diamonds(20 + day * 10)]],
+    [VISITS, Counts.LoginDay, day, `累计登录${day}天`, Module.Zero, [diamonds(10 + day * 5)]],
     [VISITS, Counts.ReceiveHangUpRewardTimes, day * 2, `清空${day * 2}次饭盆`, Module.HangUpSystem, goldBags(1)],
     [GROWTH, Counts.HangUpSystemSection, sections[day - 1]!, `通关主线第${sections[day - 1]}关`, Module.HangUpSystem, [item(ITEM.gashaponTicket, 1)], true],
     [GROWTH, Counts.HeroUpGradeTimes, day * 15, `陪宠物练${day * 15}级`, Module.Hero, [item(ITEM.heroSection, 20 + day * 5)]],
@@ -32,7 +32,7 @@ const tasksOf = (sections: readonly number[]): CarnivalTask[] => DAYS.flatMap((d
 });
 
 const giftsOf = (code: number): CarnivalGift[] => DAYS.flatMap((day) => [
-  { id: day * 10 + 1, days: day, name: '今日一口糖', limit: 1, rewards: [diamonds(10)] },
+  { id: day * 10 + 1, days: day, name: '今日一口糖', limit: 1, rewards: [diamonds(5)] },
   { id: day * 10 + 2, days: day, name: '招募加一把', limit: 3, costs: [diamonds(100)], rewards: [item(ITEM.gashaponTicket, 1)] },
   { id: day * 10 + 3, days: day, name: `第${day}天的花车`, limit: 1, product_id: goodsId(code, day * 10 + 3), rewards: [diamonds(day * 60), item(ITEM.gashaponTicket, day)] },
 ]);
@@ -41,7 +41,7 @@ const goodsOf = (code: number): Goods[] =>
 
 /** All tasks together are worth 700: nobody has to do each of them, or to pay. */
 const PROGRESS: [num: number, reward: RewardTriple][] = [
-  [80, diamonds(100)], [160, item(ITEM.gashaponTicket, 3)], [260, item(ITEM.quickIncome, 3)], [380, diamonds(300)], [500, item(ITEM.heroBoxes[0]!, 1)],
+  [80, diamonds(50)], [160, item(ITEM.gashaponTicket, 3)], [260, item(ITEM.quickIncome, 3)], [380, diamonds(150)], [500, item(ITEM.heroBoxes[0]!, 1)],
 ];
 
 const carnival = (code: number, sections: readonly number[], showDayOffset = 0): Pick<ActivityRows, 'content' | 'goods'> => ({

@@ -25,7 +25,7 @@ export const giftLists: ActivityRows[] = [
     code: Activity.TimeLimitGift, title: '限时礼包', banner: '每天零点换一批新货', icon: 'wrapped-gift', rider: 'hero_52', entrance: ENTRANCE.fix, priority: 30,
     dates: { from: 'day' },
     ...giftList(Activity.TimeLimitGift, [
-      { title: '早安小礼', rewards: [diamonds(20), ...goldBags(1)] },
+      { title: '早安小礼', rewards: [diamonds(20), item(heroSection, 10)] },
       { title: '看片小礼', byAd: true, rewards: [diamonds(15), item(equipLevel, 10)] },
       { title: '跑腿礼包', price: 6, limit: 2, rewards: [diamonds(60), ...goldBags(2), item(heroSection, 60)] },
       { title: '招募礼包', price: 18, rewards: [diamonds(180), item(gashaponTicket, 3)] },
@@ -96,7 +96,7 @@ export const giftLists: ActivityRows[] = [
     code: Activity.FlashCapsuleHigh, title: '招募冲刺', banner: '多请几个新朋友，招募一次算一次', icon: 'hatching-chick', rider: 'hero_33', entrance: ENTRANCE.cycle, priority: 25,
     dates: { from: 'week' },
     content: [3, DRAWS.map((target, index) =>
-      [index + 1, [target], [diamonds(20 + index * 10), item(heroSection, 20 + index * 20)], Counts.HighGashaponTimes, `宠物店招募${target}次`])],
+      [index + 1, [target], [diamonds(10 + index * 5), item(heroSection, 20 + index * 10)], Counts.HighGashaponTimes, `宠物店招募${target}次`])],
   },
   {
     code: Activity.FlashCapsuleHigh7010, title: '节日招募', banner: '花车开过宠物店门口', icon: 'fireworks', rider: 'hero_34', entrance: ENTRANCE.festival, priority: 24,

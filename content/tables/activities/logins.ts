@@ -22,7 +22,7 @@ const TREATS: RewardTriple[] = [item(gashaponTicket, 1), diamonds(60), item(quic
 const dayRows = (rewards: readonly RewardTriple[]) => [0, rewards.map((reward, index) => [index + 1, [reward]])];
 
 type Errand = [counts: Counts, goal: number, title: string];
-const errand = ([counts, goal, title]: Errand, index: number) => [index + 1, [goal], [diamonds(10), item(heroSection, 20)], counts, title];
+const errand = ([counts, goal, title]: Errand, index: number) => [index + 1, [goal], [diamonds(10), item(heroSection, 10)], counts, title];
 
 const ROUNDS: Errand[] = [
   [Counts.HangUpSystemClickTimes, 100, '亲手揍怪兽'], [Counts.HeroUpGradeTimes, 10, '陪宠物练级'],

@@ -20,7 +20,7 @@ const THINGS: [reward: RewardTriple, color: Color, chance: number][] = [
   [item(ITEM.anyHeroChip[3]!, 5), Color.EColorTypeOrange, 30],
   [item(ITEM.anyHeroChip[2]!, 5), Color.EColorTypePurple, 70],
   [item(ITEM.heroSection, 20), Color.EColorTypeBlue, 140],
-  [item(ITEM.goldBags[0]!, 2), Color.EColorTypeBlue, 140],
+  [item(ITEM.goldBags[0]!, 1), Color.EColorTypeBlue, 140],
 ];
 /** Whole numbers, also where a colour has many heroes. */
 const UNIT = 100_000;

@@ -7,7 +7,7 @@ import { ITEM } from '#content/tables/items/codes';
 import { habitatAt, lineup } from '#content/tables/modes/lineup';
 import { giftSkillCode } from '#content/tables/skills/codes';
 import { GIFTS } from '#content/tables/skills/gifts';
-import { diamonds, item, steps } from '#content/tables/values';
+import { item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
 const STAGES = 30;
@@ -33,7 +33,7 @@ export const canyonTables = [
   })),
   rowsOf(CanyonLevelLO, steps(30).map((level) => ({ level: level * 10, section: level * 10 - 5 }))),
   rowsOf(CanyonAchievementLO, steps(STAGES / STAGES_OF_A_BOSS).map((id) => ({
-    id, stage: id * STAGES_OF_A_BOSS, rewards: [diamonds(20 * id), item(ITEM.awakening, 10 * id)],
+    id, stage: id * STAGES_OF_A_BOSS, rewards: [item(ITEM.gashaponTicket, 1), item(ITEM.awakening, 10 * id)],
   }))),
   rowsOf(CanyonBuffPoolLO, GIFTS.map(({ bearers, quality }, index) => ({
     id: index + 1, skill: giftSkillCode(index + 1), bearers, color: quality, weight: WEIGHTS[quality]!,

@@ -38,7 +38,7 @@ export const fortressTables = [
     const leader = withBoss ? habitat.boss : habitat.creeps[(stage - 1) % 3]!;
     return {
       code: stageCode(index, stage),
-      firstReward: JSON.stringify([diamonds(20 + 5 * stage)]),
+      firstReward: JSON.stringify([item(ITEM.gashaponTicket, 1)]),
       commonReward: [...reward(level), diamonds(Math.ceil(DIAMONDS / FORTRESS.times))],
       ...creepColumns(lineup(stage % 3 === 2 ? { ...habitat, creeps: [habitat.creeps[1], habitat.creeps[0]] } : habitat, level, withBoss)),
       positionType: 1,

@@ -19,9 +19,9 @@ const prizes = (ranking: Ranking, diamondsOf: number[], hours: number[]) =>
 
 /** What the places of rankings get. In the middle of the field it is what `INCOME` leaves for them beside the fights. */
 export const rankRewards = rowsOf(RankingRewardLO, [
-  ...prizes(Ranking.RankingTypeSeasonArenaDaily, [30, 25, 20, 16, 12, 9, 6], [1, 1, 1, 1, 0, 0, 0]),
-  ...prizes(Ranking.RankingTypeSeasonArenaWeek, [180, 150, 120, 100, 75, 55, 35], [12, 8, 8, 5, 4, 2, 1]),
-  ...prizes(Ranking.RankingTypeServerArena, [200, 170, 150, 130, 110, 90, 60], [12, 9, 9, 6, 5, 3, 2]),
+  ...prizes(Ranking.RankingTypeSeasonArenaDaily, [22, 20, 18, 15, 12, 9, 6], [1, 1, 1, 1, 0, 0, 0]),
+  ...prizes(Ranking.RankingTypeSeasonArenaWeek, [150, 130, 110, 95, 75, 55, 35], [8, 7, 6, 5, 4, 2, 1]),
+  ...prizes(Ranking.RankingTypeServerArena, [160, 150, 140, 125, 110, 90, 60], [8, 7, 6, 5, 4, 3, 2]),
   ...prizes(Ranking.RankingTypeServerArenaPeak, [400, 330, 280, 220, 180, 150, 120], [24, 18, 16, 12, 10, 8, 6]),
   ...prizes(Ranking.RankingTypeGuildWarScore, [150, 120, 100, 80, 60, 40, 40], [6, 5, 4, 3, 2, 1, 1]),
   ...prizes(Ranking.RankingTypeGuildWarScorePeak, [300, 250, 220, 180, 120, 80, 80], [12, 10, 8, 6, 4, 2, 2]),

@@ -62,7 +62,7 @@ export const guildTables = [
     desc: guildLevel ? `联盟达到${guildLevel}级` : '人人可用',
   }))),
   rowsOf(GuildIconLO, COLORS.map(([color, icon_name], place) => ({ id: place + 1, icon: `flag_${color}`, icon_name }))),
-  rowsOf(GuildDailyActNumRewardLO, [200, 500, 1000].map((num, place) => ({ num, rewards: [devote(50 * (place + 1)), diamonds(10 * (place + 1))] }))),
+  rowsOf(GuildDailyActNumRewardLO, [200, 500, 1000].map((num, place) => ({ num, rewards: [devote(50 * (place + 1)), diamonds(5 * (place + 1))] }))),
   rowsOf(GuildSkillLO, PROFESSIONS.flatMap(skills)),
   rowsOf(GuildSkillResetLO, steps(5).map((times) => ({ times, costs: [diamonds(50 * times)] }))),
 ];

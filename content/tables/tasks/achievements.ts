@@ -117,6 +117,6 @@ export const achievementTables = [
     nextCode: step + 1 < goals.length ? achievementCode(chain, step + 1) : 0,
   })))),
   rowsOf(SecondAchievementLevelLO, steps(LEVELS).map((level) => ({
-    level, exp: 2 * POINTS, rewards: [diamonds(30), item(ITEM.anyHeroChip[Math.min(Math.floor(level / 10), 4)]!, 5)],
+    level, exp: 2 * POINTS, rewards: [diamonds(25), item(ITEM.anyHeroChip[Math.min(Math.floor(level / 10), 4)]!, 5)],
   }))),
 ];

@@ -35,7 +35,7 @@ const DAYS_OF_A_WEEK = 7;
 const canyonOf = (player: Player) => player.part('Canyon', () => ({ journey: null as Journey | null, won: 0, best: 0 }));
 const todayOf = (player: Player) => player.today('Canyon', () => ({ used: 0, bought: 0 }));
 
-function isOpen({ game }: Player): boolean {
+export function isOpen({ game }: Player): boolean {
   // A host without tables lets days pass, too.
   const [[, , [first, last]]] = JSON.parse(EntranceTimeLO.get(MODULE)?.timeConfig ?? '[[0, 0, [1, 6]]]') as [[unknown, unknown, [number, number]]];
   const weekday = serverWeekday(game.clock.now);

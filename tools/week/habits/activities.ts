@@ -1,0 +1,104 @@
+import { ActivityTaskLO } from '#client/config/lo/ActivityTaskLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { DoCommonOperation_Activity_C2S, EActivityType_Activity_Enum as Activity, GetCommonReward_Activity_C2S } from '#client/proxy/proto/ActivityProto';
+import { carnivalDay, type CarnivalConfig } from '#client/rules/carnival';
+import { serverDaysBetween } from '#client/rules/serverDate';
+import { isUnlocked } from '#host/game/unlocks';
+import type { Run } from '#host/module/activity/ActivityKind';
+import { kindOf, runsOf } from '#host/module/activity/runs';
+import type { Guest } from '#tools/week/Guest';
+import type { Habit } from '#tools/week/Habit';
+
+/** What the client is told of the player; each activity has some of it. */
+type Told = {
+  tasks: { code: number; key: number; targeted: boolean }[]; gRewards: number[]; level: number; freeTo: number; isGift: boolean; taken: number[];
+  giftBuyRecord: { id: number }[]; taskScore: number; taskProgRecord: number[]; giftL: { code: number }[]; targeted: { code: number }[];
+};
+/** What there is for nothing now, as the client would ask for it. */
+type Offers = (run: Run, told: Told) => object[];
+type Goal = [code: number, goal: number];
+
+const reached = (goals: readonly Goal[], { tasks }: Told): object[] =>
+  goals.filter(([code, goal]) => tasks.some((task) => task.code === code && !task.targeted && task.key >= goal)).map(([code]) => ({ code }));
+
+/** A round begins when all of the one before are paid. */
+const rounds: Offers = ({ config: [count, all] }, told) => {
+  const size = all.length / count;
+  const next = Math.floor(told.tasks.findIndex(({ targeted }) => !targeted) / size) * size;
+  return reached(all.slice(next, next + size).map(([code, [goal]]: [number, [number]]) => [code, goal]), told);
+};
+const logins: Offers = (_run, { tasks }) => (tasks.some(({ key, targeted }, index) => !targeted && key > index) ? [{}] : []);
+const pass: Offers = (_run, { level, freeTo }) => (level > freeTo ? [{}] : []);
+
+type Gift = [code: number, goods: number, rewards: unknown, limit: number, _unused: unknown, title: string, conditions: unknown, byAd: number];
+const gifts: Offers = ({ config }, { giftL }) =>
+  (config as Gift[]).filter(([code, goods, , , , , , byAd]) => !goods && !byAd && !giftL.some((gift) => gift.code === code)).map(([code]) => ({ code }));
+
+const pricedGifts: Offers = ({ code, config }, { targeted }) => {
+  const all: [id: number, rewards: unknown, costs: RewardTriple[]][] = code === Activity.DiamondGifts2 ? config.flatMap(([tab]: [unknown[]]) => tab) : config;
+  return all.filter(([id, , costs]) => costs.every(([, , num]) => !num) && !targeted.some((gift) => gift.code === id)).map(([id]) => ({ id }));
+};
+
+function carnival({ config, player, startDt }: Run, told: Told): object[] {
+  const { t_task, t_prog_reward, t_gift_list } = config as CarnivalConfig;
+  const hasCome = ({ days }: { days: number }): boolean => days <= carnivalDay(startDt, player.game.clock.now);
+  return [
+    ...reached(t_task.filter(hasCome).map(({ code, target }) => [code, JSON.parse(target)[0]]), told).map((task) => ({ operType: 1, ...task })),
+    ...t_prog_reward.filter(({ id, num }) => num <= told.taskScore && !told.taskProgRecord.includes(id)).map(({ id }) => ({ operType: 2, id })),
+    ...t_gift_list.filter((gift) => hasCome(gift) && !gift.costs && !gift.product_id && !told.giftBuyRecord.some(({ id }) => id === gift.id))
+      .map(({ id }) => ({ operType: 3, id })),
+  ];
+}
+
+const REWARDS: Partial<Record<Activity, Offers>> = {
+  [Activity.SevenLoginDay]: logins,
+  [Activity.DailySignIn]: logins,
+  [Activity.DailyLogin]: ({ startDt, player }, { taken }) => (taken.includes(serverDaysBetween(startDt, player.game.clock.now) + 1) ? [] : [{}]),
+  [Activity.DailyCommonTask]: rounds,
+  [Activity.DailyCommonTask2]: rounds,
+  [Activity.FlashCapsuleHigh]: rounds,
+  [Activity.FlashCapsuleHigh7010]: rounds,
+  [Activity.SdBlessing]: ({ config: [, presents, wishes] }, told) => [
+    ...reached(wishes, told),
+    ...presents.filter(([code, , tasks]: [number, unknown, number[]], index: number) => code && !told.gRewards[index] && told.tasks.every((task) => !tasks.includes(task.code) || task.targeted))
+      .map(([code]: [number]) => ({ type: 1, code })),
+  ],
+  [Activity.HonorOrderTask]: ({ code }, told) =>
+    reached(ActivityTaskLO.store.getValues().filter(({ activity }) => activity === code).map((task) => [task.code, task.target![0]!]), told),
+  [Activity.HangUpSystemWarOrder]: pass,
+  [Activity.ChampionWarOrder]: pass,
+  [Activity.ModuleWarOrder]: pass,
+  [Activity.TrialBossOrder]: pass,
+  [Activity.ExperienceWarOrder]: pass,
+  [Activity.ExperienceWarOrder2]: pass,
+  [Activity.ExperienceWarOrder3]: pass,
+  [Activity.HonorOrder]: pass,
+  [Activity.WholeLifeCard1092]: (_run, { isGift }) => (isGift ? [] : [{}]),
+  [Activity.TimeLimitGift]: gifts,
+  [Activity.TimeLimitGift7006]: gifts,
+};
+const OPERATIONS: Partial<Record<Activity, Offers>> = {
+  [Activity.SevenDayCarnival]: carnival,
+  [Activity.SevenDayCarnival2]: carnival,
+  [Activity.DiamondGifts]: pricedGifts,
+  [Activity.DiamondGifts2]: pricedGifts,
+};
+
+/** Takes whatever an activity has for nothing. */
+export const takeGifts: Habit = {
+  name: 'gifts',
+  act(guest) {
+    const { player } = guest;
+    return player.game.change(() => runsOf(player)).filter(({ code }) => isUnlocked(player, code + 100_000)).some((run) => takeFrom(guest, run));
+  },
+};
+
+function takeFrom(guest: Guest, run: Run): boolean {
+  const { code } = run;
+  const told = (kindOf(code)!.told?.(run) ?? run.data) as Told;
+  const ask = (offers: Offers | undefined, Request: typeof GetCommonReward_Activity_C2S): boolean => {
+    const [offer] = offers?.(run, told) ?? [];
+    return offer !== undefined && guest.ask(new Request({ code, jsonArgs: JSON.stringify(offer) }));
+  };
+  return ask(REWARDS[code as Activity], GetCommonReward_Activity_C2S) || ask(OPERATIONS[code as Activity], DoCommonOperation_Activity_C2S);
+}

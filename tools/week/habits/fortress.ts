@@ -1,0 +1,24 @@
+import { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO';
+import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ChallengeFortress_DailyFortress_C2S, GetDailyFortressInfo_DailyFortress_C2S, type GetDailyFortressInfoR_DailyFortress_S2C } from '#client/proxy/proto/DailyFortressProto';
+import { isOpenOn } from '#client/rules/fortress';
+import { serverWeekday } from '#client/rules/serverDate';
+import { isUnlocked } from '#host/game/unlocks';
+import type { Habit } from '#tools/week/Habit';
+
+/** Goes as deep into the day's ruins as he dares. */
+export const digInRuins: Habit = {
+  name: 'ruins',
+  act(guest) {
+    const { player, section } = guest;
+    if (!isUnlocked(player, Module.DailyFortress)) return false;
+    const { info: { cTimes } } = guest.look<GetDailyFortressInfoR_DailyFortress_S2C>(new GetDailyFortressInfo_DailyFortress_C2S());
+    const today = serverWeekday(player.game.clock.now);
+    const stages = DailyFortressChapterLO.store.getValues().filter((ruin) => isOpenOn(ruin, today)).flatMap((ruin) => ruin.stages!)
+      .filter((code) => section > DailyFortressStageLO.get(code)!.hangUpSystemId && guest.dares(`ruin ${code}`));
+    const depthOf = (code: number): number => DailyFortressStageLO.get(code)!.fightCapacity;
+    const [deepest] = stages.sort((a, b) => depthOf(b) - depthOf(a));
+    return cTimes > 0 && deepest !== undefined && guest.challenge(`ruin ${deepest}`, new ChallengeFortress_DailyFortress_C2S({ code: deepest }));
+  },
+};
