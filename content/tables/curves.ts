@@ -15,7 +15,7 @@ export type Curve = {
 };
 
 /** The last chapters rise more steeply: they are for the second fortnight. */
-const LATE: Curve['late'] = { from: 200, share: 0.0055 };
+const LATE: Curve['late'] = { from: 200, share: 0.017 };
 
 /**
  * What each source may pay on a day to somebody who does everything: hours of idling at his section, and diamonds. Idling

@@ -65,8 +65,8 @@ function passRewards(section: number): RewardTriple[] {
   const rewards = [...[coins, badges].map(([type, code, num]): RewardTriple =>
     [type, code, Math.ceil(num * CAMPAIGN.passHours)]), hourOfExperience];
   rewards.unshift(...(FRIENDS[section] ?? []).map((family) => hero(heroCode(family))));
-  if (section % sectionsOfChapter === 0) rewards.push(diamonds(60), item(ITEM.seniorGashaponTicket, 1));
-  else if (section % 5 === 0) rewards.push(diamonds(20), ...(section % 10 === 0 ? [item(ITEM.gashaponTicket, 1)] : []));
+  if (section % sectionsOfChapter === 0) rewards.push(diamonds(40), item(ITEM.seniorGashaponTicket, 1));
+  else if (section % 5 === 0) rewards.push(diamonds(15), ...(section % 10 === 0 ? [item(ITEM.gashaponTicket, 1)] : []));
   if (section % 10 === 8) rewards.push(item(ITEM.surpriseBoxes[section % 50 === 48 ? 2 : 1]!, 1));
   const rune = runeOfSection(section);
   if (rune) rewards.push(rune);

@@ -30,23 +30,23 @@ const SURPRISES: Odds[] = [
 /** What falls out of a crystal while it sings, from green to red: a little of what is always short. */
 const SONGS: Odds[] = [
   [
-    [item(ITEM.summonerLevel, 4), 4700], [item(ITEM.heroSection, 8), 2500], [diamonds(3), 1000], [item(SMALL_BAG, 1), 300],
+    [item(ITEM.summonerLevel, 4), 4900], [item(ITEM.heroSection, 8), 2500], [diamonds(2), 1000], [item(SMALL_BAG, 1), 100],
     [item(ITEM.toyToken, 1), 900], [item(ITEM.gashaponTicket, 1), 600],
   ],
   [
-    [item(ITEM.summonerLevel, 8), 4200], [fishMoney(40), 2400], [diamonds(5), 1000], [item(SMALL_BAG, 1), 300],
+    [item(ITEM.summonerLevel, 8), 4400], [fishMoney(40), 2400], [diamonds(3), 1000], [item(SMALL_BAG, 1), 100],
     [item(ITEM.toyToken, 1), 1200], [item(ITEM.gashaponTicket, 1), 900],
   ],
   [
-    [item(ITEM.summonerLevel, 15), 4300], [fishMoney(80), 2300], [diamonds(8), 800], [item(SMALL_BAG, 1), 400],
+    [item(ITEM.summonerLevel, 15), 4550], [fishMoney(80), 2300], [diamonds(5), 800], [item(SMALL_BAG, 1), 150],
     [item(ITEM.toyToken, 2), 1200], [item(ITEM.gashaponTicket, 1), 1000],
   ],
   [
-    [item(ITEM.summonerLevel, 30), 3600], [item(ITEM.toyToken, 3), 2000], [item(ITEM.gashaponTicket, 2), 2000], [item(BAG, 1), 400],
+    [item(ITEM.summonerLevel, 30), 3900], [item(ITEM.toyToken, 3), 2000], [item(ITEM.gashaponTicket, 2), 2000], [item(BAG, 1), 100],
     [item(ITEM.seniorToyToken, 1), 1000], [item(ITEM.seniorGashaponTicket, 1), 1000],
   ],
   [
-    [item(ORANGE_CHIP, 5), 3800], [item(ITEM.seniorToyToken, 2), 2500], [item(ITEM.seniorGashaponTicket, 1), 2500], [item(BAG, 1), 700],
+    [item(ORANGE_CHIP, 5), 4200], [item(ITEM.seniorToyToken, 2), 2500], [item(ITEM.seniorGashaponTicket, 1), 2500], [item(BAG, 1), 300],
     [item(ITEM.awakening, 5), 500],
   ],
 ];

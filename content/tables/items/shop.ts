@@ -42,7 +42,7 @@ const FINDS: Sketch[] = [
   [ITEM.gashaponTicket, 4, diamonds, Module.Gashapon],
   [ITEM.transformTime, 2, diamonds, Module.HeroTransform],
   [ITEM.quickIncome, 5, diamonds, Module.Risk],
-  ...[4, 6, 9].map((rarity, index): Sketch => [ITEM.goldBags[index]!, rarity, diamonds, Module.Risk]),
+  ...[5, 8, 14].map((rarity, index): Sketch => [ITEM.goldBags[index]!, rarity, diamonds, Module.Risk]),
   ...[1, 2, 3, 4, 5].map((rarity, index): Sketch => [ITEM.anyHeroChip[index]!, rarity, diamonds, Module.HeroUpStar]),
   ...ITEM.engravings.map((engraving): Sketch => [engraving, 4, diamonds, Module.Magical]),
   [magical('crystal-ball'), 6, diamonds, Module.Magical],

@@ -24,5 +24,5 @@ export const qualifyingTables = [
   }))),
   /** What a day of idling at a level brings beside gold. */
   rowsOf(QualifyingIsRewardLO, levels.map(({ level, stage }) => ({ level, rewards: [diamonds(6 + 2 * stage)] }))),
-  rowsOf(QualifyingBattleTimesLO, [5, 15, 30, 50, 80, 120].map((times, index) => ({ times, rewards: [diamonds(20 + 15 * index), ...goldBags(1)] }))),
+  rowsOf(QualifyingBattleTimesLO, [5, 15, 30, 50, 80, 120].map((times, index) => ({ times, rewards: [diamonds(15 + 10 * index), ...goldBags(1)] }))),
 ];

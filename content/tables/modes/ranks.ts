@@ -19,15 +19,15 @@ const prizes = (ranking: Ranking, diamondsOf: number[], hours: number[]) =>
 
 /** What the places of rankings get. In the middle of the field it is what `INCOME` leaves for them beside the fights. */
 export const rankRewards = rowsOf(RankingRewardLO, [
-  ...prizes(Ranking.RankingTypeSeasonArenaDaily, [22, 20, 18, 15, 12, 9, 6], [1, 1, 1, 1, 0, 0, 0]),
-  ...prizes(Ranking.RankingTypeSeasonArenaWeek, [150, 130, 110, 95, 75, 55, 35], [8, 7, 6, 5, 4, 2, 1]),
-  ...prizes(Ranking.RankingTypeServerArena, [160, 150, 140, 125, 110, 90, 60], [8, 7, 6, 5, 4, 3, 2]),
+  ...prizes(Ranking.RankingTypeSeasonArenaDaily, [15, 14, 13, 12, 11, 9, 6], [1, 1, 1, 1, 0, 0, 0]),
+  ...prizes(Ranking.RankingTypeSeasonArenaWeek, [110, 100, 90, 80, 70, 55, 35], [8, 7, 6, 5, 4, 2, 1]),
+  ...prizes(Ranking.RankingTypeServerArena, [120, 115, 110, 105, 100, 90, 60], [8, 7, 6, 5, 4, 3, 2]),
   ...prizes(Ranking.RankingTypeServerArenaPeak, [400, 330, 280, 220, 180, 150, 120], [24, 18, 16, 12, 10, 8, 6]),
   ...prizes(Ranking.RankingTypeGuildWarScore, [150, 120, 100, 80, 60, 40, 40], [6, 5, 4, 3, 2, 1, 1]),
   ...prizes(Ranking.RankingTypeGuildWarScorePeak, [300, 250, 220, 180, 120, 80, 80], [12, 10, 8, 6, 4, 2, 2]),
   ...prizes(Ranking.RankingTypeGuildWarPlayer, [100, 80, 70, 50, 30, 20, 10], [4, 3, 3, 2, 1, 1, 0]),
   ...prizes(Ranking.RankingTypeGuildWarPlayerPeak, [200, 160, 140, 100, 60, 40, 20], [8, 6, 6, 4, 2, 2, 1]),
   // About three kings fall in a week.
-  ...prizes(Ranking.RankingTypePlayerServerBossHurt, [30, 25, 20, 16, 13, 10, 7], [4, 3, 2, 2, 1, 1, 1]),
-  ...prizes(Ranking.RankingTypeGuildServerBossHurt, [15, 12, 10, 8, 6, 4, 3], [1, 1, 1, 0, 0, 0, 0]),
+  ...prizes(Ranking.RankingTypePlayerServerBossHurt, [12, 11, 10, 9, 8, 7, 5], [2, 2, 2, 1, 1, 1, 1]),
+  ...prizes(Ranking.RankingTypeGuildServerBossHurt, [6, 5, 5, 4, 3, 3, 2], [1, 1, 1, 0, 0, 0, 0]),
 ].map((row, index) => ({ id: index + 1, ...row })));

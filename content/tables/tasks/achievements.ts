@@ -13,7 +13,7 @@ import { rowsOf } from '#tools/content/rows';
 /** A chain shows one step at a time; `#` in its text stands for the goal, `photo` is what the album shows of it. */
 type Chain = { counts: Counts; jump: Module; photo: string; text: string; goals: number[]; reward: (step: number) => RewardTriple };
 
-const gems = (step: number): RewardTriple => diamonds(10 * step);
+const gems = (step: number): RewardTriple => diamonds(8 * step);
 
 const CHAINS: Chain[] = [
   {
@@ -117,6 +117,6 @@ export const achievementTables = [
     nextCode: step + 1 < goals.length ? achievementCode(chain, step + 1) : 0,
   })))),
   rowsOf(SecondAchievementLevelLO, steps(LEVELS).map((level) => ({
-    level, exp: 2 * POINTS, rewards: [diamonds(25), item(ITEM.anyHeroChip[Math.min(Math.floor(level / 10), 4)]!, 5)],
+    level, exp: 2 * POINTS, rewards: [diamonds(20), item(ITEM.anyHeroChip[Math.min(Math.floor(level / 10), 4)]!, 5)],
   }))),
 ];
