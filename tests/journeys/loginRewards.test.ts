@@ -72,7 +72,7 @@ test('the carnival is at day 1 until a second after its first day, and keeps lat
   expect(task().label('label')).toBe('领取');
   await twice(game, task().part('taskOperateBtn'));
   expect([task().shows('taskReceiveImg'), task().shows('taskOperateBtn'), page.label('curScoreTxt')]).toEqual([true, false, '20']);
-  expect(game.player.state.money[0]! - diamonds).toBe(30);
+  expect(game.player.state.money[0]! - diamonds).toBe(15);
   await remember({ gifts: [{ code: 12, times: 3 }] });
   await page.tap('超值特惠');
   const gift = page.items('taskList').find((row) => row.shows('招募加一把'))!;

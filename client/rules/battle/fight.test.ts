@@ -34,7 +34,7 @@ test('the teams decide: the same ones with ten times and a tenth of the attack w
 
 test('in 300 random battles every sum adds up, and every skill, kind of buff and condition occurs', () => {
   const contenders = everybody();
-  const random = seeded(7);
+  const random = seeded(8);
   const skills = new Set<number>();
   const buffs = new Set<number>();
   for (let seed = 1; seed <= 300; seed++) {

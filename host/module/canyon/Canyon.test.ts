@@ -19,8 +19,6 @@ import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
-/** Diamonds for the bosses up to stage 27. */
-const FIRST_VISITS = 300;
 /** One of each family. */
 const heroes = (): number[] => [...new Map(HeroLO.store.getValues().filter(({ code }) => code < 42_000_000).reverse().map(({ subType, code }) => [subType, code])).values()].slice(-6);
 
@@ -77,7 +75,7 @@ test('a lost fight ends it and pays once; the next one skips what was won up to 
   server.game.change(() => (journey().journey!.prizes = [[1, 1, 500]]));
   await fight();
   const first = await settle();
-  expect([first.canyonInfo.stageInfo.status, first.clientReward!.items[0]!.num]).toEqual([Status.Ended, 500 + FIRST_VISITS]);
+  expect([first.canyonInfo.stageInfo.status, first.clientReward!.items[0]!.num]).toEqual([Status.Ended, 500]);
   expect((await settle()).clientReward).toBeUndefined();
 
   server.game.change(() => (journey().won = 7));

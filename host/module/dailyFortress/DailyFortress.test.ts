@@ -4,6 +4,7 @@ import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/DailyFortressProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isOpenOn } from '#client/rules/fortress';
+import { diamondsOf } from '#client/rules/income';
 import { serverWeekday } from '#client/rules/serverDate';
 import { grant } from '#host/game/booking';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';
@@ -17,7 +18,7 @@ async function enter(level: number) {
   const { server, player, ann } = played;
   const chapters = server.game.change(() => {
     player.state.riskLayer = 40;
-    grant(player, [[EEntityType_Common_Enum.EEntityTypeHero, 41000101, 1]]);
+    grant(player, [[EEntityType_Common_Enum.EEntityTypeHero, 41000101, 1], ...diamondsOf(100)]);
     const [hero] = heroesOf(player).all;
     Object.assign(hero!, { level, sectionLevel: 5 });
     rosterOf(player).formation[0] = hero!.uuid;
