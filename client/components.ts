@@ -69,6 +69,7 @@ import '#client/module/player/PodiumComponent';
 import '#client/module/player/TeamPhotoComponent';
 import '#client/module/hero/items/HeroSkillAwakeComp';
 import '#client/module/hero/items/HeroUpgradeAttrItem';
+import '#client/module/hero/items/TurningAttrItem';
 import '#client/module/hero/items/HeroUpStarAttrItem';
 import '#client/module/magical/items/EntryComparison';
 import '#client/module/magical/items/LampStove';

@@ -51,6 +51,24 @@ export function ChangeRow({ width = 520, height = 52, gainColor = '#2F8F22', ...
   );
 }
 
+/** Likewise where it is celebrated: the old value turns over into the new one. */
+export function TurnRow({ width = 540, height = 58, ...place }: NodeProperties) {
+  const board = { width: 166, height: 52 };
+  return (
+    <node width={width} height={height} {...place} TurningAttrItem={{}}>
+      <Surface name="background" piece="btn_small_red" width={width} height={height} />
+      <Caption name="valueName" size={26} align="left" x={22 - width / 2} y={2} width={170} height={36} />
+      <Surface piece="btn_small_dark" width={134} height={52} x={-6} />
+      <Caption name="leftAttr" size={28} color="#C9BEDC" x={-6} y={3} width={118} height={38} />
+      <Picture name="upArrow" source={`${KIT}/arrow_right`} width={30} height={30} x={84} />
+      <node name="board" x={width / 2 - board.width / 2 - 6}>
+        <Surface name="board_face" piece="btn_small_dark" {...board} />
+        <Caption name="rightAttr" size={30} outlineColor={BUTTON_OUTLINE} y={3} width={board.width - 14} height={40} />
+      </node>
+    </node>
+  );
+}
+
 type SkillProperties = NodeProperties & { size?: number; badge?: boolean; tappable?: boolean };
 
 /** A skill with the badge of its kind. */

@@ -12,6 +12,7 @@ export const BattleScene = () => (
         <Picture name="battle_bg" width={746} height={1658} />
         <Picture name="blackBg" source="battle/new_ui/dusk_over_street" width={1000} height={1700} opacity={0} />
       </node>
+      <node name="coinsOnStreet" />
       <node name="objsLayerBottom" />
       <node name="objsLayer" />
       <node name="objUILayer" />
@@ -33,7 +34,7 @@ export function BattleStage({ name, driver, children }: { name: string; driver?:
 }
 
 /** Counts the blows of a skill. */
-export const HitCount = ({ x = 220, y = 440 }: { x?: number; y?: number }) => (
+export const HitCount = ({ x = 60, y = 328 }: { x?: number; y?: number }) => (
   <node name="node_hit" x={x} y={y} opacity={0} BattleHitCountBoard={{}}>
     <node name="hit_node">
       <Caption name="hit_label" size={84} color="#FFC21F" outline={9} outlineColor="#6A1030" x={-30} />

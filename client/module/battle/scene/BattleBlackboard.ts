@@ -214,6 +214,7 @@ export class BattleBlackboard extends Blackboard implements BattleStage {
 
   onEnitityEndAction(entityId: number): void {
     this.hud.onEnitityEndAction(entityId);
+    this.effectMgr?.dismissBanners();
   }
 
   shakeCamera(seconds: number, distance: number, times: number, lastDistance: number): void {

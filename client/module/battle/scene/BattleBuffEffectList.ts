@@ -16,6 +16,8 @@ declare module '#prefab/vocabulary' {
 const ACTION = 'play';
 /** From the feet to the head, just below the life bar. */
 const HEIGHTS = [0, 0.5, 0.94];
+/** Of what lasts for rounds before somebody's face. */
+const SHEER = 120;
 
 /** What a state does to its fighter, on himself: stars around the head of one who is stunned, fire on one who burns. */
 @RefClass
@@ -53,6 +55,7 @@ export class BattleBuffEffectList extends BaseComponent {
   #begin({ modelId, effectlayer }: BuffResLO): GameSpine {
     const node = new Node(modelId);
     node.y = this.#height * this.#placeOf(modelId);
+    if (!effectlayer) node.opacity = SHEER;
     (effectlayer ? this.root_bottom : this.top).addChild(node);
     return node.addComponent(GameSpine, { source: modelId, defaultAnimation: ACTION });
   }

@@ -15,6 +15,8 @@ import { stopTweens, tween } from '#engine/tween';
 
 /** Above a fighter's head: faces and life bars stay in sight. */
 const ABOVE_HEAD = 44;
+/** Towards the middle of the stage: whoever stands in the next row keeps his face, and so does the captain above the first. */
+const [ASIDE, ASIDE_ABOVE] = [66, 116];
 /** Numbers that come right after each other lie above each other. */
 const STEP = 34;
 const CROWDED_SECONDS = 0.35;
@@ -86,7 +88,8 @@ export class BattleMessages {
     const speed = this.timeScale();
     const y = Math.min(model.node.y + model.height + ABOVE_HEAD + this.#crowd(model) * STEP, bannerLine());
     const most = RIM - (message.width / 2) * scale;
-    node.setPosition(Math.max(-most, Math.min(most, model.node.x)), y);
+    const x = model.node.x - Math.sign(model.node.x) * (model.node.y > 0 ? ASIDE_ABOVE : ASIDE);
+    node.setPosition(Math.max(-most, Math.min(most, x)), y);
     node.opacity = 255;
     node.scale = scale * 0.5;
     this.layer.addChild(node);

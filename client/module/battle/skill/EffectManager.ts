@@ -5,6 +5,7 @@ import { BattleEffectPool } from '#client/module/battle/skill/BattleEffectPool';
 import { effectsOfSkills } from '#client/module/battle/skill/effectsOfSkills';
 import type { SkillEffect } from '#client/module/battle/skill/SkillEffect';
 import { SpineEffect } from '#client/module/battle/skill/SpineEffect';
+import { YellSkillEffect } from '#client/module/battle/skill/YellSkillEffect';
 import type { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {
@@ -34,6 +35,11 @@ export class EffectManager extends BaseComponent {
     if (!this.#shown.delete(effect)) return;
     if (effect instanceof SpineEffect) BattleEffectPool.Ins.recover(effect);
     else PoolMgr.Ins.recover(effect);
+  }
+
+  /** The skill is over: its banner makes room for what hung there before. */
+  dismissBanners(): void {
+    for (const effect of this.#shown) if (effect instanceof YellSkillEffect) effect.leave();
   }
 
   /** At the end of a battle nothing stays, neither seen nor kept for later. */

@@ -2,11 +2,14 @@ import { BattlePathUtils } from '#client/module/battle/BattlePathUtils';
 import { SkillEffect } from '#client/module/battle/skill/SkillEffect';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { stopTweens, tween } from '#engine/tween';
 
 /** What the models of all bullets and strikes play. */
 const ACTION = 'play';
 /** Milliseconds. */
 const LATEST = 250;
+/** After so many seconds a strike only glimmers over whom it has met: his face tells how much it hurt. */
+const [FULL, CLEARING, GLIMMER] = [0.13, 0.08, 64];
 
 /** An effect that is a model. It keeps the model from one use to the next. */
 export class SpineEffect extends SkillEffect {
@@ -31,9 +34,11 @@ export class SpineEffect extends SkillEffect {
     this.#asked = TimeMgr.Ins.timestamp;
     this.#spine.timeScale = this.timeScale;
     this.#spine.play(ACTION, loop, true);
+    if (!loop) tween(this.node).delay(FULL / this.timeScale).to(CLEARING / this.timeScale, { opacity: GLIMMER }).start();
   }
 
   override recover(): void {
+    stopTweens(this.node);
     super.recover();
     this.#spine.clearTracks();
   }

@@ -76,19 +76,25 @@ export class YellSkillEffect extends SkillEffect {
     this.clearTween();
     node.opacity = 0;
     const pace = 1 / this.timeScale;
+    const way = WAY * this.direction;
     this.#tween = tween(node)
       .together(
-        tween(node).by(FADE_IN * pace, { x: WAY }, easing.cubicOut),
+        tween(node).by(FADE_IN * pace, { x: way }, easing.cubicOut),
         tween(node).to(FADE_IN * pace, { opacity: 255 }, easing.cubicOut),
       )
       .delay((this.duration - FADE_IN - FADE_OUT) * pace)
       .together(
-        tween(node).by(FADE_OUT * pace, { x: WAY }, easing.cubicIn),
+        tween(node).by(FADE_OUT * pace, { x: way }, easing.cubicIn),
         tween(node).to(FADE_OUT * pace, { opacity: 0 }, easing.cubicIn),
       )
       .call(() => this.done())
       .start();
     this.direction = this.direction;
+  }
+
+  leave(): void {
+    this.clearTween();
+    this.#tween = tween(this.node).to(FADE_OUT / 2 / this.timeScale, { opacity: 0 }).call(() => this.done()).start();
   }
 
   clearTween(): void {

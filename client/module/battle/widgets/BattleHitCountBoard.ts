@@ -15,6 +15,8 @@ declare module '#prefab/vocabulary' {
 
 const POP = [1.3, 0.8, 1.1, 1];
 const SECONDS_OF_POP = 0.06;
+/** Below the banner of the skill, and below whatever hangs there without one. */
+const BELOW = 112;
 
 /** Counts the blows of one fighter's skill. */
 @RefClass
@@ -28,7 +30,7 @@ export class BattleHitCountBoard extends BattleBaseWidget {
   #pop: Tween<Node> | null = null;
 
   override onEnter(): void {
-    this.node.y = bannerLine();
+    this.node.y = bannerLine() - BELOW;
     this.setRecordHit(0, 0);
   }
 

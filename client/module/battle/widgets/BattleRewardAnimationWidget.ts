@@ -41,6 +41,11 @@ export class BattleRewardAnimationWidget extends BattleBaseWidget {
   readonly #pool: Node[] = [];
   #isCampaign = false;
 
+  /** Coins lie on the street, behind everybody who still fights there. */
+  get #ground(): Node {
+    return this.node.parent?.find('coinsOnStreet') ?? this.layer;
+  }
+
   override onBattleDataChanged({ battleType }: BattleData): void {
     this.#isCampaign = battleType === EBattleType_Battle_Enum.EBattleTypeHangUpSystem;
   }
@@ -55,7 +60,7 @@ export class BattleRewardAnimationWidget extends BattleBaseWidget {
     for (let i = 0; i < count; i++) {
       const node = this.#take(BattlePathUtils.getNewUIPath('common_img_diaoluo'), 1.5);
       node.setPosition(x, y);
-      this.layer.addChild(node);
+      this.#ground.addChild(node);
       const coin = new BattleCoinTweener(node, 50 + Math.floor(Math.random() * 121), 0.9 + Math.random() * 0.4);
       this._icons.push(coin);
       tween(coin as { t: number }).to((0.5 + Math.random() * 0.4) / this.timeScale, { t: 1 }, easing.bounceOut).start();
@@ -95,7 +100,10 @@ export class BattleRewardAnimationWidget extends BattleBaseWidget {
       const { node } = coin;
       tween(node)
         .delay(delay / this.timeScale)
-        .call(() => stopTweens(coin))
+        .call(() => {
+          stopTweens(coin);
+          this.layer.addChild(node);
+        })
         .to(COLLECT_SECONDS / this.timeScale, { ...PURSE, scale: 0.7 }, easing.quadIn)
         .call(() => this.#putBack(node))
         .start();
@@ -113,8 +121,11 @@ export class BattleRewardAnimationWidget extends BattleBaseWidget {
 
   override clear(): void {
     for (const coin of this._icons.splice(0)) stopTweens(coin);
-    for (const node of [...this._crystals, ...this.layer.children]) stopTweens(node);
-    for (const node of [...this._crystals.splice(0), ...this.layer.children]) this.#putBack(node);
+    const all = new Set([...this._crystals.splice(0), ...this.#ground.children, ...this.layer.children]);
+    for (const node of all) {
+      stopTweens(node);
+      this.#putBack(node);
+    }
   }
 
   protected override onDestroy(): void {

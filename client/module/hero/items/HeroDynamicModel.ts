@@ -1,4 +1,5 @@
 import { Component } from '#engine/Component';
+import type { Node, Point } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { MODEL_QUALITY } from '#client/extension/components/GameSpine';
@@ -36,6 +37,19 @@ export class HeroDynamicModel extends Component {
 
   removeLoadCompletedHandle(): void {
     this.spine.removeLoadCompletedHandle();
+  }
+
+  /** Something moves with his chest from now on. */
+  pin(thing: Node, { x, y }: Point): void {
+    const hang = (): void => {
+      const chest = this.spine.findBone('trunk');
+      if (!chest) return;
+      thing.active = true;
+      thing.setPosition(x, y);
+      chest.addChild(thing);
+    };
+    if (this.spine.isLoaded) hang();
+    else this.setLoadCompletedHandle(hang);
   }
 
   /** He has become better, and is glad of it. */

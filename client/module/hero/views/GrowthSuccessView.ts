@@ -3,6 +3,7 @@ import { stopTweens, tween } from '#engine/tween';
 import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
 import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
 import { UIUtils } from '#client/core/utils/UIUtils';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { child } from '#client/extension/component/child';
@@ -10,13 +11,20 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { ListView } from '#client/extension/list/ListView';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
-import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
+import type { BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
+import { TurningAttrItem } from '#client/module/hero/items/TurningAttrItem';
+import type { Hero } from '#client/module/hero/types/Hero';
 import { SheetPanel } from '#client/module/hero/views/SheetPanel';
 
 const HOP = 40;
 /** In seconds: so often he cheers. */
 const GLAD = 2.2;
+/** His friends follow him one after the other. */
+const LATER = 0.14;
+/** The first value turns over when the sheet is open, each further one after so many seconds. */
+const [UNROLLED, NEXT] = [0.35, 0.1];
 
 /** Celebrates a step of growth: light, the hop of who took it, and below him a sheet that unrolls with what has changed. */
 export abstract class GrowthSuccessView extends SheetPanel {
@@ -31,16 +39,21 @@ export abstract class GrowthSuccessView extends SheetPanel {
   @child(GameSpine) accessor heroBgEffect01!: GameSpine;
   @child(GameSpine) accessor heroBgEffect02!: GameSpine;
   @child(Node) accessor modelScaleNode!: Node;
+  @child(GameSpine) accessor friend_1!: GameSpine;
+  @child(GameSpine) accessor friend_2!: GameSpine;
   private originModelScaleNodeY = 0;
 
   override init(): void {
     this.originModelScaleNodeY = this.modelScaleNode.y;
-    this.attrs.setItemComponent(HeroUpgradeAttrItem);
+    this.attrs.setItemComponent(TurningAttrItem);
   }
 
   /** Subclasses fill the sheet before they call this. */
-  protected prepare(title: string): void {
+  protected prepare(title: string, hero: Hero | null = null): void {
     CommonEffectUtils.hold(this);
+    if (hero) this.heroDynamicModel.model = HeroDataLoader.of(hero).model;
+    const friends = HeroModule.Ins.heroList.filter(({ pos, uuid }) => pos > 0 && uuid !== hero?.uuid);
+    this.#friends.forEach((spine, i) => (spine.source = friends[i] ? HeroDataLoader.of(friends[i]).model : ''));
     this.biaoti_zi.string = title;
     this.biaoti_zi.node.active = false;
     this.measureSheet();
@@ -74,15 +87,25 @@ export abstract class GrowthSuccessView extends SheetPanel {
       stopTweens(modelScaleNode);
       modelScaleNode.y = y;
       tween(modelScaleNode).to(0.15, { y: y + HOP }).to(0.15, { y }).start();
-      this.heroDynamicModel.cheer();
-      this.needs.every(GLAD, () => this.heroDynamicModel.cheer());
+      this.#cheer();
+      this.needs.every(GLAD, () => this.#cheer());
     });
     heroBgEffect01.playThen('ui_shengxing_chuxian', () => {
       for (const { node } of [heroBgEffect, heroBgEffect02]) UIUtils.setNodeRenderAble(node, true);
       heroBgEffect02.play('ui_shengxing_xunhuan', true, true);
       this.onUnrolling();
       this.unrollSheet();
+      this.attrs.node.getComponentsInChildren(TurningAttrItem).forEach((row, i) => row.turnOver(UNROLLED + i * NEXT));
     });
+  }
+
+  #cheer(): void {
+    this.heroDynamicModel.cheer();
+    this.#friends.forEach((friend, i) => this.needs.later(LATER * (i + 1), () => friend.play('cheer', false, true)));
+  }
+
+  get #friends(): GameSpine[] {
+    return [this.friend_1, this.friend_2];
   }
 
   get #entering(): Node[] {

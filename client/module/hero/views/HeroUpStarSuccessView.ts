@@ -2,7 +2,6 @@ import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { UIUtils } from '#client/core/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -25,11 +24,10 @@ export class HeroUpStarSuccessView extends GrowthSuccessView {
       { name: i18n('星级：'), leftAttr: oldHero.starLevel, rightAttr: newHero.starLevel, showBackground: true },
       ...mainAttributes(oldHero, newHero),
     ];
-    this.heroDynamicModel.model = HeroDataLoader.of(newHero).model;
     this.heroStarBig.data = { starLevel: newHero.starLevel, isBig: true };
     this.#newest = this.heroStarBig.stars[GeneralConfig.getHeroStarInfo(newHero.starLevel).num - 1]?.node ?? null;
     if (this.#newest) UIUtils.setNodeRenderAble(this.#newest, false);
-    this.prepare(i18n('升星成功'));
+    this.prepare(i18n('升星成功'), newHero);
   }
 
   override onClose(): void {
