@@ -1,4 +1,5 @@
 import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
@@ -13,6 +14,7 @@ import { child, optionalChild } from '#client/extension/component/child';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
+import { stamp } from '#client/extension/moments/stamp';
 import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskItemVo, TaskVo } from '#client/module/task/TaskVo';
 import { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
@@ -25,6 +27,8 @@ declare module '#prefab/vocabulary' {
 
 /** What is done with stands back. */
 const FADED = 150;
+/** Seconds until a refusal would have come. */
+const PATIENCE = 2;
 
 /** A task: what it pays, how far it is, and the way to it. Whoever takes the reward tears off the stub. */
 @RefClass
@@ -103,9 +107,17 @@ export class TaskItem extends BaseComponent<TaskItemVo> {
     if (this.lb_progress) this.lb_progress.string = [value, goal].map((num) => NumberFormatUtils.formatNumStyle1(num)).join('/');
   }
 
+  /** A ticket is stamped and loses its stub, then the reward comes. Where it doesn't, the ticket is whole again. */
+  #take(taskVo: TaskVo): void {
+    if (!this.stub) return TaskModule.Ins.takeReward(taskVo);
+    this.go_btn.node.active = false;
+    stamp(this.gone_img, { paper: this.root_noode, stub: this.stub.node, then: () => TaskModule.Ins.takeReward(taskVo) });
+    tween(this.node).delay(PATIENCE).call(() => (this.#isDirty = true)).start();
+  }
+
   #act(): void {
     const { taskVo } = this._data;
-    if (taskVo.isDone) TaskModule.Ins.takeReward(taskVo);
+    if (taskVo.isDone) this.#take(taskVo);
     else if (taskVo.config.jumpModule) TaskModule.Ins.goTo(taskVo.config);
   }
 }
