@@ -1,4 +1,4 @@
-import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -20,6 +20,7 @@ import type { TrialBossChallSuccViewVo } from '#client/module/trialBoss/vos';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { lookOf } from '#client/rules/battle/look';
+import { addedUp } from '#client/rules/entries';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
@@ -55,8 +56,8 @@ export class TrialBossChallSuccView extends BaseView {
     this.#battle = BattleModule.Ins.getBattleByUUID(battleUuid);
     countUp(this.lb_hurt, 0, hurt, (value) => NumberFormatUtils.formatNumStyle1(value));
     this.lb_parcels.string = achieveNum ? i18n`掉下${achieveNum}个包裹` : i18n('再使点劲，还有包裹挂在上面');
-    const entities = EntityDataParser.Ins.getRewardFromSClientReward(reward).rewardList.entites;
-    this.reward_list.dataProvider = entities.map((entityLoader) => ({ entityLoader }));
+    const things = addedUp([...(reward?.items ?? [])].map(({ type, code, num }) => [type, code, num]));
+    this.reward_list.dataProvider = EntityDataLoader.Ins.getRewardList(things.map(([type, code, num]) => ({ type, code, num }))).entites.map((entityLoader) => ({ entityLoader }));
     this.#build();
   }
 

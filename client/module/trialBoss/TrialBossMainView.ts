@@ -48,7 +48,6 @@ export class TrialBossMainView extends BaseView {
   @child(TabBarComponent) accessor route_tab_bar!: TabBarComponent;
   @child(GameSprite) accessor img_sky!: GameSprite;
   @child(RoleSpine) accessor boss_model!: RoleSpine;
-  @child(Node) accessor crown!: Node;
   @child(GameLabel) accessor lb_name!: GameLabel;
   @child(GameLabel) accessor lb_best!: GameLabel;
   @child(GameLabel) accessor countdown_lb_0!: GameLabel;
@@ -140,11 +139,8 @@ export class TrialBossMainView extends BaseView {
     const creature = boss && creatureOf(boss);
     this.boss_model.source = creature ? HeroDataLoader.of({ code: creature.code }).model : '';
     this.boss_model.playAction(ROLE_ACTION.DJ, true);
-    const crowned = (): void => void (this.crown.y = this.boss_model.node.y + this.boss_model.getTopPosition().y * this.boss_model.scale - 14);
-    this.boss_model.setLoadCompletedHandle(crowned);
-    if (this.boss_model.isLoaded) crowned();
     this.lb_name.string = creature?.name ?? i18n('今天没有怪兽');
-    for (const node of [this.crown, this.gp_king, this.gp_life]) node.active = this.#isKing;
+    for (const node of [this.gp_king, this.gp_life]) node.active = this.#isKing;
     this.gp_fears.active = !this.#isKing && boss !== null;
     this.btn_fight.enabled = boss !== null;
   }

@@ -10,6 +10,7 @@ import { house } from '#content/art/places/buildings';
 import { MORE } from '#content/art/places/Place';
 import { cloudAt, houses, stars } from '#content/art/places/sky';
 import { hazy } from '#content/art/scenes/air';
+import { times } from '#content/art/scenes/chance';
 
 /** A monster as tall as a house stands in the town, and the town fights from its roofs. */
 
@@ -87,11 +88,11 @@ const cart: Picture = {
 };
 const trestle: Picture = {
   width: 140,
-  height: 500,
+  height: 820,
   body: group(
     solid(
-      each([[-36], [36]], (x) => box(x - 8, 0, 16, 500, 4, '#B3703E')) + box(-62, -6, 124, 18, 6, '#D98A4E') +
-        each([[0], [1], [2], [3], [4]], (i) => line(svg`M-34 ${20 + i * 92}L34 ${98 + i * 92}M-34 ${98 + i * 92}H34`, '#9A5A34', 9)),
+      each([[-36], [36]], (x) => box(x - 8, 0, 16, 820, 4, '#B3703E')) + box(-62, -6, 124, 18, 6, '#D98A4E') +
+        times(9, (i) => line(svg`M-34 ${20 + i * 92}L34 ${98 + i * 92}M-34 ${98 + i * 92}H34`, '#9A5A34', 9)),
       '', { border: 3 },
     ),
     { x: 70, y: 12 },

@@ -34,6 +34,7 @@ export interface DailyFortressStageCompVo {
 
 const EARTH = 'daily_fortress/new_ui/earth_';
 const KINDS_OF_EARTH = 4;
+const CAVE = 132;
 
 /** A layer of the ground with its cave. */
 @RefClass
@@ -56,6 +57,8 @@ export class DailyFortressStageComp extends BaseComponent<DailyFortressStageComp
   }
 
   protected override onLoad(): void {
+    // Nobody is taller than his cave.
+    this.stage_icon.setLoadCompletedHandle(() => (this.stage_icon.scale = Math.min(1, CAVE / this.stage_icon.getTopPosition().y)));
     this.go_btn.addListener(BtnEventType.OnTouchTap, () => this._data.challenge(), this);
     this.stage_help_btn.addListener(BtnEventType.OnTouchTap, () => this._data.look(), this);
   }

@@ -61,8 +61,8 @@ export default (
     {pinned({ bottom: MENU - 20 }, (
       <node width={720} height={FOOT + 20}>
         <Surface piece="pill_dark" width={730} height={FOOT + 26} />
-        <TeamChoice x={-296} y={8} scale={0.9} />
-        <Caption name="lb_home" size={21} align="left" x={-236} y={14} width={250} height={60} color="#FFE27A" />
+        <TeamChoice x={-300} y={18} scale={0.84} />
+        <Caption name="lb_home" size={20} align="left" x={-244} y={14} width={268} height={60} color="#FFE27A" />
         <Caption text="可挑战次数" size={24} x={104} y={14} width={150} height={36} />
         <Caption name="lb_times" size={40} x={218} y={14} width={70} height={54} color="#FFE27A" />
         <node name="btn_add" width={80} height={80} x={304} y={12} GameButton={{}}><Picture source={`${KIT}/icon_add`} width={70} height={70} /></node>

@@ -14,8 +14,8 @@ const house = (place: number) => (
   <node name={`house${place}`} x={(place - 2) * 138}>
     <Picture source={`${UI}/house_${place % 2}`} anchorY={1} y={12} />
     <node name="fighter" scale={0.86} RoleSpine={{ defaultAnimation: 'daiji' }} />
-    <Surface piece="pill_dark" width={124} height={40} y={-156} />
-    <Caption name="lb_damage" size={25} y={-156} width={116} height={36} color="#FFE27A" />
+    <Surface piece="pill_dark" width={118} height={38} y={-30} />
+    <Caption name="lb_damage" size={24} y={-30} width={110} height={34} color="#FFE27A" />
   </node>
 );
 
@@ -26,11 +26,11 @@ export default themed('night', (
     <Picture source={`${UI}/burst`} y={372} />
     <Caption text="本次伤害" size={28} y={430} color="#FFF3D9" />
     <Caption name="lb_hurt" size={84} outline={10} y={366} width={640} height={110} color="#FFD23E" outlineColor="#6A1030" />
-    <node name="houses" y={-20}>{[0, 1, 2, 3, 4].map(house)}</node>
+    <node name="houses" y={66}>{[0, 1, 2, 3, 4].map(house)}</node>
     <Picture source={`${UI}/roofs`} y={-470} />
-    <Surface piece="panel" width={640} height={232} y={-330} />
+    <Surface piece="panel" width={680} height={232} y={-330} />
     <Caption name="lb_parcels" size={26} y={-244} width={580} height={40} />
-    <Items name="reward_list" type="row" item={<RewardEntry size={96} flashes={false} />} gap={14} width={600} height={140} y={-336} align="center" />
+    <Items name="reward_list" type="row" item={<RewardEntry size={84} flashes={false} />} gap={8} width={650} height={140} y={-336} align="center" />
     {pinned({ bottom: 40 }, (
       <node width={720} height={100}>
         <SmallButton name="btn_statistics" text="统 计" color="quiet" width={160} height={84} x={-252} />

@@ -44,6 +44,7 @@ const notice = (
       <Text text="伤害 +50%" size={27} color="#C8302E" y={-76} />
     </node>
     <node name="gp_king">
+      <Picture source={`${UI}/crown`} x={0} y={148} scale={0.86} angle={-5} />
       <Text name="lb_reign" size={27} color="#C8302E" y={86} width={180} height={40} />
       <Text name="lb_own" size={25} color={INK} y={14} width={180} height={76} />
       <Text name="lb_guild" size={24} color={INK} y={-72} width={180} height={40} />
@@ -55,7 +56,6 @@ export default themed('night', (
   <Screen name="trial_boss_main_view">
     <Picture name="img_sky" source={`${UI}/dusk`} width={720} height={1600} />
     <node name="boss_model" x={-20} y={-252} scale={2.5} scaleX={-2.5} RoleSpine={{ defaultAnimation: 'daiji' }} />
-    <Picture name="crown" source={`${UI}/crown`} x={-20} y={300} angle={-6} />
     <Picture source={`${UI}/roofs`} y={-330} />
     {notice}
     {tester}
@@ -64,7 +64,7 @@ export default themed('night', (
       <Caption name="lb_name" size={34} y={20} width={360} height={48} />
       <Caption name="lb_best" size={23} y={-20} width={360} height={34} color="#FFF3D9" />
     </node>
-    <node name="gp_life" x={-60} y={-176}>
+    <node name="gp_life" x={-60} y={-170}>
       <Bar name="life" color="red" width={400} height={34} />
       <Caption name="lb_life" size={23} width={380} height={34} />
     </node>
