@@ -22,7 +22,7 @@ const drawer = (
     <Caption name="item_title" size={28} outline={4} align="left" x={-262} y={48} width={300} height={40} />
     <Items name="reward_list" width={360} height={96} gap={12} x={-84} y={-16} item={thing} />
     <SmallButton name="btn_get" text="领 取" color="green" size={28} width={150} height={76} x={196} y={-8} />
-    <Taken name="item_receive" x={196} y={-4} />
+    <Taken name="item_receive" x={66} y={-14} />
   </node>
 );
 const lamp = (

@@ -9,7 +9,7 @@ import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
 /** The root of an offer: it fills the screen, so that nothing has to stand in a panel. */
 export const Stall = ({ name, light, children }: { name: string; light: string; children?: Children }): PrefabNode => (
   <node name={name} width={720} height={1280}>
-    <Picture name="light" source={light} width={720} height={1280} />
+    <Picture name="light" source={light} width={720} height={1600} />
     {children}
   </node>
 );

@@ -1,14 +1,15 @@
 import type { Picture } from '#content/art/draw/Picture';
 import { group, line, oval, path, radiant, svg, type Fill } from '#content/art/draw/shapes';
 import { solid } from '#content/art/draw/finish';
+import { HEIGHT } from '#content/art/scenes/air';
 import { times } from '#content/art/scenes/chance';
 
 /** What all stalls have in common that stop at the screen by themselves. */
 
-/** Light behind a stall; it fades out, whatever the size of the screen. */
+/** Light behind a stall; it fades out, however tall the screen is. */
 export function limelight(color: string, rays: string, y = 560): Picture {
-  const beam = (i: number): string => group(path('M0 0L-92 -860H92Z', radiantRay(rays)), { x: 360, y, turn: i * 24 + 8 });
-  return { width: 720, height: 1280, density: 0.5, body: times(15, beam) + oval(360, y, 470, 600, radiant(`${color}/0.85`, `${color}/0.45/0.5`, `${color}/0`)) };
+  const beam = (i: number): string => group(path('M0 0L-84 -780H84Z', radiantRay(rays)), { x: 360, y, turn: i * 24 + 8 });
+  return { width: 720, height: HEIGHT, density: 0.5, body: group(times(15, beam) + oval(360, y, 470, 600, radiant(`${color}/0.85`, `${color}/0.45/0.5`, `${color}/0`)), { y: (HEIGHT - 1280) / 2 }) };
 }
 const radiantRay = (color: string): Fill => [`${color}/0`, `${color}/0.18/0.45`, `${color}/0.3`];
 

@@ -16,7 +16,7 @@ const scoops = <Items name="_rewardList" type="column" width={260} height={510} 
 
 export default (
   <Stall name="ActView16" light={`${ICE}/berry`}>
-    <Picture name="_img_bg" width={720} height={1280} />
+    <Picture name="_img_bg" width={720} height={1600} />
     <Picture source={`${ICE}/bear`} width={240} height={220} y={402} />
     <Picture source={`${ICE}/cart`} width={720} height={760} y={-260} />
     {{ ...scoops, components: { ...scoops.components, Layout: { ...scoops.components!.Layout, reverse: true } } }}

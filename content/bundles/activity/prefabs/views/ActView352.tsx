@@ -1,3 +1,4 @@
+import { pinned } from '#content/parts/pinned';
 import { Page } from '#parts/Activity';
 import { BountyHead, BountyProgress } from '#parts/Bounty';
 import { BigButton } from '#parts/Button';
@@ -17,9 +18,13 @@ const notice = (
 
 export default (
   <Page name="ActView352">
-    <Picture name="img_bg" y={65} />
-    <BountyHead />
-    <Items name="list_kinds" width={500} height={206} gap={8} x={-98} y={148} item={notice} />
-    <BountyProgress><BigButton name="btn_get" width={240} height={74} x={196} y={-95} /></BountyProgress>
+    {pinned({ top: 0, centerX: 0 }, (
+      <node width={720} height={750}>
+        <Picture name="img_bg" y={65} />
+        <BountyHead />
+        <Items name="list_kinds" width={500} height={206} gap={8} x={-98} y={148} item={notice} />
+        <BountyProgress><BigButton name="btn_get" width={240} height={74} x={196} y={-95} /></BountyProgress>
+      </node>
+    ))}
   </Page>
 );
