@@ -124,6 +124,8 @@ test('every view opens, finds all that it asks for in its prefab, and leaves not
     if (found.length) faults[type.name] = found;
   }
   expect(faults).toEqual({});
+  // Some open another one as they close.
+  for (const type of views) if (!always.includes(type.name)) UIMgr.Ins.close(type, true);
   await game.pass(3);
   expect(world.size).toBe(running);
 });
