@@ -2,6 +2,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { UIUtils } from '#client/core/utils/UIUtils';
 import { findClass, named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -94,21 +95,27 @@ export class OtherPlayerInfoPanel extends PlayerCard {
   }
 
   onBtnGoHomeTap(): void {
-    const { playerId, baseData } = this;
+    const { playerId } = this;
     if (!playerId) return;
-    if (this.blockVisit) return PopMgr.Ins.show(i18n('排位赛内无法拜访他人家园'));
-    const sectionId = baseData?.baseInfo.riskLayer ?? 0;
-    const hasHome = findClass('FriendHomelandMainView') && UnlockMgr.Ins.checkPass(Module.FriendHome, false, { sectionId }).allow;
-    if (!hasHome) return PopMgr.Ins.show(i18n('对方尚未解锁家园，无法进入'));
-    if (!UnlockMgr.Ins.checkPass(Module.FriendHome).allow) return PopMgr.Ins.show(i18n('尚未解锁家园，无法拜访'));
+    const reason = this.#whyNoVisit();
+    if (reason) return PopMgr.Ins.show(reason);
     UIMgr.Ins.closeByLayerType(UILayerType.View);
     openView('FriendHomelandMainView', UILayerType.View, { playerId, openWay: 0 });
+  }
+
+  #whyNoVisit(): string {
+    if (this.blockVisit) return i18n('排位赛内无法拜访他人家园');
+    const sectionId = this.baseData?.baseInfo.riskLayer ?? 0;
+    const hasHome = findClass('FriendHomelandMainView') && UnlockMgr.Ins.checkPass(Module.FriendHome, false, { sectionId }).allow;
+    if (!hasHome) return i18n('对方尚未解锁家园，无法进入');
+    return UnlockMgr.Ins.checkPass(Module.FriendHome).allow ? '' : i18n('尚未解锁家园，无法拜访');
   }
 
   #show(card: PublicPlayerInfo_PlayerInfo_S2C): void {
     const { baseInfo, guildName, heroList } = card;
     if (baseInfo.playerId !== this.playerId) return;
     this.baseData = card;
+    UIUtils.setGrey(this.btn_go_home.node, this.#whyNoVisit() !== '');
     const pets = findClass('FriendPetUtil') as { isFriendPetOpen(player: object): boolean } | null;
     this._canArrest = pets?.isFriendPetOpen({ baseInfo, heroList }) === true;
     const { riskLayer, serverId } = baseInfo;

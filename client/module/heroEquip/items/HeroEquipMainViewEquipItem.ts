@@ -158,7 +158,7 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
     this.equipName.string = closed ? briefly(closed) : i18n('鱼缸');
     this.equipName.color = COLOR_2_FONT_COLOR[color] ?? '#ffffff';
     this.#showLevel(level);
-    this.#offer(i18n('培 养'), BTN_COLOR.YELLOW);
+    this.#offer(i18n('培 养'), closed ? BTN_COLOR.GRAY : BTN_COLOR.YELLOW);
     this.redImg1.active = FishTankModule.Ins.checkFishTankRpByUuid(heroUuid);
   }
 

@@ -1,0 +1,55 @@
+import { beforeAll, expect, test } from 'vitest';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { shell } from '#client/core/shell/shell';
+import { GrayEffect } from '#client/extension/components/GrayEffect';
+import type { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { grant, type Entry } from '#host/game/booking';
+import { Explorer } from '#tests/Explorer';
+import { play } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+/** Those who join in the first sections. */
+const FIRST_FRIENDS = [41004001, 41005301, 41004701, 41005501, 41003901].map((code): Entry => [2, code, 1]);
+const REFUSED = /解锁|不足|敬请期待|无法|不能|已达/;
+/** Nobody can be reached here. */
+const SERVICE = 'btn_kefu';
+const CLOSED = /解锁|第\d+关|敬请期待|未/;
+
+/** Of what lies on one card together, in design units. */
+const CARD = 300;
+
+/** It is grey, locked, or says when it opens. */
+function looksClosed(node: Node): boolean {
+  if (!node.active) return false;
+  const isClosed = (part: Component & { string?: unknown; source?: unknown }): boolean =>
+    (part instanceof GrayEffect && part.enabled) || (part instanceof CommonButtonComponent && part.color === BTN_COLOR.GRAY)
+    || String(part.source).includes('locked') || (typeof part.string === 'string' && CLOSED.test(part.string));
+  return /lock/i.test(node.name) || node.components.some(isClosed) || node.children.some(looksClosed);
+}
+
+test.each([5, 12, 20])('in section %i no button that looks ready refuses', async (section) => {
+  shell.showPage = shell.openWindow = shell.exit = () => {};
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  await game.host.control.run('state', { account: 'ann', set: { riskLayer: section, level: Math.ceil(section / 2) } });
+  game.host.gameServer.game.change(() => grant(game.player, [...FIRST_FRIENDS.slice(0, section), [1, 1, 60 * section], [1, 2, 400 * section]]));
+  await game.reload();
+  const explorer = new Explorer(game);
+  const refused: string[] = [];
+  await explorer.tryAll(async (button, where, place) => {
+    const { parent } = button;
+    const isReady = !looksClosed(parent && parent.width > 0 && parent.width < CARD ? parent : button);
+    const said = game.messages.length;
+    game.touch(place);
+    await game.pass(0.3);
+    await explorer.settle();
+    const answer = game.messages.slice(said).filter((text) => REFUSED.test(text));
+    if (isReady && answer.length && !where.includes(SERVICE)) refused.push(`${where}: ${answer}`);
+    return false;
+  });
+  expect(refused).toEqual([]);
+}, 120_000);
