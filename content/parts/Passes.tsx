@@ -39,9 +39,9 @@ const stop = (component: Partial<PrefabNode['components']>, hasFree: boolean): P
 
 type Stop = 'ActView5Component' | 'ActView26Component' | 'ActView33Comp' | 'ActView123Comp' | 'ActView303Component';
 
-/** Level, way and time, stops, and the ticket: for a page of the hub, or inside a pop-up. `above`: what only this pass has, below the head. */
-export const PassBoard = ({ row, hasFree = true, hasLevels = false, hasTabs = false, children }: {
-  row: Stop; hasFree?: boolean; hasLevels?: boolean; hasTabs?: boolean; children?: Children;
+/** Level, way and time, stops, and the ticket: for a page of the hub, or inside a pop-up, whose panel has the title. */
+export const PassBoard = ({ row, hasTitle = true, hasFree = true, hasLevels = false, hasTabs = false, children }: {
+  row: Stop; hasTitle?: boolean; hasFree?: boolean; hasLevels?: boolean; hasTabs?: boolean; children?: Children;
 }): PrefabNode[] => {
   const list = pinned({ top: hasTabs ? 0 : 124, bottom: hasTabs ? 0 : 108, centerX: 0 }, (
     <List name="list_rewards" width={712} height={510} gap={6} padding={4} item={stop({ [row]: {} } as never, hasFree)} />
@@ -51,7 +51,7 @@ export const PassBoard = ({ row, hasFree = true, hasLevels = false, hasTabs = fa
       <Picture source="shuzhi/item_admission-tickets" width={104} height={104} x={-292} y={-60} />
       <Caption text="Lv" size={20} outline={3} x={-292} y={-36} />
       <Caption name="lb_level" size={40} outline={5} color="#FFE27A" x={-292} y={-68} width={96} height={52} />
-      <Caption name="lb_title" size={27} outline={4} align="left" x={-226} y={-28} width={300} height={38} />
+      {hasTitle && <Caption name="lb_title" size={27} outline={4} align="left" x={-226} y={-28} width={300} height={38} />}
       <Bar name="bonus_points_pro_bar" width={300} height={24} x={-76} y={-66} />
       <Caption name="allProgressNum" size={21} outline={3} x={-76} y={-65} width={280} height={30} />
       <Caption name="mult_lb" size={20} outline={3} color="#FFE98A" align="left" x={-226} y={-100} width={330} height={30} />

@@ -42,6 +42,8 @@ test('the invader of the day: what was dealt is counted, parcels drop, and the f
   await success.tap('btn_ok');
   await game.pass(1);
   expect([UIMgr.Ins.isOpen('TrialBossBattleShellView'), main.part('attempts').label('lb_count')]).toEqual([false, '1/2']);
+  await main.tap('btn_order');
+  expect([game.view('ActView33').label('lb_title'), game.view('ActView33').label('allProgressNum')]).toEqual(['首领战令', '1/2']);
 });
 
 test('the king waits behind the second tab: whoever hits him sees what he has left', async () => {

@@ -20,6 +20,7 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { activityButton } from '#client/module/activity/activityButton';
 import { BattleFormationComponent } from '#client/module/battleFormation/BattleFormationComponent';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { MIDNIGHT, openingPeriods, periodOfToday, untilEndOf } from '#client/module/entrance/openingPeriods';
@@ -30,6 +31,7 @@ import { bossRowOf } from '#client/module/trialBoss/bossRowOf';
 import { ServerBossModule } from '#client/module/trialBoss/ServerBossModule';
 import { TrialBossModule } from '#client/module/trialBoss/TrialBossModule';
 import { TrailBossRewardPackItemVo, type TrialBossMainViewVo } from '#client/module/trialBoss/vos';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ServerBossProxy } from '#client/proxy/proxy/ServerBossProxy';
 import { TrialBossProxy } from '#client/proxy/proxy/TrialBossProxy';
@@ -70,13 +72,14 @@ export class TrialBossMainView extends BaseView {
   @child(CommonButtonComponent) accessor btn_fight!: CommonButtonComponent;
   @child(GameButton) accessor btn_rank!: GameButton;
   @child(GameButton) accessor btn_reward!: GameButton;
+  @child(GameButton) accessor btn_order!: GameButton;
   @child(GameButton) accessor btn_help!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
   @child(BattleFormationComponent) accessor battleFormationComponent!: BattleFormationComponent;
   #module: Module.TrialBoss | Module.ServerBoss = Module.TrialBoss;
 
-  override initRunData({ module }: Partial<TrialBossMainViewVo> = {}): void {
-    this.#module = module === Module.ServerBoss && UnlockMgr.Ins.checkPass(Module.ServerBoss).allow ? Module.ServerBoss : Module.TrialBoss;
+  override initRunData(data?: Partial<TrialBossMainViewVo> | null): void {
+    this.#module = data?.module === Module.ServerBoss && UnlockMgr.Ins.checkPass(Module.ServerBoss).allow ? Module.ServerBoss : Module.TrialBoss;
     this._initTabBar();
     if (this.#module === Module.ServerBoss) ServerBossProxy.Ins.GetServerBossInfoRequest([]);
   }
@@ -87,6 +90,7 @@ export class TrialBossMainView extends BaseView {
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: this.#module }));
     needs.tap(this.btn_rank, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: this.#isKing ? 'ServerBossRank' : 'TrialBossRank' }));
     needs.tap(this.btn_reward, () => openView('CommonRankAndRewardPanel', UILayerType.View, { configName: this.#isKing ? 'ServerBossReward' : 'TrialBossReward' }));
+    activityButton(needs, this.btn_order, Activity.TrialBossOrder);
     needs.tap(this.btn_add, () => bossModuleOf(this.#module).openBuyTimeView());
     needs.tap(this.btn_fight, this.#challenge);
     for (const module of [TrialBossModule.Ins, ServerBossModule.Ins]) needs.listen(module, BossEventType.InfoUpdate, () => this.updateView());
