@@ -26,8 +26,16 @@ const SHORT = {
 
 const rounds = Array.from({ length: ROUNDS }, (_, index) => index + 1);
 
+/** Screens ask for them many times a second. */
+let latest: { season: WarSeason; phases: readonly WarPhase[] } | null = null;
+
 /** Those of a whole season, without gaps. */
-export function seasonPhases({ begins, isShort }: WarSeason): WarPhase[] {
+export function seasonPhases({ begins, isShort }: WarSeason): readonly WarPhase[] {
+  if (latest?.season.begins !== begins || latest.season.isShort !== isShort) latest = { season: { begins, isShort }, phases: phasesFrom(begins, isShort) };
+  return latest.phases;
+}
+
+function phasesFrom(begins: number, isShort: boolean): WarPhase[] {
   const order = [...OPENING.map((phase) => [...phase, 1] as const), ...rounds.flatMap((round) => EVENING.map((phase) => [...phase, round] as const))];
   let at = begins;
   const starts = order.map(([status, hour, round]) => {

@@ -30,6 +30,8 @@ export class GuildWarMainFightingInfoSubView extends GuildWarSubView {
   /** Empty until the display has been loaded. */
   readonly #nodes = new Dictionary<number, Node>();
   readonly #tweens = new List<Tween<Node>>();
+  /** What each display shows. */
+  readonly #shown = new Map<number, Duel>();
   /** Routes on which a result is being played. */
   readonly #playing = new Set<number>();
 
@@ -51,6 +53,7 @@ export class GuildWarMainFightingInfoSubView extends GuildWarSubView {
     for (const each of this.#tweens) each.stop();
     this.#tweens.clear();
     this.#playing.clear();
+    this.#shown.clear();
   }
 
   override mainLoop(): void {
@@ -83,7 +86,11 @@ export class GuildWarMainFightingInfoSubView extends GuildWarSubView {
     const node = this.#nodes.getValue(route)!;
     const isFighting = this.war.getRouteStatueByRouteIndex(route) === Stage.Fighting;
     node.active = isFighting;
-    if (!isFighting) return void this.#playing.delete(route);
+    if (!isFighting) {
+      this.#playing.delete(route);
+      this.#shown.delete(route);
+      return;
+    }
     const { own, other, duel, isOver } = this.countPower(route, TimerManager.Ins.getServerTime());
     node.find('score_l')!.getComponent(GameLabel)!.string = String(own);
     node.find('score_r')!.getComponent(GameLabel)!.string = String(other);
@@ -133,13 +140,13 @@ export class GuildWarMainFightingInfoSubView extends GuildWarSubView {
       effect.opacity = 0;
       swords.opacity = 255;
     } else if (!this.#playing.has(route)) {
-      this.#drawHeads(heads, [left, right]);
+      this.#drawHeads(route, duel, heads, [left, right]);
       this.#playing.add(route);
       swords.opacity = 0;
       this.#beat(heads, result === Result.EBattleResultWin ? 0 : 1, effect);
     }
     const isPlaying = this.#playing.has(route);
-    if (!isPlaying) this.#drawHeads(heads, [left, right]);
+    if (!isPlaying) this.#drawHeads(route, duel, heads, [left, right]);
     const { challengerPower, challengerCostPower, beChallengerPower, beChallengerCostPower } = duel;
     const powers = [[challengerPower, challengerCostPower], [beChallengerPower, beChallengerCostPower]] as const;
     const ownFirst = this.war.isOwnFighter(duel.challenger) ? powers : [powers[1], powers[0]] as const;
@@ -149,7 +156,9 @@ export class GuildWarMainFightingInfoSubView extends GuildWarSubView {
     });
   }
 
-  #drawHeads(heads: readonly Node[], players: readonly (BaseInfo | null)[]): void {
+  #drawHeads(route: number, duel: Duel, heads: readonly Node[], players: readonly (BaseInfo | null)[]): void {
+    if (this.#shown.get(route) === duel) return;
+    this.#shown.set(route, duel);
     heads.forEach((place, side) => {
       const player = players[side];
       const head = place.find('playerHead')!;
