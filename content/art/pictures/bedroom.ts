@@ -104,10 +104,10 @@ export const feather = (x: number, y: number, scale: number, turn: number, opaci
 
 /** Seen from above, like the quilt: a pillow, and the blanket that somebody has up to his chin. */
 const pillowOf = (): Picture => ({ width: 108, height: 136, body: group(box(-52, -52, 104, 126, 26, DARK, 'opacity="0.4"') + solid(box(-46, -56, 92, 52, 18, ['#FFFFFF', '#E3D9F2']), '', { border: 3 }), { x: 54, y: 60 }) });
-const coverOf = ([light, main, dark]: readonly [string, string, string]): Picture => ({
+const coverOf = ([light, main, dark]: readonly [string, string, string], print = paw(0, 42, 30, '#fff')): Picture => ({
   width: 112, height: 92,
   body: group(
-    solid(path('M-50 0Q0 -12 50 0V54Q50 66 38 66H-38Q-50 66 -50 54Z', [light, main, dark]), path('M-50 0Q0 -12 50 0V18Q0 6 -50 18Z', '#FFF6E6') + `<g opacity="0.75">${paw(0, 42, 30, '#fff')}</g>`, { border: 3 }),
+    solid(path('M-50 0Q0 -12 50 0V54Q50 66 38 66H-38Q-50 66 -50 54Z', [light, main, dark]), path('M-50 0Q0 -12 50 0V18Q0 6 -50 18Z', '#FFF6E6') + `<g opacity="0.75">${print}</g>`, { border: 3 }),
     { x: 56, y: 16 },
   ),
 });
@@ -185,6 +185,8 @@ export const BEDROOM = {
     quilt, headboard, footboard,
     ...Object.fromEntries(WAYS.flatMap((way, i) => [['even', 0.5], ['won', 1], ['lost', 0]].map(([name, held]) => [`lane_${i + 1}_${name}`, ribbon(way, held as number)]))),
     bed_l: pillowOf(), bed_r: pillowOf(), cover_l: coverOf(TEAMS[0].main), cover_r: coverOf(TEAMS[1].main),
+    /** With room for a name. */
+    blanket_l: coverOf(TEAMS[0].main, ''), blanket_r: coverOf(TEAMS[1].main, ''), blanket_idle: coverOf(['#D8D4E6', '#A8A2C0', '#7E7898'], ''),
     cat_asleep: cat(false), cat_awake: cat(true), pillow_l: namePillow(TEAMS[0].main), pillow_r: namePillow(TEAMS[1].main),
     /** Over everything while they sleep: the night, and a ray of the moon. */
     night: { width: 720, height: HEIGHT, density: 0.5, body: box(0, 0, 720, HEIGHT, 0, ['#120E48/0.5', '#120E48/0.26']) + path('M120 300H330L620 1300H250Z', ['#BFD9FF/0.22', '#BFD9FF/0.03']) },

@@ -92,6 +92,8 @@ const door: Picture = {
       box(x, y, width, height, 20, ['#C07A46', '#D8985C'], 'stroke="#8A4A34" stroke-width="5"')), { border: 4, light: 'litBig' }) +
     box(104, 1384, 512, 16, 6, '#FFF3B0') + solid(disc(580, 800, 24, ['#FFF3A8', '#E09A2E']), disc(573, 792, 7, '#fff', 'opacity="0.8"'), { border: 4 }),
 };
+/** The knob, on which the card hangs: it looks out of the hole. */
+const knob: Picture = { width: 100, height: 100, body: oval(50, 62, 40, 34, '#1A0F3A', 'opacity="0.45"') + solid(disc(50, 46, 36, ['#FFF3A8', '#E09A2E', '#B8701E']), disc(38, 34, 10, '#fff', 'opacity="0.8"'), { border: 4 }) };
 const hanger: Picture = {
   width: 600, height: 860, density: 1,
   body:
@@ -108,6 +110,20 @@ const storm: Picture = {
     group(each([[-34], [34]], (x) => oval(x, 0, 9, 12, '#fff') + disc(x, 2, 5, INK)) + line('M-52 -22L-22 -12M52 -22L22 -12', INK, 6) + line('M-16 26Q0 16 16 26', INK, 5), { x: 310, y: 92 }) +
     each([[120, -14], [500, 12]], (x, turn) => outlined('high-voltage', 54, { x, y: 168, turn })),
 };
+/** Where the other guild's towers stand that night, under a sky that has something in mind. */
+const night: Picture = {
+  width: 640, height: 620, density: 1.5,
+  body: within('M24 0H616Q640 0 640 24V596Q640 620 616 620H24Q0 620 0 596V24Q0 0 24 0Z',
+    box(0, 0, 640, 620, 0, ['#1B1B48', '#3A3576', '#7A4A86']) + times(30, (i) => line(svg`M${between(i, 1, -20, 660)} ${between(i, 2, 120, 420)}l-14 46`, '#BFD9FF', 3, 'opacity="0.4"')) +
+      path('M0 430Q320 372 640 430V620H0Z', ['#B8404E', '#86305E', '#5A2450']) +
+      times(9, (i) => box(i * 80 - 40, 400, 4, 230, 0, '#FFE9C8', 'opacity="0.28"')) + line('M0 486Q320 430 640 486M0 556Q320 504 640 556', '#FFE9C8', 3, 'stroke-dasharray="12 10" opacity="0.4"') +
+      line('M-10 520Q320 462 650 520', '#FFF3D8', 34) + line('M-10 520Q320 462 650 520', '#E84A44', 24)) +
+    box(0, 0, 640, 620, 24, 'none', `stroke="${INK}" stroke-width="8"`),
+};
+const flash: Picture = {
+  width: 140, height: 300, density: 1.5,
+  body: glow(70, 210, 70, '#FFF3A8', 0.9) + solid(path('M76 0L26 140H62L36 296L118 112H78L108 0Z', ['#FFFFFF', '#FFE27A', '#FFB321']), '', { border: 4 }),
+};
 const aim: Picture = { width: 200, height: 200, body: box(8, 8, 184, 184, 34, '#FFF3A8', 'opacity="0.28"') + box(8, 8, 184, 184, 34, 'none', 'stroke="#FFE27A" stroke-width="7" stroke-dasharray="34 16"') };
 
 /** A corner of the room at night, for what comes after the fight. */
@@ -119,11 +135,11 @@ const afterwards: Picture = {
     path('M-20 1600V820Q360 730 740 820V1600Z', ['#5A74C8', '#3A4A9E', '#2A2F6E']) +
     line('M-20 850Q360 760 740 850M-20 1010Q360 920 740 1010M-20 1190Q360 1100 740 1190M120 800V1600M360 770V1600M600 800V1600', '#FFE9C8', 3, 'stroke-dasharray="12 10" opacity="0.35"') +
     times(26, (i) => feather(between(i, 4, 20, 700), between(i, 5, 760, 1540), between(i, 6, 0.8, 2), between(i, 7, 0, 360), 0.9)) +
-    group(head({ ...HEADS.cat, fur: '#F2A35A', light: '#FFF1DA' }, { mood: 'closed', mouth: 'flat' }), { x: 110, y: 1456, scale: 1.5, turn: -12 }),
+    group(head({ ...HEADS.cat, fur: '#F2A35A', light: '#FFF1DA' }, { mood: 'closed', mouth: 'flat' }), { x: 124, y: 1372, scale: 1.35, turn: -12 }),
 };
 
 export const BUNK_ROOM = under('guild_war/new_ui/room/', {
   bunk: bunk(TEAMS[0].main), bunk_own: bunk(['#FFF3A8', '#FFC23A', '#E08A1E']), bunk_red: bunk(TEAMS[1].main), bunk_empty: bunk(['#D8D4E6', '#A8A2C0', '#7E7898']),
-  frame, duel_patch: duelPatch, washing, pea, door, hanger, storm, aim, afterwards,
+  frame, duel_patch: duelPatch, washing, pea, door, knob, hanger, storm, night, flash, aim, afterwards,
   ...Object.fromEntries([[1, 11], [2, 8], [3, 6]].map(([place, count]) => [`mattresses_${place}`, mattresses(count!, place === 1 ? 210 : 190)])),
 });

@@ -6,6 +6,7 @@ import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ROUTE_NAMES } from '#client/module/guild_war/GuildWarType';
@@ -18,8 +19,10 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-/** `route`: where he stands this evening; 0 for who stays in bed. */
-export type GuildWarMemberItemVo = { baseInfo: BaseInfo; route: number };
+/** `route`: where he stands this evening; 0 for who sleeps through it. */
+export type GuildWarMemberItemVo = { baseInfo: BaseInfo; route: number; isOwn: boolean };
+
+const COVER = 'guild_war/new_ui/field/blanket';
 
 /** A member of one of the two guilds. */
 @RefClass
@@ -27,6 +30,7 @@ export class GuildWarMemberItem extends BaseComponent<GuildWarMemberItemVo> {
   @child(PlayerHeadDataComponent) accessor playerHead!: PlayerHeadDataComponent;
   @child(GameLabel) accessor name_lb!: GameLabel;
   @child(GameLabel) accessor fightcap_lb!: GameLabel;
+  @child(GameSprite) accessor cover_img!: GameSprite;
   @child(GameLabel) accessor route_lb!: GameLabel;
   @child(CommonButtonComponent) accessor team_btn!: CommonButtonComponent;
 
@@ -36,12 +40,12 @@ export class GuildWarMemberItem extends BaseComponent<GuildWarMemberItemVo> {
 
   override setData(data: GuildWarMemberItemVo): void {
     super.setData(data);
-    const { baseInfo, route } = data;
+    const { baseInfo, route, isOwn } = data;
+    this.cover_img.source = `${COVER}_${!route ? 'idle' : isOwn ? 'l' : 'r'}`;
     this.playerHead.data = { baseInfo };
     this.name_lb.string = baseInfo.name;
     this.fightcap_lb.string = NumberFormatUtils.formatNumStyle1(baseInfo.fightCap);
     this.route_lb.string = i18n(ROUTE_NAMES[route] ?? '未报名');
-    this.route_lb.node.opacity = route ? 255 : 150;
     this.team_btn.node.active = route > 0;
   }
 }

@@ -18,8 +18,10 @@ import '#client/module/guild_war/views/GuildWarMain2View';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
 import type { WarPhase } from '#client/rules/guildWar';
+import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
+import { tween } from '#engine/tween';
 
 /** Before the war: what the guild still lacks for it, and when it begins. */
 @RefClass
@@ -37,6 +39,7 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
   @child(Node) accessor di_01!: Node;
   @child(Node) accessor peakedness_icon!: Node;
   @child(Node) accessor noConditionLb!: Node;
+  @child(Node) accessor card!: Node;
   readonly #war = GuildWarModule.Ins;
   #needs: readonly number[] = [];
 
@@ -59,6 +62,10 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
 
   override updateView(): void {
     this.#refresh();
+    // Somebody has just closed the door.
+    this.card.angle = 9;
+    const swing = tween(this.card).to(0.35, { angle: -6 }, easing.sineInOut).to(0.35, { angle: 4 }, easing.sineInOut).to(0.35, { angle: -2 }, easing.sineInOut).to(0.3, { angle: 0 }, easing.sineInOut).start();
+    this.needs.add(() => swing.stop());
   }
 
   #isOpen(): boolean {

@@ -48,12 +48,12 @@ export class GuildWarMemberView extends GuildBasePanel {
     const side = this.#isOwn ? this.#war.self : this.#war.opponent;
     showFlag(this.avatar, this.avatar_bg, side?.guild ?? { avatar: '', icon: '' });
     this.guild_name_lb.string = side?.guild.name ?? '';
-    const fighters = (side?.routes ?? []).flatMap(({ index, entities }) => entities.map(({ baseInfo }) => ({ baseInfo, route: index })))
+    const fighters = (side?.routes ?? []).flatMap(({ index, entities }) => entities.map(({ baseInfo }) => ({ baseInfo, route: index, isOwn: this.#isOwn })))
       .sort((a, b) => a.route - b.route || b.baseInfo.fightCap - a.baseInfo.fightCap);
     this.num_lb.string = i18n`出战${fighters.length}人`;
     // Only of the own guild one knows who stays in bed.
     const others = this.#isOwn ? this.guild.members.filter(({ baseInfo }) => !fighters.some((fighter) => fighter.baseInfo.playerId === baseInfo.playerId)) : [];
-    this.member_list.dataProvider = [...fighters, ...others.map(({ baseInfo }) => ({ baseInfo, route: 0 }))];
+    this.member_list.dataProvider = [...fighters, ...others.map(({ baseInfo }) => ({ baseInfo, route: 0, isOwn: true }))];
   }
 }
 

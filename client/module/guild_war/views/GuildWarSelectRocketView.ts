@@ -5,13 +5,15 @@ import { child } from '#client/extension/component/child';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
-import { GameSpine } from '#client/extension/components/GameSpine';
 import { GuildBasePanel } from '#client/module/guild/GuildBase';
 import { GuildWarEventType as Event } from '#client/module/guild_war/GuildWarEventType';
 import { GuildWarModule } from '#client/module/guild_war/GuildWarModule';
 import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
 import { ACTIVITY_OF_BOLT, ROUTES } from '#client/rules/guildWar';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
+import { stopTweens, tween } from '#engine/tween';
 
 /** `towerPos`: the route that is aimed at. */
 export class GuildWarSelectRocketViewVo {
@@ -28,6 +30,8 @@ export class GuildWarSelectRocketView extends GuildBasePanel {
   @child(GameLabel) accessor effect_lb!: GameLabel;
   @child(GameLabel) accessor earn_lb!: GameLabel;
   readonly #war = GuildWarModule.Ins;
+  @child(Node) accessor cloud!: Node;
+  @child(Node) accessor flash!: Node;
   #chosen = 1;
 
   override initRunData({ towerPos }: GuildWarSelectRocketViewVo): void {
@@ -42,11 +46,28 @@ export class GuildWarSelectRocketView extends GuildBasePanel {
     for (const route of ROUTES) this.needs.add(onTap(this.root.find(`tower_${route}`)!, () => {
       this.#chosen = route;
       this.#refresh();
+      this.#drift();
     }));
   }
 
   override updateView(): void {
+    this.cloud.x = this.#above;
     this.#refresh();
+  }
+
+  override onClose(): void {
+    stopTweens(this.cloud);
+    stopTweens(this.flash);
+  }
+
+  get #above(): number {
+    // It stays in the picture.
+    return this.root.find(`tower_${this.#chosen}`)!.x * 0.66;
+  }
+
+  #drift(): void {
+    stopTweens(this.cloud);
+    tween(this.cloud).to(0.4, { x: this.#above }, easing.sineInOut).start();
   }
 
   #teams(route: number): number {
@@ -59,7 +80,7 @@ export class GuildWarSelectRocketView extends GuildBasePanel {
       const tower = this.root.find(`tower_${route}`)!;
       tower.find('chosen_img')!.active = route === this.#chosen;
       tower.find('num_lb')!.getComponent(GameLabel)!.string = i18n`${this.#teams(route)}人`;
-      tower.find('struck_lb')!.getComponent(GameLabel)!.string = '⚡'.repeat(0) + (this.#strikes(route) ? `×${this.#strikes(route)}` : '');
+      tower.find('struck_lb')!.getComponent(GameLabel)!.string = `×${this.#strikes(route)}`;
       tower.find('struck_img')!.active = this.#strikes(route) > 0;
     }
     const blood = GuildWarBreakBloodLO.get(this.#strikes(this.#chosen) + 1)?.blood ?? 0;
@@ -73,10 +94,13 @@ export class GuildWarSelectRocketView extends GuildBasePanel {
     return this.#war.getOpponentRoute(route)?.strikes ?? 0;
   }
 
+  /** The whole cloud jerks, and lets go. */
   #struck(): void {
-    const flash = this.root.find(`tower_${this.#chosen}`)?.find('flash')?.getComponent(GameSpine);
-    if (flash) flash.node.active = true;
-    flash?.playThen('play', () => (flash.node.active = false));
+    if (!this.visible) return;
+    const { cloud, flash } = this;
+    const { y } = cloud;
+    tween(flash).to(0.05, { opacity: 255 }).delay(0.12).to(0.05, { opacity: 60 }).to(0.05, { opacity: 255 }).delay(0.2).to(0.2, { opacity: 0 }).start();
+    tween(cloud).to(0.06, { y: y - 22 }).to(0.3, { y }, easing.backOut).start();
   }
 }
 

@@ -9,7 +9,7 @@ export default (
       <Surface piece="card" width={92} height={42} y={2} />
       <node name="my_icon" opacity={0}>
         <Surface piece="btn_small_yellow" width={98} height={48} />
-        <Picture source="shuzhi/item_paw-prints" width={34} height={34} x={-46} y={12} />
+        <Picture source="shuzhi/item_dog-face" width={46} height={46} x={-46} y={10} />
       </node>
       <Text name="num_lb" size={26} color="#5A3413" y={2} width={84} height={36} />
     </node>

@@ -8,8 +8,8 @@ import { Tab, TabBar } from '#parts/TabBar';
 import { Caption } from '#parts/Text';
 import { Traveller } from '#parts/Travellers';
 
-const STAGE = 880;
-const PLACES = [['pos1', -150, -300], ['pos2', 150, -300], ['pos3', -236, -30], ['pos4', 0, -30], ['pos5', 236, -30]] as const;
+const STAGE = 1010;
+const PLACES = [['pos1', -150, -380], ['pos2', 150, -380], ['pos3', -236, -60], ['pos4', 0, -60], ['pos5', 236, -60]] as const;
 
 /** The team jumps on the quilt. */
 export default (
@@ -18,20 +18,20 @@ export default (
     <node width={720} height={STAGE} Widget={{ top: 0 }}>
       <Picture source="guild_war/new_ui/field/light" width={900} height={760} y={-60} />
       <node name="formation" width={720} height={STAGE} HeroFormationChangePosItemComp={{}}>
-        {PLACES.map(([name, x, y]) => <FormationPlace name={name} size={1.2} x={x} y={y} />)}
+        {PLACES.map(([name, x, y]) => <FormationPlace name={name} size={1.5} x={x} y={y} />)}
       </node>
       <node name="fightGroup" width={10} height={10} />
-      <Surface piece="title" width={420} height={82} y={376} />
-      <Caption name="name_lb" size={34} y={380} width={380} height={52} />
-      <Surface piece="pill_dark" width={250} height={50} y={312} />
-      <Picture source={`${KIT}/icon_power`} width={44} height={44} x={-86} y={312} />
-      <Caption name="fightcap_lb" size={28} color="#FFF3A0" x={22} y={313} width={170} height={40} />
-      <node name="closeBtn" width={80} height={80} x={310} y={376} CommonButtonComponent={{}}><Picture source={`${KIT}/close`} /></node>
+      <Surface piece="title" width={420} height={82} y={441} />
+      <Caption name="name_lb" size={34} y={445} width={380} height={52} />
+      <Surface piece="pill_dark" width={250} height={50} y={377} />
+      <Picture source={`${KIT}/icon_power`} width={44} height={44} x={-86} y={377} />
+      <Caption name="fightcap_lb" size={28} color="#FFF3A0" x={22} y={378} width={170} height={40} />
+      <node name="closeBtn" width={80} height={80} x={310} y={441} CommonButtonComponent={{}}><Picture source={`${KIT}/close`} /></node>
     </node>
     <node width={720} Widget={{ top: STAGE, bottom: 0, left: 0, right: 0 }}>
       {pinned({ top: 0, bottom: -60, left: -6, right: -6 }, <Surface piece="panel" width={732} height={600} />)}
-      {pinned({ top: 30 }, <TabBar name="filterTabBar" width={680} height={62} gap={6} tab={<Tab width={106} height={62} />} />)}
-      {pinned({ top: 112, bottom: 20, left: 30, right: 30 }, <List name="content" type="grid" gapX={22} gapY={16} padding={10} item={<Traveller />} />)}
+      {pinned({ top: 26 }, <TabBar name="filterTabBar" width={680} height={62} gap={6} tab={<Tab width={106} height={62} />} />)}
+      {pinned({ top: 100, bottom: 10, left: 26, right: 26 }, <List name="content" type="grid" gapX={14} gapY={10} padding={4} item={<Traveller />} />)}
     </node>
   </Screen>
 );

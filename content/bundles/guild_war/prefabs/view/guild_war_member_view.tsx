@@ -1,38 +1,37 @@
-import { SmallButton } from '#parts/Button';
 import { GuildFlag } from '#parts/GuildFlag';
 import { List } from '#parts/List';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { Screen } from '#parts/Screen';
-import { Sheet } from '#parts/Street';
-import { Caption, Text } from '#parts/Text';
+import { Caption } from '#parts/Text';
 
-const [PEN, SOFT] = ['#4A3320', '#7A5A3A'];
+const [ROOM, FIELD] = ['guild_war/new_ui/room', 'guild_war/new_ui/field'];
 
-/** A line on the list with which somebody goes from bed to bed before the fight. */
-const entry = (
-  <node width={580} height={98} GuildWarMemberItem={{}}>
-    <Surface piece="inset" width={580} height={4} y={-50} opacity={120} />
-    <PlayerHead x={-238} scale={0.84} />
-    <Text name="name_lb" size={26} color={PEN} align="left" x={-184} y={18} width={210} height={38} />
-    <Picture source="shuzhi/item_crossed-swords" width={28} height={28} x={-170} y={-20} />
-    <Text name="fightcap_lb" size={22} color={SOFT} align="left" x={-150} y={-20} width={160} height={30} />
-    <Text name="route_lb" size={26} color="#B3301E" x={92} width={110} height={40} angle={-4} />
-    <SmallButton name="team_btn" text="阵容" width={120} height={68} x={218} />
+/** Everybody in his bed, as one sees him from above: whoever comes along this evening has a coloured blanket. */
+const bed = (
+  <node width={204} height={252} GuildWarMemberItem={{}}>
+    <Picture source={`${FIELD}/bed_l`} width={184} height={240} y={14} />
+    <PlayerHead y={82} scale={0.9} />
+    <Picture name="cover_img" source={`${FIELD}/blanket_l`} width={190} height={156} y={-36} />
+    <Caption name="name_lb" size={22} y={-16} width={168} height={32} />
+    <Caption name="route_lb" size={25} color="#FFF3A8" y={-48} width={160} height={36} />
+    <node y={-82}>
+      <Picture source="shuzhi/item_crossed-swords" width={26} height={26} x={-66} />
+      <Caption name="fightcap_lb" size={20} x={14} width={132} height={28} />
+    </node>
+    <node name="team_btn" width={204} height={252} CommonButtonComponent={{}} />
   </node>
 );
 
 export default (
   <Screen name="guildWarMemberView">
-    <Sheet material="paper" width={670} height={1060}>
-      <GuildFlag ground="avatar_bg" sign="avatar" x={-240} y={430} scale={0.7} />
-      <Text name="guild_name_lb" size={36} color={PEN} align="left" x={-178} y={450} width={300} height={50} />
-      <Text name="num_lb" size={24} color={SOFT} align="left" x={-178} y={410} width={300} height={34} />
-      <Surface piece="btn_small_red" width={150} height={56} x={180} y={434} angle={6} />
-      <Caption text="点名册" size={30} x={180} y={437} angle={6} width={130} height={46} />
-      <List name="member_list" y={-66} width={600} height={880} gap={6} padding={4} item={entry} emptyText="还没有人报名" />
-    </Sheet>
-    <CloseButton x={308} y={510} />
+    <node width={690} height={1100} GameSprite={{ source: `${ROOM}/frame`, type: 'sliced' }} />
+    <GuildFlag ground="avatar_bg" sign="avatar" x={-250} y={474} scale={0.74} />
+    <Surface piece="title" width={330} height={78} y={522} />
+    <Caption name="guild_name_lb" size={35} y={526} width={300} height={54} />
+    <Caption name="num_lb" size={26} color="#FFE9C8" y={456} width={360} height={38} />
+    <List name="member_list" type="grid" gapX={6} gapY={10} padding={8} y={-40} width={628} height={930} item={bed} emptyText="还没有人报名" />
+    <CloseButton x={310} y={536} />
   </Screen>
 );

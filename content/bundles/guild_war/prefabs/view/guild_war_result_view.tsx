@@ -39,7 +39,7 @@ export default (
     <node name="_mask" y={-150}>
       <node name="content" width={640} Layout={{ type: 'column', fit: true, gapY: 12, paddingTop: 26, paddingBottom: 26, align: 'center' }} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}>
         <Text text="奖励已经在去你邮筒的路上" size={25} color="#6B4423" width={580} height={38} />
-        <Items name="ScrollView_reward" item={<RewardEntry size={112} />} gap={22} align="center" width={600} height={150} />
+        <Items name="ScrollView_reward" item={<RewardEntry size={116} />} gap={26} align="center" width={600} height={176} />
       </node>
     </node>
     <BigButton name="btn_back" text="收枕头，睡觉" size={34} width={330} height={94} y={-410} />
