@@ -10,14 +10,14 @@ const [ROOM, FIELD] = ['guild_war/new_ui/room', 'guild_war/new_ui/field'];
 const tower = (route: number, text: string) => (
   <node name={`tower_${route}`} width={196} height={330} x={(route - 2) * 204} y={-40}>
     <node y={-40} scale={1.3} GameSpine={{ source: 'guild_war/new_spine/common_ta_01/common_ta_01', defaultAnimation: 'daiji1' }} />
-    <Surface piece="pill_dark" width={164} height={48} y={-126} />
-    <Caption text={text} size={24} x={-32} y={-125} width={76} height={36} />
-    <Caption name="num_lb" size={24} color="#FFC9BC" x={42} y={-125} width={70} height={36} />
+    <Surface piece="pill_dark" width={184} height={78} y={-136} />
+    <Caption text={text} size={25} y={-118} width={170} height={36} />
+    <Caption name="num_lb" size={23} color="#FFC9BC" y={-152} width={150} height={34} />
     <node name="struck_img" x={66} y={-30}>
       <Picture source={`${FIELD}/struck`} />
       <Caption name="struck_lb" size={22} x={22} y={-14} />
     </node>
-    <node name="chosen_img" y={-182}><Picture source="resources/ui/kit/arrow_up" /></node>
+    <node name="chosen_img" y={-198}><Picture source="resources/ui/kit/arrow_up" /></node>
   </node>
 );
 
