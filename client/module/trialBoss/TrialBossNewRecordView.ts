@@ -50,7 +50,8 @@ export class TrialBossNewRecordView extends BasePanel {
   override onClose(): void {
     if (this._isClose) return;
     this._isClose = true;
-    openView('TrialBossChallSuccView', UILayerType.View, { module: this.#module });
+    // Without a fight there is nothing to celebrate.
+    if (bossModuleOf(this.#module).battleUuid) openView('TrialBossChallSuccView', UILayerType.View, { module: this.#module });
   }
 
   /** Light bursts out, and turns from then on. */
