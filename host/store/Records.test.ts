@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { Records } from '#host/store/Records';
 import { Store } from '#host/store/Store';
@@ -76,4 +78,16 @@ test('players for whom there is no room are read again when they come back', () 
   const scores = [1, 2, 3, 4, 5];
   for (const score of scores) small.change(() => small.set(`player${score}`, 'diary', { score }));
   expect(scores.map((score) => small.change(() => small.get(`player${score}`, 'diary')))).toEqual(scores.map((score) => ({ score })));
+});
+
+test('asking for players who were never there takes no memory', () => {
+  setFlagsFromString('--expose-gc');
+  const collect = runInNewContext('gc') as () => void;
+  const heap = (): number => {
+    collect();
+    return process.memoryUsage().heapUsed;
+  };
+  const before = heap();
+  for (let id = 1; id <= 50_000; id++) records.get(`player/${id}`, 'Player');
+  expect(heap() - before).toBeLessThan(3e6);
 });

@@ -1,6 +1,7 @@
-import { rmSync, statSync, writeFileSync } from 'node:fs';
+import fs, { rmSync, statSync, writeFileSync } from 'node:fs';
+import { syncBuiltinESMExports } from 'node:module';
 import { join } from 'node:path';
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Board } from '#host/store/Board';
 import { Store, StoreIsInUse } from '#host/store/Store';
 import { stateFolder } from '#tests/hostParts';
@@ -51,6 +52,19 @@ test('a damaged file begins no new game, and the message says what helps', () =>
   rmSync(file);
   writeFileSync(`${file}-wal`, 'the newest changes');
   expect(() => new Store(folder)).toThrow('Put a copy in its place');
+});
+
+test('a folder that the host may not write to is named', () => {
+  store.close();
+  // The administrator, who may run this, is never refused.
+  vi.spyOn(fs, 'accessSync').mockImplementation(() => {
+    throw new Error('EACCES');
+  });
+  syncBuiltinESMExports();
+  expect(() => new Store(folder)).toThrow(`${folder} can't be written to`);
+  vi.mocked(fs.accessSync).mockRestore();
+  syncBuiltinESMExports();
+  open();
 });
 
 test('a board knows the best, and among equals the one who came first', () => {

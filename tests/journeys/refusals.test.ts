@@ -28,7 +28,7 @@ function looksClosed(node: Node): boolean {
   const isClosed = (part: Component & { string?: unknown; source?: unknown }): boolean =>
     (part instanceof GrayEffect && part.enabled) || (part instanceof CommonButtonComponent && part.color === BTN_COLOR.GRAY)
     || String(part.source).includes('locked') || (typeof part.string === 'string' && CLOSED.test(part.string));
-  return /lock/i.test(node.name) || node.components.some(isClosed) || node.children.some(looksClosed);
+  return /(^|_)lock/i.test(node.name) || node.components.some(isClosed) || node.children.some(looksClosed);
 }
 
 test.each([5, 12, 20])('in section %i no button that looks ready refuses', async (section) => {

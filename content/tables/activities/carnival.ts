@@ -47,7 +47,7 @@ const PROGRESS: [num: number, reward: RewardTriple][] = [
 const carnival = (code: number, sections: readonly number[], showDayOffset = 0): Pick<ActivityRows, 'content' | 'goods'> => ({
   content: {
     t_const: { showDayOffset },
-    t_tab_value: [{ type: VISITS, tabBarTxt: '每日登录', tabBarSortWeight: 1 }, { type: GROWTH, tabBarTxt: '英雄培养', tabBarSortWeight: 2 }],
+    t_tab_value: [{ type: VISITS, tabBarTxt: '每日登录', tabBarSortWeight: 1 }, { type: GROWTH, tabBarTxt: '宠物培养', tabBarSortWeight: 2 }],
     t_task: tasksOf(sections), t_gift_list: giftsOf(code), t_prog_reward: PROGRESS.map(([num, reward], index) => ({ id: index + 1, num, rewards: [reward] })),
   } satisfies CarnivalConfig,
   goods: goodsOf(code),

@@ -87,3 +87,10 @@ test('players wear what they own, and take each gift of their rank once', async 
   expect([...(await take(0)).playerVip.vipGiftGot]).toEqual([0]);
   expect(await take(0)).toEqual({ err: ErrorCode.AlreadyDone });
 });
+
+test('nobody can hold up the others by asking for many teams at once', async () => {
+  const some = server.game.realm(1).playerIds.slice(0, 21);
+  const ask = (playerIds: number[]) => ann.ask(new Proto.GetPublicPlayers_PlayerInfo_C2S({ playerIds, moduleId: 0 }), Proto.GetPublicPlayersR_PlayerInfo_S2C);
+  expect((await ask(some.slice(0, 20))).publicPlayers.length).toBe(20);
+  expect(await ask(some)).toEqual({ err: ErrorCode.BadValue });
+});
