@@ -20,7 +20,7 @@ const EVENING: [Status, number][] = [
 const OPENING: [Status, number][] = [[Status.Close, 0], [Status.ZoneMatch, 8]];
 /** In seconds. Screens look 10 s ahead for the next phase. */
 const SHORT = {
-  [Status.Close]: 12, [Status.ZoneMatch]: 12, [Status.GuildMatch]: 20, [Status.Adjust]: 20, [Status.LockTeam]: 12, [Status.Battle]: 100,
+  [Status.Close]: 12, [Status.ZoneMatch]: 12, [Status.GuildMatch]: 20, [Status.Adjust]: 30, [Status.LockTeam]: 12, [Status.Battle]: 100,
   [Status.Account]: 12, [Status.Relax]: 12,
 };
 

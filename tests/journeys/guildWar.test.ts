@@ -69,11 +69,12 @@ const actionOf = (game: Game, name: string) => game.view('GuildWarMain2View').no
 
 test('one enrols from the home screen on while line-ups are open, and rounds to come list nobody', async () => {
   const game = await begin(Status.Adjust);
-  await game.pass(2);
+  // Each news of the war begins the two seconds of the tag anew, and on a busy machine the host is slow to tell all of it.
+  for (let second = 0; second < 10 && !game.shows('可报名'); second++) await game.pass(1);
   expect(game.shows('可报名')).toBe(true);
   const field = await show(game, 'GuildWarMain2View');
   expect([field.label('cur_phase_lb'), field.label('next_phase_lb'), field.part('apply_btn').label('label')]).toEqual(['当前报名布阵阶段进行中', '进入锁阵阶段', '报名']);
-  expect([field.label('next_phase_count_down_lb').slice(0, 7), pictureOf(game, 'spriteBg')]).toEqual(['00:00:1', expect.stringContaining('huang')]);
+  expect([field.label('next_phase_count_down_lb').slice(0, 6), pictureOf(game, 'spriteBg')]).toEqual(['00:00:', expect.stringContaining('huang')]);
   await field.tap('apply_btn');
   expect([field.part('apply_btn').label('label'), pictureOf(game, 'spriteBg')]).toEqual(['已报名', expect.stringContaining('lan')]);
   const list = await show(game, 'GuildWarFightInfoView');

@@ -77,10 +77,9 @@ test('a whole season: points add up, nobody fights twice an evening, each place 
     expect(await town.enroll()).toEqual({});
     await town.until(Status.LockTeam);
     if (round === 3) {
-      // In the middle of its work: one step of the battle is done.
+      // In the middle of its work: the first duels have been fought.
       town.game.clock.move(12);
-      town.game.tick(0);
-      town.game.tick(3);
+      while (!town.match.duels.flat().length) town.game.tick(0.5);
       expect(town.match.isFought).toBe(false);
       await town.killHost();
     }
