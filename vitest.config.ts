@@ -22,6 +22,7 @@ export default defineConfig({
           restoreMocks: true,
           // Only to end what hangs: a busy machine may be twenty times slower.
           testTimeout: 120_000,
+          hookTimeout: 120_000,
           // In this order. Screens run without a browser; PixiJS wants to know that before anything imports it.
           setupFiles: ['tests/freshModules.ts', 'engine/headless.ts', 'tests/freshWorld.ts'],
           sequence: { setupFiles: 'list' },
