@@ -24,10 +24,10 @@ const gate = (
 );
 
 const find = (
-  <node width={84} height={84} DailyFortressRewardComp={{}}>
-    <Surface piece="pill_dark" width={80} height={80} opacity={150} />
+  <node width={72} height={84} DailyFortressRewardComp={{}}>
+    <Surface piece="pill_dark" width={70} height={80} opacity={150} />
     <Picture name="icon" width={56} height={56} y={4} />
-    <Caption name="lb_num" size={21} y={-29} width={92} height={30} />
+    <Caption name="lb_num" size={21} y={-29} width={72} height={30} />
   </node>
 );
 
@@ -38,7 +38,7 @@ const layer = (
     <node name="first_pass_img" x={-142} y={68} angle={10}><Picture source={`${UI}/stamp`} /><Caption text="首通" size={25} /></node>
     <Caption name="stage_name_lb" size={27} align="left" x={-98} y={74} width={250} height={40} />
     <node name="stage_help_btn" width={60} height={60} x={184} y={74} CommonButtonComponent={{}}><Picture source={`${KIT}/help`} width={42} height={42} /></node>
-    <Items name="reward_list" item={find} gap={4} width={360} height={90} x={86} y={-18} />
+    <Items name="reward_list" item={find} gap={2} width={296} height={90} x={50} y={-18} />
     <node name="recommend_img" x={272} y={62}><Picture source={`${UI}/flag`} /><Caption text="推荐" size={24} x={-4} y={1} /></node>
     <node name="go_btn" width={144} height={84} x={272} y={-18} CommonButtonComponent={{ ClickSound: 'UI_Click1' }}>
       <Surface name="spriteBg" piece="btn_yellow" width={144} height={84} />

@@ -35,7 +35,6 @@ export default (
       </node>
     ))}
     <node name="tester" x={304} y={238} scale={0.66}>
-      <Picture source={`${UI}/trestle`} anchorY={1} y={-360} scale={1.3} />
       <Picture source={`${UI}/tester`} />
       <Surface name="mercury" piece="bar_red" width={26} height={24} anchorY={0} y={-288} />
       <node name="marks">{mark('mark1')}{mark('mark2')}</node>
