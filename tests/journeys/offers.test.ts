@@ -55,11 +55,16 @@ test('of two gifts for newcomers one has a button, which gives way to the other 
   change(Activity.NewRole, { giftL: [[1, now() + 60], [2, now() + DAY], [3, now() + DAY]] });
   await game.pass(1);
   expect(buttons().filter((name) => name.startsWith('Activity16'))).toEqual(['Activity16_1']);
-  await game.pass(61);
+  ActivityModule.Ins.openViewByCode(Activity.NewRole, { giftCode: 1 });
+  await game.pass(50);
+  expect(game.view('ActView16').label('_lb_title')).toBe('新人礼包');
+  await game.pass(11);
+  expect(UIMgr.Ins.isOpen('ActView16')).toBe(false);
   expect(buttons().filter((name) => name.startsWith('Activity16'))).toEqual(['Activity16_2']);
   ActivityModule.Ins.openViewByCode(Activity.NewRole, { giftCode: 2 });
   await game.pass(1);
-  expect([game.view('ActView16').label('_lb_title'), game.view('ActView16').label('_old_lb_price')]).toEqual(['练功礼包', '43元']);
+  const [, second] = ActivityModule.Ins.getInfo(Activity.NewRole)!.config;
+  expect([game.view('ActView16').label('_lb_title'), game.view('ActView16').label('_old_lb_price')]).toEqual(['练功礼包', `${second[7]}元`]);
   await game.view('ActView16').tap('btn_buy');
   await seeRewards();
   expect([UIMgr.Ins.isOpen('ActView16'), buttons().filter((name) => name.startsWith('Activity16'))]).toEqual([false, ['Activity16_3']]);
@@ -146,7 +151,8 @@ test('a fresh list of goods selects the newest gift; others in the place of as m
 
 test('the special of the day says what it costs elsewhere, until it is bought', async () => {
   const { game, seeRewards } = await enter();
-  await game.host.control.run('activity', { code: Activity.SmallGift, begins: -60, lasts: 7 * DAY });
+  const content = [1, 2, 3].map((gift) => [gift, 341_000 + gift, [diamonds(30)], 0, 0, 5]);
+  await game.host.control.run('activity', { code: Activity.SmallGift, begins: -60, lasts: 7 * DAY, content });
   await game.tap('gp_start');
   ActivityModule.Ins.openViewByCode(Activity.SmallGift);
   await game.pass(1);

@@ -1,6 +1,9 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import type { GameLabel } from '#client/extension/components/GameLabel';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { giftsLeft, offerOf } from '#client/module/activity/offers/gifts';
@@ -11,6 +14,7 @@ export type OfferData = { activityCode?: number; giftCode?: number };
 /** A pop-up that sells one gift at a time. Once nothing is left to be had it goes. */
 export abstract class OfferPanel<Row extends Offer = Offer> extends ActivityBasePanel {
   protected giftCode = 0;
+  #ending = 0;
 
   override initRunData(params?: OfferData): void {
     super.initRunData(params);
@@ -39,6 +43,14 @@ export abstract class OfferPanel<Row extends Offer = Offer> extends ActivityBase
   protected override get endDt(): number {
     const gift = this.offer?.[0];
     return giftsLeft(this.code).find(([code]) => code === gift)?.[1] ?? 0;
+  }
+
+  /** A gift whose time is up goes while one looks at it. */
+  override decorateTimer(label: GameLabel): void {
+    super.decorateTimer(label);
+    TimeMgr.Ins.remove(this.#ending);
+    const { endDt } = this;
+    if (endDt) this.#ending = this.needs.later(Math.max(endDt - TimerManager.Ins.getServerTime(), 1), () => this.updateView());
   }
 
   /** Nothing is left to be had. */
