@@ -1,7 +1,8 @@
 import { BUTTON_OUTLINE, INK } from '#content/parts/palette';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
-import { Picture } from '#parts/Picture';
+import { Onlooker } from '#parts/Panel';
+import { Picture, Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 import type { Children, NodeProperties } from '#prefab/vocabulary';
 
@@ -12,6 +13,16 @@ const [WIDTH, HEIGHT] = [680, 122];
 export function Page({ name, children }: { name: string; children?: Children }) {
   return <node name={name} width={720} height={750} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}>{children}</node>;
 }
+
+const WATCHERS = ['hero_13', 'hero_43', 'hero_28', 'hero_52'];
+
+/** They watch the merry-go-round from below, where a page leaves them room. */
+export const Crowd = () => (
+  <node name="gp_crowd" width={720} height={0} Widget={{ bottom: 0 }}>
+    {WATCHERS.map((who, place) => <Onlooker who={who} x={place * 176 - 264} y={72} />)}
+    <Surface piece="panel_wood" width={760} height={130} y={6} />
+  </node>
+);
 
 /** What is left of an activity. */
 export function TimeLeft({ name = '_timeNode', label = '_lb_time', ...place }: NodeProperties & { label?: string }) {
@@ -35,7 +46,7 @@ export const Taken = ({ name = 'receive_flag', text = '已领取', ...place }: N
 export function ActivityEntry() {
   return (
     <node width={WIDTH} height={HEIGHT} ActivityDataComponent={{}}>
-      <node name="img_bg" width={WIDTH} height={HEIGHT} GameSprite={{ type: 'sliced' }} />
+      <Surface name="img_bg" piece="card" width={WIDTH} height={HEIGHT} />
       <Picture name="img_goods" x={-282} y={6} />
       <Text name="lb_title" size={26} color={INK} align="left" x={-222} y={38} width={330} height={36} />
       <Items name="list_rewards" width={400} height={70} x={-22} y={-20} gap={8} item={<Item size={70} />} />

@@ -4,6 +4,17 @@ import { Picture } from '#parts/Picture';
 import { Text } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
+/** Who waits where nobody was chosen, and with what. */
+const WAITERS = [['hero_43', 'teacup-without-handle'], ['hero_54', 'telescope'], ['hero_12', 'kite'], ['hero_31', 'yarn'], ['hero_55', 'bowl']] as const;
+/** They need so much room in a list. */
+const TALL = 420;
+
+/** An empty list of this height: the same text always finds the same one waiting. */
+export function EmptyList({ text, height }: { text: string; height: number }) {
+  const [who, beside] = WAITERS[[...text].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % WAITERS.length]!;
+  return height < TALL ? <Empty text={text} /> : <Empty text={text} who={who} beside={beside} />;
+}
+
 /**
  * Where there is nothing yet: what is missing, why, and the way to it. The screen listens to `btn_empty`.
  * `who` waits there, with a thing that is his reason: `who="hero_43" beside="bowl"`; in a `mailbox` he sleeps.

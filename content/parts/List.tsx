@@ -1,4 +1,4 @@
-import { Empty } from '#parts/Empty';
+import { EmptyList } from '#parts/Empty';
 import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
 
 type Arrangement = {
@@ -18,8 +18,8 @@ export type ListProperties = NodeProperties & Arrangement;
 
 /** A list that scrolls, with as many elements as you like. While there are none it shows `emptyText`, or an `<Empty>` of your own. */
 export function List({
-  item, itemComponent, type = 'column', gap = 12, gapX = gap, gapY = gap, padding = 0, emptyText, empty = emptyText === undefined ? null : <Empty text={emptyText} />,
-  width = 586, height = 600, ...place
+  item, itemComponent, type = 'column', gap = 12, gapX = gap, gapY = gap, padding = 0, width = 586, height = 600,
+  emptyText, empty = emptyText === undefined ? null : <EmptyList text={emptyText} height={height} />, ...place
 }: ListProperties & { emptyText?: string; empty?: PrefabNode | null }) {
   const padded = paddings(type, padding);
   return (

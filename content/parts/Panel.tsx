@@ -13,10 +13,13 @@ export function Panel({
       <Surface name="img_panel" piece="panel" width={width} height={height} />
       {title !== undefined && <Title text={title} y={height / 2 - 3} width={Math.min(360, width - 150)} />}
       {children}
-      {closable && <CloseButton x={width / 2 - 22} y={height / 2 - 16} />}
+      {closable && <CloseButton x={corner(width)} y={height / 2 - 16} />}
     </node>
   );
 }
+
+/** Of the close button: on the panel's corner, but away from the edge of the screen. */
+export const corner = (width: number): number => Math.min(width / 2 - 22, 308);
 
 /** Somebody of the cast who looks over a rim at `y`, both paws on it. */
 export function Onlooker({ who, ...place }: NodeProperties & { who: string }) {
@@ -47,7 +50,7 @@ export function StackedPanel({
         {guest !== undefined && <Onlooker who={guest} x={96 - width / 2} y={RIM} />}
         {above && { ...above, y: RIM + (above.height ?? 0) / 2 }}
         <Title text={title} y={RIM - 3} width={Math.min(360, width - 150)} />
-        {closable && <CloseButton name={closeName} x={width / 2 - 22} y={RIM - 16} />}
+        {closable && <CloseButton name={closeName} x={corner(width)} y={RIM - 16} />}
       </node>
       {children}
     </node>

@@ -5,8 +5,8 @@ import { CardButton } from '#parts/Cards';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
 import { NumberChooser } from '#parts/NumberChooser';
-import { CloseButton, Panel } from '#parts/Panel';
-import { Picture } from '#parts/Picture';
+import { CloseButton, corner, Panel } from '#parts/Panel';
+import { Picture, Surface } from '#parts/Picture';
 import { Bar } from '#parts/Pieces';
 import { Caption } from '#parts/Text';
 import type { Children, NodeProperties, PrefabNode } from '#prefab/vocabulary';
@@ -77,16 +77,17 @@ export const Luggage = ({ list, ...place }: NodeProperties & { list: string }) =
   </node>
 );
 
-/** All that a ticket brings. */
+/** All that a ticket brings, waiting on the platform. */
 export const PassOfferPanel = ({ name, title = '激活战令' }: { name: string; title?: string }): PrefabNode => themed('festival', (
-  <Panel name={name} title={title} closable={false} width={690} height={800}>
-    <Picture source="activity/new_ui/92/auto/huodong_img_dizsk" width={640} height={228} y={226} />
-    <node name="heroDynamicModel" width={200} height={240} anchorY={0} x={-160} y={136} scale={0.9} HeroDynamicModel={{}} />
-    <Caption text="一张车票，行李全归你" size={32} outline={5} x={120} y={262} width={380} height={50} />
-    <Caption name="lb_now" size={24} outline={4} color="#FFE98A" x={120} y={212} width={360} height={40} />
-    <Luggage list="gp_allRewards" y={-62} />
-    <CardButton name="btn_buy" width={340} height={96} size={40} y={-302} />
-    <CloseButton name="closeBtn" x={322} y={384} />
+  <Panel name={name} title={title} closable={false} width={690} height={770}>
+    <Picture source="activity/new_ui/92/auto/huodong_img_dizsk" width={640} height={228} y={204} />
+    <node name="heroDynamicModel" width={200} height={240} anchorY={0} x={-176} y={110} scale={1.15} HeroDynamicModel={{}} />
+    <Caption text="一张车票，行李全归你" size={32} outline={5} x={112} y={240} width={380} height={50} />
+    <Caption name="lb_now" size={24} outline={4} color="#FFE98A" x={112} y={190} width={360} height={40} />
+    <Surface piece="card" width={640} height={280} y={-62} />
+    <List name="gp_allRewards" type="grid" width={610} height={262} gap={13} padding={14} y={-62} item={<Item size={104} />} />
+    <CardButton name="btn_buy" width={360} height={100} size={42} y={-286} />
+    <CloseButton name="closeBtn" x={corner(690)} y={369} />
   </Panel>
 ));
 

@@ -6,6 +6,9 @@ import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePane
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { Node } from '#engine/Node';
 
+/** Of the list: a row with its gap, the room above and below all, and how high it may be. */
+const [ROW, RIMS, LEAST, MOST] = [132, 4, 400, 800];
+
 /** The same as a pop-up. */
 export abstract class ActCommonListPanel extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/ActCommonListPanel';
@@ -28,7 +31,9 @@ export abstract class ActCommonListPanel extends ActivityBasePanel {
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
-    this._list.replaceAll(this.getDataList());
+    const rows = this.getDataList();
+    this._list.node.height = Math.max(LEAST, Math.min(MOST, rows.length * ROW + RIMS));
+    this._list.replaceAll(rows);
     this.decorateTitle(this.lb_title);
     this._timeNode.active = (this.info?.endDt ?? 0) > 0;
     if (this._timeNode.active) this.decorateTimer(this._lb_time);

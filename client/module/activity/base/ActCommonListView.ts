@@ -15,6 +15,8 @@ import { Node } from '#engine/Node';
 const TIP = { x: 187, y: -103 };
 const HELP = { x: 127, y: -91.5 };
 const COST_SIZE = 30;
+/** Rows that leave room below them. */
+const FEW = 3;
 const outlined = (text: string): string => `<outline color=#000000 width=3>${text}</outline>`;
 
 /** An activity that is a list: it only says which rows there are, and what their buttons do. */
@@ -36,6 +38,7 @@ export abstract class ActCommonListView extends ActivityBaseView {
   @child(GameLabel) accessor _tip_buy!: GameLabel;
   @child(GameLabel) accessor _lb_desc!: GameLabel;
   @child(Node) accessor _help_desc!: Node;
+  @child(Node) accessor gp_crowd!: Node;
   /** What the buy bar's button does. */
   protected _funBuy: (() => void) | null = null;
   /** Whose stock the head shows. */
@@ -61,7 +64,9 @@ export abstract class ActCommonListView extends ActivityBaseView {
     this._help_desc.setPosition(HELP.x, HELP.y);
     this._funBuy = null;
     this._sp_cost_icon.node.scale = this._sp_cost_icon0.node.scale = 0.3;
-    this._list.replaceAll(this.getDataList());
+    const rows = this.getDataList();
+    this._list.replaceAll(rows);
+    this.gp_crowd.active = rows.length <= FEW;
     this.decorateTitleImg(this._img_viewBg);
     this.decorateBanner(this._lb_title);
     const entrance = ActivityImgLO.get(this.code)?.entrance;

@@ -54,6 +54,8 @@ export class ActEntranceView extends BaseView {
   @child(GameSprite) accessor _img_bg2!: GameSprite;
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(Node) accessor _blockNode!: Node;
+  /** While there is no page. */
+  @child(Node) accessor gp_crowd!: Node;
   @child(Node) accessor _block_List!: Node;
   @child(TabBarComponent) accessor _tabBar!: TabBarComponent;
   curEntrance = ACTIVITY_ENTRANCE.FIX;
@@ -96,6 +98,7 @@ export class ActEntranceView extends BaseView {
 
   override updateView({ data }: Partial<Opening> = {}): void {
     this._blockNode.active = this._block_List.active = false;
+    this.gp_crowd.active = true;
     this.lb_title.string = entranceTitle(this.curEntrance);
     this.updateMoney();
     const first = this.#rides.find(({ look }) => look.id === this.#listedCode)?.look.id ?? this.#rides[0]?.look.id;
@@ -198,6 +201,7 @@ export class ActEntranceView extends BaseView {
     if (config.view.prototype instanceof BasePanel) return UIMgr.Ins.open(config.view, UILayerType.View, { activityCode: code, ...data });
     this.curActCode = code;
     this.#page = config.view;
+    this.gp_crowd.active = false;
     this._gp_content.open(config.view, { activityCode: code, ...data });
   }
 }

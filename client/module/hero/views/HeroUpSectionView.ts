@@ -3,6 +3,7 @@ import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComp
 import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -15,6 +16,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroUpgradeAttrItem, mainAttributes, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { grownBy } from '#client/module/hero/utils/grownBy';
@@ -31,6 +33,7 @@ export class HeroUpSectionView extends BasePanel {
   @child(SkillItemComponent) accessor skillItem!: SkillItemComponent;
   @child(ColorCostBtnComponent) accessor upSectionButton!: ColorCostBtnComponent;
   @child(GameButton) accessor closeBtn!: GameButton;
+  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   #hero!: Hero;
 
   override init(): void {
@@ -47,6 +50,7 @@ export class HeroUpSectionView extends BasePanel {
     const hero = HeroModule.Ins.getHero(uuid);
     if (!hero) return this.close();
     this.#hero = hero;
+    this.heroDynamicModel.model = HeroDataLoader.of(hero).model;
     const sectionLevel = hero.sectionLevel + 1;
     this.attrs.dataProvider = [
       { name: i18n('等级上限：'), leftAttr: HeroUtils.getHeroMaxLevel(hero), rightAttr: HeroUtils.getHeroMaxLevel(hero.code, sectionLevel) },

@@ -10,7 +10,7 @@ import { Text } from '#parts/Text';
 
 export default (
   <Panel name="heroChangePutDownConfirmPanel" title="宠 物 继 承" width={680} height={1080} closable={false}>
-    <CloseButton name="closeBtn" x={318} y={524} />
+    <CloseButton name="closeBtn" x={308} y={524} />
     <Item name="originHeroItem" size={130} x={-150} y={390} showNum={false} />
     <Text name="originHeroName" size={25} x={-150} y={302} width={200} height={36} />
     <Picture source="shuzhi/item_right-arrow" width={64} height={64} y={390} />

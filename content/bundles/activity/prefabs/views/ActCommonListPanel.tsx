@@ -1,10 +1,11 @@
 import { themed } from '#content/parts/themed';
 import { ActivityList, TimeLeft } from '#parts/Activity';
-import { Panel } from '#parts/Panel';
+import { StackedPanel } from '#parts/Panel';
 
+/** As high as its rows. */
 export default themed('festival', (
-  <Panel name="ActCommonListPanel" title="活动" guest="hero_54" width={720} height={960}>
-    <TimeLeft y={384} />
-    <ActivityList y={-44} height={800} />
-  </Panel>
+  <StackedPanel name="ActCommonListPanel" title="活动" guest="hero_54" width={700} gap={8}>
+    <node width={300} height={70}><TimeLeft /></node>
+    <ActivityList width={680} height={800} scale={0.96} />
+  </StackedPanel>
 ));

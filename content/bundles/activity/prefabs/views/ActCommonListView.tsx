@@ -1,5 +1,5 @@
 import { pinned } from '#content/parts/pinned';
-import { ActivityList, Page, TimeLeft } from '#parts/Activity';
+import { ActivityList, Crowd, Page, TimeLeft } from '#parts/Activity';
 import { CostButton } from '#parts/Button';
 import { Picture } from '#parts/Picture';
 import { Caption } from '#parts/Text';
@@ -30,6 +30,7 @@ export default (
         </node>
       </node>
     </node>
+    <Crowd />
     {pinned({ top: HEAD, bottom: 16, centerX: 0 }, <ActivityList />)}
   </Page>
 );

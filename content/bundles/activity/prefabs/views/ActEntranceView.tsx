@@ -1,4 +1,5 @@
 import { pinned } from '#content/parts/pinned';
+import { Crowd } from '#parts/Activity';
 import { List } from '#parts/List';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -44,6 +45,7 @@ export default (
         <ResourceBar name="_resourceBar" x={-60} y={-46} width={580} />
       </node>
     </node>
+    <Crowd />
     {pinned({ top: COUNTER, bottom: 0, left: 0, right: 0 }, <node name="_gp_content" width={720} height={750} ViewStackComponent={{}} />)}
     <node width={720} height={0} Widget={{ top: COUNTER }}>
       <node x={-168} y={-306}>

@@ -16,6 +16,6 @@ export default themed('night', (
     <Luggage list="gp_rewards" y={-62} />
     <Caption name="lb_time" size={26} outline={4} color="#FFE9C8" y={-246} width={400} height={38} />
     <BigButton name="btn_go" text="上车看看" size={36} width={320} height={94} y={-328} />
-    <CloseButton name="closeBtn" x={318} y={414} />
+    <CloseButton name="closeBtn" x={308} y={414} />
   </Panel>
 ));

@@ -44,7 +44,7 @@ export default (
         <Text text={text} size={22} color="#6B4423" align="left" x={-14} width={116} height={30} />
       </node>
     ))}
-    <CloseButton x={322} y={474} />
+    <CloseButton x={308} y={474} />
     <Caption text="点击空白区域关闭" size={24} y={-530} />
   </Panel>
 );
