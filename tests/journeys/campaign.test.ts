@@ -15,7 +15,9 @@ import { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ModuleOpenView } from '#client/module/common/ModuleOpenView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { receiveReward } from '#client/module/hangup/receiveReward';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { campOf } from '#client/rules/battle/positions';
 import type { Node } from '#engine/Node';
@@ -119,6 +121,26 @@ test('a boss is announced on the home screen, never over what the player has ope
   }
   openView('PlayerInfoPanel', UILayerType.View);
   expect(await announced()).toBe(false);
+});
+
+test('what the fight brings opens at home, also when the player has just turned to another screen, or wants to', async () => {
+  const game = await enter(3);
+  const reward = new SClientReward_GameDef_S2C({ items: [{ type: 1, code: 2, num: 5 }] });
+  const tapHeroes = (): void => game.touch(game.part('btn_hero').node.middle);
+  const open = () => ['HeroMainView', 'CommonRewardView'].filter((name) => UIMgr.Ins.isOpenAndShowed(name));
+  tapHeroes();
+  receiveReward(reward);
+  await game.pass(1);
+  expect(open()).toEqual(['HeroMainView']);
+  await game.view('MainView').tap('btn_risk');
+  await game.pass(1);
+  expect(open()).toEqual(['CommonRewardView']);
+  UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  receiveReward(reward);
+  tapHeroes();
+  await game.pass(1);
+  expect(open()).toEqual(['CommonRewardView']);
 });
 
 test("a chapter's boss waits for the player, who sees what two sections have paid, then the boss, and nothing else", async () => {

@@ -23,6 +23,7 @@ export function receiveReward(reward: SClientReward_GameDef_S2C | undefined, was
   const entityList = parser.getRewardFromSClientReward(reward).rewardList;
   const newcomers = newcomersAmong(entityList.entites);
   parser.handleClientRewardAndCost(reward, null, isShownNow, undefined, { closesItself: true });
+  if (isShownNow) HomeMoments.Ins.awaitArrival();
   if (wasShown || isShownNow || !entityList.length) return;
   HomeMoments.Ins.add(() => openView('CommonRewardView', UILayerType.View, { entityList, newcomers, closesItself: true }), receiveReward);
 }

@@ -7,6 +7,11 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 /** Until the next one looks whether the way is free, the last one has opened. */
 const BREATH = 0.5;
 
+/** In seconds: until it looks again whether what it awaits has come. */
+const LOOK = 0.05;
+/** In ms; a slow line holds nobody longer. */
+const LONGEST_WAIT = 1000;
+
 /** They lie on a layer of their own. */
 const SCENES = ['StoryView', 'GuideOpenView'];
 
@@ -32,7 +37,21 @@ export class HomeMoments {
 
   get isHomeFree(): boolean {
     const { Ins: ui } = UIMgr;
-    return this.#holders.size === 0 && ui.isOpenAndShowed('HangUpView') && ui.isLayerFree(UILayerType.View) && !SCENES.some((scene) => ui.isOpen(scene));
+    const isStaying = ui.isOpenAndShowed('HangUpView') && !ui.isOpening(UILayerType.FullScreen);
+    return this.#holders.size === 0 && isStaying && ui.isLayerFree(UILayerType.View) && !SCENES.some((scene) => ui.isOpen(scene));
+  }
+
+  /** Something has been asked for that may have to be loaded. Until it is there no tap leads elsewhere: it would open over another screen. */
+  awaitArrival(): void {
+    const { touches } = UIMgr.Ins.getLayer(UILayerType.View).world!;
+    if (!UIMgr.Ins.isOpening(UILayerType.View)) return;
+    touches.block(this);
+    const start = TimeMgr.Ins.timestamp;
+    const timer = TimeMgr.Ins.callInterval(LOOK, () => {
+      if (UIMgr.Ins.isOpening(UILayerType.View) && TimeMgr.Ins.timestamp - start < LONGEST_WAIT) return;
+      TimeMgr.Ins.remove(timer);
+      touches.unblock(this);
+    });
   }
 
   /** Something on the home screen itself is to be seen: nothing opens over it until it `goOn`es. */
@@ -91,6 +110,7 @@ export class HomeMoments {
       const due = this.#waiting.filter(({ kind }) => kind === next.kind);
       this.#waiting = this.#waiting.filter(({ kind }) => kind !== next.kind);
       for (const { show } of due) show();
+      this.awaitArrival();
       this.#showSoon();
     });
   }

@@ -161,8 +161,9 @@ export class PlayerModule extends PhoneModule {
     TimeMgr.Ins.callFew(() => {
       this.allowShowLevelUpPanel = true;
       // What the fight brings interrupts nobody who is busy elsewhere.
-      if (!HomeMoments.Ins.isHomeFree) HomeMoments.Ins.add(tell, PlayerLevelUpPanel);
-      else tell();
+      if (!HomeMoments.Ins.isHomeFree) return HomeMoments.Ins.add(tell, PlayerLevelUpPanel);
+      tell();
+      HomeMoments.Ins.awaitArrival();
     });
   }
 

@@ -1,7 +1,12 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { FightUpEffect, type FightUp } from '#client/module/common/effects/FightUpEffect';
+
+const SCREENS = [UILayerType.FullScreen, UILayerType.View];
 
 /** Effects over the whole screen. They keep no touch to themselves, and the view closes when they have ended. */
 @RefClass
@@ -10,6 +15,13 @@ export class CommonEffectView extends BaseView {
   override isPlayDefaultCloseSound = false;
   override isBlockInputEvents = false;
   @child(FightUpEffect, 'fightUpGroup') accessor fightUp!: FightUpEffect;
+
+  /** A screen that opens now has nothing to do with it. */
+  override addEvents(): void {
+    this.needs.listen(UIMgr.Ins, UIEventType.Open, (_type: UIEventType, [name]: string[]) => {
+      if (SCREENS.some((layer) => UIMgr.Ins.getTopView(layer)?.name === name)) this.close();
+    });
+  }
 
   override updateView(data: FightUp): void {
     this.fightUp.playEffect(data, () => this.close());
