@@ -11,7 +11,7 @@ import { DAY_SECONDS } from '#client/rules/serverDate';
 import { grant } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { findBattle } from '#host/module/battle/battles';
-import { codeOf, depart, guildOf } from '#host/module/guild/guilds';
+import { codeOf, depart, guildByCode, guildOf } from '#host/module/guild/guilds';
 import { lead } from '#host/module/guild/life';
 import { duelUuid } from '#host/module/guildWar/duels';
 import { judge, settleMatch } from '#host/module/guildWar/verdict';
@@ -129,9 +129,14 @@ test('who enrols goes where fewest stand, officers move him until line-ups are f
   await town.until(Status.LockTeam);
   expect(await town.move(id, own)).toEqual({ err: ErrorCode.NotNow });
   const { match } = town;
-  town.game.change(() => depart(guildOf(town.player)!, town.player, Log.Quit));
+  town.game.change(() => {
+    depart(guildOf(town.player)!, town.player, Log.Quit);
+    // Another guild is no more; the evening goes on.
+    guildByCode(town.game, matchesIn(town.game, 1).find(({ id: other }) => other !== match.id)!.sides[0]!.guild)!.disband();
+  });
   await town.until(Status.Account);
   const fought = town.game.change(() => matchesIn(town.game, 1).find((each) => each.id === match.id)!);
+  expect(matchesIn(town.game, 1).every(({ isFought }) => isFought)).toBe(true);
   expect(fought.duels[other - 1]!.some(({ ids }) => ids[0] === id)).toBe(true);
   // The thunder was heard: whoever came fresh to that tower had less left.
   expect(fought.duels[1]![0]!.before[1]).toBeLessThan(90);

@@ -15,7 +15,7 @@ import { cardOf, codeOf, guildByCode, guildOf, rankOf, summaryOf } from '#host/m
 import { followCalendar } from '#host/module/guildWar/course';
 import { repeatDuel } from '#host/module/guildWar/duels';
 import { boltsOf, enrol, move, strike } from '#host/module/guildWar/lineups';
-import { recordsOf, standing, tellMatch } from '#host/module/guildWar/tell';
+import { cardsOf, recordsOf, standing, tellMatch } from '#host/module/guildWar/tell';
 import { beaten, resultFor } from '#host/module/guildWar/verdict';
 import { courseOf, matchesIn, matchOf, roundOf, seasonOf, type Match } from '#host/module/guildWar/war';
 import { fighterScores, guildScores, riseOf, zoneOf } from '#host/module/guildWar/zones';
@@ -58,14 +58,14 @@ export const GuildWar = serverModule(GuildWarDefine, {
     const zone = zoneOf(game, guild ? codeOf(guild) : 0);
     const matches = matchesIn(game, round).filter((match) => match.zone === zone);
     const guilds = matches.flatMap(({ sides }) => sides.flatMap((side) => guildByCode(game, side.guild) ?? []));
-    return { matches: matches.map((match) => matchInfo(game, match)), guilds: guilds.map(summaryOf) };
+    return { matches: matches.map((match) => matchInfo(game, match, guild ? codeOf(guild) : 0)), guilds: guilds.map(summaryOf) };
   },
 
   GetFightDetail({ game }, { round = 0, guildId = 0 }) {
-    const match = matchesIn(game, round).find(({ sides }) => sides[0]!.guild === guildId);
+    const match = matchesIn(game, round).find(({ sides }) => sides.some(({ guild }) => guild === guildId));
     demand(match, ErrorCode.BadValue);
-    const fighters = match.sides.flatMap(({ routes }) => Object.keys(routes).map((id) => baseInfo(game, Number(id))!));
-    return { records: match.isFought ? recordsOf(game, match, 0) : [], fighters };
+    const fighters = match.sides.flatMap(({ routes }) => cardsOf(game, Object.keys(routes).map(Number)));
+    return { records: match.isFought ? recordsOf(game, match, match.sides.findIndex(({ guild }) => guild === guildId)) : [], fighters };
   },
 }, {
   open: followCalendar,
@@ -107,10 +107,13 @@ function demandMatch(player: Player, phases: readonly Status[]): { match: Match;
   return found;
 }
 
-function matchInfo(game: Game, match: Match) {
-  const [left, right] = match.sides.map(({ guild, score, points }, side) => {
-    const best = [...beaten(match, side)].sort((a, b) => b[1] - a[1])[0];
-    return { guildId: guild, score, wScore: points, mvp: best && { baseInfo: baseInfo(game, best[0])!, beatNum: best[1] } };
+/** The guild of whoever asks stands on the left. */
+function matchInfo(game: Game, match: Match, own: number) {
+  const sides = match.sides.map(({ guild, score, points }, side) => {
+    const [id = 0, beatNum = 0] = [...beaten(match, side)].sort((a, b) => b[1] - a[1])[0] ?? [];
+    const card = id ? baseInfo(game, id) : null;
+    return { guildId: guild, score, wScore: points, mvp: card ? { baseInfo: card, beatNum } : undefined };
   });
-  return { left, right, result: match.isFought ? resultFor(match, 0) : 0 };
+  const first = match.sides[1]?.guild === own ? 1 : 0;
+  return { left: sides[first], right: sides[1 - first], result: match.isFought ? resultFor(match, first) : 0 };
 }

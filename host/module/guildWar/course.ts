@@ -40,7 +40,7 @@ function begin(game: Game): void {
   const phases = seasonPhases({ begins: clock.week, isShort: false });
   const now = phases.findLastIndex(({ startDt }) => startDt <= clock.now);
   const evening = phases.findIndex(({ status, roundNum }) => status === Status.GuildMatch && roundNum === phases[now]!.roundNum);
-  Object.assign(courseOf(game), { begins: clock.week, isShort: false, begun: phases[now]!.status < Status.Battle ? evening : now + 1, duties: [] });
+  Object.assign(courseOf(game), { begins: clock.week, isShort: false, begun: phases[now]!.status < Status.Battle ? evening : now + 1, duties: [['clear']] });
 }
 
 /** For tests: a season that lasts some minutes begins at once, or the calendar holds again. */
@@ -65,7 +65,10 @@ function beginPhase(game: Game): void {
     course.begun++;
     course.duties = DUTIES[phase.status](game, phase);
   } else {
-    Object.assign(course, { begins: seasonPhases(course).at(-1)!.endDt, begun: 0 });
+    // A host that has slept for longer leaves out the seasons in between.
+    const end = seasonPhases(course).at(-1)!.endDt;
+    const length = end - course.begins;
+    Object.assign(course, { begins: end + Math.floor((game.clock.now - end) / length) * length, begun: 0 });
   }
 }
 
@@ -77,7 +80,10 @@ const matchesOfRound = (game: Game, name: string, { roundNum }: WarPhase): Duty[
   const matches = matchesIn(game, roundNum).sort((a, b) => Number(isPlayed(game, b)) - Number(isPlayed(game, a)));
   return matches.map(({ id }) => [name, id]);
 };
-const isPlayed = (game: Game, { sides }: Match): boolean => sides.some(({ guild }) => isWatched(guildByCode(game, guild)!));
+const isPlayed = (game: Game, { sides }: Match): boolean => sides.some(({ guild: code }) => {
+  const guild = guildByCode(game, code);
+  return guild !== null && isWatched(guild);
+});
 const allGuilds = (game: Game, name: string): Duty[] => game.realms.flatMap((realm) => guildsOf(realm).map((guild): Duty => [name, codeOf(guild)]));
 
 const DUTIES: Record<Status, (game: Game, phase: WarPhase) => Duty[]> = {

@@ -26,7 +26,7 @@ export function enrollInfoOf(guild: Group) {
 export function drawRound(game: Game, round: number, zone: Zone): void {
   const scores = guildScores(game, zone);
   const { entered } = roundOf(game);
-  const left = guildsByPower(game).filter((code) => entered.includes(code) && zoneOf(game, code) === zone);
+  const left = guildsByPower(game).filter((code) => entered.includes(code) && zoneOf(game, code) === zone && guildByCode(game, code));
   left.sort((a, b) => (scores.scoreOf(b) ?? 0) - (scores.scoreOf(a) ?? 0));
   for (const code of left) if (scores.scoreOf(code) === null) scores.set(code, 0);
   const met = metBefore(game, round);

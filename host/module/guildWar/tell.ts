@@ -40,9 +40,11 @@ function sideOf(game: Game, { sides }: Match, side: number) {
   const known = guildByCode(game, guild);
   return {
     guild: known ? summaryOf(known) : {},
-    routes: ROUTES.map((index) => ({ index, strikes: struck[index - 1]!, entities: onRoute(sides[side]!, index).map((id) => ({ baseInfo: baseInfo(game, id)! })) })),
+    routes: ROUTES.map((index) => ({ index, strikes: struck[index - 1]!, entities: cardsOf(game, onRoute(sides[side]!, index)).map((card) => ({ baseInfo: card })) })),
   };
 }
+
+export const cardsOf = (game: Game, ids: readonly number[]) => ids.flatMap((id) => baseInfo(game, id) ?? []);
 
 /** How the routes were fought over, for the guild on this side. */
 export function recordsOf(game: Game, match: Match, side: number) {

@@ -1,3 +1,4 @@
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { BaseGuildWarEntity, type Field } from '#client/module/guild_war/battle/BaseGuildWarEntity';
 import type { TowerEntityVo } from '#client/module/guild_war/battle/entityVos';
@@ -34,6 +35,7 @@ export class TowerEntity extends BaseGuildWarEntity<TowerEntityVo> {
   }
 
   boom(source: string, action: string, done: () => void): void {
+    AudioMgr.Ins.playSound('Skill_Slam');
     this.#boom.node.active = true;
     this.#boom.source = source;
     this.#boom.playThen(action, () => {

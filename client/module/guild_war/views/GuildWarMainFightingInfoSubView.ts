@@ -1,5 +1,6 @@
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { TimerManager } from '#client/core/manager/TimerManager';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -175,6 +176,7 @@ export class GuildWarMainFightingInfoSubView extends GuildWarSubView {
     const [x, y] = GuildWarFlyTargetPos[winner ? 0 : 1];
     effect.x = heads[winner].x;
     this.moveTo(own, { x: winner ? -LUNGE : LUNGE, y: 0 }, () => {
+      AudioMgr.Ins.playSound('Skill_Bonk');
       this.moveTo(own, { x: 0, y: 0 });
       this.flyTo(other, { x, y });
       effect.opacity = 255;

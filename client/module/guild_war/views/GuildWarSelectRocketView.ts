@@ -1,5 +1,6 @@
 import { GuildWarBreakBloodLO } from '#client/config/lo/GuildWarBreakBloodLO';
 import { i18n } from '#client/core/i18n/i18n';
+import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
@@ -99,6 +100,7 @@ export class GuildWarSelectRocketView extends GuildBasePanel {
     if (!this.visible) return;
     const { cloud, flash } = this;
     const { y } = cloud;
+    AudioMgr.Ins.playSound('Skill_Spark');
     tween(flash).to(0.05, { opacity: 255 }).delay(0.12).to(0.05, { opacity: 60 }).to(0.05, { opacity: 255 }).delay(0.2).to(0.2, { opacity: 0 }).start();
     tween(cloud).to(0.06, { y: y - 22 }).to(0.3, { y }, easing.backOut).start();
   }
