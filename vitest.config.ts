@@ -3,6 +3,19 @@ import { defineConfig } from 'vitest/config';
 // The game's days are the server's, UTC+8; here the device agrees with it.
 process.env.TZ = 'Asia/Shanghai';
 
+/** Screens run in the same process, one file after the other. */
+const withoutBrowser = {
+  isolate: false,
+  // What one test spies on, the next one finds as it is.
+  restoreMocks: true,
+  // Only to end what hangs: a busy machine may be twenty times slower.
+  testTimeout: 120_000,
+  hookTimeout: 120_000,
+  // In this order. PixiJS wants to know that there is no browser before anything imports it.
+  setupFiles: ['tests/freshModules.ts', 'engine/headless.ts', 'tests/freshWorld.ts'],
+  sequence: { setupFiles: 'list' as const },
+};
+
 export default defineConfig({
   test: {
     // What hasn't changed since the last run isn't translated again.
@@ -11,23 +24,9 @@ export default defineConfig({
     onConsoleLog: (text) => !text.includes('is not part of this build'),
     reporters: ['default', './tests/closingLine.ts'],
     projects: [
-      {
-        extends: true,
-        test: {
-          name: 'game',
-          include: ['**/*.test.{ts,tsx}'],
-          exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'],
-          isolate: false,
-          // What one test spies on, the next one finds as it is.
-          restoreMocks: true,
-          // Only to end what hangs: a busy machine may be twenty times slower.
-          testTimeout: 120_000,
-          hookTimeout: 120_000,
-          // In this order. Screens run without a browser; PixiJS wants to know that before anything imports it.
-          setupFiles: ['tests/freshModules.ts', 'engine/headless.ts', 'tests/freshWorld.ts'],
-          sequence: { setupFiles: 'list' },
-        },
-      },
+      { extends: true, test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'], ...withoutBrowser } },
+      // A walk through all screens in other languages; npm test leaves it out.
+      { extends: true, test: { name: 'texts', include: ['tests/texts/*.walk.ts'], ...withoutBrowser, testTimeout: 900_000 } },
       {
         extends: true,
         test: {

@@ -35,7 +35,7 @@ function run({ name, command }: Step, live = false): Promise<boolean> {
 
 const results = await Promise.all(steps.map((step) => run(step)));
 // The tests run the built game, and their summary comes last.
-const tested = results[0]! && (await run({ name: 'tests', command: ['vitest', 'run'] }, true));
+const tested = results[0]! && (await run({ name: 'tests', command: ['vitest', 'run', '--project', 'game', '--project', 'browser'] }, true));
 // They hold nobody up: whoever adds a text may not speak all languages.
 const untranslated = results[0] ? Object.entries(await buildTables()).filter(([, texts]) => texts.length) : [];
 if (untranslated.length) {

@@ -39,8 +39,8 @@ export function Wardrobe({ children, height = FULL, ...place }: NodeProperties &
         <node name="qualityBg" width={116} height={48} x={-232} y={464} GameSprite={{ type: 'sliced' }}>
           <Caption name="qualityName" size={25} width={104} height={36} />
         </node>
-        <Text name="skinName_lb" size={30} color={INK} y={52} width={560} height={42} />
-        <Text name="skinDesc_lb" size={21} color={SOFT_INK} y={12} width={580} height={34} />
+        <Text name="skinName_lb" size={30} color={INK} y={60} width={560} height={42} />
+        <Text name="skinDesc_lb" size={21} color={SOFT_INK} y={14} width={590} height={50} />
         <Items name="attrList" gap={8} align="center" width={620} height={66} y={-46} item={<AttrRow width={198} height={64} />} />
         <Surface piece="inset" width={612} height={256} y={-224} />
         <List name="skins" type="row" gap={8} padding={8} width={596} height={240} y={-224} item={card} />

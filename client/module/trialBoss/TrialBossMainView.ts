@@ -165,7 +165,7 @@ export class TrialBossMainView extends BaseView {
   #showFears(): void {
     const fears = fearsOn(serverWeekday(TimerManager.Ins.getServerTime())).map((profession) => PROFESSION_CONFIG[profession]);
     [this.fear1.source, this.fear2.source] = fears.map(({ handBookIcon }) => handBookIcon) as [string, string];
-    this.lb_fears.string = fears.map(({ name }) => name).join(' ');
+    this.lb_fears.string = fears.map(({ name }) => i18n(name)).join(' ');
   }
 
   #showKing(): void {
