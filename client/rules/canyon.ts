@@ -11,7 +11,7 @@ export const STAGES_OF_A_BOSS = 5;
 const FRONT_PLACES = 2;
 
 /** Stages of a usual day: each pays its part. */
-const STAGES_A_DAY = 20;
+const STAGES_A_DAY = 28;
 
 /** What a won stage brings to somebody who has come to that section of the campaign. */
 export const stagePrizes = ({ rewards, fixedRewards }: CanyonLO, section: number): RewardTriple[] =>

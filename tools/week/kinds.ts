@@ -15,6 +15,7 @@ import { liveInGuild } from '#tools/week/habits/guild';
 import { collectStamps } from '#tools/week/habits/handBook';
 import { lineUp, raiseFavourite, raiseHeroes, sendHome, starHeroes } from '#tools/week/habits/heroes';
 import { takeGoals, takeIncome } from '#tools/week/habits/income';
+import { exploreMaze } from '#tools/week/habits/maze';
 import { raiseArtifacts } from '#tools/week/habits/magicals';
 import { openLetters } from '#tools/week/habits/mail';
 import { playRanked } from '#tools/week/habits/qualifying';
@@ -75,6 +76,7 @@ const EVERYTHING: readonly Habit[] = [
   playRanked,
   liveInGuild,
   fightBosses,
+  exploreMaze,
   greetFriends,
   eatOut,
   keepPets,

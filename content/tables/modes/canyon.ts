@@ -10,9 +10,9 @@ import { GIFTS } from '#content/tables/skills/gifts';
 import { item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
-const STAGES = 30;
+const STAGES = 50;
 /** Enemies begin far below where the player stands in the campaign, and end far above it; in hundredths. */
-const STRENGTH = { first: 36, step: 2.6 };
+const STRENGTH = { first: 36, step: 3 };
 const partAt = (stage: number): number => Math.round(STRENGTH.first + STRENGTH.step * (stage - 1));
 /** By quality: what is more precious comes less often. */
 const WEIGHTS: Record<number, number> = { 3: 30, 4: 20, 5: 8 };
@@ -25,7 +25,7 @@ export const canyonTables = [
       id,
       creeps: JSON.stringify(lineup(habitat, partAt(id), isBoss)),
       battleRound: isBoss ? 20 : 15,
-      rewards: JSON.stringify(isBoss ? [item(ITEM.crystals[Math.floor(id / 7)]!, 2)] : []),
+      rewards: '[]',
       fixedRewards: JSON.stringify(isBoss ? [item(ITEM.awakening, Math.ceil(id / 5))] : []),
       positionType: 1,
       avatar: `bust_creep_${isBoss ? habitat.boss.code : habitat.creeps[0].code}`,
@@ -33,7 +33,7 @@ export const canyonTables = [
   })),
   rowsOf(CanyonLevelLO, steps(30).map((level) => ({ level: level * 10, section: level * 10 - 5 }))),
   rowsOf(CanyonAchievementLO, steps(STAGES / STAGES_OF_A_BOSS).map((id) => ({
-    id, stage: id * STAGES_OF_A_BOSS, rewards: [item(ITEM.gashaponTicket, 1), item(ITEM.awakening, 10 * id)],
+    id, stage: id * STAGES_OF_A_BOSS, rewards: [item(ITEM.gashaponTicket, 1), item(ITEM.awakening, 6 * id), item(ITEM.crystals[Math.floor((id - 1) / 2)]!, 3)],
   }))),
   rowsOf(CanyonBuffPoolLO, GIFTS.map(({ bearers, quality }, index) => ({
     id: index + 1, skill: giftSkillCode(index + 1), bearers, color: quality, weight: WEIGHTS[quality]!,

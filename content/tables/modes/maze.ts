@@ -6,7 +6,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { MazeEvent as Event } from '#client/rules/maze/board';
 import { ITEM } from '#content/tables/items/codes';
 import { habitatAt, lineup } from '#content/tables/modes/lineup';
-import { item, steps } from '#content/tables/values';
+import { diamonds, item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
 const FLOORS = 6;
@@ -52,6 +52,6 @@ export const mazeTables = [
     ...COMMON.map(([type, name, desc, icon, rewards = []]) => ({ id: type, type, name, desc, icon, creeps: '', rewards })),
     ...steps(FLOORS).flatMap(guards),
   ]),
-  rowsOf(AbyssMazeConditionLO, steps(FLOORS).map((id) => ({ id, keys: 2, rewards: [item(ITEM.equipSection, 4 * id), ...(id === FLOORS ? [item(ITEM.seniorToyToken, 2)] : [])] }))),
+  rowsOf(AbyssMazeConditionLO, steps(FLOORS).map((id) => ({ id, keys: 2, rewards: [diamonds(3), item(ITEM.equipSection, 4 * id), ...(id === FLOORS ? [item(ITEM.seniorToyToken, 2)] : [])] }))),
   rowsOf(AbyssMazeLimitLO, [[Event.Bomb, 1], [Event.Candle, 2], [Event.Potion, 1]].map(([type, value], index) => ({ id: index + 1, type: type!, value: value! }))),
 ];

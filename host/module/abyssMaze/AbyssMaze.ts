@@ -27,7 +27,7 @@ const MODULE = Module.AbyssMaze;
 const stateOf = (player: Player) => player.part('AbyssMaze', () => ({ period: 0, maze: null as Maze | null }));
 
 /** The first day of the present period; 0 while the maze is closed. */
-function periodNow({ game: { clock } }: Player): number {
+export function periodNow({ game: { clock } }: Player): number {
   const periods = JSON.parse(EntranceTimeLO.get(MODULE)?.timeConfig ?? '[]') as [unknown, unknown, number[]][];
   const weekday = serverWeekday(clock.now);
   const days = periods.map(([, , each]) => each).find((each) => each.includes(weekday));

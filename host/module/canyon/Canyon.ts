@@ -1,5 +1,7 @@
 import { CanyonAchievementLO } from '#client/config/lo/CanyonAchievementLO';
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { VipLO } from '#client/config/lo/VipLO';
 import { CanyonDefine } from '#client/proxy/define/CanyonDefine';
 import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
@@ -12,7 +14,7 @@ import { CANYON, lastBossOf } from '#client/rules/canyon';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { MOST_TRAVELLERS } from '#client/rules/party';
-import { serverWeekday } from '#client/rules/serverDate';
+import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
 import { grant, owe, pay } from '#host/game/booking';
 import { achieved } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -30,7 +32,8 @@ import { fillPlaces, strongest } from '#host/module/party/party';
 import { vipOf } from '#host/module/player/vip';
 
 const MODULE = Module.Canyon;
-const DAYS_OF_A_WEEK = 7;
+/** Stages that everybody passes, and how many more luck and the days of a week bring. */
+const [LEAST, LUCK] = [9, 22];
 /** `won`: stages of the last journey. `best`: those whose first visit has been paid. */
 const canyonOf = (player: Player) => player.part('Canyon', () => ({ journey: null as Journey | null, won: 0, best: 0 }));
 const todayOf = (player: Player) => player.today('Canyon', () => ({ used: 0, bought: 0 }));
@@ -182,14 +185,16 @@ function noteProgress(player: Player, { stageId, prizes }: Journey): void {
 
 /** Those whom nobody plays are on the way, too, each as far as his luck of the week takes him. */
 function wander(realm: Realm): void {
-  const { now, day } = realm.game.clock;
+  const { now, day, week } = realm.game.clock;
   const state = realm.part('Canyon', () => ({ day: 0 }));
   if (state.day === day) return;
   state.day = day;
-  const weekday = Math.min(serverWeekday(now), DAYS_OF_A_WEEK - 1);
+  const luck = (member: number): number => (member * 7 + Math.floor(week / DAY_SECONDS) * 5) % LUCK;
   const board = rankingOf(realm, Ranking.RankingTypeCanyon);
-  for (const { member } of rankingOf(realm, Ranking.RankingTypeFightCap).top(1e6)) {
-    if (isRobot(member)) board.set(member, 6 + ((member * 7 + Math.floor(day / DAYS_OF_A_WEEK) * 5) % 9) + Math.floor(weekday / 2));
+  // So strong is who has come as far as the canyon.
+  const power = HangUpLO.get((UnlockLO.get(MODULE)?.condition[1] ?? 0) + 1)?.fightCapacity ?? 0;
+  for (const { member, score } of rankingOf(realm, Ranking.RankingTypeFightCap).top(1e6)) {
+    if (isRobot(member) && score >= power) board.set(member, LEAST + luck(member) + serverWeekday(now));
   }
 }
 

@@ -24,7 +24,7 @@ import { notePass, passesFor } from '#host/module/champion/passes';
 import { infoOf } from '#host/module/player/cards';
 
 const MODULE = Module.Champion;
-const towerOf = (player: Player): { id: number; rewards: number[] } => player.part('Champion', () => ({ id: 1, rewards: [] }));
+export const towerOf = (player: Player): { id: number; rewards: number[] } => player.part('Champion', () => ({ id: 1, rewards: [] }));
 const todayOf = (player: Player) => player.today('Champion', () => ({ bought: 0 }));
 
 /** A tower of floors, each with its tenant. A lost fight costs no key. */
