@@ -8,8 +8,8 @@ import { useBrowser } from '#tests/browser/useBrowser';
 import { stateFolder } from '#tests/hostParts';
 import { buildAppPage, release } from '#tools/release';
 
-/** What the start screen needs. */
-const ASSETS = ['manifest.json', 'login', 'resources', 'model', 'userProto'];
+/** What the start screen needs, and what it loads ahead for the home screen. */
+const ASSETS = ['manifest.json', 'fonts', 'login', 'resources', 'model', 'userProto', 'guide', 'hangup'];
 
 const browser = useBrowser();
 
