@@ -9,20 +9,22 @@ import { still } from '#content/art/figures/still';
 import { house } from '#content/art/places/buildings';
 import { MORE } from '#content/art/places/Place';
 import { cloudAt, houses, stars } from '#content/art/places/sky';
-import { hazy } from '#content/art/scenes/air';
-import { times } from '#content/art/scenes/chance';
+import { hazy, HORIZON } from '#content/art/scenes/air';
+import { lamp } from '#content/art/scenes/borders';
+import { between, times } from '#content/art/scenes/chance';
+import { ground } from '#content/art/scenes/grounds';
 
 /** A monster as tall as a house stands in the town, and the town fights from its roofs. */
 
 type Hour = { sky: string[]; sun: readonly [string, string]; light: string; far: [string, string]; near: [string, string]; street: readonly [string, string]; beam: string };
 const DUSK: Hour = {
   sky: ['#3A1250', '#8A1F52/1/0.2', '#E8503E/1/0.36', '#FFB05A/1/0.5', '#7A2A58/1/0.62', '#4A1A4A'], sun: ['#FFF3C4', '#FFC27A'], light: '#FFD27A',
-  far: ['#7A2456', '#9A3460'], near: ['#561A50', '#74265A'], street: ['#5A1F54', '#2E1240'], beam: '#FFF3C4',
+  far: ['#7A2456', '#9A3460'], near: ['#561A50', '#74265A'], street: ['#8A3A70', '#3E1A50'], beam: '#FFF3C4',
 };
 /** The king comes at night. */
 const NIGHT: Hour = {
   sky: ['#140F3E', '#2E2478/1/0.24', '#6A4AB8/1/0.4', '#C08AE0/1/0.52', '#3E2A7A/1/0.64', '#1E1450'], sun: ['#FFFBE6', '#E8D8FF'], light: '#D8C0FF',
-  far: ['#3A2E80', '#54409A'], near: ['#2A2060', '#3E2E7A'], street: ['#3A2A70', '#1A1040'], beam: '#E0D0FF',
+  far: ['#3A2E80', '#54409A'], near: ['#2A2060', '#3E2E7A'], street: ['#5A4A9A', '#241650'], beam: '#E0D0FF',
 };
 
 function heaven({ sky, sun, light, far, near, street, beam }: Hour): string {
@@ -30,7 +32,7 @@ function heaven({ sky, sun, light, far, near, street, beam }: Hour): string {
   return (
     box(0, -MORE, 720, 1600, 0, sky) + stars(34, 200) + disc(450, 470, 250, sun) + glow(450, 470, 460, light, 0.7) + search(60, 14) + search(700, -24) +
     cloudAt(80, 300, 1, 0.2) + cloudAt(640, 260, 1.2, 0.2) + cloudAt(250, 390, 0.8, 0.22) +
-    hazy(houses(720, 84, 110, far, '#FFD36A', 9, -20) + houses(800, 112, 96, near, '#FFC24A', 7, -50), 1.2) + box(0, 790, 720, 700, 0, street)
+    hazy(houses(720, 84, 110, far, '#FFD36A', 9, -20) + houses(800, 112, 96, near, '#FFC24A', 7, -50), 1.2) + box(0, STREET, 720, 700, 0, street)
   );
 }
 
@@ -39,12 +41,34 @@ const DARK = ['#7A4A9A', '#4A2A72', '#2E1850'] as const;
 /** The ridges on which the five places of a team are, the far ones first; drawn below the feet. */
 const ROOFS: [x: number, y: number, tone: 0 | 1][] = [[74, 610, 0], [236, 697, 1], [74, 782, 1], [236, 864, 0], [74, 951, 0]];
 
+/** Where the street begins, and where he has come down on it. */
+const STREET = 790;
+const FEET = { x: 520, y: 880 };
+
+const slab = (i: number): string => {
+  const [w, h] = [between(i, 5, 26, 46), between(i, 7, 14, 24)];
+  return solid(path(svg`M${-w / 2} ${h / 2}L${-w / 2 + 5} ${-h / 2}L${w / 2 - 8} ${-h / 2 - 4}L${w / 2} ${h / 2}Z`, ['#C98AB0', '#7A3A72']), '', { border: 3 });
+};
+
+/** The square that he has chosen: its paving didn't survive him. */
+function square({ street: [top, bottom] }: Hour): string {
+  const cracks = each(
+    [[-150, 70], [-84, 128], [-10, 168], [76, 120], [170, 60], [-190, 22], [206, 18]],
+    (x, y) => path(svg`M-22 6L${x * 0.4 - 8} ${y * 0.42 + 9}L${x * 0.62 + 9} ${y * 0.66 - 4}L${x} ${y}L${x * 0.62 - 9} ${y * 0.66 + 5}L${x * 0.4 + 10} ${y * 0.42 - 6}L22 -4Z`, '#1A0830', 'opacity="0.8"'),
+  );
+  const broken = each([[-128, 96, 20], [-44, 138, -14], [44, 164, 8], [122, 104, 30], [-176, 46, -24], [8, 104, -30]], (x, y, turn) => group(slab(x), { x, y, turn }));
+  return (
+    group(ground({ kind: 'cobbles', colors: [top, bottom], accent: '', shadow: '#1E0A34' }), { y: STREET - HORIZON }) +
+    group(cracks + oval(0, 0, 230, 34, '#1A0830', 'opacity="0.55"') + broken, FEET)
+  );
+}
+
 const battleground = (hour: Hour): Picture => ({
   width: 720,
   height: 1600,
   density: 1,
   body: group(
-    heaven(hour) + oval(520, 876, 230, 34, '#1A0830', 'opacity="0.5"') + each(ROOFS, (x, y, tone) => house(x, y, x < 100 ? 172 : 158, COOL[tone], tone + 1)) +
+    heaven(hour) + square(hour) + lamp(344, 1068, 0.9, '#4A2A5A') + each(ROOFS, (x, y, tone) => house(x, y, x < 100 ? 172 : 158, COOL[tone], tone + 1)) +
       each([[60, 1130, 210], [640, 1120, 220], [250, 1166, 220], [450, 1146, 230]], (x, y, width) => house(x, y, width, DARK, x % 3)),
     { y: MORE },
   ),
