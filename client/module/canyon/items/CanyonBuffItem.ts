@@ -26,7 +26,7 @@ export const giftPicture = (id: number): string => ResPathUtils.getShuzhiPath(Sk
 
 function bearersText(bearers: number): string {
   const trade = tradeOf(bearers);
-  if (trade) return PROFESSION_CONFIG[trade].name;
+  if (trade) return i18n(PROFESSION_CONFIG[trade].name);
   return [i18n('全队'), i18n('前排'), i18n('后排')][bearers as Bearers]!;
 }
 

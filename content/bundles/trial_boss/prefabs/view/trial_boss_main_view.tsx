@@ -37,17 +37,17 @@ const notice = (
   <node name="notice" x={-246} y={286}>
     <Picture source={`${UI}/poster`} />
     <node name="gp_fears">
-      <Text text="他最怕" size={26} color={INK} y={86} />
+      <Text text="他最怕" size={26} color={INK} y={86} width={170} height={40} />
       <Picture name="fear1" width={62} height={62} x={-42} y={22} />
       <Picture name="fear2" width={62} height={62} x={42} y={22} />
       <Text name="lb_fears" size={25} color={INK} y={-32} width={180} height={36} />
-      <Text text="伤害 +50%" size={27} color="#C8302E" y={-76} />
+      <Text text="伤害 +50%" size={27} color="#C8302E" y={-76} width={186} height={40} />
     </node>
     <node name="gp_king">
       <Picture source={`${UI}/crown`} x={0} y={148} scale={0.86} angle={-5} />
       <Text name="lb_reign" size={27} color="#C8302E" y={86} width={180} height={40} />
       <Text name="lb_own" size={25} color={INK} y={14} width={180} height={76} />
-      <Text name="lb_guild" size={24} color={INK} y={-72} width={180} height={40} />
+      <Text name="lb_guild" size={24} color={INK} y={-66} width={180} height={70} />
     </node>
   </node>
 );
