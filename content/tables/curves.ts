@@ -15,7 +15,7 @@ export type Curve = {
 };
 
 /** The last chapters rise more steeply: they are for the second fortnight. */
-const LATE: Curve['late'] = { from: 200, share: 0.017 };
+const LATE: Curve['late'] = { from: 200, share: 0.008 };
 
 /**
  * What each source may pay on a day to somebody who does everything: hours of idling at his section, and diamonds. Idling
@@ -65,7 +65,7 @@ export const HERO = {
   sections: 15,
   levelsOfSection: 20,
   /** Gold for one level of one hero. */
-  levelGold: { start: 100, stretch: 12, power: 3 },
+  levelGold: { start: 100, stretch: 12, power: 3, late: { from: 200, share: 0.03 } },
   /** Badges for one section step of one hero. */
   sectionBadges: { start: 5, stretch: 1.5, power: 1.9 },
   /** Own chips for one star. */
@@ -217,7 +217,7 @@ export const ENEMY = {
    * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
    * such as those of `npm run content:check -- --walls`, find some bosses too easy.
    */
-  bosses: [78, 96, 119, 102, 48, 75, 75, 59, 55, 46, 63, 44, 65, 40, 65, 49, 58, 56, 48, 42],
+  bosses: [78, 96, 119, 120, 50, 86, 83, 69, 67, 54, 70, 51, 74, 45, 77, 60, 67, 65, 57, 45],
   target: [0, 7000, 5000, 5000],
 };
 

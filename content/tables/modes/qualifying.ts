@@ -23,6 +23,6 @@ export const qualifyingTables = [
     level: (index + 1) * LEVELS_OF_STAGE + 1, rewards: [diamonds(40 + 20 * index), ...goldBags(1 + index)],
   }))),
   /** What a day of idling at a level brings beside gold. */
-  rowsOf(QualifyingIsRewardLO, levels.map(({ level, stage }) => ({ level, rewards: [diamonds(6 + 2 * stage)] }))),
+  rowsOf(QualifyingIsRewardLO, levels.map(({ level, stage }) => ({ level, rewards: [diamonds(4 + stage)] }))),
   rowsOf(QualifyingBattleTimesLO, [5, 15, 30, 50, 80, 120].map((times, index) => ({ times, rewards: [diamonds(15 + 10 * index), ...goldBags(1)] }))),
 ];

@@ -5,20 +5,22 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
   EGuildOperationType_Guild_Enum as Operation, GetDailyActNumReward_Guild_C2S, GetGuildList_Guild_C2S, type GetGuildListR_Guild_S2C,
-  GetPlayerGuild_Guild_C2S, type GetPlayerGuildR_Guild_S2C, GuildDevote_Guild_C2S, GuildOperation_Guild_C2S,
+  GetPlayerGuild_Guild_C2S, type GetPlayerGuildR_Guild_S2C, GuildDevote_Guild_C2S, GuildOperation_Guild_C2S, GuildWarStatus_Guild_Enum,
 } from '#client/proxy/proto/GuildProto';
 import { GetGuildSkillInfo_GuildSkill_C2S, type GetGuildSkillInfoR_GuildSkill_S2C, LearnGuildSkill_GuildSkill_C2S } from '#client/proxy/proto/GuildSkillProto';
 import {
   ChallengeGuildTranscript_GuildTranscript_C2S, GetGuildTranscriptInfo_GuildTranscript_C2S, type GetGuildTranscriptInfoR_GuildTranscript_S2C,
 } from '#client/proxy/proto/GuildTranscriptProto';
+import { Enroll_GuildWar_C2S, GetGuildWarInfo_GuildWar_C2S, type GetGuildWarInfoR_GuildWar_S2C } from '#client/proxy/proto/GuildWarProto';
 import { learningCosts } from '#client/rules/guildSkill';
+import { phaseAt } from '#client/rules/guildWar';
 import { isUnlocked } from '#host/game/unlocks';
 import { guildOf, standingOf } from '#host/module/guild/guilds';
 import { formationHeroes } from '#host/module/hero/heroes';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 
-/** Joins the strongest guild that has room, signs in, pulls at the boss, and learns what helps the team. */
+/** Joins the strongest guild that has room, signs in, goes to war, pulls at the boss, and learns what helps the team. */
 export const liveInGuild: Habit = {
   name: 'guild',
   act(guest) {
@@ -29,7 +31,7 @@ export const liveInGuild: Habit = {
     if (!playerGuild.hasDevoted) return guest.ask(new GuildDevote_Guild_C2S());
     const step = GuildDailyActNumRewardLO.store.find(({ num }) => num <= actNum && !playerGuild.actNumTargeted.includes(num));
     if (step) return guest.ask(new GetDailyActNumReward_Guild_C2S({ num: step.num }));
-    return (isUnlocked(player, Module.GuildTranscript) && pullAtBoss(guest)) || (isUnlocked(player, Module.GuildSkill) && learn(guest));
+    return (isUnlocked(player, Module.GuildWar) && goToWar(guest)) || (isUnlocked(player, Module.GuildTranscript) && pullAtBoss(guest)) || (isUnlocked(player, Module.GuildSkill) && learn(guest));
   },
 };
 
@@ -37,6 +39,12 @@ function apply(guest: Guest): boolean {
   const { guilds } = guest.look<GetGuildListR_Guild_S2C>(new GetGuildList_Guild_C2S());
   const [best] = guilds.filter(({ requireInfo }) => requireInfo.requireFightCap <= guest.player.state.fightCap);
   return best !== undefined && guest.ask(new GuildOperation_Guild_C2S({ id: best.id, operationType: Operation.Join }));
+}
+
+function goToWar(guest: Guest): boolean {
+  const { season, self } = guest.look<GetGuildWarInfoR_GuildWar_S2C>(new GetGuildWarInfo_GuildWar_C2S());
+  return self !== undefined && !self.selfEnrolled && phaseAt(season, guest.player.game.clock.now).status === GuildWarStatus_Guild_Enum.Adjust
+    && guest.ask(new Enroll_GuildWar_C2S());
 }
 
 function pullAtBoss(guest: Guest): boolean {
