@@ -180,7 +180,16 @@ const stampOf = (sign: string, colors: string[]): Picture => ({
   width: 76, height: 76, body: group(solid(disc(0, 0, 31, colors), disc(0, 0, 25, 'none', 'stroke="#fff" stroke-width="2.4" stroke-dasharray="5 5" opacity="0.7"'), { border: 3.4 }) + outlined(sign, 36), { x: 38, y: 38 }),
 });
 
+/** Over the guild's button on the home screen: two pillows, and room for two words below them. */
+const invitation: Picture = {
+  width: 84, height: 66, density: 3,
+  body:
+    each([[30, -16, 0], [54, 16, 1]], (x, turn, team) => group(solid(path(SHAPE, ['#FFFFFF', '#E8D6E6'], `stroke="${TEAMS[team as 0 | 1].main[1]}" stroke-width="26"`), '', { border: 12 }), { x, y: 17, scale: 0.14, turn })) +
+    solid(box(4, 30, 76, 26, 12, ['#4A3A78', '#2A2050']), '', { border: 2.4 }),
+};
+
 export const BEDROOM = {
+  'guild_war/new_ui/ui_atlas/common_img_kbm': invitation,
   ...under('guild_war/new_ui/field/', {
     quilt, headboard, footboard,
     ...Object.fromEntries(WAYS.flatMap((way, i) => [['even', 0.5], ['won', 1], ['lost', 0]].map(([name, held]) => [`lane_${i + 1}_${name}`, ribbon(way, held as number)]))),

@@ -3,8 +3,6 @@ import { outlined, under } from '#content/art/draw/compose';
 import { INK, solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, each, glow, group, line, oval, path, svg, within } from '#content/art/draw/shapes';
-import { head } from '#content/art/figures/head/head';
-import { HEADS } from '#content/art/figures/head/heads';
 import { feather, TEAMS } from '#content/art/pictures/bedroom';
 import { paw } from '#content/art/pictures/town';
 import { between, times } from '#content/art/scenes/chance';
@@ -134,8 +132,7 @@ const afterwards: Picture = {
     solid(disc(360, 350, 84, ['#FFFBE0', '#FFE08A']), disc(334, 330, 14, '#F2C86A', 'opacity="0.5"') + disc(386, 376, 20, '#F2C86A', 'opacity="0.4"'), { border: 0.1 }) + glow(360, 350, 230, '#FFF3C4', 0.5) +
     path('M-20 1600V820Q360 730 740 820V1600Z', ['#5A74C8', '#3A4A9E', '#2A2F6E']) +
     line('M-20 850Q360 760 740 850M-20 1010Q360 920 740 1010M-20 1190Q360 1100 740 1190M120 800V1600M360 770V1600M600 800V1600', '#FFE9C8', 3, 'stroke-dasharray="12 10" opacity="0.35"') +
-    times(26, (i) => feather(between(i, 4, 20, 700), between(i, 5, 760, 1540), between(i, 6, 0.8, 2), between(i, 7, 0, 360), 0.9)) +
-    group(head({ ...HEADS.cat, fur: '#F2A35A', light: '#FFF1DA' }, { mood: 'closed', mouth: 'flat' }), { x: 124, y: 1372, scale: 1.35, turn: -12 }),
+    times(26, (i) => feather(between(i, 4, 20, 700), between(i, 5, 760, 1540), between(i, 6, 0.8, 2), between(i, 7, 0, 360), 0.9)),
 };
 
 export const BUNK_ROOM = under('guild_war/new_ui/room/', {

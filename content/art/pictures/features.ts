@@ -175,7 +175,6 @@ const OTHERS: Record<string, Picture> = {
   'guild_war/new_ui/gjls_img_pm1': card(['#FFF3B8', '#FFD55E'], '#E09A1C'),
   'guild_war/new_ui/gjls_img_pm2': card(['#F4F7FB', '#CBD6E4'], '#8FA0B5'),
   'guild_war/new_ui/gjls_img_pm3': card(['#FFE0C2', '#EDAF7C'], '#B5713A'),
-  'guild_war/new_ui/ui_atlas/common_img_kbm': pill(['#3A3350', '#2A2440'], '#57507A', 60),
   'handBook/new_ui/score/tj_icon_chongwu': alone('paw-prints', 60),
   'handBook/new_ui/score/tj_icon_wanju': alone('teddy-bear', 60),
   'hero/new_ui/formation/bz_btn_yeqian1': tab(true),

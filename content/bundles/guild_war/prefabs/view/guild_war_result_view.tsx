@@ -42,6 +42,8 @@ export default (
         <Items name="ScrollView_reward" item={<RewardEntry size={116} />} gap={26} align="center" width={600} height={176} />
       </node>
     </node>
+    <Picture source="guild_war/new_ui/field/cat_asleep" x={-196} y={-548} scale={1.3} />
+    <node x={-130} y={-480} scale={0.8} GameSpine={{ source: 'hangup/new_spine/snore/snore', defaultAnimation: 'daiji' }} />
     <BigButton name="btn_back" text="收枕头，睡觉" size={34} width={330} height={94} y={-410} />
   </Screen>
 );
