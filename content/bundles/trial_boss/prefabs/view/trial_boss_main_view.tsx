@@ -41,7 +41,7 @@ const notice = (
       <Picture name="fear1" width={62} height={62} x={-42} y={22} />
       <Picture name="fear2" width={62} height={62} x={42} y={22} />
       <Text name="lb_fears" size={25} color={INK} y={-32} width={180} height={36} />
-      <Text text="伤害 +50%" size={27} color="#C8302E" y={-76} width={186} height={40} />
+      <Text text="伤害 +50%" size={25} color="#C8302E" y={-76} width={186} height={40} />
     </node>
     <node name="gp_king">
       <Picture source={`${UI}/crown`} x={0} y={148} scale={0.86} angle={-5} />
