@@ -1,7 +1,9 @@
 import { ActivityTaskLO } from '#client/config/lo/ActivityTaskLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { DoCommonOperation_Activity_C2S, EActivityType_Activity_Enum as Activity, GetCommonReward_Activity_C2S } from '#client/proxy/proto/ActivityProto';
+import type { BountyKind } from '#client/rules/bounties';
 import { carnivalDay, type CarnivalConfig } from '#client/rules/carnival';
+import type { FurtherGift } from '#client/rules/groupBuying';
 import { serverDaysBetween } from '#client/rules/serverDate';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Run } from '#host/module/activity/ActivityKind';
@@ -13,6 +15,7 @@ import type { Habit } from '#tools/week/Habit';
 type Told = {
   tasks: { code: number; key: number; targeted: boolean }[]; gRewards: number[]; level: number; freeTo: number; isGift: boolean; taken: number[];
   giftBuyRecord: { id: number }[]; taskScore: number; taskProgRecord: number[]; giftL: { code: number }[]; targeted: { code: number }[];
+  consumerRewardType?: number; buyCount: number;
 };
 /** What there is for nothing now, as the client would ask for it. */
 type Offers = (run: Run, told: Told) => object[];
@@ -50,6 +53,13 @@ function carnival({ config, player, startDt }: Run, told: Told): object[] {
   ];
 }
 
+/** The first kind will do: what he spends anyway counts. */
+const bounty: Offers = (_run, { consumerRewardType }) => (consumerRewardType === 0 ? [{ id: 1 }] : []);
+const target: Offers = ({ config: [kinds] }, told) =>
+  (told.consumerRewardType ? reached((kinds as BountyKind[])[told.consumerRewardType - 1]![1].map(([code, [goal]]) => [code, goal]), told) : []);
+const dishes: Offers = ({ config: [, further], data }, { buyCount }) =>
+  (further as FurtherGift[]).filter(([id, costs, , , count, goods]) => !costs.length && !goods && count <= buyCount && !data.targeted[id]).map(([id]) => ({ id }));
+
 const REWARDS: Partial<Record<Activity, Offers>> = {
   [Activity.SevenLoginDay]: logins,
   [Activity.DailySignIn]: logins,
@@ -76,12 +86,17 @@ const REWARDS: Partial<Record<Activity, Offers>> = {
   [Activity.WholeLifeCard1092]: (_run, { isGift }) => (isGift ? [] : [{}]),
   [Activity.TimeLimitGift]: gifts,
   [Activity.TimeLimitGift7006]: gifts,
+  [Activity.ConsumerReward]: target,
+  [Activity.ConsumerReward2]: target,
 };
 const OPERATIONS: Partial<Record<Activity, Offers>> = {
   [Activity.SevenDayCarnival]: carnival,
   [Activity.SevenDayCarnival2]: carnival,
   [Activity.DiamondGifts]: pricedGifts,
   [Activity.DiamondGifts2]: pricedGifts,
+  [Activity.ConsumerReward]: bounty,
+  [Activity.ConsumerReward2]: bounty,
+  [Activity.GroupBuying]: dishes,
 };
 
 /** Takes whatever an activity has for nothing. */
