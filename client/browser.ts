@@ -6,7 +6,9 @@ import { shell } from '#client/core/shell/shell';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { openView } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { loadLaterScreens } from '#client/laterScreens';
 import { Main } from '#client/Main';
+import { SettingModule } from '#client/module/setting/SettingModule';
 import { WebAssets } from '#engine/assets/WebAssets';
 import { assets } from '#engine/assets/assets';
 import { Stage } from '#engine/Stage';
@@ -23,14 +25,20 @@ const WHOLE_FONT = 'Noto Sans SC';
 const HOME_COVER = 'LoginEmptyView';
 
 /** The first screen is small, so that it shows at once; the game comes while the player looks at it. */
-async function loadGame(): Promise<unknown> {
+async function loadGame(): Promise<void> {
   fonts.open([WHOLE_FONT]);
+  await insist(() => import('#client/features'));
+  // A newcomer has the opening scene before him, which gives them time.
+  if (SettingModule.Ins.hasEnterGame || 'GUIDE_SKIP_ALL' in shell.urlKV) await shell.loadLaterScreens();
+}
+
+async function insist(load: () => Promise<unknown>): Promise<void> {
   try {
-    return await import('#client/features');
+    await load();
   } catch (error) {
     console.warn('the game did not come', error);
     await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
-    return loadGame();
+    return insist(load);
   }
 }
 
@@ -38,6 +46,7 @@ async function open(holder: HTMLElement): Promise<void> {
   AudioClip.output = new BrowserSound();
   const { loadMain } = shell;
   shell.loadMain = (next) => loadMain(() => void loadGame().then(next));
+  shell.loadLaterScreens = () => insist(loadLaterScreens);
   assets.source = await WebAssets.open(ASSETS);
   openEarlyFonts(ASSETS, assets.manifest.fonts);
   const world = new World();

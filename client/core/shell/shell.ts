@@ -17,6 +17,8 @@ export interface Shell {
   protocol: string;
   /** Calls back when the page lets the player log in. */
   loadMain(next: () => void): void;
+  /** Resolves when all screens are there: most aren't needed at the start. */
+  loadLaterScreens(): Promise<void>;
   fetch(address: string): Promise<Response>;
   restart(): void;
   exit(): void;
@@ -53,6 +55,7 @@ export const shell: Shell = {
   native: page.nativeShell ?? null,
   protocol: page.location?.protocol ?? '',
   loadMain: (next) => (page.loadMain ? page.loadMain(next) : next()),
+  loadLaterScreens: async () => {},
   fetch: (address) => fetch(address),
   restart: () => (shell.native ? shell.native.restart() : location.reload()),
   exit: () => window.close(),

@@ -1,3 +1,5 @@
+import { commonModule } from '#client/core/byName';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { PerformType } from '#client/core/constant/platform';
 import { shell } from '#client/core/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
@@ -10,6 +12,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { LoginEmptyView } from '#client/module/login/LoginEmptyView';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
+import { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { Model } from '#engine/assets/Model';
 
 const OPENING_SCENE = 1;
@@ -22,13 +25,19 @@ export function playFirstEntry(road: Listener): void {
   const guide = named('GuideModule');
   const models = !guide || guide.hasPlayOpenScene(OPENING_SCENE) ? [] : guide.getOpenSceneResPath(OPENING_SCENE);
   if (!models.length) {
-    road.dispatchEvent(LoginMgrEventType.StartGame);
-    return uncover();
+    void shell.loadLaterScreens().then(() => {
+      road.dispatchEvent(LoginMgrEventType.StartGame);
+      uncover();
+    });
+    return;
   }
   UIMgr.Ins.getView(LoginEmptyView)?.cover();
   ResourceManager.sInstance.preload(models, Model, () => {
     road.dispatchEvent(LoginMgrEventType.StartGame);
-    guide!.playOpenScene(OPENING_SCENE, SCENE_DELAY, uncover);
+    // Buttons look whether their screens are there.
+    const screens = shell.loadLaterScreens()
+      .then(() => commonModule()?.dispatchEvent(CommonModuleEventType.UnlockTypeUpdate, [UnlockType_Common_Enum.HangUpSection]));
+    guide!.playOpenScene(OPENING_SCENE, SCENE_DELAY, () => void screens.then(uncover));
   });
 }
 
