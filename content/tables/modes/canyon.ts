@@ -7,7 +7,7 @@ import { ITEM } from '#content/tables/items/codes';
 import { habitatAt, lineup } from '#content/tables/modes/lineup';
 import { giftSkillCode } from '#content/tables/skills/codes';
 import { GIFTS } from '#content/tables/skills/gifts';
-import { item, steps } from '#content/tables/values';
+import { diamonds, item, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
 const STAGES = 50;
@@ -25,7 +25,8 @@ export const canyonTables = [
       id,
       creeps: JSON.stringify(lineup(habitat, partAt(id), isBoss)),
       battleRound: isBoss ? 20 : 15,
-      rewards: '[]',
+      // A stage's part of a day's diamonds is less than one.
+      rewards: JSON.stringify(isBoss ? [diamonds(3)] : []),
       fixedRewards: JSON.stringify(isBoss ? [item(ITEM.awakening, Math.ceil(id / 5))] : []),
       positionType: 1,
       avatar: `bust_creep_${isBoss ? habitat.boss.code : habitat.creeps[0].code}`,
