@@ -66,10 +66,10 @@ function Folded({ side, x, children }: NodeProperties & { side: 'left' | 'right'
   const inwards = side === 'right' ? -1 : 1;
   return (
     <node name={`gp_${side}`} x={x} y={440}>
-      <node name={`sl_${side}`} width={220} height={430} x={inwards * 58} y={-260} active={false}>
-        <Surface piece="panel_dark" width={236} height={446} opacity={200} />
-        <node width={220} height={420} Mask={{}} ScrollView={{}}>
-          <node name="content" width={220} anchorY={1} y={210} Layout={{ type: 'row', fit: true }}>
+      <node name={`sl_${side}`} width={220} height={560} x={inwards * 58} y={-494} active={false}>
+        <Surface piece="panel_dark" width={236} height={576} opacity={200} />
+        <node width={220} height={550} Mask={{}} ScrollView={{}}>
+          <node name="content" width={220} anchorY={1} y={275} Layout={{ type: 'grid', align: 'end', fit: true }}>
             {children}
           </node>
         </node>
