@@ -67,7 +67,7 @@ const placeOf = (game: Game, name: string) => {
 };
 const actionOf = (game: Game, name: string) => game.view('GuildWarMain2View').node.find(name)!.find('body')!.getComponent(GameSpine)!.action;
 
-test('one enrols from the home screen on while line-ups are open, and rounds to come list nobody', async () => {
+test('one enrols from the home screen on while line-ups are open, officers move people, and rounds to come list nobody', async () => {
   const game = await begin(Status.Adjust);
   // Each news of the war begins the two seconds of the tag anew, and on a busy machine the host is slow to tell all of it.
   for (let second = 0; second < 10 && !game.shows('可报名'); second++) await game.pass(1);
@@ -77,6 +77,24 @@ test('one enrols from the home screen on while line-ups are open, and rounds to 
   expect([field.label('next_phase_count_down_lb').slice(0, 6), pictureOf(game, 'spriteBg')]).toEqual(['00:00:', expect.stringContaining('huang')]);
   await field.tap('apply_btn');
   expect([field.part('apply_btn').label('label'), pictureOf(game, 'spriteBg')]).toEqual(['已报名', expect.stringContaining('lan')]);
+
+  // An officer sends him elsewhere. The list of ways opens and closes with the same button, and a tap beside it moves nobody.
+  const route = [1, 2, 3].find((each) => GuildWarModule.Ins.getMyRouteInfoByRouteIndex(each)!.entities.some(({ baseInfo }) => baseInfo.playerId === game.player.id))!;
+  const team = await show(game, 'GuildWarRouteInfoView', { routeIndex: route });
+  const bunkOf = (name: string) => team.items('team_list').find((row) => row.label('name_lb') === name);
+  const { name } = game.player.state;
+  const ways = () => ['调往上路', '调往中路', '调往下路'].filter((text) => team.shows(text));
+  await bunkOf(name)!.tap('operate_btn');
+  expect(ways()).toEqual(['调往上路', '调往中路', '调往下路'].filter((_text, index) => index !== route - 1));
+  const [elsewhere] = ways();
+  game.touch({ x: 0, y: -600 });
+  await game.pass(0.5);
+  expect([ways(), bunkOf(name) !== undefined]).toEqual([[], true]);
+  await bunkOf(name)!.tap('operate_btn');
+  await team.tap(elsewhere);
+  expect(bunkOf(name)).toBeUndefined();
+  await team.tap('back_btn');
+
   const list = await show(game, 'GuildWarFightInfoView');
   expect(list.items('match_list').length).toBeGreaterThan(1);
   await list.tap('第4轮');
