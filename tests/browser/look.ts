@@ -4,6 +4,7 @@
  *     npm run look -- --as "late game" HeroMainView ItemDetailView '{"entity": …}'
  *
  * `--as` names a preset of the host, without it a newcomer looks. `--lang` shows them in another language: `vi`, `ja` or `kr`. Pictures are taken `--after` so many seconds. Several pictures also come side by side, in `sheet.png`.
+ * `--every 90` takes twelve pictures of each screen from its opening on, so many milliseconds of the game apart.
  * `--kit` shows the pieces that screens are made of; with words behind it only those whose names hold one of them.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
@@ -20,8 +21,12 @@ import { openGame } from '#tests/browser/openGame';
 import { buildContent, buildWeb } from '#tools/build';
 
 const SHEET_WIDTH = 480;
+/** Of a moment. */
+const FRAMES = 12;
 
-const { values, positionals } = parseArgs({ options: { as: { type: 'string', default: 'new' }, lang: { type: 'string', default: '' }, after: { type: 'string', default: '0.8' }, kit: { type: 'boolean', default: false } }, allowPositionals: true });
+type Held = { letPass(seconds: number): void };
+
+const { values, positionals } = parseArgs({ options: { as: { type: 'string', default: 'new' }, lang: { type: 'string', default: '' }, after: { type: 'string', default: '0.8' }, every: { type: 'string' }, kit: { type: 'boolean', default: false } }, allowPositionals: true });
 const ZONES: Record<string, string> = { vi: 'SEA', ja: 'JA', kr: 'KR' };
 const agent = values.lang ? { zone: ZONES[values.lang] } : {};
 const translations = values.lang ? (JSON.parse(readFileSync(`content/lang/${values.lang}.json`, 'utf8')) as Record<string, string>) : {};
@@ -42,6 +47,7 @@ await game.press(said('同意'));
 await game.shows(said('冒险'));
 
 const pictures: Buffer[] = [];
+if (values.every) await game.page.evaluate(holdTime);
 for (const { name, data } of screens) {
   const isThere = await game.page.evaluate(
     ([view, layer, given]) => (window as unknown as { game: { openView: typeof openView } }).game.openView(view, layer, given),
@@ -50,6 +56,13 @@ for (const { name, data } of screens) {
   if (!isThere) {
     console.error(`No view is called "${name}": it needs @RefClass, and a line in client/features.ts`);
     process.exitCode = 1;
+    continue;
+  }
+  if (values.every) {
+    for (let frame = 0; frame < FRAMES; frame++) {
+      await game.page.evaluate((seconds) => (window as unknown as Held).letPass(seconds), Number(values.every) / 1000);
+      pictures.push(await game.picture(name));
+    }
     continue;
   }
   await game.page.waitForTimeout(settleMs);
@@ -67,6 +80,16 @@ for (const error of game.errors) console.error(error);
 if (game.errors.length) process.exitCode = 1;
 await game.close();
 await browser.close();
+
+/** Runs in the page: from now on its time passes only when it is told to. */
+function holdTime(): void {
+  const { world } = (window as unknown as { game: { world: World } }).game;
+  const step = world.step.bind(world);
+  world.step = () => {};
+  (window as unknown as Held).letPass = (seconds) => {
+    for (let left = seconds; left > 0; left -= 1 / 60) step(Math.min(left, 1 / 60));
+  };
+}
 
 /** Runs in the page: the sample alone, in place of the one before. */
 function showSample(sample: string): void {

@@ -15,6 +15,7 @@ import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskVo } from '#client/module/task/TaskVo';
 import { TaskViewType } from '#client/module/task/views/TaskView';
 import { SecondAchievementTask_Task_S2C, TaskSubType_Task_Enum as Deed, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
 import { did } from '#host/game/deeds';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -64,6 +65,17 @@ test('a done task pays once, also for two taps, and keeps its stamp', async () =
     const stamped = rowOf(game, '陪宠物练5级');
     expect([stamped.shows('gone_img'), stamped.shows('go_btn'), BagModule.Ins.getItemNumByID(BADGE)]).toEqual([true, false, 10]);
   }
+});
+
+test('a ticket that was stamped in vain is whole again', async () => {
+  const game = await enter(Deed.HeroUpGradeTimes, 5);
+  await openTasks(game);
+  await game.host.control.run('fail', { reply: 'GetTaskRewardR_Task_S2C', err: ErrorCode.NotNow });
+  const state = () => ['stub', 'go_btn', 'gone_img'].map((part) => rowOf(game, '陪宠物练5级').shows(part));
+  await rowOf(game, '陪宠物练5级').tap('go_btn');
+  expect(state()).toEqual([false, false, true]);
+  await game.pass(2);
+  expect(state()).toEqual([true, true, false]);
 });
 
 test('all that is done is taken at once, opens lamps, and the rest leads to where it is done', async () => {

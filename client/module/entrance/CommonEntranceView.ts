@@ -1,3 +1,4 @@
+import { Node } from '#engine/Node';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
@@ -22,6 +23,7 @@ export class CommonEntranceView extends BaseView {
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<EntranceConfigInterface>;
   @child(CommonButtonComponent) accessor btn_qualifying!: CommonButtonComponent;
+  @child(Node) accessor gp_shelf!: Node;
 
   override init(): void {
     this.list.setItemComponent(CommonEntranceComponent);
@@ -38,7 +40,7 @@ export class CommonEntranceView extends BaseView {
     this.lb_title.string = i18n(EntranceToConfig.Pve.titleStr);
     this.list.hasPlayAnimation = false;
     this.list.dataProvider = offeredModes();
-    this.btn_qualifying.node.active = named('QualifyingModule')?.isShowEntrance === true && UnlockMgr.Ins.checkPass(Module.Qualifying, false).allow;
+    this.gp_shelf.active = this.btn_qualifying.node.active = named('QualifyingModule')?.isShowEntrance === true && UnlockMgr.Ins.checkPass(Module.Qualifying, false).allow;
   }
 }
 

@@ -65,6 +65,7 @@ export class FriendMainSubView extends BaseView {
   @child(Node) accessor _gp_num!: Node;
   @child(GameLabel) accessor lb_num!: GameLabel;
   @child(Node) accessor gp_power!: Node;
+  @child(Node) accessor gp_quiet!: Node;
   @child(GameButton) accessor btn_help!: GameButton;
   @child(GameButton) accessor btn_record!: GameButton;
   #mode = Friend;
@@ -118,7 +119,7 @@ export class FriendMainSubView extends BaseView {
     this.btn_addMe.node.active = isPlatform;
     this.list.node.active = !isPlatform;
     if (isPlatform) {
-      for (const node of [this._gp_cans, this.btn_agreeAll.node, this.btn_rejectAll.node, this.btn_giftAll.node, this.btn_refresh.node, this.lb_refresh.node, this._gp_num]) node.active = false;
+      for (const node of [this.gp_quiet, this._gp_cans, this.btn_agreeAll.node, this.btn_rejectAll.node, this.btn_giftAll.node, this.btn_refresh.node, this.lb_refresh.node, this._gp_num]) node.active = false;
       return;
     }
     this.list.replaceAll(friendRows(this.#mode));
@@ -135,6 +136,7 @@ export class FriendMainSubView extends BaseView {
 
   updateInfos(): void {
     const count = this.list.dataProvider.length;
+    this.gp_quiet.active = this.#mode === Friend && count < 3;
     const hasHome = UnlockMgr.Ins.checkPass(Module.FriendHome).allow;
     for (const { node } of [this.btn_agreeAll, this.btn_rejectAll]) node.active = this.#mode === Request && count > 0;
     for (const { node } of [this.btn_refresh, this.lb_refresh]) node.active = this.#mode === Recommend;

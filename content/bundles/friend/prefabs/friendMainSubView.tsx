@@ -8,10 +8,13 @@ import { Picture, Surface } from '#parts/Picture';
 import { RedDot } from '#parts/Pieces';
 import { Power } from '#parts/Power';
 import { Screen } from '#parts/Screen';
-import { Caption } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 const WIRES = 'friend/new_ui/wires';
+
+/** Swallows keep the wires warm until friends come: where they sit, and the way they look. */
+const QUIET = [[[-196, 1], [-96, 1], [214, -1]], [[-250, 1], [120, -1]]] as const;
 
 /** What simmers at his home rolls along the wire. */
 const Dish = (place: NodeProperties) => (
@@ -68,6 +71,15 @@ const row = (
 
 export default (
   <Screen name="friendMainSubView">
+    <node name="gp_quiet">
+      {QUIET.map((birds, line) => (
+        <node y={4 - line * 158}>
+          <Picture source={`${WIRES}/wire_off`} />
+          {birds.map(([x, side]) => <Picture source={`${WIRES}/swallow`} anchorY={0} x={x} y={2} scaleX={side} />)}
+        </node>
+      ))}
+      <Text text="还没有邻居，先交个朋友吧" size={26} y={66} width={560} height={40} />
+    </node>
     <List name="list" width={720} height={795} anchorY={0} y={-326} gap={0} padding={12} item={row}
       empty={<Empty who="hero_54" text="这根电线上还没有人" color="#FFFFFF" />} />
     <node name="_gp_search" width={660} height={76} y={430}>

@@ -26,7 +26,7 @@ const server = (
 );
 
 export default (
-  <Panel name="ServersSkin" title="选择服务器" width={660} height={780}>
+  <Panel name="ServersSkin" title="选择服务器" guest="hero_16" width={660} height={780}>
     <TabBar name="list_area" type="column" align="start" tab={<Tab width={150} height={64} size={22} />} width={150} height={620} x={-224} y={-20} />
     <List name="scr_serverList" item={server} width={440} height={620} x={88} y={-20} emptyText="暂无数据" />
   </Panel>

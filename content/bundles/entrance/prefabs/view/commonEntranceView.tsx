@@ -33,7 +33,12 @@ export default (
         <Caption name="lb_title" text="副 本" size={38} y={3} width={300} height={56} />
       </Surface>
     ))}
-    {pinned({ top: 130, bottom: 210 }, <List name="list" item={mode} gap={18} padding={6} width={WIDTH} empty={nobody} />)}
-    {pinned({ bottom: 126 }, <BigButton name="btn_qualifying" text="排位赛" width={360} />)}
+    {pinned({ top: 130, bottom: 212 }, <List name="list" item={mode} gap={18} padding={6} width={WIDTH} empty={nobody} />)}
+    {pinned({ bottom: 112 }, (
+      <node name="gp_shelf" width={720} height={104}>
+        <Surface piece="panel_wood" width={744} height={140} y={-14} />
+        <BigButton name="btn_qualifying" text="排位赛" width={360} height={84} y={4} />
+      </node>
+    ))}
   </Screen>
 );

@@ -162,7 +162,7 @@ export default (
         <node name="btn_left_bottom_red" x={30} y={30} />
       </node>
       <MiniChat name="gp_chat" x={-70} y={-94} width={384} height={60} active={false} />
-      <node name="new_msg_item" width={96} height={96} x={-306} y={122} GameButton={{}} active={false}>
+      <node name="new_msg_item" width={96} height={96} x={-10} y={116} GameButton={{}} active={false}>
         <PlayerHead name="new_msg_player_head" scale={0.8} />
         <Picture source="shuzhi/item_love-letter" width={44} height={44} x={30} y={34} />
       </node>
