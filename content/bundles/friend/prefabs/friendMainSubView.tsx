@@ -78,7 +78,7 @@ export default (
           {birds.map(([x, side]) => <Picture source={`${WIRES}/swallow`} anchorY={0} x={x} y={2} scaleX={side} />)}
         </node>
       ))}
-      <Text text="还没有邻居，先交个朋友吧" size={26} y={66} width={560} height={40} />
+      <Text text="还没有邻居，先交个朋友吧" size={26} y={116} width={560} height={40} />
     </node>
     <List name="list" width={720} height={795} anchorY={0} y={-326} gap={0} padding={12} item={row}
       empty={<Empty who="hero_54" text="这根电线上还没有人" color="#FFFFFF" />} />
