@@ -31,7 +31,7 @@ const pot: Picture = {
 
 const chosen: Picture = { width: 270, height: 380, body: path('M20 18H250V320L135 374L20 320Z', '#FFE27A', 'opacity="0.55" stroke="#FFE27A" stroke-width="16" stroke-linejoin="round"') + path('M26 24H244V316L135 366L26 316Z', '#FFF6C8') };
 /** Broth that runs into the pot, full of light. */
-const pour: Picture = { width: 150, height: 400, body: path('M20 0H130L112 400H38Z', ['#FFE27A/0.1', '#FFC83A/0.75', '#FFB02A/0.9']) + path('M52 0H98L92 400H58Z', ['#FFFFFF/0.1', '#FFFBE0/0.9']) };
+const pour: Picture = { width: 150, height: 400, body: path('M20 0H130L112 400H38Z', ['#FFE27A/0.5', '#FFC83A/0.85', '#FFB02A/0.95']) + path('M52 0H98L92 400H58Z', ['#FFFFFF/0.45', '#FFFBE0/0.95']) };
 
 /** The way to the next boss: a paw where they have been, a flame where they stand. */
 const stone = (top: string, edge: string, sign: string): Picture => ({
