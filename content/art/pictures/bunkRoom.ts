@@ -122,7 +122,6 @@ const flash: Picture = {
   width: 140, height: 300, density: 1.5,
   body: glow(70, 210, 70, '#FFF3A8', 0.9) + solid(path('M76 0L26 140H62L36 296L118 112H78L108 0Z', ['#FFFFFF', '#FFE27A', '#FFB321']), '', { border: 4 }),
 };
-const aim: Picture = { width: 200, height: 200, body: box(8, 8, 184, 184, 34, '#FFF3A8', 'opacity="0.28"') + box(8, 8, 184, 184, 34, 'none', 'stroke="#FFE27A" stroke-width="7" stroke-dasharray="34 16"') };
 
 /** A corner of the room at night, for what comes after the fight. */
 const afterwards: Picture = {
@@ -136,7 +135,7 @@ const afterwards: Picture = {
 };
 
 export const BUNK_ROOM = under('guild_war/new_ui/room/', {
-  bunk: bunk(TEAMS[0].main), bunk_own: bunk(['#FFF3A8', '#FFC23A', '#E08A1E']), bunk_red: bunk(TEAMS[1].main), bunk_empty: bunk(['#D8D4E6', '#A8A2C0', '#7E7898']),
-  frame, duel_patch: duelPatch, washing, pea, door, knob, hanger, storm, night, flash, aim, afterwards,
+  bunk: bunk(TEAMS[0].main), bunk_own: bunk(['#FFF3A8', '#FFC23A', '#E08A1E']), bunk_empty: bunk(['#D8D4E6', '#A8A2C0', '#7E7898']),
+  frame, duel_patch: duelPatch, washing, pea, door, knob, hanger, storm, night, flash, afterwards,
   ...Object.fromEntries([[1, 11], [2, 8], [3, 6]].map(([place, count]) => [`mattresses_${place}`, mattresses(count!, place === 1 ? 210 : 190)])),
 });

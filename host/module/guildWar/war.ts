@@ -4,7 +4,7 @@ import type { Contender } from '#client/rules/battle/team';
 import type { Game } from '#host/game/Game';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
-import { codeOf, guildOf } from '#host/module/guild/guilds';
+import { codeOf } from '#host/module/guild/guilds';
 import { world } from '#host/module/arena/zones';
 
 /** Something the host does for the war in one step, such as `['fight', '3-100004', 2]`. */
@@ -44,7 +44,3 @@ export function matchOf(guild: Group): { match: Match; side: number } | null {
 
 /** In which guild somebody has last enrolled. */
 export const enrolledOf = (player: Player) => player.part('GuildWar', () => ({ guildId: 0 }));
-export const matchOfPlayer = (player: Player) => {
-  const guild = guildOf(player);
-  return guild && matchOf(guild);
-};

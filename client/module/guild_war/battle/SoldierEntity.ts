@@ -33,7 +33,6 @@ export class SoldierEntity extends BaseGuildWarEntity<SoldierEntityVo> {
     // Everybody is drawn looking to the right.
     if (vo.team === 1) body.scaleX = -FIGURE;
     this.#spine = body.addComponent(GameSpine, { source: vo.modelRes });
-    this.#spine.setLoadCompletedHandle(() => this.#states.onLoaded());
     this.#cover = this.#add('cover', vo.team, -30);
     const snore = new Node('snore');
     this.#cover.addChild(snore);
@@ -75,7 +74,6 @@ export class SoldierEntity extends BaseGuildWarEntity<SoldierEntityVo> {
   }
 
   override dispose(): void {
-    this.#spine.removeLoadCompletedHandle();
     this.#states.dispose();
     this.stopMoving();
     super.dispose();

@@ -15,9 +15,6 @@ export class SoldierFSM {
     this.#current.enter(this.entity);
   }
 
-  /** What he was asked to play before his model was there plays by itself. */
-  onLoaded(): void {}
-
   dispose(): void {
     for (const state of this.#states) state.dispose();
     this.#current = null;
