@@ -39,8 +39,8 @@ const stop = (component: Partial<PrefabNode['components']>, hasFree: boolean): P
 
 type Stop = 'ActView5Component' | 'ActView26Component' | 'ActView33Comp' | 'ActView123Comp' | 'ActView303Component';
 
-/** Level, way and time, stops, and the ticket: for a page of the hub, or inside a pop-up, whose panel has the title. */
-export const PassBoard = ({ row, hasTitle = true, hasFree = true, hasLevels = false, hasTabs = false, children }: {
+/** Level, way and time, stops, and the ticket: for a page of the hub, or inside a pop-up. */
+export const PassBoard = ({ row, hasTitle = false, hasFree = true, hasLevels = false, hasTabs = false, children }: {
   row: Stop; hasTitle?: boolean; hasFree?: boolean; hasLevels?: boolean; hasTabs?: boolean; children?: Children;
 }): PrefabNode[] => {
   const list = pinned({ top: hasTabs ? 0 : 124, bottom: hasTabs ? 0 : 108, centerX: 0 }, (

@@ -3,6 +3,7 @@ import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
@@ -34,6 +35,7 @@ export class ActView123 extends ForPass(ActivityBaseView) {
   override skinName = 'activity/prefabs/views/ActView123';
   @child(GameButton) accessor jumpBtn!: GameButton;
   @child(GameButton) accessor btn_level!: GameButton;
+  @child(GameLabel) accessor lb_title!: GameLabel;
   #level = -1;
 
   override initRunData(params?: { activityCode?: number }): void {

@@ -1,6 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig } from '#client/module/activity/ActivityConfig';
@@ -39,6 +40,7 @@ export class ActView33Comp extends PassLevelRow {
 @RefClass
 export class ActView33 extends ForPass(ActivityBasePanel) {
   override skinName = 'activity/prefabs/views/ActView33';
+  @child(GameLabel) accessor lb_title!: GameLabel;
   @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor btn_level!: GameButton;
 
@@ -55,6 +57,7 @@ export class ActView33 extends ForPass(ActivityBasePanel) {
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
+    this.decorateTitle(this.lb_title);
     const pass = passOf(this.code);
     this.btn_level.node.active = pass !== null && pass.data.level < pass.levels.length;
   }

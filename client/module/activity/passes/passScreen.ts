@@ -13,14 +13,13 @@ import { priceOf } from '#client/module/activity/base/buyGift';
 import { passOf, passProgress, passRows, type PassLevelRowVo } from '#client/module/activity/passes/passState';
 
 type Screen = abstract new (...values: any[]) => BaseView & {
-  code: number; addEvents(): void; updateView(params?: { activityCode?: number }): void; decorateTimer(label: GameLabel): void; decorateTitle(label: GameLabel): void;
+  code: number; addEvents(): void; updateView(params?: { activityCode?: number }): void; decorateTimer(label: GameLabel): void;
 };
 
 /** What pages and pop-ups of passes have in common: the way so far, its stops, and the ticket for the better luggage. */
 export function ForPass<S extends Screen>(Base: S) {
   abstract class PassScreen extends Base {
     @child(GameLabel) accessor lb_time!: GameLabel;
-    @child(GameLabel) accessor lb_title!: GameLabel;
     @child(GameLabel) accessor lb_level!: GameLabel;
     @child(GameLabel) accessor allProgressNum!: GameLabel;
     @child(commonProgressBar) accessor bonus_points_pro_bar!: commonProgressBar;
@@ -39,7 +38,6 @@ export function ForPass<S extends Screen>(Base: S) {
 
     override updateView(params?: { activityCode?: number }): void {
       super.updateView(params);
-      this.decorateTitle(this.lb_title);
       this.decorateTimer(this.lb_time);
       this._updateList();
     }

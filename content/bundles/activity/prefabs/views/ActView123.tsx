@@ -4,7 +4,7 @@ import { PassBoard } from '#parts/Passes';
 
 export default (
   <Page name="ActView123">
-    {PassBoard({ row: 'ActView123Comp', hasLevels: true })}
+    {PassBoard({ row: 'ActView123Comp', hasTitle: true, hasLevels: true })}
     <node width={720} height={0} Widget={{ top: 0 }}>
       <SmallButton name="jumpBtn" text="去做任务" color="green" width={150} height={50} size={22} x={192} y={-98} />
     </node>

@@ -4,6 +4,6 @@ import { PassBoard } from '#parts/Passes';
 
 export default themed('festival', (
   <Panel name="ActView26" title="登塔战令" guest="hero_14" width={718} height={1080}>
-    <node width={718} height={980} y={-30}>{PassBoard({ row: 'ActView26Component', hasTitle: false, hasFree: false })}</node>
+    <node width={718} height={980} y={-30}>{PassBoard({ row: 'ActView26Component', hasFree: false })}</node>
   </Panel>
 ));

@@ -4,6 +4,6 @@ import { PassBoard } from '#parts/Passes';
 
 export default themed('festival', (
   <Panel name="ActView33" title="赛季战令" guest="hero_14" width={718} height={1080}>
-    <node width={718} height={980} y={-30}>{PassBoard({ row: 'ActView33Comp', hasTitle: false, hasLevels: true })}</node>
+    <node width={718} height={980} y={-30}>{PassBoard({ row: 'ActView33Comp', hasLevels: true })}</node>
   </Panel>
 ));
