@@ -26,7 +26,7 @@ export default (
       <node width={636} height={270} Mask={{}}><Picture source="shuzhi/bg_canyon" width={720} height={1600} y={-80} /></node>
       <node name="team" width={636} height={270} TeamPhotoComponent={{}}>
         {MARCHERS.map(marcher)}
-        <Caption name="lb_empty" text="还没有人跟上" size={26} />
+        <Caption name="lb_empty" text="还没有队员" size={26} />
       </node>
     </node>
     <Text text="伤不会自己好，多带几位轮流上。" size={23} color={SOFT_INK} align="left" x={-306} y={160} width={480} height={36} />
