@@ -10,9 +10,12 @@ type Band = [from: number, to: number];
 const LAST = 9999;
 const BANDS: Band[] = [[1, 1], [2, 2], [3, 3], [4, 10], [11, 50], [51, 200], [201, LAST]];
 
+/** A zone of the guild war has some twenty guilds at most. */
+const OF_GUILDS: Band[] = [[1, 1], [2, 2], [3, 3], [4, 6], [7, LAST]];
+
 /** For each band so many diamonds, and gold for so many hours. */
-const prizes = (ranking: Ranking, diamondsOf: number[], hours: number[]) =>
-  BANDS.map(([rankUpper, rankLower], index) => {
+const prizes = (ranking: Ranking, diamondsOf: number[], hours: number[], bands = BANDS) =>
+  bands.map(([rankUpper, rankLower], index) => {
     const rewards: RewardTriple[] = [diamonds(diamondsOf[index]!), ...goldBags(hours[index]!)];
     return { ranking, subType: 0, rankUpper, rankLower, rewards };
   });
@@ -23,8 +26,8 @@ export const rankRewards = rowsOf(RankingRewardLO, [
   ...prizes(Ranking.RankingTypeSeasonArenaWeek, [110, 100, 90, 80, 70, 55, 35], [8, 7, 6, 5, 4, 2, 1]),
   ...prizes(Ranking.RankingTypeServerArena, [120, 115, 110, 105, 100, 90, 60], [8, 7, 6, 5, 4, 3, 2]),
   ...prizes(Ranking.RankingTypeServerArenaPeak, [400, 330, 280, 220, 180, 150, 120], [24, 18, 16, 12, 10, 8, 6]),
-  ...prizes(Ranking.RankingTypeGuildWarScore, [150, 120, 100, 80, 60, 40, 40], [6, 5, 4, 3, 2, 1, 1]),
-  ...prizes(Ranking.RankingTypeGuildWarScorePeak, [300, 250, 220, 180, 120, 80, 80], [12, 10, 8, 6, 4, 2, 2]),
+  ...prizes(Ranking.RankingTypeGuildWarScore, [150, 120, 100, 70, 40], [6, 5, 4, 2, 1], OF_GUILDS),
+  ...prizes(Ranking.RankingTypeGuildWarScorePeak, [300, 250, 220, 160, 100], [12, 10, 8, 5, 3], OF_GUILDS),
   ...prizes(Ranking.RankingTypeGuildWarPlayer, [100, 80, 70, 50, 30, 20, 10], [4, 3, 3, 2, 1, 1, 0]),
   ...prizes(Ranking.RankingTypeGuildWarPlayerPeak, [200, 160, 140, 100, 60, 40, 20], [8, 6, 6, 4, 2, 2, 1]),
   // About three kings fall in a week.
