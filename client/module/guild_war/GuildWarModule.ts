@@ -77,6 +77,7 @@ export class GuildWarModule extends BaseModule<Events> {
     TimeMgr.Ins.remove(this.#timer);
     Object.assign(this, { self: null, opponent: null, enrollInfo: null, lastEnroll: { guildId: 0 }, zoneInfo: { warType: Zone.Normal } });
     this.#season = this.#result = null;
+    this.#guildId = this.#begun = 0;
     this.#records = [];
     this.#guilds.clear();
     this.#fighters.clear();
@@ -219,14 +220,15 @@ export class GuildWarModule extends BaseModule<Events> {
     for (const notice of [NoticeType.GuildWar, NoticeType.GuildWarApply]) NoticeMgr.Ins.updateNotice(notice);
   }
 
-  /** He has come into a guild, or out of one. */
+  /** He has come into a guild, or out of one; or it has only now grown large enough for the war. */
   #guildChanged(): void {
     const guildId = GuildModule.Ins.playerGuildDetail?.guild.id ?? 0;
-    if (guildId === this.#guildId) return;
-    this.#guildId = guildId;
-    this.self = this.opponent = null;
-    this.#updateNotices();
-    this.dispatchEvent(Event.SelfGuildInfoUpdate);
+    if (guildId !== this.#guildId) {
+      this.#guildId = guildId;
+      this.self = this.opponent = null;
+      this.#updateNotices();
+      this.dispatchEvent(Event.SelfGuildInfoUpdate);
+    } else if (this.#season) return;
     this.fetch();
   }
 }
