@@ -1,6 +1,7 @@
 import type { AddressInfo, Socket } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { startGameServer } from '#host/game/GameServer';
+import '#host/collectGarbage';
 import { gameServices } from '#host/http/gameServices';
 import type { Bring } from '#host/http/Resources';
 import { createWebServer } from '#host/http/webServer';

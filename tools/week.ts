@@ -1,4 +1,5 @@
 import { parseArgs } from 'node:util';
+import '#host/collectGarbage';
 import { loadContent } from '#tools/content/load';
 import { KINDS } from '#tools/week/kinds';
 import { live } from '#tools/week/live';

@@ -14,8 +14,8 @@ export type Curve = {
   late?: { from: number; share: number };
 };
 
-/** The last chapters rise more steeply: they are for the second fortnight. */
-const LATE: Curve['late'] = { from: 200, share: 0.008 };
+/** From here on the campaign rises more steeply: nobody sees its end within four weeks. */
+const LATE_SECTIONS = 200;
 
 /**
  * What each source may pay on a day to somebody who does everything: hours of idling at his section, and diamonds. Idling
@@ -181,7 +181,7 @@ export const FISHING = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 7000, stretch: 17, power: 2, late: LATE };
+export const POWER: Curve = { start: 7000, stretch: 17, power: 2, late: { from: LATE_SECTIONS, share: 0.004 } };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {
@@ -205,7 +205,7 @@ export const CREATURE = {
 export const ENEMY = {
   levels: 400,
   /** How strong an enemy is beside a hero of its level, in ten-thousandths. */
-  rate: { start: 4800, stretch: 30, power: 2, late: LATE },
+  rate: { start: 4800, stretch: 30, power: 2, late: { from: LATE_SECTIONS, share: 0.008 } },
   /** Ten-thousandths of attack, life, defence and speed. */
   normal: [14000, 3200, 10000, 9500],
   elite: [18000, 7000, 10000, 10000],
@@ -238,8 +238,8 @@ function neat(value: number): number {
  * whom nobody plays get as far.
  */
 export const PACES = [
-  [36, 50, 55, 58, 69, 73, 80, 82, 85, 88, 89, 91, 91, 91],
-  [26, 52, 70, 85, 96, 101, 106, 123, 133, 146, 159, 166, 169, 172],
-  [50, 76, 91, 99, 104, 123, 137, 144, 149, 159, 166, 168, 172, 176],
-  [81, 94, 99, 102, 143, 161, 166, 181, 181, 181],
+  [35, 61, 68, 75, 88, 99, 104, 110, 114, 118, 123, 128, 132, 136],
+  [21, 48, 72, 88, 107, 113, 136, 151, 168, 181, 185, 191, 199, 209, 218, 223, 227, 230, 233, 237, 241, 251, 253, 256, 259, 261, 263, 265],
+  [48, 78, 103, 126, 141, 155, 168, 180, 187, 196, 206, 215, 220, 222, 229, 234, 239, 245, 250, 255, 255, 255, 255, 256, 258, 260, 263, 266],
+  [99, 153, 181, 187, 194, 211, 219, 225, 232, 237, 238, 239, 255, 267, 273, 274, 274, 274, 274, 274, 274, 276, 283, 287, 292, 295, 299, 300],
 ];

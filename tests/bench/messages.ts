@@ -1,5 +1,6 @@
 import { decode, encode } from '#client/extension/stream/codec';
 import { int32, int64, Message, string } from '#client/extension/stream/Message';
+import { cpuTime } from '#tests/bench/cpuTime';
 
 class Reward extends Message({ type: int32, code: int32, num: int64 }) {}
 class SmallReply extends Message({ err: int64, text: string, reward: () => Reward }) {}
@@ -13,9 +14,10 @@ export function benchMessages(): { messagesDecodedPerSecond: number } {
   const bytes = Uint8Array.from(encode(SmallReply, reply));
   let best = 0;
   for (let round = 0; round < ROUNDS; round++) {
-    const start = performance.now();
-    for (let i = 0; i < MESSAGES; i++) decode(SmallReply, bytes);
-    best = Math.max(best, MESSAGES / ((performance.now() - start) / 1000));
+    const seconds = cpuTime(() => {
+      for (let i = 0; i < MESSAGES; i++) decode(SmallReply, bytes);
+    });
+    best = Math.max(best, MESSAGES / seconds);
   }
   return { messagesDecodedPerSecond: Math.round(best) };
 }
