@@ -277,8 +277,9 @@ test.each(['new', 'late game'] as const)('for a %s player every button leads som
   const buttons = ['HangUpView', 'MainView'].flatMap((view) => buttonsIn(game.view(view).node).map(({ name }) => [view, name] as const));
   const silent: string[] = [];
   for (const [view, name] of buttons) {
-    // Some come and go by themselves.
-    if (!buttonsIn(game.view(view).node).some((button) => button.name === name)) continue;
+    // Some make room for the banner of a skill, others come and go by themselves.
+    for (let seconds = 0; seconds < 5 && !game.view(view).shows(name); seconds++) await game.pass(1);
+    if (!game.view(view).shows(name)) continue;
     const seen = () => [game.messages.length, buttonsIn(game.view('HangUpView').node).length].join();
     const before = seen();
     opened.length = 0;
