@@ -33,12 +33,15 @@ export function RankRow({ own = false, width = 640, ...place }: NodeProperties &
       </node>
       <node name="gp_lines" x={left + 204} height={104} Layout={{ type: 'column', align: 'center' }}>
         <Text name="playerName" size={26} color={INK} align="left" width={width - 424} height={34} />
-        <Text name="server_num" size={18} color={SOFT_INK} align="left" width={130} height={22} />
+        <Text name="server_num" size={18} color={SOFT_INK} align="left" width={130} height={20} />
         <node name="guild_member_gp" height={30}>
           <Picture source="shuzhi/item_busts-in-silhouette" x={14} width={28} height={28} />
           <Text name="guild_num" size={22} color={SOFT_INK} align="left" x={34} width={100} height={30} />
         </node>
-        <node name="richText" anchorX={0} width={240} GameRichText={{ fontSize: 18, color: SOFT_INK }} />
+        <node name="rich_ground" anchorX={0} width={246} height={48}>
+          <Surface piece="pill_dark" x={123} width={246} height={48} />
+          <node name="richText" x={123} width={230} GameRichText={{ fontSize: 18, color: '#FFFFFF', horizontalAlign: 'center' }} />
+        </node>
       </node>
       {[['keyTxt', 'valueTxt'], ['keyTxt01', 'valueTxt01']].map(([key, value]) => [
         <Text name={key} size={22} color={SOFT_INK} x={-left - 116} y={20} width={190} height={32} />,
