@@ -3,6 +3,7 @@ import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { GrayEffect } from '#client/extension/components/GrayEffect';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -147,7 +148,8 @@ test.each([
   stopClock(`${day}T10:00:00+08:00`);
   const game = await enter();
   const main = game.view('CanyonMainView');
-  expect([main.label('countdown_tip_lb'), main.label('countdown_lb')]).toEqual([tip, expect.stringMatching(left)]);
+  const isGrey = main.part('challenge_btn').node.getComponent(GrayEffect)?.enabled ?? false;
+  expect([main.label('countdown_tip_lb'), main.label('countdown_lb'), isGrey]).toEqual([tip, expect.stringMatching(left), !opens]);
   await main.tap('challenge_btn');
   expect([game.messages.at(-1), UIMgr.Ins.isOpen('CanyonConfirmFormationView')]).toEqual([says, opens]);
 });
@@ -165,12 +167,14 @@ test('a boss shows who he is; when the fight is lost the tower falls, and everyb
   expect([fight.shows('btn_fight'), fight.label('boss_tip_lb')]).toEqual([false, HeroLO.get(CreepLO.get((JSON.parse(CanyonLO.get(25)!.creeps) as number[][])[0]![0]!)!.heroId)!.name]);
   const hud = fight.node.getComponentsInChildren(BattleHUD)[0]!;
   const tower = hud.getModel(AI_CANYON_ENTITY_ID)!.node;
+  const falling: unknown[] = [];
+  BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, (_event: unknown, [{ uuid }]: [BattleVo]) => void falling.push(BattleModule.Ins.getCustomParamsByBattleUUID(uuid)?.args.ext?.dyingEntityID), falling);
   expect(tower.opacity).toBe(255);
   for (let second = 0; second < 300 && !game.shows('battle_result_view'); second++) await game.pass(1);
   expect(tower.isValid && tower.opacity > 20).toBe(false);
   UIMgr.Ins.close('BattleResultView');
   await game.pass(1);
-  expect([game.view('CanyonBattleResultView').label('pass_stage_tip_lb'), UIMgr.Ins.isOpen('CanyonBattleView')]).toEqual(['恭喜你本轮通关24关', false]);
+  expect([game.view('CanyonBattleResultView').label('pass_stage_tip_lb'), UIMgr.Ins.isOpen('CanyonBattleView'), falling]).toEqual(['恭喜你本轮通关24关', false, [1198]]);
 });
 
 test('who leaves in the middle of a fight finds the next stage, and its gifts, when he comes back', async () => {
@@ -187,4 +191,34 @@ test('who leaves in the middle of a fight finds the next stage, and its gifts, w
   await game.pass(1);
   await game.view('CanyonSelectBuffView').tap('btn_ok');
   expect(game.view('CanyonBattleView').label('stage_lb')).toBe('第2关');
+});
+
+test('who reloads before the end of his last fight is paid when he comes back, once', async () => {
+  const game = await enter();
+  await game.view('CanyonMainView').tap('challenge_btn');
+  await game.view('CanyonConfirmFormationView').tap('btn_go');
+  game.host.gameServer.game.change(() => Object.assign(canyonOf(game.player).journey!, { stageId: 28, section: HangUpLO.store.length, prizes: [[1, 1, 500]] }));
+  CanyonProxy.Ins.GetCanyonInfoRequest([]);
+  await game.pass(1);
+  await fightOn(game);
+  await game.reload();
+  await game.tap('gp_start');
+  await game.pass(1);
+  const before = diamonds();
+  openView('CanyonMainView', UILayerType.FullScreen);
+  await game.pass(1);
+  const result = game.view('CanyonBattleResultView');
+  expect([result.label('pass_stage_tip_lb'), result.items('ScrollView_reward').length > 0, diamonds()]).toEqual(['恭喜你本轮通关27关', true, before + 500]);
+  await result.tap('btn_ok');
+  UIMgr.Ins.close('CanyonMainView');
+  openView('CanyonMainView', UILayerType.FullScreen);
+  await game.pass(1);
+  expect([UIMgr.Ins.isOpen('CanyonBattleResultView'), diamonds()]).toEqual([false, before + 500]);
+});
+
+test('what was won can be seen at once, before its light has come', async () => {
+  const game = await enter();
+  openView('CanyonMagicalListView', UILayerType.View, { list: [2, 1].map((code) => ({ type: 1, code, num: 30 })) });
+  await game.pass(0.1);
+  expect(game.view('CanyonMagicalListView').items('list').map((item) => item.part('baseItemNode').node.opacity > 128)).toEqual([true, true]);
 });

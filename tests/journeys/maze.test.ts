@@ -84,6 +84,23 @@ test('who has fallen is woken, and two heroes change places', async () => {
   expect([...MineClearanceModule.Ins.getModuleData()!.places]).toEqual([places[3], places[1], places[2], places[0], places[4]]);
 });
 
+test('when nobody is left to fight, somebody is woken first', async () => {
+  const game = await setOut();
+  const keeper = game.host.gameServer.game.change(() => {
+    const maze = mazeOf(game);
+    Object.assign(maze, { places: maze.places.map(() => '') });
+    for (const hero of maze.heroes) hero.life = 0;
+    const at = Object.keys(maze.stones).map(Number).find((each) => known(maze)(each)!.event === Event.Keeper)!;
+    maze.stones[at]!.isTurned = true;
+    return at;
+  });
+  AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest([]);
+  await game.pass(1);
+  await game.view('MineClearanceView').items('board')[keeper]!.tap();
+  await game.view('TipsView').tap('btn_ok');
+  expect(game.view('RiseView').items('fallen').length).toBe(5);
+});
+
 test('on Thursday the lid is closed', async () => {
   stopClock('2024-03-07T12:00:00+08:00');
   const game = await play({ account: 'late game' });

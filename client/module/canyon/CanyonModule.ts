@@ -9,6 +9,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -160,6 +161,16 @@ export class CanyonModule extends BaseModule<Events> {
     openView('CanyonBattleView', UILayerType.FullScreen);
   }
 
+  /** Asks what follows from a fight: once it has been seen, or when somebody comes back who left before its end. */
+  settle(): void {
+    SocketMgr.Ins.once(this, () => CanyonProxy.Ins.DealBattleResultRequest([]));
+  }
+
+  /** The journey is over, and what it has brought hasn't been paid. */
+  get isUnpaid(): boolean {
+    return this._stageInfo?.status === Status.Ended && (this.challenge?.prizes.length ?? 0) > 0;
+  }
+
   /** What a lost fight ends, or a won one brings. */
   battleSettled(rewards: Rewards): void {
     const { _stageInfo: info } = this;
@@ -197,7 +208,7 @@ export class CanyonModule extends BaseModule<Events> {
   readonly #jump = (): void => this.jumpToCanyonView();
 
   #battleSeen(_event: unknown, [{ battleType }]: [BattleVo]): void {
-    if (battleType === BATTLE) CanyonProxy.Ins.DealBattleResultRequest([]);
+    if (battleType === BATTLE) this.settle();
   }
 
   #ask(): void {

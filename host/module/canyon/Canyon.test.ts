@@ -9,28 +9,33 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { seeded } from '#client/rules/random';
 import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
 import { grant } from '#host/game/booking';
+import { journeyOf } from '#host/module/canyon/Canyon';
 import { fightStage, setOut, takeGift, usefulGift } from '#host/module/canyon/journey';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';
 import { lettersOf } from '#host/module/mail/letters';
 import { strongest } from '#host/module/party/party';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import { stateFolder } from '#tests/hostParts';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
+/** Journeys with gifts, and as many without. */
+const PAIRS = 50;
+
 /** One of each family. */
 const heroes = (): number[] => [...new Map(HeroLO.store.getValues().filter(({ code }) => code < 42_000_000).reverse().map(({ subType, code }) => [subType, code])).values()].slice(-6);
 
-async function enter(level = 90) {
-  const played = await annPlays(EVERYTHING_OPEN);
+async function enter(folder = stateFolder()) {
+  const played = await annPlays(EVERYTHING_OPEN, folder);
   const { server, player, ann } = played;
   const { game } = server;
   if (serverWeekday(game.clock.now) === 7) passTime(DAY_SECONDS, { hidden: true });
   game.change(() => {
     player.state.riskLayer = 70;
     grant(player, heroes().map((code) => [EEntityType_Common_Enum.EEntityTypeHero, code, 1]));
-    for (const hero of heroesOf(player).all) Object.assign(hero, { level, sectionLevel: 2 });
+    for (const hero of heroesOf(player).all) Object.assign(hero, { level: 90, sectionLevel: 2 });
   });
   const ask = {
     look: () => ann.ask(new Proto.GetCanyonInfo_Canyon_C2S(), Proto.GetCanyonInfoR_Canyon_S2C),
@@ -54,6 +59,22 @@ test('wounds, gifts and what is on offer stay, and a gift comes before the next 
   expect((await look()).canyonInfo).toEqual({ stageInfo: next, challengeInfo: after });
   const { challengeInfo } = (await choose(after.offer[1]!)).canyonInfo;
   expect([[...challengeInfo.buffs], challengeInfo.choices, challengeInfo.heros]).toEqual([[after.offer[1]], 0, after.heros]);
+});
+
+test('a journey goes on where it was after the host has stopped in the middle', async () => {
+  const folder = stateFolder();
+  const first = await enter(folder);
+  await first.setOut();
+  await first.fight();
+  const [gift] = (await first.look()).canyonInfo.challengeInfo.offer;
+  await first.choose(gift!);
+  await first.fight();
+  first.server.game.change(() => (journeyOf(first.player).heroes[0]!.life = 0.4));
+  const { canyonInfo } = await first.look();
+  const { stageInfo, challengeInfo } = canyonInfo;
+  expect([stageInfo.stageId, [...challengeInfo.buffs], challengeInfo.offer.length, challengeInfo.heros[0]!.life]).toEqual([3, [gift], 3, 400]);
+  const { ann } = await annPlays(undefined, folder);
+  expect(await ann.ask(new Proto.GetCanyonInfo_Canyon_C2S(), Proto.GetCanyonInfoR_Canyon_S2C)).toMatchObject({ canyonInfo });
 });
 
 test('who is hurt begins the next fight so', async () => {
@@ -119,11 +140,11 @@ test('on Sunday it is closed, and what was won comes by letter', async () => {
   expect(letters()).toBe(1);
 });
 
-test('with gifts one gets much further than without, whoever one is', async () => {
+test('chosen gifts lead at least five stages further than none', async () => {
   const { game } = (await enter()).server;
   const neighbours = game.realm(1).playerIds.map((id) => game.player(id)!).filter((each) => each.state.riskLayer > 70 && strongest(each).length >= 5);
   const travel = (index: number, takesGifts: boolean): number => game.change(() => {
-    const player = neighbours[Math.floor((neighbours.length * (index + 0.5)) / 12)]!;
+    const player = neighbours[Math.floor((neighbours.length * (index + 0.5)) / PAIRS)]!;
     const random = seeded(index + 1);
     const journey = setOut(player.state.riskLayer, strongest(player), rosterOf(player).formation);
     while (journey.status === Status.Challenging) {
@@ -133,6 +154,6 @@ test('with gifts one gets much further than without, whoever one is', async () =
     }
     return journey.stageId - 1;
   });
-  const mean = (takesGifts: boolean): number => Array.from({ length: 12 }, (_, index) => travel(index, takesGifts)).reduce((a, b) => a + b, 0) / 12;
-  expect(mean(true) - mean(false)).toBeGreaterThan(2.5);
+  const mean = (takesGifts: boolean): number => Array.from({ length: PAIRS }, (_, index) => travel(index, takesGifts)).reduce((a, b) => a + b, 0) / PAIRS;
+  expect(mean(true) - mean(false)).toBeGreaterThanOrEqual(5);
 }, 60_000);

@@ -23,8 +23,10 @@ export interface CanyonMagicalListItemVo {
 
 const LETTERS: Partial<Record<number, string>> = { [Color.EColorTypePurple]: 'z', [Color.EColorTypeOrange]: 'c', [Color.EColorTypeRed]: 'h', [Color.EColorTypeDarkGold]: 'h' };
 const FADE = 0.3;
+/** Of what still waits for its light: it can be read at once, however slowly the lights come. */
+const WAITING = 200;
 
-/** Something won, that comes out of its light. */
+/** Something won, that its light brings to life. */
 @RefClass
 export class CanyonMagicalListItem extends BaseComponent<CanyonMagicalListItemVo> {
   @child(BaseItem) accessor baseItemNode!: BaseItem;
@@ -45,7 +47,8 @@ export class CanyonMagicalListItem extends BaseComponent<CanyonMagicalListItemVo
     const { rewardInfo, delay } = this._data;
     const loader = EntityDataLoader.Ins.getDataLoaderByTypeCode(rewardInfo.type, rewardInfo.code);
     this.baseItemNode.data = rewardInfo;
-    this.baseItemNode.node.opacity = this.cxEff.node.opacity = this.xhEff.node.opacity = this.jsEff.node.opacity = 0;
+    this.baseItemNode.node.opacity = WAITING;
+    this.cxEff.node.opacity = this.xhEff.node.opacity = this.jsEff.node.opacity = 0;
     const letter = LETTERS[loader?.color ?? 0] ?? 'l';
     TimeMgr.Ins.remove(this.timer);
     this.timer = TimeMgr.Ins.callLater(delay, () => this.#reveal(letter), this);

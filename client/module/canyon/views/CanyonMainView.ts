@@ -83,6 +83,7 @@ export class CanyonMainView extends BaseView {
     this._updateInfo();
     this._updateTimer();
     this._updateRank();
+    if (CanyonModule.Ins.isUnpaid) CanyonModule.Ins.settle();
   }
 
   updateModule(): void {

@@ -1,4 +1,5 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
 import type { Entity } from '#client/config/RewardList';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
@@ -18,6 +19,8 @@ import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
 @RefClass
 export class HeroRebornPutDownPanel extends BasePanel {
   override skinName = 'hero/prefabs/heroRebornPutDownPanel';
+  @child(BaseItem) accessor heroNow!: BaseItem;
+  @child(BaseItem) accessor heroThen!: BaseItem;
   @child(ListView) accessor rewardList!: ListView<Entity>;
   @child(CommonButtonComponent) accessor putDownBtn!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor rebornBtn!: CommonButtonComponent;
@@ -32,7 +35,10 @@ export class HeroRebornPutDownPanel extends BasePanel {
 
   override updateView(param: { heroUuid: string } | null): void {
     this.#uuid = param?.heroUuid ?? '';
-    this.putDownBtn.node.active = (HeroModule.Ins.getHero(this.#uuid)?.pos ?? 0) > 0;
+    const hero = HeroModule.Ins.getHero(this.#uuid);
+    this.putDownBtn.node.active = (hero?.pos ?? 0) > 0;
+    this.heroNow.data = hero && HeroDataLoader.of(hero);
+    this.heroThen.data = hero && Object.assign(HeroDataLoader.of(hero), { showLevel: 1 });
     this.rewardList.dataProvider = [];
     HeroProxy.Ins.HeroRollbackPreviewRequest({ uuid: this.#uuid }, [this._updateRewrdList.bind(this)]);
   }
