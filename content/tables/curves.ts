@@ -14,9 +14,6 @@ export type Curve = {
   late?: { from: number; share: number };
 };
 
-/** From here on the campaign rises more steeply: nobody sees its end within four weeks. */
-const LATE_SECTIONS = 200;
-
 /**
  * What each source may pay on a day to somebody who does everything: hours of idling at his section, and diamonds. Idling
  * itself brings 20 hours. What comes by the week or season is divided by its days. `npm run week` warns of who takes more.
@@ -181,7 +178,7 @@ export const FISHING = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 7000, stretch: 17, power: 2, late: { from: LATE_SECTIONS, share: 0.004 } };
+export const POWER: Curve = { start: 7000, stretch: 17, power: 2 };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {
@@ -204,8 +201,8 @@ export const CREATURE = {
 
 export const ENEMY = {
   levels: 400,
-  /** How strong an enemy is beside a hero of its level, in ten-thousandths. */
-  rate: { start: 4800, stretch: 30, power: 2, late: { from: LATE_SECTIONS, share: 0.008 } },
+  /** How strong an enemy is beside a hero of its level, in ten-thousandths. Nobody sees the end of the campaign within four weeks. */
+  rate: { start: 4800, stretch: 30, power: 2, late: { from: 200, share: 0.008 } },
   /** Ten-thousandths of attack, life, defence and speed. */
   normal: [14000, 3200, 10000, 9500],
   elite: [18000, 7000, 10000, 10000],
