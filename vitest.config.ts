@@ -27,6 +27,8 @@ export default defineConfig({
       { extends: true, test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['**/*.browser.test.{ts,tsx}', 'node_modules', 'build'], ...withoutBrowser } },
       // A walk through all screens in other languages; npm test leaves it out.
       { extends: true, test: { name: 'texts', include: ['tests/texts/*.walk.ts'], ...withoutBrowser, testTimeout: 900_000 } },
+      // What takes minutes to measure; npm test leaves it out, too.
+      { extends: true, test: { name: 'measures', include: ['tests/measures/*.walk.ts'], ...withoutBrowser } },
       {
         extends: true,
         test: {

@@ -1,6 +1,7 @@
 import {
   ESkillActionType_Battle_Enum as Action, ETargetType_Battle_Enum as Side, SkillEffectType_Battle_Enum as Kind,
 } from '#client/proxy/proto/BattleProto';
+import { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
 import { BLOWS } from '#content/art/models/moves/blows';
 import { atOnce, inTurn, node, wait, type TreeNode } from '#content/tables/skills/nodes';
 import type { Effect, Look, Skill } from '#content/tables/skills/sketch';
@@ -90,7 +91,9 @@ function strikingOut(go: Look['go'], AffectId: number, movement: keyof typeof BL
   const ghost = node('LeaveGhostBtNodeVo', { Action: movement });
   if (go !== 'sneak') return atOnce(strike, inTurn(wait(blow - Duration), ghost, way, ...(where.Height ? [dust()] : [])));
   const smoke = node('EffectActionBtNodeVo', { Effect: 'strike_smoke', Sound: 'Skill_Smoke' });
-  return atOnce(strike, inTurn(wait(Math.max(0, blow - SURPRISE)), smoke, way, smoke));
+  // He steps out of it: it lies behind him.
+  const rest = node('EffectActionBtNodeVo', { Effect: 'strike_smoke', Sound: 'Skill_Smoke', Layer: EffectLayerBtType.Bottom });
+  return atOnce(strike, inTurn(wait(Math.max(0, blow - SURPRISE)), smoke, way, rest));
 }
 
 /** One effect of the skill, on all whom it hits. */

@@ -15,8 +15,10 @@ import { stopTweens, tween } from '#engine/tween';
 
 /** Above a fighter's head: faces and life bars stay in sight. */
 const ABOVE_HEAD = 44;
-/** Towards the middle of the stage: whoever stands in the next row keeps his face, and so does the captain above the first. */
-const [ASIDE, ASIDE_ABOVE] = [66, 116];
+/** Towards the middle of the stage, by where its fighter stands: whoever is behind him keeps his face. */
+const ASIDE = { front: 100, back: 66, top: 116 };
+/** From the middle to between the two columns. */
+const COLUMN = 200;
 /** Numbers that come right after each other lie above each other. */
 const STEP = 34;
 const CROWDED_SECONDS = 0.35;
@@ -25,8 +27,8 @@ const MOST_STEPS = 4;
 const RIM = 350;
 
 type Manner = { style: NumberStyle; scale: number; seconds: number; rise: number };
-const HIT: Manner = { style: 'hit', scale: 0.62, seconds: 0.75, rise: 46 };
-const CRIT: Manner = { style: 'crit', scale: 1.15, seconds: 1, rise: 30 };
+const HIT: Manner = { style: 'hit', scale: 0.62, seconds: 0.64, rise: 46 };
+const CRIT: Manner = { style: 'crit', scale: 0.9, seconds: 0.76, rise: 30 };
 const CURE: Manner = { style: 'cure', scale: 0.6, seconds: 0.85, rise: 56 };
 
 /** What is written over the fighters for a moment: numbers, misses, names of buffs. The nodes are used again. */
@@ -88,14 +90,14 @@ export class BattleMessages {
     const speed = this.timeScale();
     const y = Math.min(model.node.y + model.height + ABOVE_HEAD + this.#crowd(model) * STEP, bannerLine());
     const most = RIM - (message.width / 2) * scale;
-    const x = model.node.x - Math.sign(model.node.x) * (model.node.y > 0 ? ASIDE_ABOVE : ASIDE);
+    const x = model.node.x - Math.sign(model.node.x) * ASIDE[model.node.y > 0 ? 'top' : Math.abs(model.node.x) < COLUMN ? 'front' : 'back'];
     node.setPosition(Math.max(-most, Math.min(most, x)), y);
     node.opacity = 255;
     node.scale = scale * 0.5;
     this.layer.addChild(node);
     this.#shown.add(message);
     tween(node)
-      .to(0.09 / speed, { scale: scale * 1.25 }, easing.quadOut)
+      .to(0.09 / speed, { scale: scale * 1.4 }, easing.quadOut)
       .to(0.1 / speed, { scale }, easing.quadIn)
       .together(
         tween(node).to((seconds - 0.19) / speed, { y: y + rise }, easing.quadOut),

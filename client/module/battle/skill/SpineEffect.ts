@@ -9,7 +9,7 @@ const ACTION = 'play';
 /** Milliseconds. */
 const LATEST = 250;
 /** After so many seconds a strike only glimmers over whom it has met: his face tells how much it hurt. */
-const [FULL, CLEARING, GLIMMER] = [0.13, 0.08, 64];
+const [FULL, CLEARING, GLIMMER] = [0.12, 0.07, 30];
 
 /** An effect that is a model. It keeps the model from one use to the next. */
 export class SpineEffect extends SkillEffect {

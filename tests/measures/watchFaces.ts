@@ -1,6 +1,10 @@
+import { createCanvas, type Canvas } from '@napi-rs/canvas';
 import type { Container, Sprite, Texture } from 'pixi.js';
 import type { Node } from '#engine/Node';
 import type { World } from '#engine/World';
+
+/** It looks at every second frame. */
+const EVERY = 2;
 
 /** A face that could not be seen: what lay over it, and for how many seconds. */
 export interface Cover {
@@ -15,13 +19,13 @@ interface Drawn { picture: Sprite; place: Frame; alpha: number; x: number; y: nu
 interface Face { id: Container; parts: Frame[]; sizes: [number, number, number, number][]; after: number }
 
 /**
- * Runs in the page. Lets the time pass without drawing, and looks through the scene in the order in which it would be
- * drawn: at nine points between eyes and mouth of each figure it adds up how much the pictures above them hide.
+ * Lets the time pass without drawing, and looks through the scene in the order in which it would be drawn: at nine
+ * points between eyes and mouth of each figure it adds up how much the pictures above them hide. `advance` lets the
+ * rest of the game keep pace with each frame.
  */
-export async function watchFaces({ seconds, brief, every = 3 }: { seconds: number; brief: number; every?: number }): Promise<Cover[]> {
-  const { world } = (window as unknown as { game: { world: World } }).game;
-  const step = world.step.bind(world);
-  world.step = () => {};
+export async function watchFaces(
+  world: World, { seconds, brief }: { seconds: number; brief: number }, advance: (step: () => void) => void,
+): Promise<Cover[]> {
   const masks = new Map<unknown, Uint8ClampedArray>();
   const covers: Cover[] = [];
   let looks = 0;
@@ -39,8 +43,8 @@ export async function watchFaces({ seconds, brief, every = 3 }: { seconds: numbe
     if (!resource || width * height === 0) return null;
     let mask = masks.get(source);
     if (!mask) {
-      const paper = new OffscreenCanvas(width, height).getContext('2d')!;
-      paper.drawImage(resource as CanvasImageSource, 0, 0, width, height);
+      const paper = createCanvas(width, height).getContext('2d');
+      paper.drawImage(resource as Canvas, 0, 0, width, height);
       const { data } = paper.getImageData(0, 0, width, height);
       mask = new Uint8ClampedArray(width * height);
       for (let i = 0; i < mask.length; i++) mask[i] = data[i * 4 + 3]!;
@@ -136,7 +140,7 @@ export async function watchFaces({ seconds, brief, every = 3 }: { seconds: numbe
   };
   const end = (id: Container, { since, by }: { since: number; by: Map<string, number> }, now: number): void => {
     hidden.delete(id);
-    if (now - since <= brief) return;
+    if (now - since < brief + EVERY / 60) return;
     const [most = ''] = [...by].sort((one, other) => other[1] - one[1]).map(([name]) => name);
     covers.push({ seconds: Math.round((now - since) * 100) / 100, at: Math.round(now), face: nameOf(id), by: most });
   };
@@ -158,13 +162,12 @@ export async function watchFaces({ seconds, brief, every = 3 }: { seconds: numbe
   };
 
   for (let frame = 0; frame < seconds * 60; frame++) {
-    step(1 / 60);
-    if (frame % every === 0) {
+    advance(() => world.step(1 / 60));
+    if (frame % EVERY === 0) {
       look(frame / 60);
       // What is being loaded comes in between.
       await new Promise((done) => setTimeout(done));
     }
   }
-  world.step = step;
   return covers;
 }
