@@ -72,5 +72,5 @@ export function ActivityEntry() {
 }
 
 export const ActivityList = ({ name = '_list', ...place }: NodeProperties) => (
-  <List name={name} width={700} height={600} gap={10} padding={6} item={<ActivityEntry />} emptyText="现在没有可以领的，晚点再来看看" {...place} />
+  <List name={name} width={700} height={600} gap={10} padding={6} item={<ActivityEntry />} emptyText="现在没有可以领的，晚点再来看看" emptyColor="#FFF1C9" {...place} />
 );

@@ -10,9 +10,9 @@ const WAITERS = [['hero_43', 'teacup-without-handle'], ['hero_54', 'telescope'],
 const TALL = 420;
 
 /** An empty list of this height: the same text always finds the same one waiting. */
-export function EmptyList({ text, height }: { text: string; height: number }) {
+export function EmptyList({ text, height, color }: { text: string; height: number; color?: string }) {
   const [who, beside] = WAITERS[[...text].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % WAITERS.length]!;
-  return height < TALL ? <Empty text={text} /> : <Empty text={text} who={who} beside={beside} />;
+  return height < TALL ? <Empty text={text} color={color} /> : <Empty text={text} who={who} beside={beside} color={color} />;
 }
 
 /**

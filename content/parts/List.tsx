@@ -19,8 +19,8 @@ export type ListProperties = NodeProperties & Arrangement;
 /** A list that scrolls, with as many elements as you like. While there are none it shows `emptyText`, or an `<Empty>` of your own. */
 export function List({
   item, itemComponent, type = 'column', gap = 12, gapX = gap, gapY = gap, padding = 0, width = 586, height = 600,
-  emptyText, empty = emptyText === undefined ? null : <EmptyList text={emptyText} height={height} />, ...place
-}: ListProperties & { emptyText?: string; empty?: PrefabNode | null }) {
+  emptyText, emptyColor, empty = emptyText === undefined ? null : <EmptyList text={emptyText} height={height} color={emptyColor} />, ...place
+}: ListProperties & { emptyText?: string; emptyColor?: string; empty?: PrefabNode | null }) {
   const padded = paddings(type, padding);
   return (
     <node
