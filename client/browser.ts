@@ -29,7 +29,7 @@ async function loadGame(): Promise<void> {
   fonts.open([WHOLE_FONT]);
   await insist(() => import('#client/features'));
   // A newcomer has the opening scene before him, which gives them time.
-  if (SettingModule.Ins.hasEnterGame || 'GUIDE_SKIP_ALL' in shell.urlKV) await shell.loadLaterScreens();
+  if (SettingModule.Ins.hasEnterGame || 'GUIDE_SKIP_ALL' in shell.urlKV) await insist(loadLaterScreens);
 }
 
 async function insist(load: () => Promise<unknown>): Promise<void> {
@@ -46,7 +46,7 @@ async function open(holder: HTMLElement): Promise<void> {
   AudioClip.output = new BrowserSound();
   const { loadMain } = shell;
   shell.loadMain = (next) => loadMain(() => void loadGame().then(next));
-  shell.loadLaterScreens = () => insist(loadLaterScreens);
+  shell.loadLaterScreens = (next) => void insist(loadLaterScreens).then(next);
   assets.source = await WebAssets.open(ASSETS);
   openEarlyFonts(ASSETS, assets.manifest.fonts);
   const world = new World();

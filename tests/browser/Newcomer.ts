@@ -28,8 +28,8 @@ export interface Sight {
 
 /** What can be done on these screens; whoever is elsewhere closes them. */
 const WAYS_OUT = ['btn_confirm', 'closeBtn', 'btn_close', 'backBtn', 'btn_back', 'btn_cancel'];
-/** Beside every panel. */
-const ASIDE = { x: 0.93, y: 0.88 };
+/** Beside every panel; on the home screen itself it does nothing. */
+const ASIDE = { x: 0.03, y: 0.97 };
 const ENEMIES = { x: 0.66, y: 0.57 };
 /** What a player looks after from time to time: the buttons in the order in which he finds them. */
 const ROUNDS = [

@@ -3,7 +3,7 @@
  *
  *     npm run hour -- --slow 8 --minutes 60
  *
- * `--slow` slows the page's processor so many times. `log.txt` beside the pictures says what was open at each moment, and how many steps a second the game took.
+ * `--slow` slows the page's processor so many times, `--from 15` begins in that section, with a team that others have there. `log.txt` beside the pictures says what was open at each moment, and how many steps a second the game took.
  */
 import { appendFileSync, mkdirSync, rmSync } from 'node:fs';
 import { parseArgs } from 'node:util';
@@ -13,7 +13,7 @@ import { Newcomer } from '#tests/browser/Newcomer';
 import { openGame } from '#tests/browser/openGame';
 import { buildContent, buildWeb } from '#tools/build';
 
-const { values } = parseArgs({ options: { slow: { type: 'string', default: '1' }, minutes: { type: 'string', default: '60' }, to: { type: 'string', default: 'build/pictures/hour' } } });
+const { values } = parseArgs({ options: { slow: { type: 'string', default: '1' }, minutes: { type: 'string', default: '60' }, from: { type: 'string', default: '1' }, to: { type: 'string', default: 'build/pictures/hour' } } });
 const folder = values.to;
 /** In ms. */
 const BETWEEN_TAPS = 900;
@@ -32,6 +32,17 @@ const game = await openGame(browser, {}, { viewport: { width: 432, height: 768 }
 const { page } = game;
 await game.press('同意');
 await page.waitForFunction(() => (window as unknown as { game: { screens: { isOpen(name: string): boolean } } }).game.screens.isOpen('GuideOpenView'));
+if (Number(values.from) > 1) {
+  const { game: town } = game.host.game;
+  town.change(() => {
+    const { player } = town.sessions[0]!;
+    player.state.riskLayer = Number(values.from);
+    for (const grow of town.hooks('grow')) grow(player);
+  });
+  await page.reload();
+  await game.press('开始');
+  await game.shows('冒险');
+}
 const session = await page.context().newCDPSession(page);
 await session.send('Emulation.setCPUThrottlingRate', { rate: Number(values.slow) });
 // Without a graphics card drawing takes nearly all the time: it is left out where nobody looks, and 20 steps a second are enough.
@@ -80,7 +91,7 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end; ) {
   }
   lastViews = views.join();
   const isOut = newcomer.isOut;
-  const did = await newcomer.act(sight, now - lastRound);
+  const did = await newcomer.act(sight, isBoss ? 0 : now - lastRound);
   if (isOut && !newcomer.isOut) lastRound = Date.now();
   if (did !== 'the enemies') line(`taps ${did}`);
   await page.waitForTimeout(BETWEEN_TAPS);

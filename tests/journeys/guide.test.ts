@@ -190,6 +190,20 @@ test('of two ways the first is shown; nobody is held for long, and who wants to 
   expect([finished(game), isLed()]).toEqual([[1, SCREWS, 2], 901]);
 });
 
+test('who fights on and never does what he is shown has hardly a dark moment', async () => {
+  const game = await arrive();
+  while (UIMgr.Ins.isOpen('GuideOpenView') || StoryMgr.Ins.isStroyPlaying()) await follow(game);
+  let dark = 0;
+  const moments = 600;
+  for (let moment = 0; moment < moments; moment++) {
+    if (!UIMgr.Ins.getTopView(UILayerType.View)) game.touch({ x: 120, y: -110 });
+    await game.pass(0.5);
+    if (UIMgr.Ins.getView(GuideView)?.shellNode.activeInTree) dark++;
+  }
+  expect(section()).toBeGreaterThan(4);
+  expect(dark / moments).toBeLessThan(0.1);
+});
+
 test('the finger waits until all news have been told', async () => {
   const game = await arrive();
   await game.host.control.run('state', { account: 'ann', part: 'Guide', set: { finishFlows: [1], openScenes: [1], stories: [1] } });

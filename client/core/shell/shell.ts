@@ -17,8 +17,8 @@ export interface Shell {
   protocol: string;
   /** Calls back when the page lets the player log in. */
   loadMain(next: () => void): void;
-  /** Resolves when all screens are there: most aren't needed at the start. */
-  loadLaterScreens(): Promise<void>;
+  /** Calls back when all screens are there: most aren't needed at the start. */
+  loadLaterScreens(next: () => void): void;
   fetch(address: string): Promise<Response>;
   restart(): void;
   exit(): void;
@@ -55,7 +55,7 @@ export const shell: Shell = {
   native: page.nativeShell ?? null,
   protocol: page.location?.protocol ?? '',
   loadMain: (next) => (page.loadMain ? page.loadMain(next) : next()),
-  loadLaterScreens: async () => {},
+  loadLaterScreens: (next) => next(),
   fetch: (address) => fetch(address),
   restart: () => (shell.native ? shell.native.restart() : location.reload()),
   exit: () => window.close(),

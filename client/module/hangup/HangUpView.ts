@@ -131,6 +131,8 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.add(() => this._shellController?.unlink(this, this.battle_layer));
     needs.add(() => this.#bowl.clearOfflineTimer());
     needs.add(() => this.#waves.stop());
+    // Whoever left during a banner hasn't heard of its end.
+    for (const name of BELOW_BANNER) this.ResBase.getNode(name).opacity = 255;
     this.root.on(BattleStateEvents.Dusk, this.#makeRoom, this);
     this.root.on(BattleStateEvents.Won, this.#waveWon, this);
     needs.add(() => this.root.off(BattleStateEvents.Dusk, this.#makeRoom, this));

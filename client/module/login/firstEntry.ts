@@ -25,20 +25,22 @@ export function playFirstEntry(road: Listener): void {
   const guide = named('GuideModule');
   const models = !guide || guide.hasPlayOpenScene(OPENING_SCENE) ? [] : guide.getOpenSceneResPath(OPENING_SCENE);
   if (!models.length) {
-    void shell.loadLaterScreens().then(() => {
+    return shell.loadLaterScreens(() => {
       road.dispatchEvent(LoginMgrEventType.StartGame);
       uncover();
     });
-    return;
   }
   UIMgr.Ins.getView(LoginEmptyView)?.cover();
   ResourceManager.sInstance.preload(models, Model, () => {
     road.dispatchEvent(LoginMgrEventType.StartGame);
-    // Buttons look whether their screens are there.
-    const screens = shell.loadLaterScreens()
-      .then(() => commonModule()?.dispatchEvent(CommonModuleEventType.UnlockTypeUpdate, [UnlockType_Common_Enum.HangUpSection]));
-    guide!.playOpenScene(OPENING_SCENE, SCENE_DELAY, () => void screens.then(uncover));
+    shell.loadLaterScreens(lookForScreens);
+    guide!.playOpenScene(OPENING_SCENE, SCENE_DELAY, () => shell.loadLaterScreens(uncover));
   });
+}
+
+/** Buttons are there when their screens are. */
+function lookForScreens(): void {
+  commonModule()?.dispatchEvent(CommonModuleEventType.UnlockTypeUpdate, [UnlockType_Common_Enum.HangUpSection]);
 }
 
 /** What isn't needed to see the home screen is loaded from here on, its music first. */

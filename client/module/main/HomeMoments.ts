@@ -1,3 +1,4 @@
+import { hangUpModule } from '#client/core/byName';
 import { single } from '#client/extension/basecore/Single';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UIEventType } from '#client/extension/ui/UIEventType';
@@ -74,7 +75,7 @@ export class HomeMoments {
     this.#look();
   }
 
-  /** Who wants something of the player waits until all news have been told and the guide leads him nowhere. */
+  /** Who wants something of the player waits until all news have been told, the boss has fallen, and the guide leads him nowhere. */
   ask(show: () => void): void {
     this.#asking.push(show);
     this.#patience ||= TimeMgr.Ins.callInterval(BREATH, () => this.#askNext());
@@ -89,10 +90,13 @@ export class HomeMoments {
   /** The guide may need a moment to see that it's his turn. */
   #askNext(): void {
     const { Ins: ui } = UIMgr;
-    const isQuiet = this.isHomeFree && !this.isNextDue && !ui.isOpen('GuideView') && !ui.isOpen('CommonEffectView');
+    const isQuiet = this.isHomeFree && !this.isNextDue && !ui.isOpen('GuideView') && !ui.isOpen('CommonEffectView') && !hangUpModule()?.isFightingBoss;
     const isTurn = isQuiet && this.#wasQuiet;
     this.#wasQuiet = isQuiet && !isTurn;
-    if (isTurn) this.#asking.shift()?.();
+    if (isTurn) {
+      this.#asking.shift()?.();
+      this.awaitArrival();
+    }
     if (this.#asking.length) return;
     TimeMgr.Ins.remove(this.#patience);
     this.#patience = 0;
