@@ -27,17 +27,22 @@ const [LEAST, MOST] = [0.9, 1.3];
 type Piece = { level: number; sectionLevel: number };
 type Raised = { hero: Omit<HeroState, 'uuid'>; pieces: Piece[]; power: number };
 
-/** A player whom nobody plays leads a team as strong as his section asks for. */
+/** A player whom nobody plays leads a team as strong as his section asks for, and gets no further than his heroes can grow. */
 export function growTeam(robot: Player): void {
-  const { fightCapacity } = HangUpLO.get(robot.state.riskLayer) ?? {};
+  const { state } = robot;
   const families = favourites(robot.id);
-  if (!fightCapacity || !families.length) return;
+  if (!families.length) return;
+  const strongest = powerOf(teamAt(families, LAST_STAGE));
+  const asked = (): number => HangUpLO.get(state.riskLayer)?.fightCapacity ?? 0;
+  while (state.riskLayer > 1 && asked() * LEAST > strongest) state.riskLayer--;
+  const fightCapacity = asked();
+  if (!fightCapacity) return;
   const wanted = fightCapacity * (LEAST + (MOST - LEAST) * seeded(robot.id)());
   const members = companions(families, wanted);
   let [low, high] = [0, LAST_STAGE];
   while (high - low > 1) {
     const middle = (low + high) >> 1;
-    if (teamAt(members, middle).reduce((sum, { power }) => sum + power, 0) < wanted) low = middle;
+    if (powerOf(teamAt(members, middle)) < wanted) low = middle;
     else high = middle;
   }
   const team = teamAt(members, low);
@@ -70,6 +75,8 @@ function companions(families: readonly number[], wanted: number): readonly numbe
 /** He raises one after the other, his favourite first. */
 const teamAt = (members: readonly number[], stage: number): Raised[] =>
   members.map((code, place) => raised(code, Math.floor(stage * (1 - place * FAVOUR))));
+
+const powerOf = (team: readonly Raised[]): number => team.reduce((sum, { power }) => sum + power, 0);
 
 /** Thousands of players raise the same heroes. */
 const known = new Map<string, Raised>();
