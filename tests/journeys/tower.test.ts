@@ -1,7 +1,8 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { ChampionLO } from '#client/config/lo/ChampionLO';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { prefabs } from '#client/extension/ui/prefabs';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { ChampionView } from '#client/module/champion/ChampionView';
@@ -49,6 +50,16 @@ test('on the roof waits a box, and behind it the next tower', async () => {
   expect([tower.stage.x < -300, tower.playerModel.paused]).toEqual([true, true]);
   await game.pass(4);
   expect([row(), tower._startFloorId, tower.stage.x]).toEqual([1, 11, 0]);
+});
+
+test('while the fight is still being loaded, another tap begins no second one', async () => {
+  const { game } = await enter(3);
+  const load = prefabs.load.bind(prefabs);
+  vi.spyOn(prefabs, 'load').mockImplementation((path, done) => (path.includes('battle_shell_view') ? () => {} : load(path, done)));
+  await game.view('ChampionView').tap('challengeBtn');
+  game.touch(game.view('ChampionView').part('challengeBtn').node.middle);
+  await game.pass(1);
+  expect(ChampionModule.Ins.championInfo!.id).toBe(4);
 });
 
 test('closed in the middle of the climb, it opens on the right floor', async () => {

@@ -29,6 +29,8 @@ export abstract class BaseView extends BaseLog {
   ignoreWidgetBottomAdjust = false;
   /** Touches don't reach what lies beneath. */
   isBlockInputEvents = true;
+  /** Nor while it is still being loaded: what it shows has begun. */
+  isBlockInputBefore = false;
   /** Covers the whole screen: it slides in and out unless it has an entrance of its own. */
   isOpaque = false;
   /** Is only hidden when it closes, and comes back as it was. */

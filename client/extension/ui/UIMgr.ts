@@ -160,10 +160,11 @@ export class UIMgr extends Listener implements ViewHost {
   /** Whoever taps twice may find another screen under his finger the second time: that tap isn't for it. */
   isMeant(node: Node): boolean {
     const now = clock.now();
-    for (const { view, shown, since } of this.#open.values()) {
-      if (shown && now - since < GLANCE && node.liesIn(view.layerNode)) return false;
+    const liesUpTo = (top: UILayerType): boolean => [...this.#layers].some(([layer, lies]) => layer <= top && node.liesIn(lies));
+    for (const { view, shown, since, layer } of this.#open.values()) {
+      if (shown ? now - since < GLANCE && node.liesIn(view.layerNode) : view.isBlockInputBefore && liesUpTo(layer)) return false;
     }
-    return now - this.#left.at >= GLANCE || ![...this.#layers].some(([layer, lies]) => layer <= this.#left.layer && node.liesIn(lies));
+    return now - this.#left.at >= GLANCE || !liesUpTo(this.#left.layer);
   }
 
   getLayer(layer: UILayerType): Node {

@@ -14,6 +14,7 @@ export class BattleShellView extends BaseView implements BattleShell {
   override skinName = 'battle/prefabs/view/battle_shell_view';
   override isPlayDefaultCloseSound = false;
   override isOpaque = true;
+  override isBlockInputBefore = true;
   override useDefaultAnimation = false;
   override ignoreWidgetTopAdjust = true;
   override ignoreWidgetBottomAdjust = true;
