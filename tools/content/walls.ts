@@ -25,11 +25,12 @@ const STEPS = 8;
 export function drawWalls(): string {
   loadContent();
   const diaries = PLAYERS.map((kind) => live(KINDS[kind]!, DAYS, 1).pages);
-  return HABITATS.map(({ chapter, boss }) => {
+  const lines = HABITATS.map(({ chapter, boss }) => {
     const last = chapter * CAMPAIGN.sectionsOfChapter;
     const [middle, wall] = [last - Math.ceil(CAMPAIGN.sectionsOfChapter / 2), last].map((section) => shareNeeded(diaries, section)) as [number, number];
     return `${String(last).padStart(4)} ${middle.toFixed(2)} ${(wall / middle).toFixed(2)} ${'▪'.repeat(Math.round(middle * 20))} ${boss.name}`;
-  }).join('\n');
+  });
+  return ['   to  way boss', ...lines].join('\n');
 }
 
 /** Of the fight power that a section asks for, for its hardest wave. */

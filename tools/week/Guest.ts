@@ -124,8 +124,10 @@ export class Guest {
     if (frame.number === 0) return;
     this.#link.take(frame);
     if (frame.answers) this.#answer = frame;
-    else if (this.#is(frame, SBattleResultP_Battle_S2C)) this.#hasWon = decode(SBattleResultP_Battle_S2C, frame.payload).battle.result === EBattleResult_Battle_Enum.EBattleResultWin;
     else if (this.#is(frame, SBattleInfoP_Battle_S2C)) this.battle = readBattle(decode(SBattleInfoP_Battle_S2C, frame.payload).battle);
+    else if (this.#is(frame, SBattleResultP_Battle_S2C)) {
+      this.#hasWon = decode(SBattleResultP_Battle_S2C, frame.payload).battle.result === EBattleResult_Battle_Enum.EBattleResultWin;
+    }
   }
 
   #is({ module, message }: Frame, record: RecordClass): boolean {

@@ -92,7 +92,10 @@ export const KINDS: Readonly<Record<string, Kind>> = {
   hour: { visits: HOUR_A_DAY, habits: EVERYTHING, taps: 3, isCurious: true },
   always: { visits: [[8, 16 * HOUR]], habits: EVERYTHING, taps: 0, isCurious: true },
   /** Taps where a red point is, and never reads what else there might be. */
-  blind: { visits: [[12, 20], [20, 20]], habits: [takeIncome, takeGoals, takeTasks, takeGifts, openLetters, emptyBag, drawHeroes, lineUp, starHeroes, raiseHeroes], taps: 3, isCurious: false },
+  blind: {
+    visits: [[12, 20], [20, 20]], taps: 3, isCurious: false,
+    habits: [takeIncome, takeGoals, takeTasks, takeGifts, openLetters, emptyBag, drawHeroes, lineUp, starHeroes, raiseHeroes],
+  },
   /** Like `hour`, but he lets his team do everything. */
   watches: { visits: HOUR_A_DAY, habits: without(feedTurret), taps: 0, isCurious: true },
   rarely: { visits: HOUR_A_DAY, everyDays: 3, habits: EVERYTHING, taps: 3, isCurious: false },

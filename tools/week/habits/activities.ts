@@ -42,6 +42,13 @@ const pricedGifts: Offers = ({ code, config }, { targeted }) => {
   return all.filter(([id, , costs]) => costs.every(([, , num]) => !num) && !targeted.some((gift) => gift.code === id)).map(([id]) => ({ id }));
 };
 
+/** A present opens when all the wishes on its label are paid. */
+function presents({ config: [, boxes, wishes] }: Run, told: Told): object[] {
+  const isPaid = (wish: number): boolean => told.tasks.some(({ code, targeted }) => code === wish && targeted);
+  const ready = (boxes as [code: number, rewards: unknown, wishes: number[]][]).filter(([, , label], index) => !told.gRewards[index] && label.every(isPaid));
+  return [...reached(wishes, told), ...ready.map(([code]) => ({ type: 1, code }))];
+}
+
 function carnival({ config, player, startDt }: Run, told: Told): object[] {
   const { t_task, t_prog_reward, t_gift_list } = config as CarnivalConfig;
   const hasCome = ({ days }: { days: number }): boolean => days <= carnivalDay(startDt, player.game.clock.now);
@@ -68,11 +75,7 @@ const REWARDS: Partial<Record<Activity, Offers>> = {
   [Activity.DailyCommonTask2]: rounds,
   [Activity.FlashCapsuleHigh]: rounds,
   [Activity.FlashCapsuleHigh7010]: rounds,
-  [Activity.SdBlessing]: ({ config: [, presents, wishes] }, told) => [
-    ...reached(wishes, told),
-    ...presents.filter(([code, , tasks]: [number, unknown, number[]], index: number) => code && !told.gRewards[index] && told.tasks.every((task) => !tasks.includes(task.code) || task.targeted))
-      .map(([code]: [number]) => ({ type: 1, code })),
-  ],
+  [Activity.SdBlessing]: presents,
   [Activity.HonorOrderTask]: ({ code }, told) =>
     reached(ActivityTaskLO.store.getValues().filter(({ activity }) => activity === code).map((task) => [task.code, task.target![0]!]), told),
   [Activity.HangUpSystemWarOrder]: pass,

@@ -31,7 +31,9 @@ export const liveInGuild: Habit = {
     if (!playerGuild.hasDevoted) return guest.ask(new GuildDevote_Guild_C2S());
     const step = GuildDailyActNumRewardLO.store.find(({ num }) => num <= actNum && !playerGuild.actNumTargeted.includes(num));
     if (step) return guest.ask(new GetDailyActNumReward_Guild_C2S({ num: step.num }));
-    return (isUnlocked(player, Module.GuildWar) && goToWar(guest)) || (isUnlocked(player, Module.GuildTranscript) && pullAtBoss(guest)) || (isUnlocked(player, Module.GuildSkill) && learn(guest));
+    return (isUnlocked(player, Module.GuildWar) && goToWar(guest))
+      || (isUnlocked(player, Module.GuildTranscript) && pullAtBoss(guest))
+      || (isUnlocked(player, Module.GuildSkill) && learn(guest));
   },
 };
 
