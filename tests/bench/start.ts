@@ -17,14 +17,15 @@ export async function benchStart(): Promise<Record<'startScreenSeconds' | 'start
   const game = await openGame(browser, {}, {}, '');
   // Browsers remember no more than 250 loads by themselves.
   await game.page.evaluate(() => performance.setResourceTimingBufferSize(5000));
-  await game.shows('同意');
-  await game.greeted();
-  const seconds = await game.page.evaluate(() => performance.now() / 1000);
   const loaded = () => game.page.evaluate(() => {
     const loads = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')] as PerformanceResourceTiming[];
     return Number((loads.reduce((sum, { transferSize }) => sum + transferSize, 0) / 1e6).toFixed(2));
   });
+  await game.shows('同意');
+  // The screen stands, below the greeting. What comes next is on its way already.
   const startScreenMegabytes = await loaded();
+  await game.greeted();
+  const seconds = await game.page.evaluate(() => performance.now() / 1000);
   await game.press('同意');
   await game.shows('点击跳过');
   let homeScreenMegabytes = 0;

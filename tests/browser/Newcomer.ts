@@ -67,7 +67,7 @@ export class Newcomer {
   async act(sight: Sight, since: number): Promise<string> {
     if (sight.finger) return this.#tap(sight.finger, 'the finger');
     if (sight.views.includes('GuideOpenView')) return this.#aside('the opening scene', { x: 0.5, y: 0.5 });
-    if (sight.views.includes('StoryView')) return this.#aside('a dialogue', { x: 0.5, y: 0.8 });
+    if (sight.views.includes('StoryView')) return this.#aside('a dialogue', { x: 0.5, y: 0.74 });
     if (!this.#errand.length && sight.isHome && since > this.pause) this.#errand = [...ROUNDS[this.#round++ % ROUNDS.length]!];
     if (this.#errand.length && !NEWS.test(sight.top)) return this.#goOn();
     if (sight.top) return this.#leave(sight.top);
