@@ -3,12 +3,10 @@ import type { RewardTriple } from '#client/config/RewardList';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ARENA_TICKETS } from '#client/rules/arena';
-import { attemptCosts } from '#client/rules/attempts';
-import { ErrorCode } from '#client/rules/ErrorCode';
+import { payAttempts } from '#host/game/attempts';
 import { grant, itemsOf, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
-import { demand } from '#host/game/Refusal';
 
 /** What a fight in an arena costs. Each day brings some, and further ones are sold. */
 export class Tickets {
@@ -42,10 +40,7 @@ export class Tickets {
 
   buy(player: Player, num = 0, buyCount = 0) {
     const today = this.today(player);
-    demand(num > 0, ErrorCode.BadValue);
-    demand(buyCount === today.bought, ErrorCode.AlreadyDone);
-    demand(buyCount + num <= ARENA_TICKETS.bought, ErrorCode.LimitReached);
-    const clientCost = pay(player, attemptCosts(this.module, buyCount, num));
+    const clientCost = payAttempts(player, this.module, num, buyCount, today.bought, ARENA_TICKETS.bought);
     today.bought += num;
     return { clientCost, clientReward: grant(player, [this.#some(num)]) };
   }

@@ -1,12 +1,12 @@
 import type { TrialBossTargetLO } from '#client/config/lo/TrialBossTargetLO';
 import { EBattleSide_Battle_Enum as Side, type EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
-import { attemptCosts } from '#client/rules/attempts';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam, type Contender } from '#client/rules/battle/team';
 import { BOSS_ROUNDS, BOSS_TRIES, targetsPassed } from '#client/rules/bosses';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { entriesOf, grant, pay } from '#host/game/booking';
+import { payAttempts } from '#host/game/attempts';
+import { entriesOf, grant } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { fightOut, ownSide, showBattle } from '#host/module/battle/battles';
@@ -28,10 +28,7 @@ export class Bouts {
 
   buy(player: Player, num = 0, buyCount = 0) {
     const today = this.today(player);
-    demand(num > 0, ErrorCode.BadValue);
-    demand(buyCount === today.buyTimes, ErrorCode.AlreadyDone);
-    demand(buyCount + num <= BOSS_TRIES.bought, ErrorCode.LimitReached);
-    const clientCost = pay(player, attemptCosts(this.module, buyCount, num));
+    const clientCost = payAttempts(player, this.module, num, buyCount, today.buyTimes, BOSS_TRIES.bought);
     today.buyTimes += num;
     return { clientCost };
   }

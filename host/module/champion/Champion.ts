@@ -4,11 +4,11 @@ import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { attemptCosts } from '#client/rules/attempts';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam, creepContender, type Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { KEYS_BOUGHT, listed, tenantsOf } from '#client/rules/tower';
+import { payAttempts } from '#host/game/attempts';
 import { grant, missing, pay } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -73,10 +73,7 @@ export const Champion = serverModule(ChampionDefine, {
   BuyKeys(player, { num = 0, buyCount = 0 }) {
     demandUnlocked(player, MODULE);
     const today = todayOf(player);
-    demand(num > 0, ErrorCode.BadValue);
-    demand(buyCount === today.bought, ErrorCode.AlreadyDone);
-    demand(buyCount + num <= KEYS_BOUGHT, ErrorCode.LimitReached);
-    const clientCost = pay(player, attemptCosts(MODULE, buyCount, num));
+    const clientCost = payAttempts(player, MODULE, num, buyCount, today.bought, KEYS_BOUGHT);
     today.bought += num;
     return { clientCost, clientReward: grant(player, [keys(num)]), info: infoFor(player) };
   },

@@ -4,14 +4,14 @@ import { DailyFortressDefine } from '#client/proxy/define/DailyFortressDefine';
 import { EAttrType_Battle_Enum as Attr, EBattleResult_Battle_Enum, EBattleSide_Battle_Enum as Side, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { attemptCosts } from '#client/rules/attempts';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam, creepContender, type Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { AT_HOME, chapterOf, FORTRESS, isOpenOn, racesAtHome } from '#client/rules/fortress';
 import { serverWeekday } from '#client/rules/serverDate';
 import { listed, tenantsOf } from '#client/rules/tower';
-import { grant, pay } from '#host/game/booking';
+import { payAttempts } from '#host/game/attempts';
+import { grant } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -62,10 +62,7 @@ export const DailyFortress = serverModule(DailyFortressDefine, {
   BuyFortressTimes(player, { num = 0, buyCount = 0 }) {
     demandUnlocked(player, MODULE);
     const today = todayOf(player);
-    demand(num > 0, ErrorCode.BadValue);
-    demand(buyCount === today.bought, ErrorCode.AlreadyDone);
-    demand(buyCount + num <= FORTRESS.bought, ErrorCode.LimitReached);
-    const clientCost = pay(player, attemptCosts(MODULE, buyCount, num));
+    const clientCost = payAttempts(player, MODULE, num, buyCount, today.bought, FORTRESS.bought);
     today.bought += num;
     return { clientCost, info: infoFor(player) };
   },

@@ -8,11 +8,11 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { attemptCosts } from '#client/rules/attempts';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { diamondsOf } from '#client/rules/income';
 import { gatheredRewards, QUALIFYING, qualifyingSeason } from '#client/rules/qualifying';
-import { entriesOf, grant, owe, pay } from '#host/game/booking';
+import { payAttempts } from '#host/game/attempts';
+import { entriesOf, grant, owe } from '#host/game/booking';
 import { recurring } from '#host/game/events';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -63,10 +63,7 @@ export const Qualifying = serverModule(QualifyingDefine, {
   BuyBattleTimes(player, { num = 0, buyCount = 0 }) {
     demandUnlocked(player, MODULE);
     const today = todayOf(player);
-    demand(num > 0, ErrorCode.BadValue);
-    demand(buyCount === today.bought, ErrorCode.AlreadyDone);
-    demand(buyCount + num <= QUALIFYING.bought, ErrorCode.LimitReached);
-    const clientCost = pay(player, attemptCosts(MODULE, buyCount, num));
+    const clientCost = payAttempts(player, MODULE, num, buyCount, today.bought, QUALIFYING.bought);
     today.bought += num;
     return { clientCost, player: infoFor(player) };
   },
