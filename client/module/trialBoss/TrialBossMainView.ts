@@ -23,7 +23,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { activityButton } from '#client/module/activity/activityButton';
 import { BattleFormationComponent } from '#client/module/battleFormation/BattleFormationComponent';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
-import { MIDNIGHT, openingPeriods, periodOfToday, untilEndOf } from '#client/module/entrance/openingPeriods';
+import { openingPeriods, periodOfToday } from '#client/module/entrance/openingPeriods';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { BossEventType, creatureOf, type BossRow } from '#client/module/trialBoss/BossModule';
 import { bossModuleOf } from '#client/module/trialBoss/bossModuleOf';
@@ -40,7 +40,6 @@ import { serverWeekday } from '#client/rules/serverDate';
 import { Node } from '#engine/Node';
 
 const MODULES = [Module.TrialBoss, Module.ServerBoss] as const;
-const WEEK = { end: MIDNIGHT, days: [7] };
 
 /** A monster looks over the roofs: another one every day, and behind the second tab the king whom all fight. */
 @RefClass
@@ -183,7 +182,7 @@ export class TrialBossMainView extends BaseView {
     const left = today ? TimerManager.Ins.getLeftTime(today.end) : 0;
     const format = (seconds: number): string => TimerManager.Ins.getFormatBySecond3(Math.max(0, seconds));
     this.countdown_lb_0.string = i18n`${format(left)}后换一位`;
-    this.countdown_lb_1.string = i18n`${format(untilEndOf(WEEK))}后离开`;
+    this.countdown_lb_1.string = i18n`${format(ServerBossModule.Ins.leavesAt - TimerManager.Ins.getServerTime())}后离开`;
     this.countdown_lb_0.node.active = !this.#isKing;
     this.countdown_lb_1.node.active = this.#isKing;
   }

@@ -13,7 +13,7 @@ import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { Bouts } from '#host/module/boss/Bouts';
 import { guildHurtsOf, hurtsOf, kingOf, strike, tellOfKing } from '#host/module/boss/king';
-import { cardOf, codeOf, guildOf } from '#host/module/guild/guilds';
+import { cardOf, ownGuildCode } from '#host/module/guild/guilds';
 
 const MODULE = Module.ServerBoss;
 export const kingBouts = new Bouts(MODULE, EBattleType_Battle_Enum.EBattleTypeServerBoss);
@@ -47,10 +47,7 @@ export const ServerBoss = serverModule(ServerBossDefine, {
     [Ranking.RankingTypePlayerServerBossHurt]: { board: ({ realm }) => looked(realm, hurtsOf) },
     [Ranking.RankingTypeGuildServerBossHurt]: {
       board: ({ realm }) => looked(realm, guildHurtsOf),
-      memberOf(player) {
-        const guild = guildOf(player);
-        return guild && codeOf(guild);
-      },
+      memberOf: ownGuildCode,
       entry: (game, code) => ({ guildBaseInfo: cardOf(game, code) }),
     },
   },
@@ -64,8 +61,7 @@ function looked<T>(realm: Realm, boardOf: (realm: Realm) => T): T {
 function infoFor(player: Player) {
   const { realm, id } = player;
   const { until: _until, ...bossInfo } = kingOf(realm);
-  const guild = guildOf(player);
-  const warId = guild && codeOf(guild);
+  const warId = ownGuildCode(player);
   const board = guildHurtsOf(realm);
   return {
     bossInfo,

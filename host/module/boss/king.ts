@@ -1,7 +1,6 @@
 import { ServerBossBossLO } from '#client/config/lo/ServerBossBossLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { RankingRewardLO } from '#client/config/lo/RankingRewardLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Mail, EMailValueType_Mail_Enum as Value } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
@@ -18,6 +17,7 @@ import { rankingOf } from '#host/game/rankings';
 import type { Realm } from '#host/game/Realm';
 import { isRobot } from '#host/game/robots';
 import { contestants } from '#host/module/arena/contestants';
+import { prizeOf } from '#host/module/arena/seasons';
 import { hourOf, luckOf } from '#host/module/boss/neighbours';
 import { announce } from '#host/module/chat/news';
 import { codeOf, guildOf } from '#host/module/guild/guilds';
@@ -104,8 +104,8 @@ function crown(realm: Realm, now: number): void {
 const nameOf = ({ code }: Reign): string => HeroLO.get(CreepLO.get(bossOf(ServerBossBossLO.get(code)!)!.code)!.heroId)!.name;
 
 function prizeFor(ranking: Ranking, place: number): Entry[] {
-  const band = RankingRewardLO.store.getValues().find((row) => row.ranking === ranking && place >= row.rankUpper && place <= row.rankLower);
-  return band ? entriesOf(band.rewards) : [];
+  const prize = prizeOf(ranking, place);
+  return prize ? entriesOf(prize.rewards) : [];
 }
 
 /** Who looks at him sees him lose life while others fight. */

@@ -156,10 +156,7 @@ export const Guild = serverModule(GuildDefine, {
     return guild ? guilds.infoOf(guild).level : 0;
   } },
   rankings: { [RankingType.RankingTypeGuild]: {
-    memberOf: (player) => {
-      const guild = guilds.guildOf(player);
-      return guild && guilds.codeOf(guild);
-    },
+    memberOf: guilds.ownGuildCode,
     entry: (game, code) => ({ guildBaseInfo: guilds.cardOf(game, code) }),
   } },
 });

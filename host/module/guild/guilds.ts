@@ -134,6 +134,11 @@ export const powerOf = (guild: Group): number => guild.members.reduce((sum, { st
 // --- in the ranking of a server's guilds
 
 export const codeOf = ({ realm: { serverId }, id }: Group): number => guildCodeOf({ serverId, id });
+/** Of the player's own guild, if he is in one. */
+export function ownGuildCode(player: Player): number | null {
+  const guild = guildOf(player);
+  return guild && codeOf(guild);
+}
 export function guildByCode(game: Game, code: number): Group | null {
   const { serverId, id } = guildOfCode(code);
   return guildById(game.realm(serverId), id);

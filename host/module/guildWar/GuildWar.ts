@@ -11,7 +11,7 @@ import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { teamFor } from '#host/module/battleFormation/BattleFormation';
-import { cardOf, codeOf, guildByCode, guildOf, rankOf, summaryOf } from '#host/module/guild/guilds';
+import { cardOf, guildByCode, guildOf, ownGuildCode, rankOf, summaryOf } from '#host/module/guild/guilds';
 import { followCalendar } from '#host/module/guildWar/course';
 import { repeatDuel } from '#host/module/guildWar/duels';
 import { boltsOf, enrol, move, strike } from '#host/module/guildWar/lineups';
@@ -54,11 +54,10 @@ export const GuildWar = serverModule(GuildWarDefine, {
 
   GetRoundMatches(player, { round = 0 }) {
     const { game } = player;
-    const guild = guildOf(player);
-    const zone = zoneOf(game, guild ? codeOf(guild) : 0);
+    const zone = ownZone(player);
     const matches = matchesIn(game, round).filter((match) => match.zone === zone);
     const guilds = matches.flatMap(({ sides }) => sides.flatMap((side) => guildByCode(game, side.guild) ?? []));
-    return { matches: matches.map((match) => matchInfo(game, match, guild ? codeOf(guild) : 0)), guilds: guilds.map(summaryOf) };
+    return { matches: matches.map((match) => matchInfo(game, match, ownGuildCode(player))), guilds: guilds.map(summaryOf) };
   },
 
   GetFightDetail({ game }, { round = 0, guildId = 0 }) {
@@ -80,18 +79,12 @@ export const GuildWar = serverModule(GuildWarDefine, {
 
 const isRoute = (route: number): boolean => ROUTES.some((known) => known === route);
 
-function ownZone(player: Player): Zone {
-  const guild = guildOf(player);
-  return zoneOf(player.game, guild ? codeOf(guild) : 0);
-}
+const ownZone = (player: Player): Zone => zoneOf(player.game, ownGuildCode(player) ?? 0);
 
 function guilds(zone?: Zone): Ranked {
   return {
     board: (player) => guildScores(player.game, zone ?? ownZone(player)),
-    memberOf(player) {
-      const guild = guildOf(player);
-      return guild && codeOf(guild);
-    },
+    memberOf: ownGuildCode,
     entry: (game, code) => ({ guildBaseInfo: cardOf(game, code), additionInfo: String(riseOf(game, code)) }),
   };
 }
@@ -108,7 +101,7 @@ function demandMatch(player: Player, phases: readonly Status[]): { match: Match;
 }
 
 /** The guild of whoever asks stands on the left. */
-function matchInfo(game: Game, match: Match, own: number) {
+function matchInfo(game: Game, match: Match, own: number | null) {
   const sides = match.sides.map(({ guild, score, points }, side) => {
     const [id = 0, beatNum = 0] = [...beaten(match, side)].sort((a, b) => b[1] - a[1])[0] ?? [];
     const card = id ? baseInfo(game, id) : null;

@@ -4,7 +4,7 @@ import { duelTime, ROUTES, seasonPhases, turned } from '#client/rules/guildWar';
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
-import { codeOf, guildByCode, guildOf, summaryOf } from '#host/module/guild/guilds';
+import { guildByCode, guildOf, ownGuildCode, summaryOf } from '#host/module/guild/guilds';
 import { enrollInfoOf } from '#host/module/guildWar/draw';
 import { duelUuid, loserOf } from '#host/module/guildWar/duels';
 import { boltsOf, onRoute } from '#host/module/guildWar/lineups';
@@ -20,7 +20,7 @@ export function standing(player: Player) {
   const guild = guildOf(player);
   const found = guild && matchOf(guild);
   const common = {
-    season: { begins, isShort }, zoneInfo: { warType: zoneOf(game, guild ? codeOf(guild) : 0) }, lastEnrollGuildId: enrolledOf(player).guildId,
+    season: { begins, isShort }, zoneInfo: { warType: zoneOf(game, ownGuildCode(player) ?? 0) }, lastEnrollGuildId: enrolledOf(player).guildId,
     enrollInfo: guild ? { ...enrollInfoOf(guild), isAchieve: found !== null || enrollInfoOf(guild).isAchieve } : { memberNum: 0, fightCap: 0, activeNum: 0, isAchieve: false },
   };
   if (!found) return { ...common, routeRecords: [] };
