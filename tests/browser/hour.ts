@@ -63,6 +63,7 @@ const start = Date.now();
 const newcomer = new Newcomer(game, BETWEEN_ROUNDS);
 let lastPicture = 0;
 let lastRound = start;
+let section = '';
 let lastViews = '';
 let lastMessages = '';
 let counted = { steps: 0, at: start };
@@ -70,7 +71,9 @@ let number = 0;
 for (const end = start + Number(values.minutes) * 60_000; Date.now() < end; ) {
   const sight = await newcomer.look();
   const now = Date.now();
-  const { section, top, views, isHome, isShaded, messages } = sight;
+  const { top, views, isHome, isShaded, messages } = sight;
+  // A skill's banner hides it.
+  section = sight.section || section;
   const isBoss = isHome && Number(/\d+/.exec(section)?.[0]) % CHAPTER === 0;
   const isNews = views.join() !== lastViews;
   const said = messages.join(' / ');
