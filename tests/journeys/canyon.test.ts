@@ -222,3 +222,13 @@ test('what was won can be seen at once, before its light has come', async () => 
   await game.pass(0.1);
   expect(game.view('CanyonMagicalListView').items('list').map((item) => item.part('baseItemNode').node.opacity > 128)).toEqual([true, true]);
 });
+
+test('who stands in the camp when the week ends finds himself before the canyon', async () => {
+  stopClock('2024-03-09T23:59:30+08:00');
+  const game = await enter();
+  await game.view('CanyonMainView').tap('challenge_btn');
+  await game.view('CanyonConfirmFormationView').tap('btn_go');
+  expect(UIMgr.Ins.isOpen('CanyonBattleView')).toBe(true);
+  await game.pass(40);
+  expect([UIMgr.Ins.isOpen('CanyonBattleView'), game.view('CanyonMainView').label('countdown_tip_lb')]).toEqual([false, '距离开启还剩：']);
+});

@@ -148,3 +148,15 @@ test('a question is answered once, and by itself when the player has had enough 
   expect(game.shows('commonTipsDialog')).toBe(true);
   expect(answers).toEqual([1, 1]);
 });
+
+test('whoever leaves a mode finds the list from which he came', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.pass(1);
+  await game.view('MainView').tap('副本');
+  for (const [card, view, close] of [['荣耀之塔', 'ChampionView', 'btn_close'], ['狗神保卫战', 'CanyonMainView', 'back_btn'], ['远古遗迹', 'DailyFortressMainView', 'btn_close']] as const) {
+    await game.view('CommonEntranceView').item('list', card).tap('img_bg');
+    await game.view(view).tap(close);
+  }
+  expect(game.view('CommonEntranceView').items('list').length).toBeGreaterThan(3);
+});

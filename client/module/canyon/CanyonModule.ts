@@ -176,7 +176,7 @@ export class CanyonModule extends BaseModule<Events> {
     const { _stageInfo: info } = this;
     if (info?.status === Status.Ended) {
       openView('CanyonBattleResultView', UILayerType.View, { stageId: info.stageId - 1, reward: entitiesOf(rewards) });
-      UIMgr.Ins.close('CanyonBattleView');
+      if (UIMgr.Ins.isOpen('CanyonBattleView')) this.jumpToCanyonView();
     } else if (UIMgr.Ins.isOpen('CanyonBattleView')) this.offerGifts();
   }
 

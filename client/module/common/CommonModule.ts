@@ -21,6 +21,7 @@ import { clock } from '#client/extension/time/clock';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
 import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
@@ -83,6 +84,7 @@ export class CommonModule extends BaseModule<Events> {
   private readonly _orderCommendDic = new OrderCommends();
   readonly #newModules = new NewModules((module) => this.isStateValid(module));
   #endWatch = (): void => {};
+  #wayBack = 0;
 
   constructor() {
     super();
@@ -102,6 +104,7 @@ export class CommonModule extends BaseModule<Events> {
     NoticeMgr.Ins.setChildType(CampaignMenu, [ArenaMain, Champion, trailBoss, DailyFortress]);
     this.addListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
     this.switchMainState(this._defaultState, true);
+    UIMgr.Ins.addListener(UIEventType.Close, this.#screenClosed, this);
     this.loseFocusDt = 0;
     this.#endWatch = shell.onVisibility(() => this._onLoseFocus(), () => this._onGetFocus());
     adReports.start();
@@ -110,6 +113,8 @@ export class CommonModule extends BaseModule<Events> {
   }
 
   override onExitGame(): void {
+    UIMgr.Ins.removeListener(UIEventType.Close, this.#screenClosed, this);
+    TimeMgr.Ins.remove(this.#wayBack);
     hangUpModule()?.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
     UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView]);
     HomeMoments.Ins.clear();
@@ -142,6 +147,14 @@ export class CommonModule extends BaseModule<Events> {
     if (!state || (!force && (id === this._state || state.isLock()))) return;
     this._state = id;
     state.open();
+  }
+
+  /** Whoever leaves a mode finds the main screen from which he came, unless another one follows. */
+  #screenClosed(): void {
+    TimeMgr.Ins.remove(this.#wayBack);
+    this.#wayBack = TimeMgr.Ins.callLater(0, () => {
+      if (UIMgr.Ins.isLayerFree(UILayerType.FullScreen)) this._stateDic.getValue(this._state)?.open();
+    });
   }
 
   isStateValid(id: number): boolean {

@@ -18,6 +18,7 @@ import { CampTeamComponent } from '#client/module/canyon/items/CampTeamComponent
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import type { CanyonStopItemVo } from '#client/module/canyon/items/CanyonStopItem';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { CanyonStatusType_Canyon_Enum as Status } from '#client/proxy/proto/CanyonProto';
 import { CanyonProxy } from '#client/proxy/proxy/CanyonProxy';
 import { lastBossOf, stagePrizes, STAGES_OF_A_BOSS } from '#client/rules/canyon';
 import { enemiesFor, powerOf } from '#client/rules/party';
@@ -54,14 +55,14 @@ export class CanyonBattleView extends BaseView implements BattleShell {
 
   override addEvents(): void {
     const { needs } = this;
-    needs.tap(this.btn_close, this.close);
+    needs.tap(this.btn_close, () => CanyonModule.Ins.jumpToCanyonView());
     needs.tap(this.btn_formation, () => openView('CanyonFormationView', UILayerType.View));
     needs.tap(this.btn_heroes, () => openView('CanyonHeroBagView', UILayerType.View));
     needs.tap(this.btn_buffs, () => openView('CanyonBuffListView', UILayerType.View));
     needs.tap(this.btn_reward, () => CanyonProxy.Ins.ReceiveRewardsRequest([]));
     needs.tap(this.btn_sweep, () => CanyonProxy.Ins.SweepRequest([{ sweepStageNum: this.#skippable }]));
     needs.tap(this.btn_fight, this.#goOn);
-    needs.listen(CanyonModule.Ins, CanyonEventType.StageInfoUpdate, this.#draw);
+    needs.listen(CanyonModule.Ins, CanyonEventType.StageInfoUpdate, this.#renew);
     needs.listen(CanyonModule.Ins, CanyonEventType.ChallengeInfoUpdate, this._updateReward);
     needs.listen(BattleMgr.Ins, BATTLE, () => this.#showCamp(false));
     needs.listen(BattleModule.Ins, BattleModuleEventType.BattleViewClose, (_event, [{ battleType }]) => void (battleType === BATTLE && this.#showCamp(true)));
@@ -111,6 +112,12 @@ export class CanyonBattleView extends BaseView implements BattleShell {
   #goOn(): void {
     if (CanyonModule.Ins.challenge?.offer.length) CanyonModule.Ins.offerGifts();
     else if (!BattleMgr.Ins.isBusy(BATTLE)) this.#showEnemies();
+  }
+
+  /** On Sunday the journey is over, also for those who are in the camp at midnight. */
+  #renew(): void {
+    if (CanyonModule.Ins.stageInfo?.status === Status.None && !BattleMgr.Ins.isBusy(BATTLE)) CanyonModule.Ins.jumpToCanyonView();
+    else this.#draw();
   }
 
   #draw(): void {

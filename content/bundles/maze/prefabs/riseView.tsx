@@ -8,7 +8,7 @@ import { Caption, Text } from '#parts/Text';
 import { Traveller } from '#parts/Travellers';
 
 export default themed('night', (
-  <StackedPanel name="riseView" title="醒一醒！" width={640} guest="hero_43">
+  <StackedPanel name="riseView" title="醒一醒！" width={680} guest="hero_43">
     <Text text="睡到明天，他也会自己醒来。" size={24} color={SOFT_INK} width={560} height={36} />
     <Items name="fallen" type="row" item={<Traveller />} gap={6} width={600} height={150} align="center" />
     <Text name="lb_potions" size={24} color={SOFT_INK} width={540} height={36} />
