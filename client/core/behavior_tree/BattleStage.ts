@@ -1,4 +1,4 @@
-import type { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
+import type { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import type { Position } from '#client/core/utils/PosUtils';
 import type { EffectManager } from '#client/module/battle/skill/EffectManager';
 import type { BattleCampPosType, ScenePosition } from '#client/rules/battle/BattleClientDef';

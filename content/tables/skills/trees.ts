@@ -1,7 +1,7 @@
 import {
   ESkillActionType_Battle_Enum as Action, ETargetType_Battle_Enum as Side, SkillEffectType_Battle_Enum as Kind,
 } from '#client/proxy/proto/BattleProto';
-import { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
+import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { BLOWS } from '#content/art/models/moves/blows';
 import { atOnce, inTurn, node, wait, type TreeNode } from '#content/tables/skills/nodes';
 import type { Effect, Look, Skill } from '#content/tables/skills/sketch';

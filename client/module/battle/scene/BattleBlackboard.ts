@@ -1,6 +1,6 @@
 import type { BattleStage } from '#client/core/behavior_tree/BattleStage';
 import { Blackboard } from '#client/core/behavior_tree/Blackboard';
-import type { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
+import type { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { PosUtils, type Position } from '#client/core/utils/PosUtils';
 import { CameraController } from '#client/component/camera/CameraController';
 import { Dictionary } from '#client/extension/basecore/Dictionary';

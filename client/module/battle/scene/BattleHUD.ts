@@ -1,4 +1,4 @@
-import { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
+import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

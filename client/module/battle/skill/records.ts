@@ -1,4 +1,4 @@
-import { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
+import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { BulletFaceTargetBtType } from '#client/core/behavior_tree/enums';
 import { BaseActionBtNodeVo, ConditionBtNodeVo } from '#client/core/behavior_tree/records';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -1,7 +1,7 @@
 import { ActionBtNodeParser } from '#client/core/behavior_tree/ActionBtNodeParser';
 import type { BattleStage } from '#client/core/behavior_tree/BattleStage';
 import { parserOf } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
-import { EffectLayerBtType } from '#client/core/behavior_tree/EffectLayerBtType';
+import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
 import { BehaviorTreeUtils } from '#client/module/battle/skill/BehaviorTreeUtils';
 import { GhostEffect } from '#client/module/battle/skill/GhostEffect';
