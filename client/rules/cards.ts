@@ -21,18 +21,18 @@ export function cardDaysLeft(days: number, buyDt = 0, now: number): number {
 }
 
 /** Whether a card is the player's now. The second value of its configuration says for how many days. */
-export function cardRuns(code: number, config: readonly any[], { isBuy, buyDt }: CardData, now: number): boolean {
-  return isLifelong(code) ? Boolean(isBuy) : cardDaysLeft(config[1], buyDt, now) > 0;
+export function cardRuns(code: number, config: readonly unknown[], { isBuy, buyDt }: CardData, now: number): boolean {
+  return isLifelong(code) ? Boolean(isBuy) : cardDaysLeft(Number(config[1]), buyDt, now) > 0;
 }
 
 /** What the card adds to idling while it runs; lifelong ones have it in an earlier place. */
-export function cardBonus(code: number, config: readonly any[]): IdleBonus {
+export function cardBonus(code: number, config: readonly unknown[]): IdleBonus {
   const first = isLifelong(code) ? 2 : 4;
   return { seconds: Number(config[first]) || 0, thousandths: Number(config[first + 1]) || 0 };
 }
 
 /** Visits to the ancient ruins that a card of 30 days adds to every day. */
-export const ruinsBonus = (config: readonly any[]): number => Number(config[6]) || 0;
+export const ruinsBonus = (config: readonly unknown[]): number => Number(config[6]) || 0;
 
 export const bonusSum = (bonuses: readonly IdleBonus[]): IdleBonus => bonuses.reduce(
   (sum, { seconds, thousandths }) => ({ seconds: sum.seconds + seconds, thousandths: sum.thousandths + thousandths }), NO_BONUS);

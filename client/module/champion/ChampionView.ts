@@ -25,6 +25,7 @@ import { ChampionDoubleFloorItemComp } from '#client/module/champion/items/Champ
 import type { DoubleRow } from '#client/module/champion/items/ChampionDoubleItem';
 import { ChampionDoubleShowItemComp } from '#client/module/champion/items/ChampionDoubleShowItemComp';
 import type { FloorData } from '#client/module/champion/items/ChampionFloorItemComp';
+import { offerAttempts } from '#client/module/common/offerAttempts';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
@@ -33,7 +34,6 @@ import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/prox
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EEntityType_Common_Enum as EntityType } from '#client/proxy/proto/CommonProto';
 import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
-import { attemptCosts } from '#client/rules/attempts';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { KEYS_BOUGHT } from '#client/rules/tower';
 import { Node } from '#engine/Node';
@@ -221,12 +221,7 @@ export class ChampionView extends BaseView {
 
   _buyCount(): void {
     const { buyCount = 0 } = ChampionModule.Ins.championInfo ?? {};
-    const left = KEYS_BOUGHT - buyCount;
-    if (left <= 0) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
-    openView('CommonBuyTimesPanel', UILayerType.View, {
-      maxBuyNum: left, bottom_tips: i18n`今日还可购买${left}次`, costsOf: (num: number) => attemptCosts(Module.Champion, buyCount, num),
-      buy: (num: number) => ChampionProxy.Ins.BuyKeysRequest({ num, buyCount }, []),
-    });
+    offerAttempts(Module.Champion, buyCount, KEYS_BOUGHT, (num) => ChampionProxy.Ins.BuyKeysRequest({ num, buyCount }, []));
   }
 
   _onCloseBattleResultView(_event: BattleModuleEventType, [{ battleType, result }]: [BattleVo]): void {

@@ -13,6 +13,7 @@ import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { offerAttempts } from '#client/module/common/offerAttempts';
 import { DailyFortressEventType as Event } from '#client/module/dailyFortress/DailyFortressEventType';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -21,7 +22,6 @@ import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DailyFortressInfo_DailyFortress_S2C as Info } from '#client/proxy/proto/DailyFortressProto';
 import { DailyFortressProxy } from '#client/proxy/proxy/DailyFortressProxy';
-import { attemptCosts } from '#client/rules/attempts';
 import { FORTRESS } from '#client/rules/fortress';
 
 type Events = { [Event.InfoRenewed]: []; [Event.TimesChanged]: [] };
@@ -90,12 +90,7 @@ export class DailyFortressModule extends BaseModule<Events> {
 
   openBuyTimeView(): void {
     const { hBuyTimes: buyCount } = this;
-    const left = FORTRESS.bought - buyCount;
-    if (left <= 0) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
-    openView('CommonBuyTimesPanel', UILayerType.View, {
-      maxBuyNum: left, bottom_tips: i18n`今日还可购买${left}次`, costsOf: (num: number) => attemptCosts(Module.DailyFortress, buyCount, num),
-      buy: (num: number) => DailyFortressProxy.Ins.BuyFortressTimesRequest({ num, buyCount }, []),
-    });
+    offerAttempts(Module.DailyFortress, buyCount, FORTRESS.bought, (num) => DailyFortressProxy.Ins.BuyFortressTimesRequest({ num, buyCount }, []));
   }
 
   readonly #jump = (): void => this.jumpToDailyFortressView();

@@ -13,7 +13,7 @@ import {
   EntranceTipColor as Color, type EntranceConfigInterface, type EntranceOpenInfo,
 } from '#client/module/entrance/EntranceConfigInterface';
 import {
-  daysText, MIDNIGHT, openingPeriods, periodOfToday, today, untilEndOf, untilMidnight, untilNextOf,
+  daysText, openingPeriods, periodOfToday, today, untilEndOf, untilLastMidnight, untilMidnight, untilNextOf,
 } from '#client/module/entrance/openingPeriods';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EBattleType_Battle_Enum as Battle } from '#client/proxy/proto/BattleProto';
@@ -86,7 +86,7 @@ function describeMaze(): Partial<EntranceOpenInfo> {
   const period = periodOfToday(periods);
   const days = { tip1: periods.length ? i18n`${daysText(periods)}开启` : i18n('暂未开启'), tip2Color: Color.Green };
   return period
-    ? { ...days, tipsPreStr: i18n('距离本期结束:'), tips2Dt: untilEndOf({ ...period, end: MIDNIGHT }) }
+    ? { ...days, tipsPreStr: i18n('距离本期结束:'), tips2Dt: untilLastMidnight(period) }
     : { ...days, isOpen: false, forceShowTips2: true, tipsPreStr: i18n('距离下期开启:'), tips2Dt: untilNextOf(periods) };
 }
 

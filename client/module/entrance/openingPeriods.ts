@@ -27,6 +27,9 @@ export function untilEndOf({ end, days }: Period): number {
   return Math.max(0, TimerManager.Ins.getLeftTime(end) + DAY_SECONDS * (days.at(-1)! - today()));
 }
 
+/** The same for a mode that stays open until midnight. */
+export const untilLastMidnight = ({ days }: Period): number => untilEndOf({ days, end: MIDNIGHT });
+
 /** Seconds until the next day on which something opens, with today's midnight as the first chance. */
 export function untilNextOf(periods: readonly Period[]): number {
   const days = periods.flatMap((period) => period.days);

@@ -5,21 +5,19 @@ import type { TrialBossBossLO } from '#client/config/lo/TrialBossBossLO';
 import type { TrialBossTargetLO } from '#client/config/lo/TrialBossTargetLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { i18n } from '#client/core/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { BaseModule } from '#client/extension/module/BaseModule';
-import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { offerAttempts } from '#client/module/common/offerAttempts';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import type { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { SClientReward_GameDef_S2C as Reward } from '#client/proxy/proto/GameDefProto';
-import { attemptCosts } from '#client/rules/attempts';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { BOSS_TRIES, bossOf } from '#client/rules/bosses';
 import { serverDayStart } from '#client/rules/serverDate';
@@ -118,11 +116,7 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
 
   openBuyTimeView(): void {
     const buyCount = this._info?.buyTimes ?? 0;
-    const left = BOSS_TRIES.bought - buyCount;
-    if (left <= 0) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
-    openView('CommonBuyTimesPanel', UILayerType.View, {
-      maxBuyNum: left, bottom_tips: i18n`今日还可购买${left}次`, costsOf: (num: number) => attemptCosts(this.module, buyCount, num), buy: (num: number) => this.buy(num, buyCount),
-    });
+    offerAttempts(this.module, buyCount, BOSS_TRIES.bought, (num) => this.buy(num, buyCount));
   }
 
   battleRecived(_type: unknown, [uuid]: string[]): void {

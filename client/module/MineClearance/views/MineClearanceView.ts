@@ -14,7 +14,7 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { openingPeriods, periodOfToday, untilEndOf } from '#client/module/entrance/openingPeriods';
+import { openingPeriods, periodOfToday, untilLastMidnight } from '#client/module/entrance/openingPeriods';
 import type { GameHeroItemVo } from '#client/module/MineClearance/items/GameHeroItemComp';
 import { GameHeroItemChangePosComp } from '#client/module/MineClearance/items/GameHeroItemChangePosComp';
 import type { MineItemVo } from '#client/module/MineClearance/items/MineItemComp';
@@ -206,7 +206,7 @@ export class MineClearanceView extends BaseView {
 
   #drawTime(): void {
     const period = periodOfToday(openingPeriods(Module.AbyssMaze));
-    this.lb_time.string = period ? i18n`剩余 ${countdownText(untilEndOf({ ...period, end: [24, 0, 0] }))}` : i18n('暂未开启');
+    this.lb_time.string = period ? i18n`剩余 ${countdownText(untilLastMidnight(period))}` : i18n('暂未开启');
   }
 }
 

@@ -10,7 +10,7 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { openingPeriods, periodOfToday, untilEndOf } from '#client/module/entrance/openingPeriods';
+import { openingPeriods, periodOfToday, untilLastMidnight } from '#client/module/entrance/openingPeriods';
 import { MineClearanceEventType } from '#client/module/MineClearance/MineClearanceEventType';
 import { MineClearanceModule } from '#client/module/MineClearance/MineClearanceModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
@@ -67,7 +67,7 @@ export class MinePreView extends BaseView {
 
   #drawTime(): void {
     const period = periodOfToday(openingPeriods(Module.AbyssMaze));
-    this.lb_time.string = period ? countdownText(untilEndOf({ ...period, end: [24, 0, 0] })) : '';
+    this.lb_time.string = period ? countdownText(untilLastMidnight(period)) : '';
   }
 
   #goDown(): void {

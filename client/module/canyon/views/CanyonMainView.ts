@@ -19,6 +19,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
+import { today, untilMidnight } from '#client/module/entrance/openingPeriods';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { RankRow } from '#client/module/rank/items/RnakSubViewItem';
 import { RankConfig } from '#client/module/rank/RankConfig';
@@ -27,13 +28,12 @@ import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 
 type Opening = [from: number[], to: number[], weekdays: [first: number, last: number]];
 const SUNDAY = 7;
-const MIDNIGHT = [24, 0, 0] as const;
 const [FADE, HOLD] = [0.3, 4];
 
 /** Before the canyon: how far one has got, who is ahead, and when the gate closes. */
@@ -93,7 +93,7 @@ export class CanyonMainView extends BaseView {
   _updateInfo(): void {
     const { stageInfo } = CanyonModule.Ins;
     const { cTimes = 0, purchaseNum = 0, stageId = 0 } = stageInfo ?? {};
-    const weekday = serverWeekday(TimerManager.Ins.getServerTime());
+    const weekday = today();
     const openings = JSON.parse(EntranceTimeLO.get(Module.Canyon)!.timeConfig) as Opening[];
     this.buyTimes.string = i18n`进入次数：${cTimes}`;
     this.btn_add.node.active = purchaseNum >= (VipLO.get(PlayerModule.Ins.playerVip.vipLevel)?.canyonBuyTimes ?? Infinity);
@@ -111,11 +111,10 @@ export class CanyonMainView extends BaseView {
   }
 
   _updateTimer(): void {
-    const { Ins: time } = TimerManager;
-    const weekday = serverWeekday(time.getServerTime());
-    const untilMidnight = time.getLeftTime(MIDNIGHT);
-    if (weekday === SUNDAY) this.#show(false, i18n('距离开启还剩：'), untilMidnight);
-    else if (this._entranceCfg) this.#show(true, i18n('距离结束还剩：'), DAY_SECONDS * (this._entranceCfg[2][1] - weekday) + untilMidnight);
+    const weekday = today();
+    const midnight = untilMidnight();
+    if (weekday === SUNDAY) this.#show(false, i18n('距离开启还剩：'), midnight);
+    else if (this._entranceCfg) this.#show(true, i18n('距离结束还剩：'), DAY_SECONDS * (this._entranceCfg[2][1] - weekday) + midnight);
     else this.countdown_tip_lb.string = this.countdown_lb.string = '';
   }
 

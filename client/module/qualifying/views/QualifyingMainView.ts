@@ -13,6 +13,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { offerAttempts } from '#client/module/common/offerAttempts';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { QualifyingHouse } from '#client/module/qualifying/items/QualifyingHouse';
@@ -22,7 +23,6 @@ import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
 import { BattleFormationComponent } from '#client/module/battleFormation/BattleFormationComponent';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
-import { attemptCosts } from '#client/rules/attempts';
 import { QUALIFYING } from '#client/rules/qualifying';
 import type { Node } from '#engine/Node';
 
@@ -119,12 +119,7 @@ export class QualifyingMainView extends BaseView {
 
   #buy(): void {
     const { buyCount = 0 } = QualifyingModule.Ins.info ?? {};
-    const left = QUALIFYING.bought - buyCount;
-    if (left <= 0) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
-    openView('CommonBuyTimesPanel', UILayerType.View, {
-      maxBuyNum: left, bottom_tips: i18n`今日还可购买${left}次`, costsOf: (num: number) => attemptCosts(Module.Qualifying, buyCount, num),
-      buy: (num: number) => QualifyingProxy.Ins.BuyBattleTimesRequest({ num, buyCount }, []),
-    });
+    offerAttempts(Module.Qualifying, buyCount, QUALIFYING.bought, (num) => QualifyingProxy.Ins.BuyBattleTimesRequest({ num, buyCount }, []));
   }
 }
 

@@ -11,6 +11,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleFormationComponent } from '#client/module/battleFormation/BattleFormationComponent';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { offerAttempts } from '#client/module/common/offerAttempts';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PodiumComponent } from '#client/module/player/PodiumComponent';
@@ -22,7 +23,6 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
 import { ARENA_TICKETS } from '#client/rules/arena';
-import { attemptCosts } from '#client/rules/attempts';
 
 /** The best three of the neighbourhood cheer on their drums; below them wait five whom one can challenge. */
 @RefClass
@@ -101,12 +101,6 @@ export class LocalSeasonArenaSubView extends BaseView {
     const { _info, costLoader } = SeasonArenaModule.Ins;
     if (!_info || !costLoader) return;
     const { buyCount } = _info;
-    const left = ARENA_TICKETS.bought - buyCount;
-    if (left <= 0) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
-    openView('CommonBuyTimesPanel', UILayerType.View, {
-      itemCfg: { type: costLoader.type, code: costLoader.code }, maxBuyNum: left, bottom_tips: i18n`今日还可购买${left}次`,
-      costsOf: (num: number) => attemptCosts(Module.SeasonArena, buyCount, num),
-      buy: (num: number) => SeasonArenaProxy.Ins.BuyTicketsRequest({ num, buyCount }, []),
-    });
+    offerAttempts(Module.SeasonArena, buyCount, ARENA_TICKETS.bought, (num) => SeasonArenaProxy.Ins.BuyTicketsRequest({ num, buyCount }, []), { type: costLoader.type, code: costLoader.code });
   }
 }

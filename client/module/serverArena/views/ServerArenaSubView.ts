@@ -6,13 +6,13 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
-import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
 import { BattleFormationComponent } from '#client/module/battleFormation/BattleFormationComponent';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { offerAttempts } from '#client/module/common/offerAttempts';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { SeasonArenaChallengeItemVo } from '#client/module/season_arena/items/SeasonArenaChallengeItem';
 import { ServerArenaSubViewChallengeItem } from '#client/module/serverArena/items/ServerArenaSubViewChallengeItem';
@@ -23,7 +23,6 @@ import { EEntityType_Common_Enum, MODULE_Common_Enum as Module, ServerArenaType_
 import type { PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ServerArenaProxy } from '#client/proxy/proxy/ServerArenaProxy';
 import { ARENA_TICKETS } from '#client/rules/arena';
-import { attemptCosts } from '#client/rules/attempts';
 import { Node } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
 
@@ -158,13 +157,7 @@ export class ServerArenaSubView extends BaseView {
 
   #buy(): void {
     const { buyCount = 0 } = ServerArenaModule.Ins.serverArenaInfo ?? {};
-    const left = ARENA_TICKETS.bought - buyCount;
-    if (left <= 0) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
-    openView('CommonBuyTimesPanel', UILayerType.View, {
-      itemCfg: TICKET, maxBuyNum: left, bottom_tips: i18n`今日还可购买${left}次`,
-      costsOf: (num: number) => attemptCosts(Module.ServerArena, buyCount, num),
-      buy: (num: number) => ServerArenaProxy.Ins.BuyTicketsRequest({ num, buyCount }, []),
-    });
+    offerAttempts(Module.ServerArena, buyCount, ARENA_TICKETS.bought, (num) => ServerArenaProxy.Ins.BuyTicketsRequest({ num, buyCount }, []), TICKET);
   }
 }
 
