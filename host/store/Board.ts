@@ -34,6 +34,12 @@ export class Board {
     return better + 1;
   }
 
+  /** Everybody on it, the best first. */
+  all(): Placed[] {
+    // No limit.
+    return this.top(-1);
+  }
+
   top(count = 200): Placed[] {
     return this.store.all('SELECT member, -minus AS score FROM scores WHERE board = ? ORDER BY minus, since, member LIMIT ?', this.name, count);
   }

@@ -103,7 +103,7 @@ function lookIn(game: Game, until = game.clock.now): void {
 function offer(player: Player) {
   const { game } = player;
   const board = BEYOND.board(player);
-  const order = board.top(1e6).map(({ member }) => member).filter((id) => id !== player.id);
+  const order = board.all().map(({ member }) => member).filter((id) => id !== player.id);
   const own = standingOf(BEYOND, player);
   const place = (board.placeOf(player.id) ?? board.between(own.score, Infinity, 1e6).length + 1) - 1;
   const chosen = new Set<number>();

@@ -16,7 +16,6 @@ const [FIGHTS, VISITS] = [5, 4];
 const REVENGE = 0.6;
 /** How far from his own place in the order of power he looks for rivals. */
 const REACH = 12;
-const EVERYBODY = 1e6;
 
 /** Where those compete whom nobody plays: with their fight powers, the strongest first. */
 export type Field = { contest: Contest; keeper: Keeper; name: string; board: Board; robots: readonly Placed[] };
@@ -30,7 +29,7 @@ export function catchUp({ contest, keeper, name, board, robots }: Field, until =
   life.until += hours * HOUR;
   const { random } = keeper.game;
   skirmish(board, robots, Math.round((robots.length * FIGHTS * hours) / HOURS_OF_DAY), random);
-  for (const { member } of board.top(EVERYBODY).filter(({ member: id }) => !isRobot(id))) {
+  for (const { member } of board.all().filter(({ member: id }) => !isRobot(id))) {
     const player = keeper.game.player(member)!;
     for (let hour = 0; hour < hours; hour++) {
       if (random() * HOURS_OF_DAY >= VISITS) continue;
@@ -42,7 +41,7 @@ export function catchUp({ contest, keeper, name, board, robots }: Field, until =
 
 /** Among themselves power and luck decide. */
 function skirmish(board: Board, robots: readonly Placed[], fights: number, random: () => number): void {
-  const before = new Map(board.top(EVERYBODY).map(({ member, score }) => [member, score]));
+  const before = new Map(board.all().map(({ member, score }) => [member, score]));
   const scores = new Map(robots.map(({ member }) => [member, before.get(member) ?? START_SCORE]));
   for (let fight = 0; fight < fights && robots.length > 1; fight++) {
     const place = Math.floor(random() * robots.length);

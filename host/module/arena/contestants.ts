@@ -12,5 +12,5 @@ const EVERYBODY = 1e6;
 export function contestants(realm: Realm, module: MODULE_Common_Enum): Placed[] {
   const passed = needsOf(UnlockLO.get(module)?.condition ?? []).find(({ requirement }) => requirement === 'section')?.value ?? 0;
   const farEnough = new Set(rankingOf(realm, Ranking.RankingTypeHangUpSection).between(passed + 1, Infinity, EVERYBODY).map(({ member }) => member));
-  return rankingOf(realm, Ranking.RankingTypeFightCap).top(EVERYBODY).filter(({ member }) => farEnough.has(member));
+  return rankingOf(realm, Ranking.RankingTypeFightCap).all().filter(({ member }) => farEnough.has(member));
 }

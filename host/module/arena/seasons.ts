@@ -10,7 +10,6 @@ import { isRobot } from '#host/game/robots';
 import type { Board } from '#host/store/Board';
 
 const WEEK = 7 * DAY_SECONDS;
-const EVERYBODY = 1e6;
 const WEDNESDAY = 3;
 
 /** The hours, in seconds from midnight, at which the arena's first day begins and its days end. */
@@ -46,7 +45,7 @@ export const prizeOf = (ranking: RankingType_Ranking_Enum, place: number): Ranki
 
 /** Everybody gets what his place is worth. Whom nobody plays has his income anyway. */
 export function payPlaces(game: Game, board: Board, ranking: RankingType_Ranking_Enum, mailKind: EMailType_Mail_Enum): void {
-  board.top(EVERYBODY).forEach(({ member }, index) => {
+  board.all().forEach(({ member }, index) => {
     const prize = isRobot(member) ? null : prizeOf(ranking, index + 1);
     const player = prize && game.player(member);
     if (player) owe(player, mailKind, entriesOf(prize.rewards));

@@ -32,7 +32,7 @@ export function zoneMembers(game: Game, zone: Zone): Placed[] {
 
 /** The first of each zone move up, the last move down. Answers who did. */
 export function moveZones(game: Game): { risen: number[]; fallen: number[] } {
-  const orders = new Map(ZONES.map((zone) => [zone, zoneBoard(game, zone).top(1e6).map(({ member }) => member)]));
+  const orders = new Map(ZONES.map((zone) => [zone, zoneBoard(game, zone).all().map(({ member }) => member)]));
   const zones = homes(game);
   const [risen, fallen]: [number[], number[]] = [[], []];
   for (const zone of ZONES) {

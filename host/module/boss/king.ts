@@ -25,7 +25,6 @@ import { codeOf, guildOf } from '#host/module/guild/guilds';
 /** He holds out about so many days against a whole server, and against nobody less than that. */
 const [DAYS, LEAST_LIFE] = [2.5, 2_000_000];
 const WEEK = 7 * DAY_SECONDS;
-const EVERYBODY = 1e6;
 
 /** `fallen`: how many before him; `until`: up to when those have hit him whom nobody plays. */
 type Reign = { code: number; life: number; lifeMax: number; fallen: number; until: number };
@@ -69,15 +68,15 @@ export function strike(player: Player, hurt: number, left: number): void {
   if (reign.life) return;
   announce(realm, News.KingBeaten, [player.state.name, nameOf(reign)]);
   reign.fallen++;
-  for (const { member } of hurtsOf(realm).top(EVERYBODY)) if (!isRobot(member)) did(realm.game.player(member)!, Deed.ServerBossKillTimes);
+  for (const { member } of hurtsOf(realm).all()) if (!isRobot(member)) did(realm.game.player(member)!, Deed.ServerBossKillTimes);
   succeed(realm);
 }
 
 /** Everybody who has hit him is paid, and the next one takes the throne. */
 function succeed(realm: Realm, now = realm.game.clock.now): void {
   const name = nameOf(reignOf(realm));
-  const guilds = new Map(guildHurtsOf(realm).top(EVERYBODY).map(({ member }, index) => [member, index + 1]));
-  hurtsOf(realm).top(EVERYBODY).forEach(({ member }, index) => {
+  const guilds = new Map(guildHurtsOf(realm).all().map(({ member }, index) => [member, index + 1]));
+  hurtsOf(realm).all().forEach(({ member }, index) => {
     const player = isRobot(member) ? null : realm.game.player(member);
     if (!player) return;
     const pay = (kind: Mail, ranking: Ranking, place: number): void =>

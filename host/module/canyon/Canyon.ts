@@ -193,7 +193,7 @@ function wander(realm: Realm): void {
   const board = rankingOf(realm, Ranking.RankingTypeCanyon);
   // So strong is who has come as far as the canyon.
   const power = HangUpLO.get((UnlockLO.get(MODULE)?.condition[1] ?? 0) + 1)?.fightCapacity ?? 0;
-  for (const { member, score } of rankingOf(realm, Ranking.RankingTypeFightCap).top(1e6)) {
+  for (const { member, score } of rankingOf(realm, Ranking.RankingTypeFightCap).all()) {
     if (isRobot(member) && score >= power) board.set(member, LEAST + luck(member) + serverWeekday(now));
   }
 }

@@ -113,7 +113,7 @@ function climb(realm: Realm): void {
   state.day = day;
   const floors = ChampionLO.store.getValues();
   const days = realm.game.clock.now;
-  for (const { member, score } of rankingOf(realm, Ranking.RankingTypeFightCap).top(1e6)) {
+  for (const { member, score } of rankingOf(realm, Ranking.RankingTypeFightCap).all()) {
     if (!isRobot(member)) continue;
     const highest = floors.filter(({ fightCapacity }) => fightCapacity <= score).length;
     // No more than the keys allow since he has come.

@@ -95,10 +95,10 @@ test('a whole season: points add up, nobody fights twice an evening, each place 
     }
   }
   const earned = rounds.flat().flatMap(({ sides }) => sides).reduce((sum, { points }) => sum + points, 0);
-  const total = (boards: typeof guildScores) => ZONES.flatMap((zone) => boards(town.game, zone).top(1e6)).reduce((sum, { score }) => sum + score, 0);
+  const total = (boards: typeof guildScores) => ZONES.flatMap((zone) => boards(town.game, zone).all()).reduce((sum, { score }) => sum + score, 0);
   expect([total(guildScores), total(fighterScores)]).toEqual([earned, rounds.flat().flatMap(({ duels }) => duels.flat()).length]);
   const { game, player } = town;
-  const before = ZONES.flatMap((zone) => guildScores(game, zone).top(1e6).map(({ member }) => [member, zone] as const));
+  const before = ZONES.flatMap((zone) => guildScores(game, zone).all().map(({ member }) => [member, zone] as const));
   fighterScores(game, zoneOf(game, codeOf(guildOf(player)!))).set(player.id, 5);
   await town.until(Status.Close);
   expect([town.letters(...WON).length, town.letters(RANK).length, town.letters(FIGHTER).length]).toEqual([ROUNDS, 1, 1]);

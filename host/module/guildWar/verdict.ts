@@ -63,7 +63,7 @@ export function settleMatch(game: Game, match: Match): void {
 export function payZone(game: Game, zone: Zone): void {
   const [guilds, fighters] = zone === Zone.Peak
     ? [Ranking.RankingTypeGuildWarScorePeak, Ranking.RankingTypeGuildWarPlayerPeak] : [Ranking.RankingTypeGuildWarScore, Ranking.RankingTypeGuildWarPlayer];
-  guildScores(game, zone).top(1e6).forEach(({ member: code }, index) => {
+  guildScores(game, zone).all().forEach(({ member: code }, index) => {
     const guild = guildByCode(game, code);
     const prize = guild && isWatched(guild) && prizeOf(guilds, index + 1);
     if (!prize) return;

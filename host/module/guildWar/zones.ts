@@ -10,7 +10,6 @@ export const ZONES = [Zone.Normal, Zone.Master, Zone.Peak];
 const [SIZE, BELOW] = [6, 6];
 /** So many leave a zone at the end of a season, up and down. */
 const MOVING = 2;
-const EVERYBODY = 1e6;
 
 /** Whoever isn't named belongs to the first zone. */
 const homes = (game: Game): Record<number, Zone> => world(game).part('GuildWarZones', () => ({ homes: {} as Record<number, Zone> })).homes;
@@ -22,7 +21,7 @@ export const fighterScores = (game: Game, zone: Zone): Board => world(game).boar
 
 /** All guilds of all servers by their power, the strongest first. */
 export const guildsByPower = (game: Game): number[] => game.realms
-  .flatMap((realm) => rankingOf(realm, Ranking.RankingTypeGuild).top(EVERYBODY)).sort((a, b) => b.score - a.score).map(({ member }) => member);
+  .flatMap((realm) => rankingOf(realm, Ranking.RankingTypeGuild).all()).sort((a, b) => b.score - a.score).map(({ member }) => member);
 
 /** Each zone that has too few guilds takes in the strongest of those below. Guilds that are no more leave their places. */
 export function settleZones(game: Game): void {
@@ -39,7 +38,7 @@ export function settleZones(game: Game): void {
 
 /** So many guilds change places between a zone and the next one. */
 const movingAbove = (game: Game, zone: Zone): number =>
-  Math.min(MOVING, ...[zone, zone + 1].map((each) => Math.floor(guildScores(game, each).top(EVERYBODY).length / 3)));
+  Math.min(MOVING, ...[zone, zone + 1].map((each) => Math.floor(guildScores(game, each).all().length / 3)));
 
 /** As it stands now. */
 export function riseOf(game: Game, code: number): Rise {
@@ -48,10 +47,10 @@ export function riseOf(game: Game, code: number): Rise {
   const place = scores.placeOf(code);
   if (!place) return Rise.None;
   if (place <= movingAbove(game, zone)) return Rise.Rise;
-  return place > scores.top(EVERYBODY).length - movingAbove(game, zone - 1) ? Rise.Demotion : Rise.None;
+  return place > scores.all().length - movingAbove(game, zone - 1) ? Rise.Demotion : Rise.None;
 }
 
 export function moveZones(game: Game): void {
-  const moved = ZONES.flatMap((zone) => guildScores(game, zone).top(EVERYBODY).map(({ member }) => [member, riseOf(game, member)] as const));
+  const moved = ZONES.flatMap((zone) => guildScores(game, zone).all().map(({ member }) => [member, riseOf(game, member)] as const));
   for (const [code, rise] of moved) if (rise) homes(game)[code] = zoneOf(game, code) + (rise === Rise.Rise ? 1 : -1);
 }

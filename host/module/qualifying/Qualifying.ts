@@ -157,7 +157,7 @@ recurring('a season of ranked matches ends', (after) => {
 }, (game) => {
   for (let area = 1; area <= AREAS; area++) {
     const ladder = ladderOf(game, area);
-    for (const { member, score } of ladder.top(1e6)) {
+    for (const { member, score } of ladder.all()) {
       if (isRobot(member)) continue;
       const player = game.player(member)!;
       owe(player, Mail.EMailTypeServerQualifying, diamondsOf(score * 5));
