@@ -31,14 +31,14 @@ export function summonerContender({ battleSkills, dermaCode, ...growth }: Summon
   return { code: 0, level, sectionLevel, dermaCode, attributes: summonerAttributes(growth), skillIds: [...battleSkills], startAnger: 100 };
 }
 
-/** A beginner's taps win his first waves; later his team has to. Each level adds a point, and so does that share of his attack. */
-const FIRST_TAP = 40;
+/** A beginner's taps win his first waves; later his team has to. Each level adds something, and so does that share of his attack. */
+const [FIRST_TAP, LEVEL] = [50, 2];
 const SHARE_OF_ATTACK = 0.04;
 
 /** What a tap takes from an enemy. */
 export function tapDamage(growth: SummonerGrowth): number {
   const attack = (summonerAttributes(growth)[EAttrType_Battle_Enum.Atk] ?? 0) / 100;
-  return Math.floor(FIRST_TAP + growth.level + attack * SHARE_OF_ATTACK);
+  return Math.floor(FIRST_TAP + growth.level * LEVEL + attack * SHARE_OF_ATTACK);
 }
 
 export function summonerMaxLevel(sectionLevel: number): number {

@@ -91,7 +91,8 @@ export class Guest {
 
   /** Whether he would fight there: not where he has lost before he is stronger. */
   dares(place: string): boolean {
-    return this.player.state.fightCap >= STRONGER * (this.#defeats.get(place) ?? 0);
+    const { fightCap } = this.player.state;
+    return fightCap > 0 && fightCap >= STRONGER * (this.#defeats.get(place) ?? 0);
   }
 
   /** Asks for a fight whose outcome the host shows. */
