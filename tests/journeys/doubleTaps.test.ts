@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { shell } from '#client/core/shell/shell';
+import { FishingModule } from '#client/module/fishing/FishingModule';
 import { grant, itemsOf, type Entry } from '#host/game/booking';
 import { Desk } from '#host/game/Desk';
 import type { Player } from '#host/game/Player';
@@ -46,6 +47,8 @@ test('on no screen does a second tap pay again before the first one is answered,
   const faults: string[] = [];
   const tapTwice = async (where: string, place: Point, pause: number): Promise<void> => {
     const home = screen();
+    // Once a tap has switched it on, the rod casts by itself, and pays for bait, whatever is tapped meanwhile.
+    FishingModule.Ins.host.stop();
     paid.length = 0;
     explorer.delay = 1.5;
     game.touch(place);

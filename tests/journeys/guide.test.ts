@@ -12,6 +12,7 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { GuideModuleEventType } from '#client/module/guide/GuideEnum';
 import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideView } from '#client/module/guide/views/GuideView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -228,4 +229,20 @@ test('the finger waits until all news have been told', async () => {
   UIMgr.Ins.close('PlayerInfoPanel');
   await game.pass(1);
   expect(UIMgr.Ins.isOpen(GuideView)).toBe(true);
+});
+
+test('that the guide has ended is told at once, also when news come with it', async () => {
+  const game = await arrive();
+  const finishFlows = GuideFlowLO.store.getKeys().filter((flow) => flow !== 2);
+  await game.host.control.run('state', { account: 'ann', part: 'Guide', set: { finishFlows, openScenes: [1], stories: [1] } });
+  await makeRich(game);
+  await game.pass(2);
+  let reports = 0;
+  NodeRecordMgr.Ins.addListener(NodeRecordEventType.FinishGuide, () => reports++, game);
+  GuideModule.Ins.addListener(GuideModuleEventType.FlowFinish, () => HomeMoments.Ins.add(() => openView('PlayerInfoPanel', UILayerType.View)), game);
+  GuideModule.Ins.leaveFlow();
+  await game.pass(0.1);
+  expect([reports, HomeMoments.Ins.isNextDue]).toEqual([1, true]);
+  await game.pass(3);
+  expect([reports, UIMgr.Ins.isOpen('PlayerInfoPanel')]).toEqual([1, true]);
 });

@@ -138,6 +138,16 @@ test('the growth button says what comes next, and what it promises happens', asy
   expect([sectionLevel, fightCap]).toEqual([1, game.player.state.fightCap]);
 });
 
+test('what bursts out when a hero has grown is the gain that was promised', async () => {
+  // From here on parts of a point add up to a whole one.
+  const game = await enter([[2, DOG, 1], [1, 2, 100_000]], (player) => void (heroesOf(player).all[0]!.level = 6));
+  await open(game, 'HeroQuickTrainView', { uuid: uuidOf(DOG) });
+  const [attack] = game.view('HeroQuickTrainView').items('heroAttrs');
+  const promised = attack!.label('attrGain');
+  await game.tap('upLevelBtn');
+  expect([promised, attack!.label('attrBurst')]).toEqual(['+26', '+26']);
+});
+
 test('chips make stars, and universal chips fill what is missing', async () => {
   const needed = starCosts(FOX)[0]![2];
   const game = await enter([[2, FOX, 1], [1, 2, 10_000], [3, FOX_CHIP, needed - 2], [3, ANY_ORANGE, 3]]);

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -6,6 +6,9 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { play, type Game } from '#tests/play';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
 
 async function enter(account: 'new' | 'rich' = 'new'): Promise<Game> {
   const game = await play({ account });
@@ -159,4 +162,21 @@ test('whoever leaves a mode finds the list from which he came', async () => {
     await game.view(view).tap(close);
   }
   expect(game.view('CommonEntranceView').items('list').length).toBeGreaterThan(3);
+});
+
+test('between the buttons of the signpost\'s list nothing behind it can be touched', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.tap('btn_left_bottom');
+  const list = game.view('HangUpView').part('LEFT').node;
+  const { touches } = list.world!;
+  const reached = new Set<string>();
+  for (let x = 4; x < list.width; x += 12) for (let y = 4; y < list.height; y += 12) {
+    const place = list.toWorld({ x: x - list.width * list.anchorX, y: y - list.height * list.anchorY });
+    const { keeper } = touches.start(2, place.x, place.y);
+    touches.move(2, Infinity, Infinity);
+    touches.cancel(2);
+    reached.add(keeper === list ? 'list' : keeper?.liesIn(list) ? 'button' : keeper?.path ?? 'nothing');
+  }
+  expect([...reached].sort()).toEqual(['button', 'list']);
 });

@@ -87,6 +87,33 @@ test('what is on the shopping list is bought with the goods of the next day', as
   expect([bought.length > 0, game.view('CommonRewardView').items('list').length]).toEqual([true, bought.length]);
 });
 
+test('a bargain shows what is paid for it, and when other goods come once it is sold out', async () => {
+  const game = await enter();
+  const { game: server } = game.host.gameServer;
+  // It is always there, too, at its full price, and comes back at midnight.
+  const badge = ShopLO.get(11006)!;
+  const hang = async (num: number) => {
+    server.change(() => {
+      game.player.part<Record<number, { places: object[] }>>('Shop', () => ({}))[1]!.places[0] = { id: badge.id, num, discount: 80 };
+    });
+    await game.reload();
+    await game.tap('gp_start');
+    await game.tap('黑市');
+    return game.view('ShopRefreshView').items('list_items')[0]!.items('goods_list')[0]!;
+  };
+  const price = String(Math.ceil(badge.costs.triples[0]![2] * 0.8));
+  const find = await hang(0);
+  const [name, asked] = [find.label('lab_name'), find.part('node_purchase').label('costNum')];
+  await game.tap('check_autoBuy');
+  const row = game.view('ShopAutoBuyPanel').items('autoBuyList').find((each) => each.label('item_name') === name)!;
+  expect([asked, row.label('blb_discount'), row.part('costBar').label('lb_num')]).toEqual([price, '8折', price]);
+
+  const soldOut = await hang(badge.limit);
+  const left = ShopModule.Ins.infoOf(1)!.renewDt - server.clock.now;
+  const [hours, minutes, seconds] = soldOut.label('lb_time').split(':').map(Number) as [number, number, number];
+  expect(Math.abs(hours * 3600 + minutes * 60 + seconds - left)).toBeLessThan(5);
+});
+
 test('advertisements bring new goods, one after the other, until the day has had enough of them', async () => {
   const game = await enter({ AdvFunction: 1 });
   vi.spyOn(SDKMgr.prototype, 'playAds').mockImplementation((ad) => SDKMgr.Ins.dispatchEvent(SDKMgrEvents.AdWatchDone, ad));

@@ -1,6 +1,12 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
+import { CreepLO } from '#client/config/lo/CreepLO';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleCampPosType, BattlePosConfigType } from '#client/rules/battle/BattleClientDef';
+import type { BattleTeamVo } from '#client/rules/battle/BattleVo';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
 
 const { Normal, Hangup, HangupBoss, Canyon } = BattlePosConfigType;
 const { Left, Right } = BattleCampPosType;
@@ -19,4 +25,12 @@ test.each([
   ['a slot that the layout lacks', 1198, Normal, Left, 0, 0],
 ])('%s has its place', (_, entityId, layout, side, x, y) => {
   expect(BattleUtils.GetPosByID(entityId, layout, side)).toMatchObject({ x, y, z: 0 });
+});
+
+test('enemies go by the name of their mode, or, where it has none, by that of the first of them', () => {
+  const nameOf = (code: number, config?: BattleModuleConfig) =>
+    BattleUtils.getTeamInfo({ camp: 2, baseInfo: null, entities: [{ code }] } as unknown as BattleTeamVo, Right, config).name;
+  const creeps = CreepLO.store.getKeys();
+  expect(nameOf(creeps[0]!, Object.assign(new BattleModuleConfig(), { name: '爬塔' }))).toBe('爬塔');
+  expect(creeps.filter((code) => !nameOf(code) || !nameOf(code, new BattleModuleConfig()))).toEqual([]);
 });

@@ -210,7 +210,9 @@ export class GuideModule extends OpeningScenes<Events> {
     if (left.length === this._leftFlowID.length) return;
     for (const id of this._leftFlowID) if (!isLeft(id)) this._leftFlowTable.remove(id);
     this._leftFlowID = left;
-    this.#checkSoon();
+    if (left.length) this.#checkSoon();
+    // The end of the last one is told at once, whatever news come with it.
+    else this.forceTrigger();
   }
 
   isLock(flag: GuideLockTypes): boolean {

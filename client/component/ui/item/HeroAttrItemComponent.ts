@@ -52,7 +52,7 @@ export class HeroAttrItemComponent extends BaseComponent<AttrRow> {
     if (value <= former || !this.attrValue) return;
     countUp(this.attrValue, former, value, (part) => attrText(type, part));
     if (!this.attrBurst) return;
-    showGain(this.attrBurst, attrText(type, value - former, '+'));
+    showGain(this.attrBurst, attrText(type, GeneralConfig.getAttrGain(type, former, value), '+'));
     // What the next step adds makes room meanwhile.
     const { gainGroup } = this;
     if (!gainGroup) return;
