@@ -1,9 +1,7 @@
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
 
-const FAR_AHEAD = 7 * DAY_SECONDS;
-
-/** A clock that was set back begins no day twice; one that was far ahead by mistake doesn't count. */
-export const isNewDay = (last: number, day: number): boolean => last < day || last - day >= FAR_AHEAD;
+/** A clock that was set back begins no day twice. */
+export const isNewDay = (last: number, day: number): boolean => last < day;
 
 /** The time of the game, which a test may move and hasten. */
 export class HostClock {

@@ -2,11 +2,13 @@ import { beforeAll, expect, test } from 'vitest';
 import { MakeGashapon_Gashapon_C2S, MakeGashaponR_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
 import { GetHangUpRewards_HangUpSystem_C2S, GetHangUpRewardsR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
 import { EMailType_Mail_Enum, ReadMail_Mail_C2S, ReadMailR_Mail_S2C } from '#client/proxy/proto/MailProto';
-import { GetShopInfo_Shop_C2S, GetShopInfoR_Shop_S2C, ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
-import { GetDailyTask_Task_C2S, GetDailyTaskR_Task_S2C, GetTaskAllReward_Task_C2S, GetTaskAllRewardR_Task_S2C, TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
+import { GetShopInfo_Shop_C2S, GetShopInfoR_Shop_S2C, RefreshGoods_Shop_C2S, RefreshGoodsR_Shop_S2C, ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
+import { GetTaskAllReward_Task_C2S, GetTaskAllRewardR_Task_S2C, TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
+import { TaskLO } from '#client/config/lo/TaskLO';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant } from '#host/game/booking';
+import { did } from '#host/game/deeds';
 import { GameServer } from '#host/game/GameServer';
 import { sendLetter } from '#host/module/mail/letters';
 import { annPlays } from '#tests/annPlays';
@@ -16,6 +18,8 @@ import { loadContent } from '#tools/content/load';
 
 const [HOUR, MONTH] = [3600, 30 * DAY_SECONDS];
 const TICKET = 30001013;
+/** Two of the day's tasks. */
+const [FIRST, SECOND] = [10002, 10003];
 
 beforeAll(loadContent);
 
@@ -44,32 +48,50 @@ test.each([{ restarts: false }, { restarts: true }])(
       const { shopInfo } = await ann.ask(new GetShopInfo_Shop_C2S({ type: ShopType_Shop_Enum.ShopTypeRefresh }), GetShopInfoR_Shop_S2C);
       return { goods: [...shopInfo.buyRecords].map(({ id }) => id).join(), ...shopInfo };
     };
-    const tasks = () => ann.ask(new GetTaskAllReward_Task_C2S({ type: TaskType_Task_Enum.Daily }), GetTaskAllRewardR_Task_S2C);
+    const refresh = async () => (await ann.ask(new RefreshGoods_Shop_C2S({ type: ShopType_Shop_Enum.ShopTypeRefresh, isFree: true }), RefreshGoodsR_Shop_S2C)).err;
+    const tasks = async () => (await ann.ask(new GetTaskAllReward_Task_C2S({ type: TaskType_Task_Enum.Daily }), GetTaskAllRewardR_Task_S2C)).err;
+    const accomplish = (code: number) => {
+      const { subType, target } = TaskLO.get(code)!;
+      server.game.change(() => did(server.game.playerOf('ann', 1)!, subType, target!.at(-1)!));
+    };
+    const write = () => server.game.change(() => sendLetter(server.game.playerOf('ann', 1)!, EMailType_Mail_Enum.EMailTypeReward, [[1, 1, 5]]));
     const letters = async () => [...(await ann.ask(new ReadMail_Mail_C2S({ uuid: '' }), ReadMailR_Mail_S2C)).uuids].length;
 
     server.game.change(() => grant(server.game.playerOf('ann', 1)!, [[3, TICKET, 9]]));
     pass(HOUR);
     const hourly = await income();
     expect(await draw()).toBe(true);
+    accomplish(FIRST);
+    expect(await tasks()).toBeUndefined();
     pass(MONTH);
-    server.game.change(() => sendLetter(server.game.playerOf('ann', 1)!, EMailType_Mail_Enum.EMailTypeReward, [[1, 1, 5]]));
+    write();
     await income();
-    await tasks();
+    while (!(await refresh()));
     expect([await draw(), await draw()]).toEqual([true, false]);
     const ahead = await goods();
     expect(await letters()).toBeGreaterThan(0);
+    accomplish(FIRST);
+    expect(await tasks()).toBeUndefined();
 
     if (restarts) {
       server = new GameServer(hostParts(folder));
       ann = await new TestPlayer(server, 'ann').enter();
     } else pass(-MONTH);
     expect([await income(), await draw(), await letters()]).toEqual([ErrorCode.NotNow, false, 0]);
-    expect((await ann.ask(new GetDailyTask_Task_C2S(), GetDailyTaskR_Task_S2C)).tasks.length).toBeGreaterThan(0);
-    const { renewDt } = await goods();
+    expect(await tasks()).toBe(ErrorCode.NotNow);
+    accomplish(SECOND);
+    expect([await tasks(), await tasks()]).toEqual([undefined, ErrorCode.NotNow]);
+    write();
+    expect([await letters(), await letters()]).toEqual([1, 0]);
+    const { renewDt, freeRefreshDt } = await goods();
     expect(renewDt - server.game.clock.now).toBeLessThan(DAY_SECONDS);
+    expect(await refresh()).toBe(ErrorCode.LimitReached);
+    expect(freeRefreshDt - server.game.clock.now).toBeLessThanOrEqual(6 * HOUR);
     pass(HOUR);
     expect(await income()).toBe(hourly);
+    pass(6 * HOUR);
+    expect(await refresh()).toBeUndefined();
     pass(DAY_SECONDS);
     expect([(await goods()).goods === ahead.goods, await draw()]).toEqual([false, true]);
-    expect((await tasks()).err).toBeUndefined();
+    expect(await tasks()).toBeUndefined();
   });
