@@ -15,7 +15,6 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameSpine } from '#client/extension/components/GameSpine';
-import { countUp } from '#client/extension/moments/countUp';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
@@ -29,21 +28,18 @@ import { BOX, CrystalTurntableGridComp, type CrystalGrid } from '#client/module/
 import { GRIDS } from '#client/module/crystalTower/grids';
 import { openCrystals, showOpenings, withoutStars, type Opening, type Rewards } from '#client/module/crystalTower/openings';
 import { dizuoType, Pedestal } from '#client/module/crystalTower/Pedestal';
+import { OUTLINED, ScoreBar } from '#client/module/crystalTower/ScoreBar';
 import { ScoreFlight } from '#client/module/crystalTower/ScoreFlight';
-import { WalletModule } from '#client/module/recharge/WalletModule';
-import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { CrystalTowerProxy } from '#client/proxy/proxy/CrystalTowerProxy';
 import { CHOIR, targetAfter } from '#client/rules/crystalTower';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
-import { tween, type Tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
 
 /** In milliseconds of the device's clock. */
 const BETWEEN_TAPS = 300;
 /** Crystals whose first song is noted. */
 const FIRST_SONGS: Readonly<Record<number, ReportType>> = { 34200001: ReportType.FirstOpenGreenCrystal, 34200002: ReportType.FirstOpenBlueCrystal };
-const OUTLINED = '<outline color=#000000 width=3>';
 
 /** Five stands of crystals around a music box: the chosen one sings in it, and its stars fly to the score. */
 @RefClass
@@ -75,14 +71,13 @@ export class CrystalTurntableMainView extends BaseView {
   #grids: CrystalTurntableGridComp[] = [];
   #pedestal!: Pedestal;
   #flight!: ScoreFlight;
-  #shake!: Tween<Node>;
+  #score!: ScoreBar;
   #selected: CrystalTurntableGridComp | null = null;
   private _curSelectGridIndex = 0;
   private _switchGrid = false;
   private _isClose = true;
   private _isPlayCenterEffect = false;
   private _lastClickTime = 0;
-  private _curScore = 0;
   private _cacheRewards: Opening[] = [];
 
   override init(): void {
@@ -97,10 +92,9 @@ export class CrystalTurntableMainView extends BaseView {
       node.setPosition(GRIDS[index]!.x, GRIDS[index]!.y);
       this.gp_grid.addChild(node);
     });
-    const { node } = this.exchange_btn;
-    this.#shake = tween(node).to(0.1, { angle: -5 }).to(0.1, { angle: 5 }).repeat(3).to(0.05, { angle: 0 }).delay(0.35).repeat(Infinity);
     this.#pedestal = new Pedestal(this.img_dizuo, this.gp_box);
     this.#flight = new ScoreFlight(this.drift_parent, this.dirft_obj);
+    this.#score = new ScoreBar(this);
   }
 
   override initRunData(): void {
@@ -143,7 +137,7 @@ export class CrystalTurntableMainView extends BaseView {
     this._isClose = true;
     this.#pedestal.reset();
     this.#flight.stop();
-    this.#shake.stop();
+    this.#score.stop();
     if (this.#selected) this.#selected.isSelect = false;
     this.#selected = null;
     this._curSelectGridIndex = 0;
@@ -242,7 +236,7 @@ export class CrystalTurntableMainView extends BaseView {
   };
 
   private _processRewardData(openings: readonly Opening[]): void {
-    this.#scoreUp(this.#points);
+    this.#score.countTo(this.#score.points);
     showOpenings(openings, (code) => openCrystals(code, this._openRewardCallback));
   }
 
@@ -269,12 +263,11 @@ export class CrystalTurntableMainView extends BaseView {
 
   private _flyToTop(): void {
     this.collectEffect.node.active = true;
-    const before = this._curScore;
-    const gained = this.#points - before;
-    const count = this._cacheRewards[0]?.useCount ?? 1;
+    const { curScore, points } = this.#score;
+    const share = Math.floor((points - curScore) / (this._cacheRewards[0]?.useCount ?? 1));
     this.#flight.fly((left) => {
       this.collectEffect.play('ui_shoujixingxing', false, true);
-      this.#scoreUp(before + gained - Math.floor(gained / count) * left);
+      this.#score.countTo(points - share * left);
       if (left) return;
       this.block_panel.active = false;
       this._processRewardData(this._cacheRewards.splice(0));
@@ -283,33 +276,8 @@ export class CrystalTurntableMainView extends BaseView {
 
   // --- the score
 
-  get #points(): number {
-    return WalletModule.Ins.getCurrency(Currency.EPropertyTypeCrystalTower);
-  }
-
-  #scoreUp(points: number): void {
-    const { maxValue } = this.bonus_points_pro_bar;
-    countUp(this.lb_points, this._curScore, points, (value) => `${value}/${maxValue}`);
-    this._curScore = this.bonus_points_pro_bar.curValue = points;
-  }
-
   private _updateProBar(): void {
-    if (this.#flight.isFlying) return;
-    const { costs, reward } = targetAfter(CrystalTowerModule.Ins.info?.targeted);
-    const needed = costs.entites[0]!.num;
-    const { name, icon } = EntityDataLoader.Ins.getDataLoader(reward.entites[0]!)!;
-    const short = Math.max(0, needed - this.#points);
-    this._curScore = this.#points;
-    this.bonus_points_pro_bar.init(this._curScore, needed);
-    this.lb_points.string = `${this._curScore}/${needed}`;
-    this.difference_count_lb.string = `${OUTLINED}<color=#FFE87A>${i18n`还差${`<color=#90ff7a>${short}</color>`}积分领取${name}`}</color></outline>`;
-    this.difference_count_lb.node.parent!.active = short > 0;
-    this.exchange_btn.icon!.source = icon;
-    UIUtils.setBlack(this.exchange_btn.node, short > 0, 0.5);
-    this.exchange_btn.enabled = this.bouns_red_point.active = short === 0;
-    this.#shake.stop();
-    this.exchange_btn.node.angle = 0;
-    if (!short) this.#shake.start();
+    if (!this.#flight.isFlying) this.#score.update();
   }
 
   private _onExchangeBtnTouchEndHandler(): void {
