@@ -1,4 +1,4 @@
-import { GuildWarStatus_Guild_Enum as Status, type GuildWarType_Guild_Enum as Zone } from '#client/proxy/proto/GuildProto';
+import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
 import { ROUNDS, ROUTES, seasonPhases, type WarPhase } from '#client/rules/guildWar';
 import { scheduled } from '#host/game/events';
 import type { Game } from '#host/game/Game';
@@ -9,7 +9,7 @@ import { fightOn } from '#host/module/guildWar/duels';
 import { enrolRobots, lockLineup } from '#host/module/guildWar/lineups';
 import { tellMatch, tellPlayer } from '#host/module/guildWar/tell';
 import { judge, payZone, settleMatch } from '#host/module/guildWar/verdict';
-import { courseOf, matchesIn, matchesOf, roundOf, teamsOf, type Duty, type Match } from '#host/module/guildWar/war';
+import { courseOf, matchesIn, matchesOf, roundOf, teamsOf, type Duties, type Duty, type Match } from '#host/module/guildWar/war';
 import { fighterScores, guildScores, moveZones, settleZones, ZONES } from '#host/module/guildWar/zones';
 
 // The war goes on by its calendar, in steps so small that nobody waits for them. What has begun is finished first,
@@ -22,8 +22,7 @@ const goOn = scheduled('the guild war goes on', (game: Game) => {
   const course = courseOf(game);
   if (course.begins > game.clock.now) begin(game);
   else if (course.duties.length) {
-    const [name, ...values] = course.duties[0]!;
-    if (!STEPS[name]!(game, values[0], values[1])) course.duties.shift();
+    if (!takeStep(game, course.duties[0]!)) course.duties.shift();
   }
   else if (nextDate(game) <= game.clock.now) beginPhase(game);
   goOn.at(game, nextDate(game), null);
@@ -75,60 +74,64 @@ function beginPhase(game: Game): void {
 /** Nobody watches a war in which nobody plays: it doesn't take place. */
 const hasPlayers = (game: Game): boolean => game.realms.some((realm) => guildsOf(realm).some(isWatched));
 
-const matchesOfRound = (game: Game, name: string, { roundNum }: WarPhase): Duty[] => {
+const matchesOfRound = (game: Game, { roundNum }: WarPhase): string[] => {
   // Those come first for whom somebody waits.
   const matches = matchesIn(game, roundNum).sort((a, b) => Number(isPlayed(game, b)) - Number(isPlayed(game, a)));
-  return matches.map(({ id }) => [name, id]);
+  return matches.map(({ id }) => id);
 };
 const isPlayed = (game: Game, { sides }: Match): boolean => sides.some(({ guild: code }) => {
   const guild = guildByCode(game, code);
   return guild !== null && isWatched(guild);
 });
-const allGuilds = (game: Game, name: string): Duty[] => game.realms.flatMap((realm) => guildsOf(realm).map((guild): Duty => [name, codeOf(guild)]));
+const allGuilds = (game: Game): number[] => game.realms.flatMap((realm) => guildsOf(realm).map(codeOf));
 
 const DUTIES: Record<Status, (game: Game, phase: WarPhase) => Duty[]> = {
   [Status.Close]: () => [['clear']],
   [Status.ZoneMatch]: (game) => (hasPlayers(game) ? [...game.realms.map(({ serverId }): Duty => ['found', serverId]), ['zones']] : []),
   [Status.GuildMatch](game, { roundNum }) {
     Object.assign(roundOf(game), { round: roundNum, matches: {}, entered: [] });
-    return hasPlayers(game) ? [...allGuilds(game, 'enter'), ...ZONES.map((zone): Duty => ['draw', zone])] : [];
+    return hasPlayers(game) ? [...allGuilds(game).map((code): Duty => ['enter', code]), ...ZONES.map((zone): Duty => ['draw', zone])] : [];
   },
-  [Status.Adjust]: (game, phase) => matchesOfRound(game, 'enrol', phase),
-  [Status.LockTeam]: (game, phase) => matchesOfRound(game, 'lock', phase).flatMap(([name, id]): Duty[] => [[name, id!, 0], [name, id!, 1]]),
-  [Status.Battle]: (game, phase) => matchesOfRound(game, 'fight', phase),
-  [Status.Account]: (game, phase) => matchesOfRound(game, 'settle', phase),
+  [Status.Adjust]: (game, phase) => matchesOfRound(game, phase).map((id) => ['enrol', id]),
+  [Status.LockTeam]: (game, phase) => matchesOfRound(game, phase).flatMap((id): Duty[] => [['lock', id, 0], ['lock', id, 1]]),
+  [Status.Battle]: (game, phase) => matchesOfRound(game, phase).map((id) => ['fight', id]),
+  [Status.Account]: (game, phase) => matchesOfRound(game, phase).map((id) => ['settle', id]),
   [Status.Relax]: (game, { roundNum }) =>
-    [...allGuilds(game, 'note'), ...(roundNum === ROUNDS ? [...ZONES.map((zone): Duty => ['pay', zone]), ['move'] as Duty] : [])],
+    [...allGuilds(game).map((code): Duty => ['note', code]), ...(roundNum === ROUNDS ? [...ZONES.map((zone): Duty => ['pay', zone]), ['move'] as Duty] : [])],
 };
 
-/** What the duties are; true for one that isn't done yet. */
-const STEPS: Record<string, (game: Game, value: any, side: any) => boolean | void> = {
+function takeStep<Name extends keyof Duties>(game: Game, [name, ...values]: Duty<Name>): boolean | void {
+  return STEPS[name](game, ...values);
+}
+
+/** How each duty is done; true for one that isn't done yet. */
+const STEPS: { readonly [Name in keyof Duties]: (game: Game, ...values: Duties[Name]) => boolean | void } = {
   clear(game) {
     const old = [matchesOf(game), teamsOf(game)].map((records) => records.ids.slice(0, RECORDS).map((id) => records.delete(id)).length);
     if (old.includes(RECORDS)) return true;
     for (const zone of ZONES) for (const scores of [guildScores(game, zone), fighterScores(game, zone)]) scores.clear();
   },
-  found: (game, serverId: number) => settle(game.realm(serverId)),
+  found: (game, serverId) => settle(game.realm(serverId)),
   zones: settleZones,
-  enter(game, code: number) {
+  enter(game, code) {
     const guild = guildByCode(game, code);
     if (!guild || !enrollInfoOf(guild).isAchieve) return;
     rate(guild);
     roundOf(game).entered.push(code);
   },
-  draw(game, zone: Zone) {
+  draw(game, zone) {
     drawRound(game, roundOf(game).round, zone);
     for (const match of matchesIn(game, roundOf(game).round)) if (match.zone === zone) tellMatch(game, match);
   },
   enrol: atMatch((game, match) => match.sides.forEach((side) => enrolRobots(game, match, side))),
-  lock: atMatch((game, match, side) => match.sides[side] && lockLineup(game, match, match.sides[side])),
+  lock: atMatch((game, match, side: number) => match.sides[side] && lockLineup(game, match, match.sides[side])),
   fight: atMatch((game, match) => {
     for (let duel = 0; duel < DUELS && match.route <= ROUTES.length; duel++) if (match.sides.length < 2 || !fightOn(game, match, match.route)) match.route++;
     if (match.route <= ROUTES.length) return true;
     judge(match);
   }),
   settle: atMatch(settleMatch),
-  note(game, code: number) {
+  note(game, code) {
     const guild = guildByCode(game, code);
     if (guild) noteActivity(guild);
   },
@@ -136,10 +139,10 @@ const STEPS: Record<string, (game: Game, value: any, side: any) => boolean | voi
   move: moveZones,
 };
 
-function atMatch(step: (game: Game, match: Match, side: number) => unknown) {
-  return (game: Game, id: string, side: number): boolean => {
+function atMatch<Rest extends number[]>(step: (game: Game, match: Match, ...side: Rest) => unknown) {
+  return (game: Game, id: string, ...side: Rest): boolean => {
     const match = matchesOf(game).get(id)!;
-    const isUnfinished = step(game, match, side) === true;
+    const isUnfinished = step(game, match, ...side) === true;
     if (!isUnfinished) tellMatch(game, match);
     return isUnfinished;
   };

@@ -7,8 +7,23 @@ import type { Player } from '#host/game/Player';
 import { codeOf } from '#host/module/guild/guilds';
 import { world } from '#host/module/arena/zones';
 
-/** Something the host does for the war in one step, such as `['fight', '3-100004', 2]`. */
-export type Duty = readonly [name: string, ...values: (string | number)[]];
+/** What the host does for the war step by step, and what each of these duties is told. */
+export type Duties = {
+  clear: [];
+  found: [serverId: number];
+  zones: [];
+  enter: [guild: number];
+  draw: [zone: Zone];
+  enrol: [match: string];
+  lock: [match: string, side: number];
+  fight: [match: string];
+  settle: [match: string];
+  note: [guild: number];
+  pay: [zone: Zone];
+  move: [];
+};
+/** Such as `['lock', '3-100004', 1]`. */
+export type Duty<Name extends keyof Duties = keyof Duties> = { [Each in Name]: readonly [name: Each, ...values: Duties[Each]] }[Name];
 /** `begun`: how many phases of the season have begun; `duties`: what is left to do in the last of them. */
 type Course = { begins: number; isShort: boolean; begun: number; duties: Duty[] };
 
