@@ -14,11 +14,11 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { clock } from '#client/extension/time/clock';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
+import { CastPace } from '#client/module/fishing/CastPace';
 import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
 import { FishingNotices } from '#client/module/fishing/FishingNotices';
 import { HostFishing } from '#client/module/fishing/HostFishing';
@@ -47,15 +47,11 @@ type FishingEvents = {
 
 /** Seconds without an answer, after which a cast is sent again, and for which it counts as under way. */
 const [RETRY, LONGEST_WAIT] = [3, 10];
-/** How long the rod shows an outcome before it counts as seen. */
-const OUTCOME = 1.7;
 const MOST_NOTES = 12;
-/** What a tap on the reel saves, and what remains in any case. */
-const [REEL, LEAST_PULL] = [0.45, 1.2];
 const GROUNDS_SEEN = 'FishingGroundEnter';
 const FISH_SEEN = 'FishingHandBookLook';
 
-/** The player's fishing, and the pace of a cast: the host knows at once how it ends, the player sees it step by step. */
+/** The player's fishing. The host knows at once how a cast ends, the player sees it step by step. */
 @MVCRegister
 @RefClass
 export class FishingModule extends BaseModule<FishingEvents> {
@@ -75,17 +71,13 @@ export class FishingModule extends BaseModule<FishingEvents> {
   readonly host = new HostFishing(this);
   readonly notices = new FishingNotices(this);
   private _fishingRes: FishingR_Fishing_S2C | null = null;
-  private _waitTime = 0;
-  private _pullTime = 0;
-  private _fishingSchel = 0;
   private _fishingTimeOutCheck = 0;
   private _countDownHandler = 0;
   private _fishList = new List<FishVo>();
   private _fishEquipInfoList = new List<FishEquipVo>();
   private _newBait = false;
   private _hasNewBoxFish = false;
-  /** When the result is due, on the device's clock. */
-  #resultAt = 0;
+  readonly #pace = new CastPace(() => this.doDelayFishing());
 
   override onLoad(): void {}
 
@@ -158,19 +150,18 @@ export class FishingModule extends BaseModule<FishingEvents> {
     if (!reply.fishingInfo || this._fishingRes || reply.fishingInfo.fishTimes === this.fishingInfo?.fishTimes) return;
     if (reply.newHistoryInfo) this.updateFishingHistoryInfo(reply.newHistoryInfo);
     const { waitTime, pullTime } = this.calFishingWaitTime(reply);
-    [this._waitTime, this._pullTime] = [waitTime, pullTime];
     this.updatePowerInfo(reply.fishingInfo.power, reply.fishingInfo.recoverDt);
     this.waitingFishingDt = TimerManager.Ins.getServerTime() + waitTime + pullTime;
     this._fishingRes = reply;
+    this.#pace.begin(waitTime, pullTime);
     this.#note(reply);
-    this.#awaitResult(waitTime + pullTime);
     this.dispatchEvent(Event.FishingStatueUpdate, Status.Start);
   }
 
   /** Testers read them on the pier. */
   #note({ result, fishingInfo }: FishingR_Fishing_S2C): void {
     const { code, size } = fishingInfo!.fish!;
-    this.debugInfoMsg.add(`${fishingInfo!.fishTimes}: ${Result[result]} ${code} ${sizeText(size)} ${this._waitTime}s + ${this._pullTime}s`);
+    this.debugInfoMsg.add(`${fishingInfo!.fishTimes}: ${Result[result]} ${code} ${sizeText(size)} ${this.#pace.waitTime}s + ${this.#pace.pullTime}s`);
     if (this.debugInfoMsg.length > MOST_NOTES) this.debugInfoMsg.removeAt(0);
   }
 
@@ -192,36 +183,25 @@ export class FishingModule extends BaseModule<FishingEvents> {
     return biteTimes(fishingInfo!.fish!);
   }
 
-  #awaitResult(seconds: number): void {
-    TimeMgr.Ins.remove(this._fishingSchel);
-    this.#resultAt = clock.now() + seconds * 1000;
-    this._fishingSchel = TimeMgr.Ins.callLater(seconds, this.doDelayFishing, this);
-  }
-
   /** Each turn of the reel brings the fish in a little sooner. */
   reelIn(): void {
-    const left = (this.#resultAt - clock.now()) / 1000;
-    if (!this.isPulling || left <= LEAST_PULL) return;
-    const next = Math.max(left - REEL, LEAST_PULL);
-    this.waitingFishingDt -= left - next;
-    this.#awaitResult(next);
+    if (this.isPulling) this.waitingFishingDt -= this.#pace.reelIn();
   }
 
   /** A fish is on the hook, and nobody knows yet how it ends. */
   get isPulling(): boolean {
-    return this._fishingRes !== null && this._fishingSchel > 0 && clock.now() >= this.#resultAt - this._pullTime * 1000;
+    return this._fishingRes !== null && this.#pace.isPulling;
   }
 
   /** What is left of the pull, from 1 to 0. */
   get pullLeft(): number {
-    return this._pullTime ? Math.min(1, Math.max(0, (this.#resultAt - clock.now()) / 1000 / this._pullTime)) : 0;
+    return this.#pace.pullLeft;
   }
 
   /** The moment has come: whoever looks sees the outcome. */
   doDelayFishing(): void {
-    this._fishingSchel = 0;
     this.dispatchEvent(Event.FishingStatueUpdate, Status.Result);
-    this._fishingSchel = TimeMgr.Ins.callLater(OUTCOME, this._doResult, this);
+    this.#pace.showOutcome(() => this._doResult());
   }
 
   /** From now on the state is that after the cast. */
@@ -238,16 +218,15 @@ export class FishingModule extends BaseModule<FishingEvents> {
 
   _clearResultInfo(): void {
     this._fishingRes = null;
-    if (this._fishingSchel > 0) TimeMgr.Ins.remove(this._fishingSchel);
-    this._fishingSchel = 0;
-    this.waitingFishingDt = this._pullTime = this._waitTime = 0;
+    this.#pace.clear();
+    this.waitingFishingDt = 0;
     this.dispatchEvent(Event.FishingStatueUpdate, Status.Normal);
   }
 
   #stopTimers(): void {
-    TimeMgr.Ins.remove(this._fishingSchel);
+    this.#pace.stop();
     TimeMgr.Ins.remove(this._fishingTimeOutCheck);
-    this._fishingSchel = this._fishingTimeOutCheck = 0;
+    this._fishingTimeOutCheck = 0;
   }
 
   get fishingRes(): FishingR_Fishing_S2C | null {
@@ -260,7 +239,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
 
   /** The server time of the bite. */
   get waitTimeDt(): number {
-    return this.waitingFishingDt - this._pullTime;
+    return this.waitingFishingDt - this.#pace.pullTime;
   }
 
   get hostFishing(): boolean {
