@@ -1,6 +1,5 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { FishEquipLO } from '#client/config/lo/FishEquipLO';
-import { FishingExpLO } from '#client/config/lo/FishingExpLO';
 import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { FishLO } from '#client/config/lo/FishLO';
 import { ItemLO } from '#client/config/lo/ItemLO';
@@ -29,6 +28,7 @@ import { FishModelComponent } from '#client/module/fishing/component/FishModelCo
 import { getStronger } from '#client/module/fishing/getStronger';
 import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
+import { FisherLevel } from '#client/module/fishing/view/FisherLevel';
 import { RodActionType as Rod, RodScene } from '#client/module/fishing/view/RodScene';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -46,7 +46,6 @@ import { Drawing } from '#engine/Drawing';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
 
-const LEVEL_UP = 'fishing/spine/ui_yufushengjila/ui_yufushengjila';
 const FISH_MONEY = Currency.EPropertyTypeFishGoldMoney;
 
 /** Half of the screen lies above the water, half below it. */
@@ -89,9 +88,8 @@ export class FishingMainView extends BaseView {
   @child(ListView) accessor list_equip!: ListView<number>;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
   _waitTimeHandle = 0;
-  _updateLevelTween: Tween<Node> | null = null;
-  _activeTween: Tween<Node> | null = null;
   #scene!: RodScene;
+  #level!: FisherLevel;
   #toast: Tween<Node> | null = null;
   /** When the cast began, on the server's clock. */
   #castAt = 0;
@@ -103,6 +101,7 @@ export class FishingMainView extends BaseView {
     this.#scene = new RodScene({
       rod: this._rodSpine, line: this.fishing_line, caught: this._attached_fish, shadow: this.fish_shadow, gleam: this.img_gleam,
     });
+    this.#level = new FisherLevel(this);
   }
 
   override addEvents(): void {
@@ -268,20 +267,15 @@ export class FishingMainView extends BaseView {
 
   _onRefreshInfo(): void {
     const fishing = FishingModule.Ins;
-    const { sceneId, fishingLevel, fishingExp } = fishing.fishingInfo!;
-    this._img_bg.source = FishingGroundLO.get(sceneId)?.bg ?? '';
+    this._img_bg.source = FishingGroundLO.get(fishing.fishingInfo!.sceneId)?.bg ?? '';
     this.#showPower();
-    this.#showLevel();
-    const { exp = 0 } = FishingExpLO.get(fishingLevel) ?? {};
-    this._lb_fishingExp.string = exp ? `${fishingExp}/${exp}` : i18n('已满级');
-    this._expbar.curValue = exp ? Math.min(fishingExp / exp, 1) : 1;
     this.#showBait();
     const isLocked = !fishing.host.isUnlocked;
     this.lb_unlokc_tips.node.active = isLocked;
     this.lb_unlokc_tips.string = i18n`钓满${ConstLO.number('FishingHostUnlockCost')}次解锁`;
     this._btn_host.grayEffect.enabled = isLocked;
     this.#showHooked();
-    this.#showBreakthrough(fishing.checkFishingBreakthrough());
+    this.#level.update();
   }
 
   #showHooked(): void {
@@ -300,10 +294,6 @@ export class FishingMainView extends BaseView {
     this._lb_num_power.string = `${FishingModule.Ins.fishingInfo!.power}/${FishingModule.Ins.maxPower}`;
   }
 
-  #showLevel(): void {
-    this._lb_fishingLevel.string = i18n`渔夫等级\nLv.${FishingModule.Ins.fishingInfo!.fishingLevel}`;
-  }
-
   #showBait(): void {
     const { fishingInfo, normalBait } = FishingModule.Ins;
     const { bait } = fishingInfo!;
@@ -311,15 +301,6 @@ export class FishingMainView extends BaseView {
     this._baitNum.string = bait === normalBait ? i18n('无限') : `x${BagModule.Ins.getItemNumByID(bait)}`;
     this._baitIcon.source = ResPathUtils.getShuzhiPath(row?.icon ?? '');
     this._baitBg.source = ITEM_COLOR_2_FRAME[row?.color ?? 0] ?? '';
-  }
-
-  #showBreakthrough(isDue: boolean): void {
-    this.img_brocken.active = isDue;
-    this._updateLevelTween?.stop();
-    this._updateLevelTween = null;
-    if (!isDue) return;
-    this.img_brocken.scale = 1;
-    this._updateLevelTween = tween(this.img_brocken).to(0.5, { scale: 1.15 }, easing.sineInOut).to(0.5, { scale: 1 }, easing.sineInOut).repeat(Infinity).start();
   }
 
   _updatePowerInfo(): void {
@@ -346,17 +327,7 @@ export class FishingMainView extends BaseView {
   }
 
   _updateFishingLevel(): void {
-    const { _sp_levelup: effect, _lb_level_up_effect: caption } = this;
-    effect.node.opacity = 255;
-    effect.source = LEVEL_UP;
-    effect.setCompleteListener(() => {
-      effect.setCompleteListener(null);
-      effect.node.opacity = caption.node.opacity = 0;
-    });
-    effect.play('ui_yufushengjila', false, true);
-    this._activeTween ??= tween(caption.node).to(0, { opacity: 0 }).delay(0.5).to(0.5, { opacity: 255 }).to(1, { opacity: 0 });
-    this._activeTween.start();
-    this.#showLevel();
+    this.#level.cheer();
   }
 
   _onBtnShopClick(): void {
