@@ -25,6 +25,7 @@ import { ChampionDoubleFloorItemComp } from '#client/module/champion/items/Champ
 import type { DoubleRow } from '#client/module/champion/items/ChampionDoubleItem';
 import { ChampionDoubleShowItemComp } from '#client/module/champion/items/ChampionDoubleShowItemComp';
 import type { FloorData } from '#client/module/champion/items/ChampionFloorItemComp';
+import { TowerFigure, type Point, type Way } from '#client/module/champion/TowerFigure';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
@@ -38,11 +39,7 @@ import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { KEYS_BOUGHT } from '#client/rules/tower';
 import { Node } from '#engine/Node';
 import { ScrollView } from '#engine/ScrollView';
-import { stopTweens, tween } from '#engine/tween';
-
-type Point = { x: number; y: number };
-/** How the scroll offset follows the figure. */
-type Follow = (figure: Point) => number;
+import { tween } from '#engine/tween';
 
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeChampion;
 const KEY = 30000123;
@@ -87,8 +84,10 @@ export class ChampionView extends BaseView {
   _endFloorId = 1;
   /** A fight goes on: the tower changes when the player has seen its end. */
   _blockRefreshList = false;
+  #figure!: TowerFigure;
 
   override init(): void {
+    this.#figure = new TowerFigure(this);
     this.buyIcon.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(EntityType.EEntityTypeItem, KEY)?.icon ?? '';
     this.updateModel();
   }
@@ -180,7 +179,7 @@ export class ChampionView extends BaseView {
     this.stage.x = 0;
     this.playerModel.paused = false;
     this.playerModel.play(ROLE_ACTION.DJ, true);
-    this.#stand(this._getPlayerPosByFloor(this._getCurFloor), true);
+    this.#figure.stand(this._getPlayerPosByFloor(this._getCurFloor), true);
   }
 
   /** The box waits on the roof. */
@@ -235,11 +234,11 @@ export class ChampionView extends BaseView {
 
   /** Up the ladder; the tower follows when the figure has come high enough. */
   _doChallengeAction(row = this._getCurFloor): void {
-    const [start, end] = [this.#figure, this._getPlayerPosByFloor(row)];
+    const [start, end] = [this.#figure.at, this._getPlayerPosByFloor(row)];
     if (Math.abs(start.y - end.y) < 1) return;
     const { y: offset } = this.sl_root.offset;
     const follows = Math.max(end.y + this._getFloorScrollOffsetY(Math.max(0, row - 2)) - offset, start.y);
-    this.#move(CLIMB_TIME, end, ({ y }) => offset - Math.max(0, y - follows), { withBasket: true });
+    this.#move({ seconds: CLIMB_TIME, end, withBasket: true, follow: ({ y }) => offset - Math.max(0, y - follows) });
   }
 
   _showNextTower(): void {
@@ -247,8 +246,8 @@ export class ChampionView extends BaseView {
     this.sl_root.scrollToStart();
     if (ChampionModule.Ins.isPassAllFloor) return;
     this.playerModel.play(ROLE_ACTION.PB, true);
-    const { x, y } = this.#figure;
-    this.#move(RUN_TIME, { x: x + RUN, y }, null, { next: () => this._doNextTowerSecond() });
+    const { x, y } = this.#figure.at;
+    this.#move({ seconds: RUN_TIME, end: { x: x + RUN, y } }, () => this._doNextTowerSecond());
   }
 
   _doNextTowerSecond(): void {
@@ -256,27 +255,26 @@ export class ChampionView extends BaseView {
     this._setFloor2Visible(true);
     this._updateFloorList(true);
     tween(this.stage).delay(OLD_TOWER_GONE).call(() => this._updateFloorList()).start();
-    const start = this.#figure;
+    const start = this.#figure.at;
     const door = this._getPlayerPosByFloor(0);
     const end = { x: door.x + CYCLE, y: door.y };
     const { y: offset } = this.sl_root.offset;
-    this.#move(JUMP_TIME, end, ({ y }) => offset + start.y - y, {
-      middle: { x: (start.x + end.x) / 2, y: start.y + JUMP_HEIGHT },
-      next: () => UIUtils.shake(this.stage, 0.5, 20, 4, 2).call(() => this._doNextTowerThird()).start(),
-    });
+    const middle = { x: (start.x + end.x) / 2, y: start.y + JUMP_HEIGHT };
+    this.#move({ seconds: JUMP_TIME, end, middle, follow: ({ y }) => offset + start.y - y }, () =>
+      void UIUtils.shake(this.stage, 0.5, 20, 4, 2).call(() => this._doNextTowerThird()).start());
   }
 
   _doNextTowerThird(): void {
     this.playerModel.paused = false;
-    const { y } = this.#figure;
+    const { y } = this.#figure.at;
     this.playerBottom.setPosition(LADDER + CYCLE, y);
-    this.#move(STEP_TIME, { x: LADDER + CYCLE, y }, null, { next: () => {
+    this.#move({ seconds: STEP_TIME, end: { x: LADDER + CYCLE, y } }, () => {
       this.stage.x = 0;
-      this.#stand({ x: LADDER, y }, true);
+      this.#figure.stand({ x: LADDER, y }, true);
       this._setFloor2Visible(false);
       this.playerModel.play(ROLE_ACTION.DJ, true);
       tween(this.stage).delay(0.1).call(() => this._doChallengeAction()).start();
-    } });
+    });
   }
 
   _setFloor2Visible(visible: boolean): void {
@@ -286,36 +284,15 @@ export class ChampionView extends BaseView {
     }
   }
 
-  /** Along a curve. The screen keeps the figure in its place from left to right, and `follow` moves the tower up and down. */
-  #move(seconds: number, end: Point, follow: Follow | null, { middle, withBasket = false, next }: { middle?: Point; withBasket?: boolean; next?: () => void } = {}): void {
-    const start = this.#figure;
-    const top = middle ?? { x: (start.x + end.x) / 2, y: (start.y + end.y) / 2 };
-    const { x: shift } = this.stage;
+  /** Nothing can be touched until the last way has ended. */
+  #move(way: Way, arrived = (): void => this.unblockTouches()): void {
     this.blockTouches();
-    tween(this.stage).drive(seconds, (t) => {
-      const on = (from: number, over: number, to: number): number => (1 - t) ** 2 * from + 2 * t * (1 - t) * over + t ** 2 * to;
-      const figure = { x: on(start.x, top.x, end.x), y: on(start.y, top.y, end.y) };
-      this.#stand(figure, withBasket);
-      if (!withBasket) this.stage.x = shift + start.x - figure.x;
-      if (follow) this.sl_root.scrollTo(0, follow(figure));
-    }).call(() => {
-      if (next) next();
-      else this.unblockTouches();
-    }).start();
+    this.#figure.move(way, arrived);
   }
 
   #holdStill(): void {
-    stopTweens(this.stage);
+    this.#figure.stop();
     this.unblockTouches();
-  }
-
-  get #figure(): Point {
-    return { x: this.playerModel.node.x, y: this.playerModel.node.y };
-  }
-
-  #stand({ x, y }: Point, withBasket: boolean): void {
-    this.playerModel.node.setPosition(x, y);
-    if (withBasket) this.playerBottom.setPosition(x, y);
   }
 
   #lowerEdge(row: number): number {
