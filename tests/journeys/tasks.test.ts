@@ -11,6 +11,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskVo } from '#client/module/task/TaskVo';
 import { TaskViewType } from '#client/module/task/views/TaskView';
@@ -151,4 +152,18 @@ test('an achievement is told over other screens, and a tap leads to the album', 
   await game.tap('toast');
   expect(game.view('TaskView').label('titleLb')).toBe('成 就');
   expect(game.view('TaskPopView').shows('toast')).toBe(false);
+});
+
+test('the toast makes room for a celebration, and comes back when nobody can have read it', async () => {
+  const game = await enter(Deed.HangUpSystemClickTimes, 500);
+  const isToldAfter = async (seconds: number) => {
+    await game.pass(seconds);
+    return game.view('TaskPopView').shows('toast');
+  };
+  expect(await isToldAfter(0.7)).toBe(true);
+  CommonEffectUtils.hold(game);
+  expect(await isToldAfter(1)).toBe(false);
+  CommonEffectUtils.goOn(game);
+  expect(await isToldAfter(1.5)).toBe(true);
+  expect(await isToldAfter(4)).toBe(false);
 });

@@ -6,12 +6,15 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import type { TaskAchievePopInfoVo } from '#client/module/task/achievementNews';
 import { TaskModule } from '#client/module/task/TaskModule';
 import { TaskPopMsgSubView } from '#client/module/task/views/TaskPopMsgSubView';
 import { TaskViewType } from '#client/module/task/views/TaskView';
 
 /** Where a toast rests, below the upper edge of the screen. */
 const REST = -76;
+/** In seconds: whoever has been there for so long has been read. */
+const [LOOK, READ] = [0.2, 1.2];
 
 /** Shows the toasts of the achievements one after the other. It stays open, and touches beside them go through it. */
 @RefClass
@@ -43,16 +46,26 @@ export class TaskPopView extends BaseView {
 
   #showNext(): void {
     TimeMgr.Ins.remove(this.#stay);
+    this.toast.active = false;
     // What is being celebrated has its title where the toast would lie.
     if (CommonEffectUtils.isHeld) return void (this.#stay = TimeMgr.Ins.callLater(1, () => this.#showNext(), this));
     const info = TaskModule.Ins.news.shift();
-    this.toast.active = info !== undefined;
     if (!info) return;
+    this.toast.active = true;
     this.#toast.updateInfo(info);
     this.toast.y = this.#toast.height;
-    this.#toast.toY(REST, () => {
-      this.#stay = TimeMgr.Ins.callLater(TaskPopMsgSubView.MoveStayTime, () => this.#leave(), this);
-    });
+    this.#toast.toY(REST, () => this.#rest(info));
+  }
+
+  /** It makes room for a celebration that begins, and comes back afterwards if nobody can have read it. */
+  #rest(info: TaskAchievePopInfoVo): void {
+    let seconds = 0;
+    this.#stay = TimeMgr.Ins.callInterval(LOOK, () => {
+      seconds += LOOK;
+      if (seconds < TaskPopMsgSubView.MoveStayTime && !CommonEffectUtils.isHeld) return;
+      if (seconds < READ) TaskModule.Ins.news.unshift(info);
+      this.#leave();
+    }, this);
   }
 
   #leave(): void {
