@@ -1,9 +1,7 @@
 import type { World } from '#engine/World';
 import { magical } from '#content/tables/collections/magicals';
 import { grant } from '#host/game/booking';
-import { launchBrowser } from '#tests/browser/browser';
-import { openGame } from '#tests/browser/openGame';
-import { buildWeb } from '#tools/build';
+import { atHome } from '#tests/bench/atHome';
 
 const ARTIFACTS = 600;
 const KINDS = ['candle', 'bell', 'teapot', 'compass', 'umbrella', 'old-key', 'scroll', 'anchor'];
@@ -13,13 +11,7 @@ const FRAMES = 600;
  * Script until a full bag shows, the first drawing included, and script for a frame while the player throws the list on,
  * without the drawing. Both are processor time: a busy machine doesn't change them.
  */
-export async function benchBag(): Promise<{ bagOpenMs: number; bagScriptMsPerFrame: number }> {
-  await buildWeb();
-  const browser = await launchBrowser();
-  const visit = await openGame(browser, { checkConfig: { CloseAnnouncement: 0 } });
-  visit.host.accounts.presetOf = () => 'late game';
-  await visit.press('同意');
-  await visit.shows('冒险');
+export const benchBag = () => atHome(async (visit) => {
   const { game } = visit.host.game;
   game.change(() => grant(game.sessions[0]!.player, Array.from({ length: ARTIFACTS }, (_, index) => magical(KINDS[index % KINDS.length]!))));
   await visit.page.reload();
@@ -43,10 +35,8 @@ export async function benchBag(): Promise<{ bagOpenMs: number; bagScriptMsPerFra
     await visit.page.waitForTimeout(500);
   });
   const leafing = await scriptDuring(() => visit.page.evaluate(leaf, FRAMES));
-  await visit.close();
-  await browser.close();
   return { bagOpenMs: Math.round(open), bagScriptMsPerFrame: Math.round((leafing / FRAMES) * 100) / 100 };
-}
+}, 'late game');
 
 /** Runs in the page: twice a second a finger throws the list on, after a while back again. */
 function leaf(frames: number): Promise<void> {

@@ -1,9 +1,8 @@
 import type { Browser, CDPSession } from 'playwright-core';
 import type { Stage } from '#engine/Stage';
 import type { World } from '#engine/World';
-import { launchBrowser } from '#tests/browser/browser';
-import { openGame, type OpenGame } from '#tests/browser/openGame';
-import { buildWeb } from '#tools/build';
+import { atHome } from '#tests/bench/atHome';
+import type { OpenGame } from '#tests/browser/openGame';
 
 const ATTACK = ['赤尾', '竹圆', '41001105', '41003105', '41004105'];
 const DEFENCE = Array.from({ length: 10 }, (_, index) => String(42000101 + (index % 3)));
@@ -12,19 +11,13 @@ const BATTLES = 20;
 const WARM = 8;
 
 type Opened = { game: { world: World; stage: Stage } };
-type Figures = { battleScriptMsPerFrame: number; battleScriptMsWorst: number; battlesMemoryGrowthMb: number };
 
 /**
  * Script of a frame while five fight ten, without the drawing: usually, and in the worst of a hundred frames. It is the time
  * of the processor, so that other work on the machine doesn't count. The memory grows by some 0.15 MB a battle, which is
  * compiled code and what the browser notes for itself: more than 3 MB in all would be the game's.
  */
-export async function benchBattleScene(): Promise<Figures> {
-  await buildWeb();
-  const browser = await launchBrowser();
-  const game = await openGame(browser, { checkConfig: { CloseAnnouncement: 0 } });
-  await game.press('同意');
-  await game.shows('冒险');
+export const benchBattleScene = () => atHome(async (game, browser) => {
   const memory = await game.page.context().newCDPSession(game.page);
   let times: number[] = [];
   let warm = 0;
@@ -36,12 +29,10 @@ export async function benchBattleScene(): Promise<Figures> {
     if (battle === WARM) warm = await heapOf(memory);
   }
   const growth = ((await heapOf(memory)) - warm) / 1e6;
-  await game.close();
-  await browser.close();
   times.sort((a, b) => a - b);
   const share = (part: number): number => Number(times[Math.floor(times.length * part)]!.toFixed(2));
   return { battleScriptMsPerFrame: share(0.5), battleScriptMsWorst: share(0.99), battlesMemoryGrowthMb: Number(growth.toFixed(2)) };
-}
+});
 
 async function begin({ host, page }: OpenGame): Promise<void> {
   const [{ player }] = [...host.game.game.sessions] as unknown as [{ player: { state: { account: string } } }];

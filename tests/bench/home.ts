@@ -1,9 +1,7 @@
 import type { World } from '#engine/World';
 import { heroCode } from '#content/tables/heroes/codes';
 import { grant } from '#host/game/booking';
-import { launchBrowser } from '#tests/browser/browser';
-import { openGame } from '#tests/browser/openGame';
-import { buildWeb } from '#tools/build';
+import { atHome } from '#tests/bench/atHome';
 
 const TEAM = [40, 53, 47, 55, 39];
 /** Its waves are full, and nobody is quickly done there. */
@@ -11,12 +9,7 @@ const SECTION = 44;
 const FRAMES = 400;
 
 /** Script for a frame of the home screen while two full teams fight on it, without the drawing. */
-export async function benchHome(): Promise<{ homeScriptMsPerFrame: number }> {
-  await buildWeb();
-  const browser = await launchBrowser();
-  const visit = await openGame(browser, { checkConfig: { CloseAnnouncement: 0 } });
-  await visit.press('同意');
-  await visit.shows('冒险');
+export const benchHome = () => atHome(async (visit) => {
   const { game } = visit.host.game;
   game.change(() => {
     const { player } = game.sessions[0]!;
@@ -27,10 +20,8 @@ export async function benchHome(): Promise<{ homeScriptMsPerFrame: number }> {
   await visit.press('开始');
   await visit.shows(`第${SECTION}关`);
   const times = await visit.page.evaluate(stepTimes, FRAMES);
-  await visit.close();
-  await browser.close();
   return { homeScriptMsPerFrame: Math.round(times[FRAMES / 2]! * 100) / 100 };
-}
+});
 
 /** Runs in the page: how long so many frames took, the quickest first. */
 function stepTimes(frames: number): Promise<number[]> {
