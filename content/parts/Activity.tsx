@@ -16,11 +16,11 @@ export function Page({ name, children }: { name: string; children?: Children }) 
 
 const WATCHERS = ['hero_13', 'hero_43', 'hero_28', 'hero_52'];
 
-/** They watch the merry-go-round from below, where a page leaves them room. */
-export const Crowd = () => (
+/** They watch the merry-go-round from below, where a page leaves them room. `floor`: how far the rail reaches down. */
+export const Crowd = ({ floor = 130 }: { floor?: number }) => (
   <node name="gp_crowd" width={720} height={0} Widget={{ bottom: 0 }}>
     {WATCHERS.map((who, place) => <Onlooker who={who} x={place * 176 - 264} y={72} />)}
-    <Surface piece="panel_wood" width={760} height={130} y={6} />
+    <Surface piece="panel_wood" width={760} height={floor} y={71 - floor / 2} />
   </node>
 );
 

@@ -1,3 +1,4 @@
+import { Crowd } from '#parts/Activity';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
@@ -19,6 +20,9 @@ export const BountyProgress = ({ children }: { children?: Children }) => (
     {children}
   </node>
 );
+
+/** Below the board: the taller the phone, the more of them can be seen. */
+export const BountyCrowd = () => <node width={720} height={0} Widget={{ top: 990 }}><Crowd floor={360} /></node>;
 
 /** How long it is still up, and what it is about. */
 export const BountyHead = () => (

@@ -12,6 +12,6 @@ export const Traveller = (place: NodeProperties) => (
     <Item name="heroItem" size={104} y={8} tappable={false} showNum={false} />
     <Bar name="life_bar" color="green" width={100} height={14} y={-56} />
     <Surface name="img_out" piece="pill_red" width={86} height={34} y={8}><Caption text="倒下了" size={20} /></Surface>
-    <Picture name="img_chosen" source="resources/ui/kit/check_on" width={42} height={42} x={-44} y={50} />
+    <Picture name="img_chosen" source="resources/ui/kit/check_on" width={42} height={42} x={-36} y={50} />
   </node>
 );

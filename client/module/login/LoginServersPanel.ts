@@ -13,9 +13,13 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { LoginMgr } from '#client/module/login/LoginMgr';
 import { LoginServerItem, type LoginServerItemData } from '#client/module/login/LoginServerItem';
 import type { ServerRecord } from '#client/proxy/proto/HttpProto';
+import { Node } from '#engine/Node';
 
 /** In these a new list makes the road connect at once. Here the player chooses himself. */
 const ACTING_STAGES = [LoginStageType.CollectLoginServerFaild, LoginStageType.WaitServerOpen];
+
+/** So many servers leave room below them. */
+const FEW = 2;
 
 type Area = TabRecord & { vo: ServerRecord[] };
 
@@ -26,6 +30,8 @@ export class LoginServersPanel extends BasePanel {
   @child(TabBarComponent) accessor list_area!: TabBarComponent<Area>;
   @child(ScrollerListComponent) accessor scr_serverList!: ScrollerListComponent<LoginServerItemData>;
   @child(GameButton) accessor btn_close!: GameButton;
+  /** Beneath a short list. */
+  @child(Node) accessor gp_crowd!: Node;
   /** Until the player chooses an area himself, a fresh list may lead to a better one. */
   #hasChosenArea = false;
 
@@ -82,6 +88,7 @@ export class LoginServersPanel extends BasePanel {
   #drawServers(): void {
     const selected = AgentMgr.Ins.selectServer?.s_id;
     const servers = this.list_area.data[this.list_area.currentIndex]?.vo ?? [];
+    this.gp_crowd.active = servers.length > 0 && servers.length <= FEW;
     this.scr_serverList.dataProvider = servers.map((info) => ({ info, showServer: true, isSelect: info.s_id === selected }));
   }
 }

@@ -18,6 +18,8 @@ import type { Triggered, TriggerGift } from '#client/rules/offers';
 
 /** Who congratulates the player himself. */
 const FRIEND = 41000101;
+/** How many flowers stand side by side, and how wide one is. */
+const [MOST_FLOWERS, FLOWER] = [3, 206];
 
 /** A bouquet for a hero's new star, or for a new level. */
 @RefClass
@@ -51,7 +53,9 @@ export class ActView90 extends OfferTabs<TriggerGift> {
     this.heroDynamicModel.model = hero.model;
     this.heroDynamicModel.cheer();
     this.lb_reason.string = deed === Deed.HeroStarOne ? i18n`${hero.name}升到${goal}星啦` : i18n`你升到${goal}级啦`;
-    this.list_reward.replaceAll(this.goodsIn(offer));
+    const goods = this.goodsIn(offer);
+    this.list_reward.node.width = Math.min(goods.length, MOST_FLOWERS) * FLOWER;
+    this.list_reward.replaceAll(goods);
     this.btn_buy.string = this.priceLabel(offer);
     this.decorateTimer(this.lb_time);
   }

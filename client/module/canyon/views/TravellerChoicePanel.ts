@@ -22,8 +22,11 @@ export abstract class TravellerChoicePanel extends BasePanel {
   @child(CommonButtonComponent) accessor btn_go!: CommonButtonComponent;
   #heroes: Hero[] = [];
   #chosen = new Set<string>();
+  /** As high as the list may become. */
+  #room = 0;
 
   override init(): void {
+    this.#room = this.list.node.height;
     this.list.addItemTouchEvent((_node, index) => this.#toggle(this.#heroes[index]!.uuid), this);
   }
 
@@ -36,6 +39,8 @@ export abstract class TravellerChoicePanel extends BasePanel {
     this.#heroes = [...HeroModule.Ins.heroList].sort((a, b) => b.fightCap - a.fightCap);
     this.#chosen = new Set(this.#heroes.slice(0, this.most).map(({ uuid }) => uuid));
     this.#draw();
+    // Who has few heroes gets a low panel, not an empty one.
+    if (this.#heroes.length) this.list.node.height = Math.min(this.#room, this.list.scrollerView.content.height);
   }
 
   #toggle(uuid: string): void {

@@ -67,6 +67,9 @@ export class RnakSubViewItem extends BaseComponent<RankRow> {
   @optionalChild(Node) accessor rich_ground: Node | null = null;
   @optionalChild(GameSprite) accessor rise_img: GameSprite | null = null;
 
+  /** Of a value below its name. */
+  #valueY: number | null = null;
+
   override setData(row: RankRow | null): void {
     if (!row) return;
     super.setData(row);
@@ -142,7 +145,13 @@ export class RnakSubViewItem extends BaseComponent<RankRow> {
     const { isSelf, keyString = '', valueSuffix = '', decorateValueFunc, decorateRichTextFunc } = row;
     const key = data.key || 0;
     const value = decorateValueFunc?.(key, isSelf ? RankItemShowType.Self : RankItemShowType.Oteher) ?? NumberFormatUtils.formatNumStyle1(key);
-    const texts = [keyString, value + valueSuffix];
+    // Some values say themselves what they count: they stand alone, in the middle.
+    const isAlone = value.includes(keyString);
+    const texts = [isAlone ? '' : keyString, value + valueSuffix];
+    if (this.keyTxt && this.valueTxt) {
+      this.#valueY ??= this.valueTxt.node.y;
+      this.valueTxt.node.y = isAlone ? (this.keyTxt.node.y + this.#valueY) / 2 : this.#valueY;
+    }
     const usual = [this.keyTxt, this.valueTxt];
     const beside = [this.keyTxt01, this.valueTxt01];
     const [written, empty] = decorateRichTextFunc ? [beside, usual] : [usual, beside];

@@ -1,7 +1,7 @@
 import { SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { List } from '#parts/List';
-import { Panel } from '#parts/Panel';
+import { StackedPanel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 import { Traveller } from '#parts/Travellers';
@@ -21,17 +21,21 @@ const marcher = (number: number) => {
 
 /** The march into the canyon: whoever is chosen below falls in. */
 export default (
-  <Panel name="canyonConfirmFormationView" title="谁一起去？" width={680} height={1010}>
-    <node y={322} width={636} height={270}>
-      <node width={636} height={270} Mask={{}}><Picture source="shuzhi/bg_canyon" width={720} height={1600} y={-80} /></node>
-      <node name="team" width={636} height={270} TeamPhotoComponent={{}}>
-        {MARCHERS.map(marcher)}
-        <Caption name="lb_empty" text="还没有队员" size={26} />
+  <StackedPanel name="canyonConfirmFormationView" title="谁一起去？" width={680} gap={10}>
+    <node width={636} height={246}>
+      <node y={12} width={636} height={270}>
+        <node width={636} height={270} Mask={{}}><Picture source="shuzhi/bg_canyon" width={720} height={1600} y={-80} /></node>
+        <node name="team" width={636} height={270} TeamPhotoComponent={{}}>
+          {MARCHERS.map(marcher)}
+          <Caption name="lb_empty" text="还没有队员" size={26} />
+        </node>
       </node>
     </node>
-    <Text text="伤不会自己好，多带几位轮流上。" size={23} color={SOFT_INK} align="left" x={-306} y={160} width={480} height={36} />
-    <Text name="lb_count" size={25} color={SOFT_INK} align="right" x={306} y={160} width={124} height={40} />
-    <List name="list" type="grid" item={<Traveller />} gap={8} padding={6} width={636} height={470} y={-104} emptyText="还没有宠物" />
-    <BigButton name="btn_go" text="出 发" size={38} width={320} height={92} y={-410} />
-  </Panel>
+    <node width={636} height={40}>
+      <Text text="伤不会自己好，多带几位轮流上。" size={23} color={SOFT_INK} align="left" x={-306} width={480} height={36} />
+      <Text name="lb_count" size={25} color={SOFT_INK} align="right" x={306} width={124} height={40} />
+    </node>
+    <List name="list" type="grid" item={<Traveller />} gap={8} padding={6} width={636} height={470} emptyText="还没有宠物" />
+    <BigButton name="btn_go" text="出 发" size={38} width={320} height={92} />
+  </StackedPanel>
 );

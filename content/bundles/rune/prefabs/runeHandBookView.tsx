@@ -32,11 +32,11 @@ const color = (
 );
 
 export default (
-  <Panel name="runeHandBookView" title="符文图鉴" width={640} height={1040}>
-    <TabBar name="entrances" width={420} height={62} x={-80} y={428} tab={<Tab width={190} height={62} />} />
-    <List name="rows" gap={8} padding={6} width={600} height={760} y={-30} item={row} emptyText="这一级还没有" />
-    <TabBar name="filter_Color" width={500} height={60} y={-458} tab={color} />
-    <LevelChooser x={240} y={428}>
+  <Panel name="runeHandBookView" title="符文图鉴" width={640} height={890}>
+    <TabBar name="entrances" width={420} height={62} x={-80} y={354} tab={<Tab width={190} height={62} />} />
+    <List name="rows" gap={8} padding={6} width={600} height={648} y={-10} item={row} emptyText="这一级还没有" />
+    <TabBar name="filter_Color" width={500} height={60} y={-376} tab={color} />
+    <LevelChooser x={240} y={354}>
       <Caption text="等级" size={22} x={-14} y={2} />
       <Caption name="showLevelNum" size={28} color="#FFE27A" x={30} y={2} />
     </LevelChooser>

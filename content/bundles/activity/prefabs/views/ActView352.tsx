@@ -1,6 +1,6 @@
 import { pinned } from '#content/parts/pinned';
 import { Page } from '#parts/Activity';
-import { BountyHead, BountyProgress } from '#parts/Bounty';
+import { BountyCrowd, BountyHead, BountyProgress } from '#parts/Bounty';
 import { BigButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { Picture } from '#parts/Picture';
@@ -18,6 +18,7 @@ const notice = (
 
 export default (
   <Page name="ActView352">
+    <BountyCrowd />
     {pinned({ top: 0, centerX: 0 }, (
       <node width={720} height={750}>
         <Picture name="img_bg" y={65} />

@@ -1,6 +1,6 @@
 import { pinned } from '#content/parts/pinned';
 import { Page, Taken } from '#parts/Activity';
-import { BountyHead, BountyProgress } from '#parts/Bounty';
+import { BountyCrowd, BountyHead, BountyProgress } from '#parts/Bounty';
 import { CostButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -11,6 +11,7 @@ const BOARD = 'activity/new_ui/352';
 
 export default (
   <Page name="ActView405">
+    <BountyCrowd />
     {pinned({ top: 0, centerX: 0 }, (
       <node width={720} height={750}>
         <Picture name="img_bg" y={65} />
