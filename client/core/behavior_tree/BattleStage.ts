@@ -17,6 +17,8 @@ export interface BattleStage {
   /** Where it is now, and where it stands when it does nothing. Without `out` the vector is a pooled one (`PosUtils`). */
   getEntityPos(entityId: number, out?: Position): Position;
   getEntityInitPos(entityId: number, out?: Position): Position;
+  /** The x nearest to this place where it hides nobody's face. */
+  roomFor(entityId: number, x: number, y: number): number;
   /** The size at which it is drawn: offsets at its body are multiplied with it. */
   getEnitiyScale(entityId: number): number;
   getEntityCampPosType(entityId: number): BattleCampPosType;

@@ -104,6 +104,11 @@ export class BattleBaseModel extends BaseComponent<BattleEntityData> {
     this.node.view.zIndex = (this.acts ? IN_FRONT : 0) - y;
   }
 
+  /** A skill leads it elsewhere. */
+  lead(entity: BattleEntityData): void {
+    this.place(entity);
+  }
+
   playAction(action: string, timeScale: number, isReset: boolean, mix: number): void {
     this.model?.play(action, action === IDLE, isReset, mix);
     this.pace = timeScale;

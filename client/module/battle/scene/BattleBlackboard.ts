@@ -180,6 +180,10 @@ export class BattleBlackboard extends Blackboard implements BattleStage {
     this.hud.placeEntity(entity);
   }
 
+  roomFor(entityId: number, x: number, y: number): number {
+    return this.hud.roomFor(entityId, x, y);
+  }
+
   pushEntity(entityId: number, back: number, up: number): void {
     this.hud.getModel(entityId)?.push(back, up);
   }

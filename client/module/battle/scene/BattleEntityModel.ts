@@ -42,6 +42,7 @@ export class BattleEntityModel extends BattleBaseModel {
   #fsm: Fsm | null = null;
   #states: BattleBuffEffectList | null = null;
   #home: Tween<object> | null = null;
+  #isDone = true;
 
   override get timeScale(): number {
     return super.timeScale;
@@ -96,8 +97,15 @@ export class BattleEntityModel extends BattleBaseModel {
     this.#fsm?.complete();
   }
 
-  override beginAction(): void {
+  override lead(entity: BattleEntityData): void {
     this.#home?.stop();
+    entity.pos.z = 0;
+    super.lead(entity);
+  }
+
+  /** Who is still on his way home gets there meanwhile, unless his skill leads him elsewhere. */
+  override beginAction(): void {
+    this.#isDone = false;
     super.beginAction();
   }
 
@@ -105,13 +113,15 @@ export class BattleEntityModel extends BattleBaseModel {
   override endAction(): void {
     const { pos, initPos } = this._data;
     const [x, y] = [pos.x, pos.y];
+    this.#home?.stop();
+    this.#isDone = true;
     const way = Math.hypot(initPos.x - x, initPos.y - y);
     if (way < 1) return super.endAction();
     this.#home = tween(this as object).drive(Math.max(way / HOME_SPEED, SHORTEST_WAY) / this.timeScale, (part) => {
       pos.x = x + (initPos.x - x) * part;
       pos.y = y + (initPos.y - y) * part;
       pos.z = HOP * 4 * part * (1 - part);
-      if (part >= 1) super.endAction();
+      if (part >= 1 && this.#isDone) super.endAction();
       else this.place(this._data);
     }).start();
   }

@@ -8,6 +8,7 @@ import { BattleCast } from '#client/module/battle/scene/BattleCast';
 import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';
 import { BattleMessages } from '#client/module/battle/scene/BattleMessages';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
+import { besideFaces } from '#client/module/battle/scene/besideFaces';
 import { cheerAll } from '#client/module/battle/scene/cheerAll';
 import { Dimming } from '#client/module/battle/scene/Dimming';
 import '#client/module/battle/scene/BattleTouchInput';
@@ -34,6 +35,8 @@ declare module '#prefab/vocabulary' {
 const { Bottom, Objs, Top, Msg } = EffectLayerBtType;
 /** Two frames. */
 const STILL = 2 / 30;
+/** Of a fighter among others, and how far from the middle he still is in sight. */
+const [HALF_WIDTH, RIM] = [40, 320];
 
 /** The stage of a battle: its layers, a model for each fighter, and the widgets around them. */
 @RefClass
@@ -124,7 +127,14 @@ export class BattleHUD extends BattleCast {
   // --- fighters
 
   placeEntity(entity: BattleEntityData): void {
-    this.getModel(entity.entityId)?.place(entity);
+    this.getModel(entity.entityId)?.lead(entity);
+  }
+
+  /** Where a fighter hides nobody's face who wants to stand there. */
+  roomFor(entityId: number, x: number, y: number): number {
+    const model = this.getModel(entityId);
+    const others = this._entityObjs.getValues().filter((other) => other !== model);
+    return besideFaces(others, { x, halfWidth: HALF_WIDTH, bottom: y, top: y + (model?.height ?? 0) }, RIM);
   }
 
   playAction(entityId: number, action: string, timeScale: number, isReset: boolean, mix: number): void {
@@ -219,7 +229,7 @@ export class BattleHUD extends BattleCast {
   }
 
   protected override onLoad(): void {
-    this.#messages = new BattleMessages(this.msgLayer, () => this.pace);
+    this.#messages = new BattleMessages(this.msgLayer, () => this.pace, () => this._entityObjs.getValues());
     this.#dimming = new Dimming(this.blackBg, BattleHUD.BLACK_BG_ALPHA, () => this._entityObjs.getValues());
     this.objsLayer.view.sortableChildren = true;
   }

@@ -44,6 +44,29 @@ const placeOf = (main: BattleMain, entityId: number): [number, number] => {
   return [x, y];
 };
 
+test('whoever acts anew on his way home still gets there, unless his skill leads him elsewhere', async () => {
+  const main = await openStage(world, 'battle_pve_view');
+  const battle = tapBattle(BattleAIMode.NORMAL, BattlePosConfigType.Hangup);
+  main.procressBattle(battle);
+  main.enterScene(battle);
+  run(1);
+  const { blackboard } = main;
+  const homewards = (): void => {
+    blackboard.onEnitityBeiginAction(DEFENDER);
+    blackboard.setEntityPos(DEFENDER, 0, 0);
+    blackboard.onEnitityEndAction(DEFENDER);
+    run(0.05);
+    blackboard.onEnitityBeiginAction(DEFENDER);
+  };
+  homewards();
+  run(0.5);
+  expect(placeOf(main, DEFENDER)).toEqual([273, -314]);
+  homewards();
+  blackboard.setEntityPos(DEFENDER, 40, -60);
+  run(0.5);
+  expect(placeOf(main, DEFENDER)).toEqual([40, -60]);
+});
+
 test('everybody stands where the layout of the battle wants him', async () => {
   const main = await openStage(world, 'battle_pve_view');
   const play = (battle: BattleVo): void => {

@@ -6,6 +6,7 @@ import type { BattleBaseModel } from '#client/module/battle/scene/BattleBaseMode
 import { bannerLine } from '#client/module/battle/scene/bannerLine';
 import { BattleNumber, type NumberStyle } from '#client/module/battle/scene/BattleNumber';
 import { BattleWord } from '#client/module/battle/scene/BattleWord';
+import { besideFaces } from '#client/module/battle/scene/besideFaces';
 import type { BlowLook } from '#client/module/battle/widgets/BattleBaseWidget';
 import { BattleAIBuffParserMgr } from '#client/rules/battle/BattleAIBuffParserMgr';
 import type { BuffData } from '#client/rules/battle/BuffData';
@@ -25,6 +26,8 @@ const CROWDED_SECONDS = 0.35;
 const MOST_STEPS = 4;
 /** They stay on a screen of usual width. */
 const RIM = 350;
+/** Half of a line. */
+const HALF_LINE = 24;
 
 type Manner = { style: NumberStyle; scale: number; seconds: number; rise: number };
 const HIT: Manner = { style: 'hit', scale: 0.62, seconds: 0.64, rise: 46 };
@@ -43,6 +46,7 @@ export class BattleMessages {
   constructor(
     private readonly layer: Node,
     private readonly timeScale: () => number,
+    private readonly models: () => readonly BattleBaseModel[],
   ) {}
 
   /** In seconds of battle time. */
@@ -89,9 +93,11 @@ export class BattleMessages {
     const { node } = message;
     const speed = this.timeScale();
     const y = Math.min(model.node.y + model.height + ABOVE_HEAD + this.#crowd(model) * STEP, bannerLine());
-    const most = RIM - (message.width / 2) * scale;
+    const halfWidth = (message.width / 2) * scale;
+    const most = RIM - halfWidth;
     const x = model.node.x - Math.sign(model.node.x) * ASIDE[model.node.y > 0 ? 'top' : Math.abs(model.node.x) < COLUMN ? 'front' : 'back'];
-    node.setPosition(Math.max(-most, Math.min(most, x)), y);
+    const space = { x: Math.max(-most, Math.min(most, x)), halfWidth, bottom: y - HALF_LINE * scale, top: y + rise + HALF_LINE * scale };
+    node.setPosition(besideFaces(this.models(), space, most), y);
     node.opacity = 255;
     node.scale = scale * 0.5;
     this.layer.addChild(node);

@@ -7,7 +7,7 @@ import { tween, type Tween } from '#engine/tween';
 type Leave = (node: Node, direction: number, seconds: (at: number) => number) => Tween<Node>;
 
 /** Falls, lies there for a moment, and fades. */
-const fall: Leave = (node, _direction, seconds) => tween(node).delay(seconds(0.55)).to(seconds(0.4), { opacity: 0 }, easing.quadIn);
+const fall: Leave = (node, _direction, seconds) => tween(node).delay(seconds(0.43)).to(seconds(0.36), { opacity: 0 }, easing.quadIn);
 
 /** Sinks into the ground, shaking. */
 const sink: Leave = (node, _direction, seconds) => {

@@ -27,7 +27,7 @@ abstract class MovingBtNodeParser<Vo extends BaseActionBtNodeVo> extends ActionB
   }
 }
 
-/** To the nearest of those whom the skill hits, at the height of their middle. */
+/** To the nearest of those whom the skill hits, at the height of their middle, and before nobody's face. */
 @parserOf(MoveToBtNodeVo)
 export class MoveToBtNodeParser extends MovingBtNodeParser<MoveToBtNodeVo> {
   protected override doActionOnce(): void {
@@ -47,6 +47,7 @@ export class MoveToBtNodeParser extends MovingBtNodeParser<MoveToBtNodeVo> {
       to.y += place.y / targets.length;
       PosUtils.Ins.recover(place);
     }
+    to.x = blackboard.roomFor(actor, to.x, to.y);
     motion.height = Height;
     motion.start(from, to, Duration);
     PosUtils.Ins.recover(from);
