@@ -40,13 +40,13 @@ export default (
       <Caption name="next_lb" size={32} x={94} y={28} angle={6} width={60} height={44} />
     </node>
     <Picture source={`${UI}/wall`} anchorY={1} y={164} />
-    <Picture source={`${UI}/rope`} anchorY={1} y={226} />
+    <Picture source={`${UI}/rope`} anchorY={1} y={174} />
     <node name="boss_model" x={210} y={146} scale={1.9} scaleX={-1.9} RoleSpine={{ defaultAnimation: 'daiji' }} />
     <node name="gp_waiting" y={-410}>
       {WAITING.map(([x, y, scale]) => <node width={80} height={110} anchorY={0} x={x} y={y} scale={scale} scaleX={x > 0 ? -scale : scale} RoleSpine={{ defaultAnimation: 'daiji' }} />)}
     </node>
     <List name="rank_list" y={-188} width={716} height={560} gap={0} padding={40} item={member} />
-    <node name="gp_empty" y={-120}>
+    <node name="gp_empty" y={-32}>
       <Surface piece="pill_dark" width={560} height={64} y={-40} />
       <Text text="绳子还没有人拉，你来第一个！" size={28} color="#FFE9C8" width={520} height={60} y={-40} />
     </node>
