@@ -16,7 +16,8 @@ const say = (who: TestPlayer, content: string, channelType = ZONE, playerId = 0)
   who.ask(new Proto.SendMessage_Chat_C2S({ channelType, content, playerId }), Proto.SendMessageR_Chat_S2C);
 const read = async (who: TestPlayer, channelType: number, msgId = 0) =>
   [...(await who.ask(new Proto.GetChatList_Chat_C2S({ channelType, msgId }), Proto.GetChatListR_Chat_S2C)).messageList];
-const heard = ({ pushes }: TestPlayer) => pushes.flatMap((push) => (push instanceof Proto.NewMessageP_Chat_S2C ? push.message : []));
+const heard = ({ pushes }: TestPlayer, channelType: number) =>
+  pushes.flatMap((push) => (push instanceof Proto.NewMessageP_Chat_S2C && push.message.channelType === channelType ? push.message : []));
 
 async function town() {
   const { server, ann, player } = await annPlays(FAR_ENOUGH);
@@ -31,12 +32,12 @@ async function town() {
 test('two players write to each other until one blocks the other', async () => {
   const { ann, player, bob, friend, pass } = await town();
   await say(ann, '傻逼，/07在吗', PRIVATE, friend.id);
-  const [line] = heard(bob);
+  const [line] = heard(bob, PRIVATE);
   expect([line!.content, line!.fromPlayer!.playerId]).toEqual(['**，/07在吗', player.id]);
   await bob.ask(new JoinMailBlackList_Mail_C2S({ playerId: player.id }), JoinMailBlackListR_Mail_S2C);
   await pass({ seconds: 5 });
   await say(ann, '在吗', PRIVATE, friend.id);
-  expect([heard(ann).length, heard(bob).length, await read(bob, PRIVATE)]).toEqual([2, 1, []]);
+  expect([heard(ann, PRIVATE).length, heard(bob, PRIVATE).length, await read(bob, PRIVATE)]).toEqual([2, 1, []]);
   const { chatList } = await ann.ask(new Proto.RemoveChatList_Chat_C2S({ tPlayerId: friend.id }), Proto.RemoveChatListR_Chat_S2C);
   expect([...chatList]).toEqual([]);
 });
@@ -50,7 +51,7 @@ test('the channel of all servers opens on the eighth day, to whoever keeps pause
   for (const line of ['你好', '有人吗', '好安静']) await say(ann, line);
   expect(await say(ann, '喂')).toEqual({ err: ErrorCode.NotNow });
   await pass({ seconds: 20 });
-  const lines = heard(bob).filter(({ channelType }) => channelType === ZONE);
+  const lines = heard(bob, ZONE);
   const own = lines.filter(({ broadcastId }) => !broadcastId);
   expect(own.map(({ content }) => content)).toEqual(['你好', '有人吗', '好安静']);
   expect(lines.at(-1)!.broadcastId).toBeGreaterThan(0);
@@ -65,7 +66,7 @@ test('whoever is there hears of others within ten minutes, and nothing twice', a
   expect((await read(ann, OWN)).length).toBeGreaterThan(0);
   await pass({ days: 7 });
   for (let minute = 0; minute < 400; minute++) await pass({ seconds: 60 });
-  const said = heard(ann).filter(({ channelType }) => channelType === ZONE).map(({ broadcastId }) => broadcastId);
+  const said = heard(ann, ZONE).map(({ broadcastId }) => broadcastId);
   expect([said.length > 20, new Set(said).size]).toEqual([true, said.length]);
 });
 
@@ -74,6 +75,6 @@ test('a friend whom nobody plays answers', async () => {
   const [robot] = player.realm.playerIds;
   await say(ann, '谢谢', PRIVATE, robot);
   await pass({ seconds: 20 });
-  expect(heard(ann).map(({ fromPlayer }) => fromPlayer!.playerId)).toEqual([player.id, robot]);
+  expect(heard(ann, PRIVATE).map(({ fromPlayer }) => fromPlayer!.playerId)).toEqual([player.id, robot]);
   expect(game.player(robot!)).not.toBeNull();
 });
