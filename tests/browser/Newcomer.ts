@@ -27,7 +27,7 @@ export interface Sight {
 }
 
 /** What can be done on these screens; whoever is elsewhere closes them. */
-const WAYS_OUT = ['btn_confirm', 'closeBtn', 'btn_close', 'backBtn', 'btn_back', 'btn_cancel'];
+const WAYS_OUT = ['btn_confirm', 'closeBtn', 'btn_close', 'backBtn', 'btn_back', 'btn_cancel', 'img_back'];
 /** Beside every panel; on the home screen itself it does nothing. */
 const ASIDE = { x: 0.03, y: 0.97 };
 const ENEMIES = { x: 0.66, y: 0.57 };
