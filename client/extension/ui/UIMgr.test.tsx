@@ -141,13 +141,28 @@ test('a view that fails stays usable, one that closes itself at once is gone, an
   error.mockRestore();
 });
 
-test('views lie in the order in which they were asked for, however long they load', () => {
+/** What is asked for from now on arrives when the test says so. */
+function holdLoads(): (() => void)[] {
   const loads: (() => void)[] = [];
   const { load } = prefabs;
   prefabs.load = (path, done) => {
     loads.push(() => load(path, done));
     return () => {};
   };
+  return loads;
+}
+
+test('what is still loading when the game ends never opens', () => {
+  const loads = holdLoads();
+  UIMgr.Ins.open(BagView, UILayerType.FullScreen);
+  UIMgr.Ins.open(Hasty);
+  world.destroy();
+  for (const arrive of loads) arrive();
+  expect([loads.length, told]).toEqual([2, []]);
+});
+
+test('views lie in the order in which they were asked for, however long they load', () => {
+  const loads = holdLoads();
   for (const type of [First, BagView, Second]) UIMgr.Ins.open(type);
   UIMgr.Ins.close(Second);
   for (const arrive of loads.reverse()) arrive();

@@ -199,7 +199,8 @@ export class UIMgr extends Listener implements ViewHost {
   #load(opening: Opening): void {
     const { view } = opening;
     opening.stopLoad = prefabs.load(view.skinName, (error, prefab) => {
-      if (this.#open.get(view.name) !== opening) return;
+      // Closed meanwhile, or all that was on screen is gone: a world that ends tells no view.
+      if (this.#open.get(view.name) !== opening || !this.#root?.isValid) return;
       try {
         if (error || !prefab) throw error ?? new Error(`no prefab "${view.skinName}"`);
         view.attach(instantiate(prefab), this.getLayer(opening.layer));
