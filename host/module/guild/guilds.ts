@@ -77,12 +77,16 @@ export function withdraw(player: Player, from = standingOf(player).applied): voi
   }
 }
 
+/** What ends for somebody who leaves; the guild's other features add theirs. */
+export const partings: ((guild: Group, player: Player) => void)[] = [];
+
 /** The last one closes the door: the guild is no more. */
 export function depart(guild: Group, player: Player, why: Log): void {
   note(guild, why, player);
   delete ranksOf(guild)[player.id];
   guild.leave(player);
   standingOf(player).lastQuit = player.game.clock.now;
+  for (const part of partings) part(guild, player);
   if (guild.size) return;
   for (const id of [...applicantsOf(guild)]) withdraw(guild.game.player(id)!, [guild.id]);
   rankingOf(guild.realm, RankingType.RankingTypeGuild).remove(codeOf(guild));

@@ -11,13 +11,13 @@ import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { teamFor } from '#host/module/battleFormation/BattleFormation';
-import { cardOf, guildByCode, guildOf, ownGuildCode, rankOf, summaryOf } from '#host/module/guild/guilds';
+import { cardOf, guildByCode, guildOf, ownGuildCode, partings, rankOf, summaryOf } from '#host/module/guild/guilds';
 import { followCalendar } from '#host/module/guildWar/course';
 import { repeatDuel } from '#host/module/guildWar/duels';
 import { boltsOf, enrol, move, strike } from '#host/module/guildWar/lineups';
 import { cardsOf, recordsOf, standing, tellMatch } from '#host/module/guildWar/tell';
 import { beaten, resultFor } from '#host/module/guildWar/verdict';
-import { courseOf, matchesIn, matchOf, roundOf, seasonOf, type Match } from '#host/module/guildWar/war';
+import { courseOf, hasTeam, matchesIn, matchOf, roundOf, seasonOf, type Match } from '#host/module/guildWar/war';
 import { fighterScores, guildScores, riseOf, zoneOf } from '#host/module/guildWar/zones';
 import { baseInfo } from '#host/module/player/cards';
 import type { Ranked } from '#host/module/ranking/Ranked';
@@ -75,6 +75,14 @@ export const GuildWar = serverModule(GuildWarDefine, {
     [Ranking.RankingTypeGuildWarPlayer]: { board: (player) => fighterScores(player.game, ownZone(player)) },
     [Ranking.RankingTypeGuildWarPlayerPeak]: { board: ({ game }) => fighterScores(game, Zone.Peak) },
   },
+});
+
+/** Whoever leaves before line-ups are fixed makes room for others. */
+partings.push((guild, player) => {
+  const found = matchOf(guild);
+  if (found?.match.sides[found.side]!.routes[player.id] === undefined || hasTeam(found.match, player)) return;
+  delete found.match.sides[found.side]!.routes[player.id];
+  tellMatch(player.game, found.match);
 });
 
 const isRoute = (route: number): boolean => ROUTES.some((known) => known === route);

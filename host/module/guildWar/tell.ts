@@ -9,7 +9,7 @@ import { enrollInfoOf } from '#host/module/guildWar/draw';
 import { duelUuid, loserOf } from '#host/module/guildWar/duels';
 import { boltsOf, onRoute } from '#host/module/guildWar/lineups';
 import { resultFor } from '#host/module/guildWar/verdict';
-import { enrolledOf, matchOf, seasonOf, type Match } from '#host/module/guildWar/war';
+import { enrolledOf, hasTeam, matchOf, seasonOf, type Match } from '#host/module/guildWar/war';
 import { zoneOf } from '#host/module/guildWar/zones';
 import { baseInfo } from '#host/module/player/cards';
 
@@ -28,7 +28,7 @@ export function standing(player: Player) {
   const [self, opponent] = [match.sides[side]!, match.sides[1 - side]];
   return {
     ...common,
-    self: { ...sideOf(game, match, side), selfEnrolled: self.routes[id] !== undefined, bolts: opponent ? boltsOf(guild, self) : 0 },
+    self: { ...sideOf(game, match, side), selfEnrolled: self.routes[id] !== undefined || hasTeam(match, player), bolts: opponent ? boltsOf(guild, self) : 0 },
     opponent: opponent && sideOf(game, match, 1 - side),
     routeRecords: match.isFought && opponent ? recordsOf(game, match, side) : [],
     guildBattleInfo: match.isFought ? { result: resultFor(match, side), score: [self.score, opponent?.score ?? 0], breakRouteNum: self.score } : undefined,

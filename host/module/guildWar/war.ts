@@ -44,6 +44,8 @@ export const seasonOf = (game: Game): WarSeason => courseOf(game);
 export const matchesOf = (game: Game) => world(game).collection<Match>('guild war');
 export const teamsOf = (game: Game) => world(game).collection<Team>('guild war teams');
 export const teamId = (round: number, playerId: number): string => `${round}-${playerId}`;
+/** He fights this evening, in whichever guild he is by now. */
+export const hasTeam = ({ round }: Match, { game, id }: Player): boolean => teamsOf(game).get(teamId(round, id)) !== null;
 
 /** The round that has been drawn last: each guild's match by the guild's number. */
 export const roundOf = (game: Game) => world(game).part('GuildWarRound', () => ({ round: 0, matches: {} as Record<number, string>, entered: [] as number[] }));
