@@ -1,24 +1,20 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { ErrorCodeLO } from '#client/config/ErrorCodeLO';
 import { FishEquipUpgradeLO } from '#client/config/lo/FishEquipUpgradeLO';
-import { FishHandbookLO } from '#client/config/lo/FishHandbookLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { MsgUtils } from '#client/core/utils/MsgUtils';
-import { i18n } from '#client/core/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { BagModule } from '#client/module/bag/BagModule';
-import { CastPace } from '#client/module/fishing/CastPace';
+import { Cast } from '#client/module/fishing/Cast';
+import { FishBook } from '#client/module/fishing/FishBook';
+import { FishBox } from '#client/module/fishing/FishBox';
 import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
 import { FishingNotices } from '#client/module/fishing/FishingNotices';
 import { HostFishing } from '#client/module/fishing/HostFishing';
@@ -29,8 +25,7 @@ import {
   type FishingR_Fishing_S2C, type GetFishingSystemInfoR_Fishing_S2C,
 } from '#client/proxy/proto/FishingProto';
 import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
-import { ErrorCode } from '#client/rules/ErrorCode';
-import { areLevelTasksDone, biteTimes, fishingAttributes, isAtLevelEnd, recovered } from '#client/rules/fishing';
+import { areLevelTasksDone, fishingAttributes, isAtLevelEnd, recovered } from '#client/rules/fishing';
 import type { StoredAttributes } from '#client/rules/hero';
 
 type FishingEvents = {
@@ -45,53 +40,41 @@ type FishingEvents = {
   [Event.HandBookLook]: [];
 };
 
-/** Seconds without an answer, after which a cast is sent again, and for which it counts as under way. */
-const [RETRY, LONGEST_WAIT] = [3, 10];
 const MOST_NOTES = 12;
 const GROUNDS_SEEN = 'FishingGroundEnter';
-const FISH_SEEN = 'FishingHandBookLook';
 
-/** The player's fishing. The host knows at once how a cast ends, the player sees it step by step. */
+/** The player's fishing: what he has, and how far he has come. */
 @MVCRegister
 @RefClass
 export class FishingModule extends BaseModule<FishingEvents> {
   static get Ins() { return single(this); }
 
   fishingInfo: FishingInfo_Fishing_S2C | null = null;
-  waitingFishingDt = 0;
   hostToast = false;
   readonly debugInfoMsg = new List<string>();
-  readonly fishCodeMapChapter = new Dictionary<number, number>();
-  readonly fishHandBookMap = new Dictionary<number, FishHandbookLO[]>();
   readonly fishEquipUpgradeMap = new Dictionary<number, FishEquipUpgradeLO[]>();
-  readonly fishingHistoryInfoMap = new Dictionary<number, FishHistory_Fishing_S2C>();
-  fishingHandBookLookFish: Record<number, true> = {};
   /** The grounds that the player has been to; the others are marked as new. */
   goundEnterCache: number[] = [];
+  readonly book = new FishBook();
+  readonly fishHandBookMap = this.book.chapters;
+  readonly fishCodeMapChapter = this.book.chapterOf;
+  readonly fishingHistoryInfoMap = this.book.entries;
+  readonly landed = this.book.landed;
+  readonly box = new FishBox();
+  readonly cast = new Cast(this);
   readonly host = new HostFishing(this);
   readonly notices = new FishingNotices(this);
-  private _fishingRes: FishingR_Fishing_S2C | null = null;
-  private _fishingTimeOutCheck = 0;
   private _countDownHandler = 0;
-  private _fishList = new List<FishVo>();
   private _fishEquipInfoList = new List<FishEquipVo>();
   private _newBait = false;
-  private _hasNewBoxFish = false;
-  readonly #pace = new CastPace(() => this.doDelayFishing());
 
   override onLoad(): void {}
 
   override onEnterGame(): void {
-    this.fishHandBookMap.clear();
-    this.fishCodeMapChapter.clear();
-    for (const row of FishHandbookLO.store.getValues()) {
-      this.fishCodeMapChapter.setValue(row.code, row.chapterId);
-      this.fishHandBookMap.setValue(row.chapterId, [...this.fishHandBookMap.getValue(row.chapterId) ?? [], row]);
-    }
+    this.book.load();
     this.fishEquipUpgradeMap.clear();
     for (const row of FishEquipUpgradeLO.store) this.fishEquipUpgradeMap.setValue(row.code, [...this.fishEquipUpgradeMap.getValue(row.code) ?? [], row]);
     this.goundEnterCache = UserCacheMgr.Ins.getData<number[]>(GROUNDS_SEEN) ?? [];
-    this.fishingHandBookLookFish = UserCacheMgr.Ins.getData<Record<number, true>>(FISH_SEEN) ?? {};
     this.host.load();
     this.notices.start();
     this._countDownHandler = TimeMgr.Ins.callInterval(1, this.#recover, this);
@@ -106,17 +89,15 @@ export class FishingModule extends BaseModule<FishingEvents> {
 
   override onExitGame(): void {
     this.host.stop();
-    this.#stopTimers();
+    this.cast.stop();
     TimeMgr.Ins.remove(this._countDownHandler);
     JumpMgr.Ins.remoModuleJumpConfig(Module.Fishing, openFishing);
     this.notices.stop();
-    this._fishingRes = null;
-    this.waitingFishingDt = 0;
     this.fishingInfo = null;
-    this._fishList.clear();
+    this.box.clear();
     this._fishEquipInfoList.clear();
-    this.fishingHistoryInfoMap.clear();
-    this._newBait = this._hasNewBoxFish = false;
+    this.book.fill([]);
+    this._newBait = false;
   }
 
   _initFishingInfo(): void {
@@ -127,119 +108,39 @@ export class FishingModule extends BaseModule<FishingEvents> {
 
   /** Answers whether it was sent. */
   startFishing(): boolean {
-    const { power = 0, bait = 0 } = this.fishingInfo ?? {};
-    if (power <= 0) return this.#refuse(i18n('体力不足'));
-    if (bait !== this.normalBait && BagModule.Ins.getItemNumByID(bait) <= 0) return this.#refuse(i18n('当前鱼饵不足'));
-    this.#stopTimers();
-    this._fishingTimeOutCheck = TimeMgr.Ins.callLater(RETRY, this.startFishing, this);
-    FishingProxy.Ins.FishingRequest({ times: this.fishingInfo!.fishTimes }, []);
-    this.waitingFishingDt = TimerManager.Ins.getServerTime() + LONGEST_WAIT;
-    return true;
-  }
-
-  #refuse(why: string): false {
-    MsgUtils.addMidMsg(why);
-    this.hostFishing = false;
-    return false;
+    return this.cast.start();
   }
 
   updateFishingResult(reply: FishingR_Fishing_S2C): void {
-    TimeMgr.Ins.remove(this._fishingTimeOutCheck);
-    if (reply.err) return this.#fail(reply.err);
-    // The answer to a repeated request tells nothing new.
-    if (!reply.fishingInfo || this._fishingRes || reply.fishingInfo.fishTimes === this.fishingInfo?.fishTimes) return;
-    if (reply.newHistoryInfo) this.updateFishingHistoryInfo(reply.newHistoryInfo);
-    const { waitTime, pullTime } = this.calFishingWaitTime(reply);
-    this.updatePowerInfo(reply.fishingInfo.power, reply.fishingInfo.recoverDt);
-    this.waitingFishingDt = TimerManager.Ins.getServerTime() + waitTime + pullTime;
-    this._fishingRes = reply;
-    this.#pace.begin(waitTime, pullTime);
-    this.#note(reply);
-    this.dispatchEvent(Event.FishingStatueUpdate, Status.Start);
-  }
-
-  /** Testers read them on the pier. */
-  #note({ result, fishingInfo }: FishingR_Fishing_S2C): void {
-    const { code, size } = fishingInfo!.fish!;
-    this.debugInfoMsg.add(`${fishingInfo!.fishTimes}: ${Result[result]} ${code} ${sizeText(size)} ${this.#pace.waitTime}s + ${this.#pace.pullTime}s`);
-    if (this.debugInfoMsg.length > MOST_NOTES) this.debugInfoMsg.removeAt(0);
-  }
-
-  #fail(code: number): void {
-    const row = ErrorCodeLO.get(code);
-    if (row && row.showServerMsg > 0) PopMgr.Ins.show(row.errorStr);
-    if (code === ErrorCode.Changed) {
-      if (this._fishingRes) this._doResult();
-      else this._initFishingInfo();
-    } else if (code === ErrorCode.LimitReached && this.currentfish) {
-      this.waitingFishingDt = 0;
-      this.hostFishing = false;
-      openView('FishingBoxChangeView', UILayerType.View);
-    }
-  }
-
-  /** Seconds until the bite, and from there to the end. */
-  calFishingWaitTime({ fishingInfo }: FishingR_Fishing_S2C): { waitTime: number; pullTime: number } {
-    return biteTimes(fishingInfo!.fish!);
-  }
-
-  /** Each turn of the reel brings the fish in a little sooner. */
-  reelIn(): void {
-    if (this.isPulling) this.waitingFishingDt -= this.#pace.reelIn();
-  }
-
-  /** A fish is on the hook, and nobody knows yet how it ends. */
-  get isPulling(): boolean {
-    return this._fishingRes !== null && this.#pace.isPulling;
-  }
-
-  /** What is left of the pull, from 1 to 0. */
-  get pullLeft(): number {
-    return this.#pace.pullLeft;
-  }
-
-  /** The moment has come: whoever looks sees the outcome. */
-  doDelayFishing(): void {
-    this.dispatchEvent(Event.FishingStatueUpdate, Status.Result);
-    this.#pace.showOutcome(() => this._doResult());
-  }
-
-  /** From now on the state is that after the cast. */
-  _doResult(): void {
-    const reply = this._fishingRes;
-    if (!reply?.fishingInfo) return;
-    const isLanded = reply.result === Result.Success;
-    const { power, recoverDt } = this.fishingInfo!;
-    this._clearResultInfo();
-    this.updateInfo({ ...reply.fishingInfo, power, recoverDt, fish: isLanded ? reply.fishingInfo.fish : undefined });
-    if (this.hostFishing) this.host.next(isLanded ? this.currentfish : null);
-    else if (isLanded) this.notices.landed();
+    this.cast.answered(reply);
   }
 
   _clearResultInfo(): void {
-    this._fishingRes = null;
-    this.#pace.clear();
-    this.waitingFishingDt = 0;
-    this.dispatchEvent(Event.FishingStatueUpdate, Status.Normal);
-  }
-
-  #stopTimers(): void {
-    this.#pace.stop();
-    TimeMgr.Ins.remove(this._fishingTimeOutCheck);
-    this._fishingTimeOutCheck = 0;
+    this.cast.clear();
   }
 
   get fishingRes(): FishingR_Fishing_S2C | null {
-    return this._fishingRes;
+    return this.cast.reply;
   }
 
   get waitingFishing(): boolean {
-    return this._fishingRes !== null || this.waitingFishingDt >= TimerManager.Ins.getServerTime();
+    return this.cast.isUnderWay;
+  }
+
+  get waitingFishingDt(): number {
+    return this.cast.endDt;
   }
 
   /** The server time of the bite. */
   get waitTimeDt(): number {
-    return this.waitingFishingDt - this.#pace.pullTime;
+    return this.cast.biteDt;
+  }
+
+  /** Testers read them on the pier. */
+  note({ result, fishingInfo }: FishingR_Fishing_S2C, times: string): void {
+    const { code, size } = fishingInfo!.fish!;
+    this.debugInfoMsg.add(`${fishingInfo!.fishTimes}: ${Result[result]} ${code} ${sizeText(size)} ${times}`);
+    if (this.debugInfoMsg.length > MOST_NOTES) this.debugInfoMsg.removeAt(0);
   }
 
   get hostFishing(): boolean {
@@ -253,10 +154,9 @@ export class FishingModule extends BaseModule<FishingEvents> {
   // --- what the host tells
 
   initInfo({ fishingInfo, fishList, fishEquipInfoList, historyInfoList }: GetFishingSystemInfoR_Fishing_S2C): void {
-    this._fishList = List.fromValues([...fishList].map(fishVoOf));
+    this.box.fill(fishList);
     this._fishEquipInfoList = fishEquipInfoList;
-    this.fishingHistoryInfoMap.clear();
-    for (const entry of historyInfoList) this.fishingHistoryInfoMap.setValue(entry.code, entry);
+    this.book.fill(historyInfoList);
     this.updateInfo(fishingInfo);
     this.dispatchEvent(Event.FishListUpdate);
     this.dispatchEvent(Event.FishEquipUpdate);
@@ -295,11 +195,9 @@ export class FishingModule extends BaseModule<FishingEvents> {
 
   /** They are in the box now, or gone. */
   changeFish(added: Iterable<Fish_Fishing_S2C>, gone: Iterable<string> = []): void {
-    const lost = new Set(gone);
-    const news = [...added].map(fishVoOf);
+    const [news, lost] = [[...added], new Set(gone)];
     if (news.some(({ uuid }) => uuid === this.currentfish?.uuid) || lost.has(this.currentfish?.uuid ?? '')) this.fishingInfo!.fish = undefined;
-    this._fishList = List.fromValues([...this._fishList.cloneJsList().filter(({ uuid }) => !lost.has(uuid)), ...news]);
-    if (news.length) this._hasNewBoxFish = true;
+    this.box.change(news, lost);
     this.dispatchEvent(Event.FishListUpdate);
     this.dispatchEvent(Event.FishingInfoUpdate);
     this.notices.changed();
@@ -314,7 +212,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
   // --- what the player has
 
   get fishList(): List<FishVo> {
-    return this._fishList;
+    return this.box.fish;
   }
 
   get fishEquipInfoList(): List<FishEquipVo> {
@@ -327,12 +225,12 @@ export class FishingModule extends BaseModule<FishingEvents> {
 
   getFish(uuid: string): FishVo | null {
     if (!uuid) return null;
-    return this._fishList.find((fish) => fish.uuid === uuid) ?? (this.currentfish?.uuid === uuid ? fishVoOf(this.currentfish) : null);
+    return this.box.find(uuid) ?? (this.currentfish?.uuid === uuid ? fishVoOf(this.currentfish) : null);
   }
 
   /** Who is on the hook; while a cast goes on, whoever has bitten. */
   get currentfish(): Fish_Fishing_S2C | null {
-    return (this._fishingRes?.fishingInfo ?? this.fishingInfo)?.fish ?? null;
+    return (this.cast.reply?.fishingInfo ?? this.fishingInfo)?.fish ?? null;
   }
 
   get normalBait(): number {
@@ -343,16 +241,12 @@ export class FishingModule extends BaseModule<FishingEvents> {
     return ConstLO.number('FishingMaxPower');
   }
 
-  readonly landed = (code: number): number => this.fishingHistoryInfoMap.getValue(code)?.num ?? 0;
-
   get attributes(): StoredAttributes {
-    const book = this.fishingHistoryInfoMap.getValues().filter(({ isActive }) => isActive === 1).map(({ code }) => code);
-    return fishingAttributes(this.fishingInfo?.fishingLevel ?? 1, this._fishEquipInfoList, book);
+    return fishingAttributes(this.fishingInfo?.fishingLevel ?? 1, this._fishEquipInfoList, this.book.activated);
   }
 
   getHandBookProgressValueByChapterCode(chapterId: number): { curValue: number; maxValue: number } {
-    const rows = this.fishHandBookMap.getValue(chapterId) ?? [];
-    return { curValue: rows.filter(({ code }) => this.landed(code) > 0).length, maxValue: rows.length };
+    return this.book.progressOf(chapterId);
   }
 
   checkFishingBreakthrough(): boolean {
@@ -364,6 +258,10 @@ export class FishingModule extends BaseModule<FishingEvents> {
     return isAtLevelEnd(fishingLevel, fishingExp) && areLevelTasksDone(fishingLevel, this.landed);
   }
 
+  get fishingHandBookLookFish(): Readonly<Record<number, true>> {
+    return this.book.lookedAt;
+  }
+
   // --- what the player has seen
 
   _checkNewBait(): boolean {
@@ -371,7 +269,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
   }
 
   _checkNewBoxFish(): boolean {
-    return this._hasNewBoxFish;
+    return this.box.hasNews;
   }
 
   _checkBoxUpgradeEnabe(): boolean {
@@ -386,7 +284,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
   }
 
   lookIntoBox(): void {
-    this._hasNewBoxFish = false;
+    this.box.hasNews = false;
     this.notices.changed();
   }
 
@@ -398,10 +296,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
   }
 
   lookAtFish(codes: readonly number[]): void {
-    const news = codes.filter((code) => !this.fishingHandBookLookFish[code] && this.landed(code) > 0);
-    if (!news.length) return;
-    for (const code of news) this.fishingHandBookLookFish[code] = true;
-    UserCacheMgr.Ins.saveData(FISH_SEEN, this.fishingHandBookLookFish);
+    if (!this.book.look(codes)) return;
     this.dispatchEvent(Event.HandBookLook);
     this.notices.changed();
   }

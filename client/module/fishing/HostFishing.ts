@@ -8,7 +8,6 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { FishingEventType, FishingHostSwitchType as Switch } from '#client/module/fishing/FishingEnum';
 import type { FishingModule } from '#client/module/fishing/FishingModule';
 import { byWorth, colorOf } from '#client/module/fishing/records';
-import { named } from '#client/extension/basecore/RefDecorator';
 import type { Fish_Fishing_S2C } from '#client/proxy/proto/FishingProto';
 import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
 
@@ -82,7 +81,7 @@ export class HostFishing {
 
   #putAway({ uuid, code, size }: Fish_Fishing_S2C): void {
     const isWanted = colorOf(code) >= this.setting(Switch.Rarity) && [0, FishLO.get(code)?.type].includes(this.setting(Switch.Kind));
-    const free = this.fishing.fishList.cloneJsList().filter((fish) => !named('FishTankModule')?.ownerOf(fish.uuid)).sort(byWorth);
+    const free = this.fishing.box.free.sort(byWorth);
     const isFull = free.length >= ConstLO.number('FishingBoxCapacity');
     const worst = isFull ? free.at(-1) : undefined;
     const isKept = isWanted && (!worst || colorOf(worst.code) < colorOf(code));

@@ -9,7 +9,6 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { FishingHostListItem, type Choice } from '#client/module/fishing/component/FishingHostListItem';
 import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { freeFish } from '#client/module/fishing/freeFish';
 import { colorOf, type FishVo } from '#client/module/fishing/records';
 import { FishColorLO } from '#client/config/lo/FishColorLO';
 import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
@@ -37,7 +36,7 @@ export class FishAllSellView extends BasePanel {
 
   override updateView(): void {
     this.list_color.dataProvider = FishColorLO.store.getValues().map(({ color, name }) => ({
-      value: color, text: i18n`${name}色${freeFish().filter(({ code }) => colorOf(code) === color).length}条`, color: FISH_COLOR_CONFIG[color]?.color, isChosen: this.#colors.has(color),
+      value: color, text: i18n`${name}色${FishingModule.Ins.box.free.filter(({ code }) => colorOf(code) === color).length}条`, color: FISH_COLOR_CONFIG[color]?.color, isChosen: this.#colors.has(color),
     }));
     const { attributes } = FishingModule.Ins;
     this.lb_sum.string = i18n`共${this.#sold.length}条，得${this.#sold.reduce((sum, fish) => sum + fishPrice(fish, attributes), 0)}渔币`;
@@ -45,7 +44,7 @@ export class FishAllSellView extends BasePanel {
   }
 
   get #sold(): FishVo[] {
-    return freeFish().filter(({ code }) => this.#colors.has(colorOf(code)));
+    return FishingModule.Ins.box.free.filter(({ code }) => this.#colors.has(colorOf(code)));
   }
 
   #toggle(color: number): void {

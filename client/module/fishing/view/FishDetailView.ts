@@ -18,7 +18,6 @@ import { FishModelComponent } from '#client/module/fishing/component/FishModelCo
 import { FISH_COLOR_CONFIG, FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { fishVoOf, sizeText } from '#client/module/fishing/records';
-import { freeFish } from '#client/module/fishing/freeFish';
 import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
 import { fishPrice } from '#client/rules/fishing';
 import { easing } from '#engine/easing';
@@ -90,7 +89,7 @@ export class FishDetailView extends BasePanel {
   }
 
   get #isFull(): boolean {
-    return freeFish().length >= ConstLO.number('FishingBoxCapacity');
+    return FishingModule.Ins.box.free.length >= ConstLO.number('FishingBoxCapacity');
   }
 
   #keep(): void {

@@ -20,7 +20,6 @@ import { FishingBoxListItemComponent, type BoxFish } from '#client/module/fishin
 import { FishingHostListItem, type Choice } from '#client/module/fishing/component/FishingHostListItem';
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { freeFish } from '#client/module/fishing/freeFish';
 import { byWorth, type FishVo } from '#client/module/fishing/records';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
@@ -73,7 +72,7 @@ export class FishingBoxAttrView extends BasePanel {
     const current = all.find(({ uuid }) => uuid === this.#chosen) ?? all[0] ?? null;
     this.#chosen = current?.uuid ?? '';
     this.list_type.dataProvider = all.map((fish) => ({ fish, isChosen: fish === current }));
-    this.capacity_lb.string = String(freeFish().length);
+    this.capacity_lb.string = String(FishingModule.Ins.box.free.length);
     this.capacity_lb_max.string = `/${ConstLO.number('FishingBoxCapacity')}`;
     const choices = kindChoices(this.#type);
     this.lb_btn_type.string = choices.find(({ isChosen }) => isChosen)!.text;

@@ -15,7 +15,6 @@ import { FishModelComponent } from '#client/module/fishing/component/FishModelCo
 import { FishingBoxChangeFishItemRenderComponent, type FishRow } from '#client/module/fishing/component/FishingBoxChangeFishItemRenderComponent';
 import { FISH_COLOR_CONFIG, FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { freeFish } from '#client/module/fishing/freeFish';
 import { byWorth, fishVoOf, sizeText, type FishVo } from '#client/module/fishing/records';
 import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
 
@@ -50,7 +49,7 @@ export class FishingBoxChangeView extends BasePanel {
     const { currentfish } = FishingModule.Ins;
     if (currentfish) this.#introduce(fishVoOf(currentfish));
     this.lb_full.string = i18n`鱼箱装满了${ConstLO.number('FishingBoxCapacity')}条，送走谁？`;
-    this.list_fish.dataProvider = freeFish().sort(byWorth).reverse().slice(0, CHOICE).map((fish) => ({
+    this.list_fish.dataProvider = FishingModule.Ins.box.free.sort(byWorth).reverse().slice(0, CHOICE).map((fish) => ({
       fish, text: i18n('换 它'), press: () => FishingProxy.Ins.KeepFishRequest({ swap: fish.uuid }, []),
     }));
   }

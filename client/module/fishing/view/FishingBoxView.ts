@@ -14,7 +14,6 @@ import { FishTankModule } from '#client/module/fish_tank/FishTankModule';
 import { FishingBoxFish } from '#client/module/fishing/component/FishingBoxFish';
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
-import { freeFish } from '#client/module/fishing/freeFish';
 import { byWorth } from '#client/module/fishing/records';
 import { Node } from '#engine/Node';
 import type { Tween } from '#engine/tween';
@@ -44,7 +43,7 @@ export class FishingBoxView extends BaseView {
   }
 
   override updateView(): void {
-    const free = freeFish();
+    const free = FishingModule.Ins.box.free;
     this.#empty();
     this.lb_count.string = `${free.length}/${ConstLO.number('FishingBoxCapacity')}`;
     this.gp_nobody.active = free.length === 0;

@@ -198,7 +198,7 @@ export class FishingMainView extends BaseView {
   #joinCast(): void {
     const fishing = FishingModule.Ins;
     if (!fishing.fishingRes) return;
-    if (fishing.isPulling) return this._playeRodAction(Rod.Pull);
+    if (fishing.cast.isPulling) return this._playeRodAction(Rod.Pull);
     this._playeRodAction(Rod.Wait);
     this.#expectBite();
   }
@@ -245,14 +245,14 @@ export class FishingMainView extends BaseView {
 
   #pressReel(): void {
     const fishing = FishingModule.Ins;
-    if (fishing.isPulling) return fishing.reelIn();
+    if (fishing.cast.isPulling) return fishing.cast.reelIn();
     if (fishing.waitingFishing) return;
     if (fishing.currentfish) openView('FishDetailView', UILayerType.View);
     else fishing.startFishing();
   }
 
   onUpdate(seconds: number): void {
-    const { isPulling, pullLeft, waitingFishing, waitTimeDt } = FishingModule.Ins;
+    const { cast: { isPulling, pullLeft }, waitingFishing, waitTimeDt } = FishingModule.Ins;
     if (!isPulling && this._waitTimeHandle) {
       const whole = Math.max(waitTimeDt - this.#castAt, 1);
       this.#scene.distance = Math.max(this.#scene.distance - seconds / whole, 0);

@@ -1,0 +1,147 @@
+import { ErrorCodeLO } from '#client/config/ErrorCodeLO';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { MsgUtils } from '#client/core/utils/MsgUtils';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BagModule } from '#client/module/bag/BagModule';
+import { CastPace } from '#client/module/fishing/CastPace';
+import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
+import type { FishingModule } from '#client/module/fishing/FishingModule';
+import { EFishingResult_Fishing_Enum as Result, type FishingR_Fishing_S2C } from '#client/proxy/proto/FishingProto';
+import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { biteTimes } from '#client/rules/fishing';
+
+/** Seconds without an answer, after which a cast is sent again, and for which it counts as under way. */
+const [RETRY, LONGEST_WAIT] = [3, 10];
+
+/** A cast, from the throw to its outcome. The host knows at once how it ends, the player sees it step by step. */
+export class Cast {
+  /** How it ends, as long as the player doesn't know it. */
+  reply: FishingR_Fishing_S2C | null = null;
+  /** The server time until which it counts as under way. */
+  endDt = 0;
+  #retry = 0;
+  readonly #pace = new CastPace(() => this.doDelayFishing());
+
+  constructor(private readonly fishing: FishingModule) {}
+
+  /** Answers whether it was sent. */
+  start(): boolean {
+    const { fishingInfo, normalBait } = this.fishing;
+    const { power = 0, bait = 0 } = fishingInfo ?? {};
+    if (power <= 0) return this.#refuse(i18n('体力不足'));
+    if (bait !== normalBait && BagModule.Ins.getItemNumByID(bait) <= 0) return this.#refuse(i18n('当前鱼饵不足'));
+    this.#stopTimers();
+    this.#retry = TimeMgr.Ins.callLater(RETRY, this.start, this);
+    FishingProxy.Ins.FishingRequest({ times: fishingInfo!.fishTimes }, []);
+    this.endDt = TimerManager.Ins.getServerTime() + LONGEST_WAIT;
+    return true;
+  }
+
+  #refuse(why: string): false {
+    MsgUtils.addMidMsg(why);
+    this.fishing.hostFishing = false;
+    return false;
+  }
+
+  answered(reply: FishingR_Fishing_S2C): void {
+    const { fishing } = this;
+    TimeMgr.Ins.remove(this.#retry);
+    if (reply.err) return this.#fail(reply.err);
+    // The answer to a repeated request tells nothing new.
+    if (!reply.fishingInfo || this.reply || reply.fishingInfo.fishTimes === fishing.fishingInfo?.fishTimes) return;
+    if (reply.newHistoryInfo) fishing.updateFishingHistoryInfo(reply.newHistoryInfo);
+    const { waitTime, pullTime } = this.calFishingWaitTime(reply);
+    fishing.updatePowerInfo(reply.fishingInfo.power, reply.fishingInfo.recoverDt);
+    this.endDt = TimerManager.Ins.getServerTime() + waitTime + pullTime;
+    this.reply = reply;
+    this.#pace.begin(waitTime, pullTime);
+    fishing.note(reply, `${waitTime}s + ${pullTime}s`);
+    fishing.dispatchEvent(Event.FishingStatueUpdate, Status.Start);
+  }
+
+  #fail(code: number): void {
+    const { fishing } = this;
+    const row = ErrorCodeLO.get(code);
+    if (row && row.showServerMsg > 0) PopMgr.Ins.show(row.errorStr);
+    if (code === ErrorCode.Changed) {
+      if (this.reply) this._doResult();
+      else fishing._initFishingInfo();
+    } else if (code === ErrorCode.LimitReached && fishing.currentfish) {
+      this.endDt = 0;
+      fishing.hostFishing = false;
+      openView('FishingBoxChangeView', UILayerType.View);
+    }
+  }
+
+  /** Seconds until the bite, and from there to the end. */
+  calFishingWaitTime({ fishingInfo }: FishingR_Fishing_S2C): { waitTime: number; pullTime: number } {
+    return biteTimes(fishingInfo!.fish!);
+  }
+
+  /** Each turn of the reel brings the fish in a little sooner. */
+  reelIn(): void {
+    if (this.isPulling) this.endDt -= this.#pace.reelIn();
+  }
+
+  /** A fish is on the hook, and nobody knows yet how it ends. */
+  get isPulling(): boolean {
+    return this.reply !== null && this.#pace.isPulling;
+  }
+
+  /** What is left of the pull, from 1 to 0. */
+  get pullLeft(): number {
+    return this.#pace.pullLeft;
+  }
+
+  get isUnderWay(): boolean {
+    return this.reply !== null || this.endDt >= TimerManager.Ins.getServerTime();
+  }
+
+  /** The server time of the bite. */
+  get biteDt(): number {
+    return this.endDt - this.#pace.pullTime;
+  }
+
+  /** The moment has come: whoever looks sees the outcome. */
+  doDelayFishing(): void {
+    this.fishing.dispatchEvent(Event.FishingStatueUpdate, Status.Result);
+    this.#pace.showOutcome(() => this._doResult());
+  }
+
+  /** From now on the state is that after the cast. */
+  _doResult(): void {
+    const { reply, fishing } = this;
+    if (!reply?.fishingInfo) return;
+    const isLanded = reply.result === Result.Success;
+    const { power, recoverDt } = fishing.fishingInfo!;
+    this.clear();
+    fishing.updateInfo({ ...reply.fishingInfo, power, recoverDt, fish: isLanded ? reply.fishingInfo.fish : undefined });
+    if (fishing.hostFishing) fishing.host.next(isLanded ? fishing.currentfish : null);
+    else if (isLanded) fishing.notices.landed();
+  }
+
+  clear(): void {
+    this.reply = null;
+    this.#pace.clear();
+    this.endDt = 0;
+    this.fishing.dispatchEvent(Event.FishingStatueUpdate, Status.Normal);
+  }
+
+  /** The player leaves the game. */
+  stop(): void {
+    this.#stopTimers();
+    this.reply = null;
+    this.endDt = 0;
+  }
+
+  #stopTimers(): void {
+    this.#pace.stop();
+    TimeMgr.Ins.remove(this.#retry);
+    this.#retry = 0;
+  }
+}
