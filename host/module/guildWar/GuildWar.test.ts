@@ -183,15 +183,18 @@ test('a duel can be seen again as it was, also when both have changed their team
   expect(findBattle(game, 'war_1-1_1_0')).toBeNull();
 });
 
-test('a host that slept from Tuesday to Friday makes up for the evenings', async () => {
+test('a host that slept through a night, and then until Friday, makes up for the evenings', async () => {
   const town = await war();
   await town.game.parts.control.run('war', { short: false });
   const { game } = town;
   await town.pass(game.clock.week + 8 * DAY_SECONDS + 10 * 3600 - game.clock.now);
   expect(await town.enroll()).toEqual({});
-  await town.pass(3 * DAY_SECONDS);
+  // In the morning nobody has done much yet: the guild belongs to the war for what it did the day before.
+  await town.pass(23 * 3600);
+  expect(await town.enroll()).toEqual({});
+  await town.pass(2 * DAY_SECONDS);
   const scores = guildScores(game, zoneOf(game, codeOf(guildOf(town.player)!)));
   expect([1, 2, 3, 4].map((round) => matchesIn(game, round).length > 0 && matchesIn(game, round).every(({ isFought }) => isFought))).toEqual([true, true, true, true]);
   expect(scores.top(100).reduce((sum, { score }) => sum + score, 0)).toBeGreaterThan(0);
-  expect([town.letters(...WON).length, (await town.info()).self!.selfEnrolled]).toEqual([1, false]);
+  expect([town.letters(...WON).length, (await town.info()).self!.selfEnrolled]).toEqual([2, false]);
 });

@@ -57,6 +57,8 @@ function nextDate(game: Game): number {
   return phases[course.begun]?.startDt ?? phases.at(-1)!.endDt;
 }
 
+const begunPhase = (game: Game): WarPhase => seasonPhases(courseOf(game))[courseOf(game).begun - 1]!;
+
 function beginPhase(game: Game): void {
   const course = courseOf(game);
   const phase = seasonPhases(course)[course.begun];
@@ -133,7 +135,7 @@ const STEPS: { readonly [Name in keyof Duties]: (game: Game, ...values: Duties[N
   settle: atMatch(settleMatch),
   note(game, code) {
     const guild = guildByCode(game, code);
-    if (guild) noteActivity(guild);
+    if (guild) noteActivity(guild, begunPhase(game).startDt);
   },
   pay: payZone,
   move: moveZones,

@@ -8,9 +8,9 @@ import { guildByCode, isWatched, powerOf } from '#host/module/guild/guilds';
 import { matchesIn, matchesOf, roundOf, type Match, type Side } from '#host/module/guildWar/war';
 import { guildsByPower, guildScores, zoneOf } from '#host/module/guildWar/zones';
 
-/** What the members had done by last evening. */
+/** What the members had done by last evening, also when the host has slept since. */
 const lastEvening = (guild: Group) => guild.part('War', () => ({ activity: Math.floor(usualActivity(guild)) }));
-export const noteActivity = (guild: Group): void => void (lastEvening(guild).activity = activityOf(guild));
+export const noteActivity = (guild: Group, evening: number): void => void (lastEvening(guild).activity = activityOf(guild, evening));
 /** Of today or yesterday, whichever was more: in the morning nobody has done anything yet. */
 export const activeNumOf = (guild: Group): number => Math.max(activityOf(guild), lastEvening(guild).activity);
 
