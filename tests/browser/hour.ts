@@ -47,15 +47,20 @@ const session = await page.context().newCDPSession(page);
 await session.send('Emulation.setCPUThrottlingRate', { rate: Number(values.slow) });
 // Without a graphics card drawing takes nearly all the time: it is left out where nobody looks, and 20 steps a second are enough.
 await page.evaluate((pause) => {
-  const seen = window as unknown as { steps: number };
+  const seen = window as unknown as { steps: number; holds: boolean };
   seen.steps = 0;
-  window.requestAnimationFrame = (step) => window.setTimeout(() => step((seen.steps++, performance.now())), pause);
+  window.requestAnimationFrame = function later(step): number {
+    return window.setTimeout(() => (seen.holds ? later(step) : step((seen.steps++, performance.now()))), pause);
+  };
 }, STEP);
 
-/** Runs in the page. */
+/** Runs in the page. What is drawn holds still: a picture would wait for all the steps that follow. */
 async function draw(visible: boolean): Promise<void> {
-  (window as unknown as { game: { world: World } }).game.world.root.view.visible = visible;
+  const page = window as unknown as { game: { world: World }; holds: boolean };
+  page.holds = false;
+  page.game.world.root.view.visible = visible;
   for (let frame = 0; visible && frame < 2; frame++) await new Promise(requestAnimationFrame);
+  page.holds = visible;
 }
 
 await page.evaluate(draw, false);
