@@ -5,6 +5,8 @@ import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { UIEventType } from '#client/extension/ui/UIEventType';
@@ -162,6 +164,23 @@ test("a chapter's boss waits for the player, who sees what two sections have pai
     expect(UIMgr.Ins.getTopView(UILayerType.View)?.name ?? 'BattleBossDescView').toBe('BattleBossDescView');
     await game.pass(0.2);
   }
+});
+
+test('who turns to his team while a boss is being loaded finds him waiting', async () => {
+  const game = await enter(15, 'late game');
+  await game.reload();
+  const { preload } = ResourceManager.prototype;
+  const slow = vi.spyOn(ResourceManager.prototype, 'preload').mockImplementation(function (this: ResourceManager, ...wanted: Parameters<typeof preload>) {
+    TimeMgr.Ins.callLater(1, () => preload.apply(this, wanted));
+  } as typeof preload);
+  onTestFinished(() => slow.mockRestore());
+  await game.tap('gp_start');
+  game.touch(game.part('btn_hero').node.middle);
+  await game.pass(60);
+  expect(progress()).toBe('15/1');
+  await game.view('MainView').tap('btn_risk');
+  await game.pass(1);
+  expect(UIMgr.Ins.isOpen('BattleBossDescView')).toBe(true);
 });
 
 test('a win tells who is left and how often the player struck, a defeat only the latter', async () => {

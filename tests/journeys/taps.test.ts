@@ -1,7 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
-import { PET_SHOP } from '#client/module/gasha/GashaponModule';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { GashaponModule, PET_SHOP } from '#client/module/gasha/GashaponModule';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { ITEM } from '#content/tables/items/codes';
@@ -40,6 +41,15 @@ test('a box is opened once, however often one taps before the answer', async () 
   const game = await enter();
   for (const button of ['btn_bag', '礼包', 'btnUse', 'item']) await game.tap(button);
   expect(await ask(game, 0.4, 'btn_confirm', 'btn_confirm', 'btn_confirm')).toEqual(['code,num,choice']);
+});
+
+test('who leaves the shop before the lantern has come opens it at home', async () => {
+  const game = await enter();
+  await game.tap('宠物店');
+  expect(await ask(game, 0.4, 'btn_1', 'btn_close')).toEqual(['entry,times,total']);
+  expect(UIMgr.Ins.isOpen('GashaponMainView')).toBe(false);
+  await game.pass(3);
+  expect([game.view('GashaponResultView').items('reward_item').length, GashaponModule.Ins.temData!.effectPlayDone]).toEqual([1, true]);
 });
 
 test('while a draw is under way no other one begins; after a refusal the button works again', async () => {

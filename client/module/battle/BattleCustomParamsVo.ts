@@ -7,9 +7,9 @@ export class BattleCustomParamsVo {
   battleType: EBattleType_Battle_Enum | null = null;
   /** The player wants to read who did how much, not to watch it. */
   isForStatistics = false;
-  /** The boss that is introduced before the battle; 0 for none. */
-  /** What the boss and the team say to each other first. */
+  /** What the boss and the team say to each other first. Whoever has something to say waits until the player is there. */
   storyId = 0;
+  /** The boss that is introduced before the battle; 0 for none. */
   bossDescCode = 0;
   /** Name of the animation that warns of a boss; empty for none. */
   bossTips = '';

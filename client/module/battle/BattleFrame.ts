@@ -118,9 +118,12 @@ export class BattleFrame extends BaseLog {
     const show = (): void => {
       if (isCurrent()) this.#show(battle);
     };
+    const { storyId = 0 } = BattleModule.Ins.getCustomParamsByBattleUUID(battle.uuid) ?? {};
+    // While it was being loaded the player may have turned to something else.
+    const meet = (): void => (storyId ? HomeMoments.Ins.whenFree(show) : show());
     const preload = (): void => {
       const ground = battle.bgPath || this.config.bgPath;
-      resources.preload([ground], SpriteFrame, () => resources.preload(modelsOf(battle), Model, show));
+      resources.preload([ground], SpriteFrame, () => resources.preload(modelsOf(battle), Model, meet));
     };
     if (this.main && path === this.#prefab) return preload();
     const id = resources.load(path, Prefab, (error, prefab) => {

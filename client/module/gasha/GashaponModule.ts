@@ -14,7 +14,9 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -75,8 +77,9 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
   }
 
   drawn(draw: Draw): void {
-    CommonEffectUtils.hold(this);
     this.temData = draw;
+    if (!UIMgr.Ins.isOpen('GashaponMainView')) return this.#bringHome(draw);
+    CommonEffectUtils.hold(this);
     this.dispatchEvent(GashaponModuleEventType.Drawn, draw);
   }
 
@@ -130,6 +133,12 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
 
   get hasResultNotShow(): boolean {
     return this.temData?.effectPlayDone === true;
+  }
+
+  /** Whoever left the shop before the lanterns came opens them at home, or when he is back there. */
+  #bringHome(draw: Draw): void {
+    draw.effectPlayDone = true;
+    HomeMoments.Ins.add(() => this.temData === draw && openView('GashaponResultView', UILayerType.View, draw));
   }
 
   /** The red point of the next free draw comes by itself. */

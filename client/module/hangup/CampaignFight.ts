@@ -6,13 +6,13 @@ import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
 import { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
-import { awaitPlayer } from '#client/module/hangup/bossMeeting';
 import { HangUpBattleType, HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpProgress } from '#client/module/hangup/HangUpProgress';
 import { placeAttacker, prepareBattle, presentationOf } from '#client/module/hangup/prepareBattle';
 import { VictoryReport } from '#client/module/hangup/VictoryReport';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { DealBattleResultR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
@@ -108,7 +108,8 @@ export abstract class CampaignFight extends HangUpProgress {
     const begin = (): void => {
       if (battle.uuid === this.battleData.uuid) this.#begin(battle);
     };
-    if (this.isBossBattle(sectionId, round)) awaitPlayer(begin);
+    // A chapter's boss wants to be seen.
+    if (this.isBossBattle(sectionId, round)) HomeMoments.Ins.whenFree(begin);
     else begin();
   }
 

@@ -4,7 +4,6 @@ import { i18n } from '#client/core/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';
-import { storyOfBoss } from '#client/module/hangup/bossMeeting';
 import { HangUpBattleType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangupPathUtils } from '#client/module/hangup/HangupPathUtils';
@@ -18,6 +17,7 @@ import { BattleEnterSceneType, BattlePosConfigType } from '#client/rules/battle/
 import type { BattleTeamVo, BattleVo } from '#client/rules/battle/BattleVo';
 import { tapAttacker } from '#client/rules/battle/tapAttacker';
 import { setWaveRules, waveAt } from '#client/rules/campaign';
+import { meetingStory } from '#client/rules/stories';
 
 const teamOf = ({ teams }: BattleVo, side: Side): BattleTeamVo => teams[side - 1]!;
 
@@ -66,7 +66,7 @@ const PRESENTATIONS: Record<HangUpBattleType, (params: BattleCustomParamsVo, bat
     params.args.delayEnd = 0.5;
     const boss = teamOf(battle, Side.EBattleSideDefence).entities.find(({ type }) => type === BattleEntityType_Battle_Enum.Boss);
     if (!boss || !HomeMoments.Ins.isHomeFree) return;
-    params.storyId = storyOfBoss(HangUpModule.Ins.challengeInfo!.sectionId);
+    params.storyId = meetingStory(HangUpLO.get(HangUpModule.Ins.challengeInfo!.sectionId)!.chapterID);
     params.bossDescCode = boss.code;
   },
   [HangUpBattleType.Tower](params) {

@@ -75,6 +75,12 @@ export class HomeMoments {
     this.#look();
   }
 
+  /** At once, unless something else is to be seen there. */
+  whenFree(show: () => void): void {
+    if (this.isHomeFree) show();
+    else this.add(show);
+  }
+
   /** Who wants something of the player waits until all news have been told, the boss has fallen, and the guide leads him nowhere. */
   ask(show: () => void): void {
     this.#asking.push(show);
