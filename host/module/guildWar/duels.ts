@@ -26,9 +26,9 @@ export function fightOn(game: Game, match: Match, route: number): boolean {
   const duel: Duel = { ids, lives: [begin[0].lives, begin[1].lives], before: [begin[0].power, begin[1].power], after: [0, 0], seed: newSeed(game), rest: {} };
   const { left } = fightOut(game, match.round, duel);
   const powers = ids.map((id, side) => sum(left[side]!) / sum(teamsOf(game).get(teamId(match.round, id))!.lives));
-  // At the last round more life decides. Nobody leaves who hasn't lost.
+  // At the last round more life decides. Nobody leaves who hasn't lost, and nobody wins without getting a little tired.
   const winner = powers[0]! > powers[1]! ? 0 : 1;
-  duel.after[winner] = Math.max(1, Math.min(duel.before[winner], Math.round(powers[winner]! * 100)));
+  duel.after[winner] = Math.max(1, Math.min(duel.before[winner] - 1, Math.round(powers[winner]! * 100)));
   duel.rest = left[winner]!;
   duels.push(duel);
   return true;

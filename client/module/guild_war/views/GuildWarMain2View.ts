@@ -12,7 +12,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildBaseView } from '#client/module/guild/GuildBase';
 import { GuildWarBattleMgr } from '#client/module/guild_war/battle/GuildWarBattleMgr';
 import { GuildWarEventType as Event } from '#client/module/guild_war/GuildWarEventType';
-import { GuildWarModule } from '#client/module/guild_war/GuildWarModule';
+import { GuildWarModule, openGuildWar } from '#client/module/guild_war/GuildWarModule';
 import { PhaseNameMap } from '#client/module/guild_war/GuildWarType';
 import '#client/module/guild_war/views/GuildWarBattleStartView';
 import { GuildWarFightDetailViewVo } from '#client/module/guild_war/views/GuildWarFightDetailView';
@@ -43,6 +43,8 @@ import { onTap } from '#engine/tap';
 const STEP = 0.1;
 /** After the crystal has gone out. */
 const RESULT_AFTER = 2.5;
+/** The evening's points move guilds while one watches. */
+const RANK_EVERY = 30;
 
 /** The field of the guild war: a quilt on which two guilds fight with pillows. */
 @RefClass
@@ -101,6 +103,7 @@ export class GuildWarMain2View extends GuildBaseView {
     needs.listen(war, Event.GuildWarOver, () => needs.later(RESULT_AFTER, openResultOnce));
     needs.listen(RankModule.Ins, RankEventType.GetRankList, this.#showRank);
     needs.every(1, this.#refresh);
+    needs.every(RANK_EVERY, this.#askRank);
     needs.every(STEP, () => {
       this.#field.mainLoop();
       for (const part of this.#parts) part.mainLoop();
@@ -113,7 +116,7 @@ export class GuildWarMain2View extends GuildBaseView {
 
   override updateView(): void {
     this.#refresh();
-    RankModule.Ins.getRankList(Ranking.RankingTypeGuildWarScore, 0, 10, () => this.#showRank());
+    this.#askRank();
   }
 
   override removeEvents(): void {
@@ -154,6 +157,7 @@ export class GuildWarMain2View extends GuildBaseView {
 
   #apply(): void {
     if (this.#war.self?.selfEnrolled) PopMgr.Ins.show(i18n('你已经报名，今晚记得来看'));
+    else if (!this.#war.self) openGuildWar();
     else if (this.#phase.status !== Status.Adjust) PopMgr.Ins.show(i18n('这一轮的阵容已经锁定，下一轮再来'));
     else GuildWarProxy.Ins.EnrollRequest([]);
   }
@@ -167,6 +171,10 @@ export class GuildWarMain2View extends GuildBaseView {
       records: List.fromValues(records), leftGuildId: guildCodeOf(self.guild), rightGuildId: guildCodeOf(opponent.guild), isShowLeftNum: true, isNeedCal: true,
       round: this.#phase.roundNum,
     }));
+  }
+
+  #askRank(): void {
+    RankModule.Ins.getRankList(Ranking.RankingTypeGuildWarScore, 0, 10, () => this.#showRank());
   }
 
   #showRank(): void {

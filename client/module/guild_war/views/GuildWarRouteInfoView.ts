@@ -106,7 +106,8 @@ export class GuildWarRouteInfoView extends GuildBasePanel {
       button.addListener(BtnEventType.OnTouchTap, () => this.#move(route), this);
     });
     const { x, y } = this._operateGp.parent!.toLocal(row.operate_btn.node.toWorld({ x: 0, y: 0 }));
-    this._operateGp.setPosition(x, y + 96);
+    // The last one stands above the button, with its arrow.
+    this._operateGp.setPosition(x + this._operationBtn.width / 2 - this._operateGp.width / 2, y + 84);
     this.switchOperationGp(true);
   }
 

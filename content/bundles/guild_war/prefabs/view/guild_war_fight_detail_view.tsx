@@ -53,7 +53,7 @@ const result = (
     })}
     <Caption name="wenhao_img" text="?" size={60} x={262} />
     <Text name="result_lb" size={28} color={INK} y={18} width={150} height={40} />
-    <node name="result_desc_lb" y={-26} width={170} GameRichText={{ fontSize: 19, color: SOFT_INK, horizontalAlign: 'center' }} />
+    <node name="result_desc_lb" y={-26} width={244} GameRichText={{ fontSize: 19, color: SOFT_INK, horizontalAlign: 'center' }} />
   </node>
 );
 

@@ -31,9 +31,9 @@ export default (
     <Caption name="team_num_lb_02" size={23} color="#FFE27A" align="right" x={286} y={436} width={250} height={36} />
     <Items name="team_list" item={bed} type="column" gap={10} padding={6} scrolls width={644} height={810} y={4} />
     <node name="mask_panel" width={720} height={1600} />
-    <node name="operate_gp" width={240} height={150} Layout={{ type: 'column', gapY: 8, align: 'center' }}>
-      <node name="operation_btn" width={200} height={70} GameButton={{ ClickSound: 'UI_Click1' }}>
-        <Surface piece="btn_yellow" width={200} height={70} />
+    <node name="operate_gp" width={400} height={70} Layout={{ type: 'row', gapX: 8 }}>
+      <node name="operation_btn" width={196} height={70} GameButton={{ ClickSound: 'UI_Click1' }}>
+        <Surface piece="btn_yellow" width={196} height={70} />
         <Text name="label" size={26} color={INK} y={3} width={180} height={42} />
         <Picture name="arrow_img" source={`${KIT}/arrow_down`} width={34} height={34} y={-42} />
       </node>
