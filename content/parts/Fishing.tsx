@@ -102,7 +102,7 @@ export function GoalRow({ width = 276, dark = false, ...place }: NodeProperties 
   return (
     <node width={width} height={58} {...place} FishBreakThroughTaskItem={{}}>
       <Text name="lb_task" size={23} color={dark ? INK : '#FFFFFF'} align="left" x={-width / 2} y={12} width={width * 0.62} height={32} />
-      <Caption name="lb_task_progress" size={23} align="right" x={width / 2} y={12} width={width * 0.36} height={32} />
+      <Caption name="lb_task_progress" size={23} align="right" x={width / 2 - 18} y={12} width={width * 0.36} height={32} />
       <Bar name="task_bar" color="green" width={width} height={16} y={-14} />
       <Picture name="img_task_done" source={`${KIT}/check_on`} width={32} height={32} x={width / 2 + 4} y={-14} />
     </node>

@@ -41,15 +41,15 @@ const RIM = 60;
 
 /** A panel as high as what it holds: its children stand below each other, and `above` on its upper rim. */
 export function StackedPanel({
-  title, closable = true, closeName, guest, children, width = 600, gap = 16, ground = `${KIT}/panel`, above, ...place
-}: NodeProperties & { title: string; closable?: boolean; closeName?: string; guest?: string; gap?: number; ground?: string; above?: PrefabNode; children?: Children }) {
+  title, caption, closable = true, closeName, guest, children, width = 600, gap = 16, ground = `${KIT}/panel`, above, ...place
+}: NodeProperties & { title: string; caption?: string; closable?: boolean; closeName?: string; guest?: string; gap?: number; ground?: string; above?: PrefabNode; children?: Children }) {
   const layout = { type: 'column', fit: true, gapY: gap, paddingTop: RIM, paddingBottom: 48 } as const;
   return (
     <node width={width} {...place} GameSprite={{ source: ground, type: 'sliced' }} Layout={layout}>
       <node name="gp_rim" width={width}>
         {guest !== undefined && <Onlooker who={guest} x={96 - width / 2} y={RIM} />}
         {above && { ...above, y: RIM + (above.height ?? 0) / 2 }}
-        <Title text={title} y={RIM - 3} width={Math.min(360, width - 150)} />
+        <Title text={title} caption={caption} y={RIM - 3} width={Math.min(360, width - 150)} />
         {closable && <CloseButton name={closeName} x={corner(width)} y={RIM - 16} />}
       </node>
       {children}

@@ -59,6 +59,8 @@ test('what the player says goes through the word service once, and is nothing bu
   expect(game.messages.at(-1)).toMatch(/^口舌干燥的，请休息[34]秒$/);
 
   await game.pass(6);
+  await say(window, game, ' 　 ');
+  expect([game.messages.at(-1), sent.mock.calls.length]).toEqual(['不能发送空消息', 1]);
   await game.host.control.run('http', { action: 'words', fault: 'fail' });
   await say(window, game, '<color=#ff0000>x</color>');
   expect([game.messages.at(-1), sent.mock.calls.length]).toEqual(['请求失败，请重试', 1]);

@@ -31,9 +31,9 @@ test('further attempts cost more and more, and are bought as many as are left', 
   await game.tap('btn_buy');
   expect([bought, game.shows('commonBuyTimesPanel')]).toEqual([[3], false]);
 
-  openView('CommonBuyTimesPanel', UILayerType.View, { ...offer, hasBuyNum: 0 });
+  openView('CommonBuyTimesPanel', UILayerType.View, { ...offer, itemCfg: undefined, module: Module.Canyon, hasBuyNum: 0 });
   await game.tap('btn_buy');
-  expect([bought, game.label('useNum'), game.messages.at(-1)]).toEqual([[3], '1', '今日购买次数已用完']);
+  expect([bought, game.label('lb_name'), game.label('useNum'), game.messages.at(-1)]).toEqual([[3], '狗神保卫战', '1', '今日购买次数已用完']);
 });
 
 test('an exchange goes as far as money and limit reach', async () => {

@@ -22,6 +22,13 @@ export class NumberFormatUtils {
     return `${prefix}${value}${suffix}`;
   }
 
+  /** For where four figures have room: 1003270 as "100.3万". */
+  static formatBrief(num = 0, prefix = ''): string {
+    const { value, suffix } = shorten(num);
+    const places = Math.max(0, 4 - String(Math.floor(value)).length);
+    return `${prefix}${suffix ? Mathf.limitFloor(value, places) : value}${suffix}`;
+  }
+
   static formatNumStyleToMathValue(num: number, target: NumberTarget | null | undefined, prefix = ''): void {
     if (target) Object.assign(target, shorten(num), { prefix });
   }

@@ -5,6 +5,7 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListEvent } from '#client/extension/list/ListEvent';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ListView } from '#client/extension/list/ListView';
+import { lowList } from '#client/extension/list/lowList';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
@@ -221,4 +222,15 @@ test('a short list that has no room scrolls, and finds the class of its items on
   expect([list.item.getComponent(BaseItem) !== null, list.content.width]).toEqual([true, 990]);
   list.scrollToIndex(5);
   expect(list.getItemByIndex(5)!.toWorld({ x: 0, y: 0 }).x).toBeCloseTo(-105);
+});
+
+test('a low list grows with its items up to the room that it has, and begins with the first', () => {
+  const list = screen.show(<Items type="column" scrolls item={row} width={600} height={350} gap={0} />, ListView<Pet>);
+  lowList(list);
+  list.setItemComponent(PetRow);
+  for (const [count, height] of [[2, 200], [5, 350], [1, 100]] as const) {
+    list.dataProvider = pets(count);
+    screen.wait(0.1);
+    expect([list.node.height, list.scrollView!.offset.y]).toEqual([height, 0]);
+  }
 });

@@ -181,7 +181,7 @@ export abstract class TalkView extends BaseView {
     const left = this._curSendCDTime + SEND_PAUSE - TimerManager.Ins.getServerTime();
     if (this._curSendCDTime && left >= 0) return PopMgr.Ins.show(i18n`口舌干燥的，请休息${Math.max(1, Math.ceil(left))}秒`);
     const content = this.input_edt.string;
-    if (!content) return PopMgr.Ins.show(i18n('不能发送空消息'));
+    if (!content.trim()) return PopMgr.Ins.show(i18n('不能发送空消息'));
     if (this.#isSending) return;
     this.#isSending = true;
     const message = new SendMessage_Chat_C2S({

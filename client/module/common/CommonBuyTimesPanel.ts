@@ -2,7 +2,9 @@ import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComp
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
 import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
+import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import type { RewardTriple } from '#client/config/RewardList';
+import { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -11,11 +13,14 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** How many can be bought: what the day and the player's rank still allow, whichever is less. */
 export interface BuyTimes {
   /** What is bought. */
   itemCfg?: { type: number; code: number };
+  /** The mode whose attempts these are, where no thing stands for one. */
+  module?: MODULE_Common_Enum;
   maxBuyNum?: number;
   hasBuyNum?: number;
   /** The line under the chooser. */
@@ -49,11 +54,13 @@ export class CommonBuyTimesPanel extends BasePanel {
 
   override updateView(data: BuyTimes): void {
     this.#data = data;
-    const { itemCfg, maxBuyNum = Infinity, hasBuyNum = Infinity, bottom_tips = '', add10 = false } = data;
+    const { itemCfg, module, maxBuyNum = Infinity, hasBuyNum = Infinity, bottom_tips = '', add10 = false } = data;
     this._canBuyMaxNum = Math.min(maxBuyNum, hasBuyNum, Number.MAX_SAFE_INTEGER);
     const loader = itemCfg ? EntityDataLoader.Ins.getDataLoader({ ...itemCfg, num: 1 }) : null;
+    const mode = loader ? undefined : ModuleOpenLO.store.getValues().find(({ moduleId }) => moduleId === module);
     this.base_item.loader = loader;
-    this.lb_name.string = loader?.name ?? '---';
+    if (mode) this.base_item.renderData = Object.assign(new BaseItemRenderData(), { icon: mode.pic });
+    this.lb_name.string = loader?.name ?? mode?.name ?? '---';
     this.lb_buyCountTip.string = bottom_tips;
     this.lb_buyCountTip.node.active = bottom_tips !== '';
     const { a10Btn, maxBtn } = this.mult_opt_group;

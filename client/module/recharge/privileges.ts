@@ -38,15 +38,18 @@ export function privilegesOf(level: VipLO | null): PrivilegeLine[] {
   if (!level || !mask) return [];
   return Object.entries(PRIVILEGES).flatMap(([column, privilege]) => {
     const key = column as keyof VipLO;
-    const gain = Number(mask[key]) === 1 ? gainOf(privilege, level[key]) : null;
+    const gain = Number(mask[key]) === 1 ? gainOf(privilege, level[key], VipLO.get(0)?.[key]) : null;
     const desc = `<outline color=#000000 width=3><color=#FFFFFF>${i18n(privilege.string)}</color>${gain ? `<color=#FFD800>${gain}</color>` : ''}</outline>`;
     return gain === null ? [] : [{ desc, height: privilege.height }];
   });
 }
 
-/** Null when the level doesn't have it. */
-function gainOf({ type, rate }: Privilege, value: number | string): string | null {
-  if (type === Kind.Number) return Number(value) > 0 ? `+${Number(value) / rate}${rate > 1 ? '%' : ''}` : null;
+/** Beyond what everybody has. Null when the level doesn't have it. */
+function gainOf({ type, rate }: Privilege, value: number | string, usual: number | string = 0): string | null {
+  if (type === Kind.Number) {
+    const gain = Number(value) - Number(usual);
+    return gain > 0 ? `+${gain / rate}${rate > 1 ? '%' : ''}` : null;
+  }
   if (type === Kind.Switch) return value ? '' : null;
   const pairs = Json.parse<[type: number, num: number][]>(String(value)) ?? [];
   const gains = pairs.flatMap(([attribute, num], place) =>

@@ -2,6 +2,7 @@ import { solid } from '#content/art/draw/finish';
 import { thing } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, glow, group, line, oval, path, radiant, ring, within, type Fill } from '#content/art/draw/shapes';
+import { stream } from '#content/art/fishing/stream';
 import { paw } from '#content/art/pictures/town';
 
 /** The pier, the tackle box, and what lies in it. */
@@ -93,6 +94,7 @@ export const TACKLE_PICTURES: Record<string, Picture> = {
   'fishing/new_ui/reel': reel,
   'fishing/new_ui/reel_rim': rim,
   'fishing/new_ui/bubble': bubble,
+  'fishing/new_ui/stream': stream,
   'fishing/new_ui/bucket': bucket,
   'fishing/new_ui/bucket_inside': inside(),
   'fishing/new_ui/dy_btn_tuoguan1': robot(false),

@@ -144,7 +144,7 @@ export class BaseItem extends EntityComponent {
     const shown = this.#showsNum && data !== null && data.num !== undefined;
     this.num.node.active = shown;
     if (!shown) return;
-    this.num.string = NumberFormatUtils.formatNumStyle1(data.num, 'x');
+    this.num.string = NumberFormatUtils.formatBrief(data.num, 'x');
     this.#numY ??= this.num.node.y;
     this.num.node.y = this.#numY + (data.starInfo?.starLevel ? ABOVE_STARS : 0);
   }

@@ -53,7 +53,7 @@ export class BagItem extends BaseComponent<Pocketed | null> {
     const isOne = itemType !== BAG_ITEM_TYPE.ITEM && (info?.num ?? 0) <= 1;
     this.icon.source = look?.icon ?? '';
     this.frame.source = look?.frame ?? '';
-    this.num.string = look && !isOne ? NumberFormatUtils.formatNumStyle1(info!.num) : '';
+    this.num.string = look && !isOne ? NumberFormatUtils.formatBrief(info!.num) : '';
     this.itemLevel.string = !isRune && (look?.level ?? 0) > 0 ? `Lv.${look!.level}` : '';
     this.starComp.data = look?.starInfo ?? 0;
     this.runeLevel.string = isRune ? (HERO_RUNE_LEVEL[info?.config?.level ?? 0] ?? '') : '';

@@ -5,6 +5,7 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
+import { lowList } from '#client/extension/list/lowList';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { AnnouncementPanelItem, type AnnouncementEntry } from '#client/module/common/announcement/AnnouncementPanelItem';
 import { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
@@ -25,6 +26,7 @@ export class AnnouncementPanel extends BasePanel {
 
   override init(): void {
     this.list_content.setItemComponent(AnnouncementPanelItem);
+    lowList(this.list_content);
   }
 
   override initRunData({ type }: { type: AnnouncementPanelType }): void {

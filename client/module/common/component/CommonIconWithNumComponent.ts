@@ -20,6 +20,6 @@ export class CommonIconWithNumComponent extends ListItemRenderComponent<RewardTr
   }
 
   lb_num(): ChildState {
-    return { string: NumberFormatUtils.formatNumStyle1(this.data[2]) };
+    return { string: NumberFormatUtils.formatBrief(this.data[2]) };
   }
 }

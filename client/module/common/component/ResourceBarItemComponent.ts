@@ -11,10 +11,6 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-/** Four figures have room in a purse: "100.0327万" as "100万". */
-const brief = (text: string): string =>
-  text.replace(/(\d+)\.(\d+)/, (_, whole: string, part: string) => String(Number(`${whole}.${part.slice(0, Math.max(0, 4 - whole.length))}`)));
-
 /** What is shown, whether more of it can be got here or what its button does, and a count in place of what the player has. */
 export type ResourceRow = readonly [type: number, code: number, addButton?: boolean | (() => void), count?: number];
 
@@ -25,7 +21,7 @@ export class ResourceBarItemComponent extends ListItemRenderComponent<ResourceRo
   }
 
   lb_num(): ChildState {
-    return { string: brief(NumberFormatUtils.formatNumStyle1(this.data[3] ?? this.#loader?.hasNum)) };
+    return { string: NumberFormatUtils.formatBrief(this.data[3] ?? this.#loader?.hasNum) };
   }
 
   btn_add(): ChildState {

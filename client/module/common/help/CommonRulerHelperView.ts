@@ -6,6 +6,7 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
+import { lowList } from '#client/extension/list/lowList';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UIEventType } from '#client/extension/ui/UIEventType';
@@ -30,8 +31,9 @@ export class CommonRulerHelperView extends BasePanel {
   @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor touchNode!: GameButton;
 
-  override initRunData(_page: HelpPage): void {
+  override init(): void {
     this.list.setItemComponent(CommonRulerHelperComp);
+    lowList(this.list);
   }
 
   override addEvents(): void {

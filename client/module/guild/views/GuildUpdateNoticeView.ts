@@ -32,7 +32,7 @@ export class GuildUpdateNoticeView extends GuildBasePanel {
     const notice = this.input.string;
     const limit = ConstLO.json<number>('GuildNoticeWordCoutLimit')!;
     if (notice.length > limit) return PopMgr.Ins.show(i18n`字数不得超过${limit}个`);
-    if (!notice) return PopMgr.Ins.show(i18n('请输入联盟公告'));
+    if (!notice.trim()) return PopMgr.Ins.show(i18n('请输入联盟公告'));
     ChatModule.Ins.sensitiveCheck(notice, (error, _passed, text, [request]) => {
       if (error) return PopMgr.Ins.show(i18n('请求失败，请重试'));
       request.notice = text;

@@ -15,9 +15,9 @@ const NONE = -1;
 const ART = 'hangup/ui_gsd/gsd_';
 const LOOK = { background: `${ART}btn_wxz`, backgroundSelected: `${ART}btn_yxz` };
 const TABS = [
-  { ...LOOK, index: 0, title: '料 理', icon: `${ART}img_fz2`, iconSelect: `${ART}img_fz1` },
+  { ...LOOK, index: 0, text: '料 理', icon: `${ART}img_fz2`, iconSelect: `${ART}img_fz1` },
   {
-    ...LOOK, index: 1, title: '表 情', icon: `${ART}img_gou2`, iconSelect: `${ART}img_gou1`,
+    ...LOOK, index: 1, text: '表 情', icon: `${ART}img_gou2`, iconSelect: `${ART}img_gou1`,
     notice: NoticeType.HangupEmoji, noticeParams: { x: 55, y: 45 },
   },
 ];
@@ -60,7 +60,7 @@ export class HangupTorchView extends BasePanel {
     this.views[this.curType]?.hide();
     this.curType = index;
     this.views[index]!.show();
-    this.lb_title.string = i18n(TABS[index]!.title);
+    this.lb_title.string = i18n(TABS[index]!.text);
   }
 
   override removeEvents(): void {

@@ -156,4 +156,8 @@ export const DRIP: Part = {
     path('M-52 -36Q-20 -50 20 -48', 'none', 'stroke="#fff" stroke-width="7" stroke-linecap="round" opacity="0.8"'),
   ),
 };
-export const COLUMN = bar(['#FFFFFF/0', '#FFF6C0/0.9', '#FFFFFF/0.95'], 96, 330);
+/** Brightest in its middle: whoever stands in it can still be seen. */
+export const COLUMN: Part = {
+  area: [-60, -170, 120, 340],
+  body: [96, 68, 40, 18].map((width) => bar(['#FFFFFF/0', '#FFF1A6/0.3', '#FFFFFF/0.4'], width, 330).body).join(''),
+};

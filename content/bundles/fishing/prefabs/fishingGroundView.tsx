@@ -29,6 +29,7 @@ export default themed('water', (
   <Panel name="fishingGroundView" title="渔场" width={660} height={1110}>
     <node name="newScrollView" width={WIDTH} height={986} y={-34} Mask={{}} ScrollView={{}}>
       <node name="content" width={WIDTH} height={LENGTH} anchorY={1} y={493}>
+        <Picture source="fishing/new_ui/stream" width={WIDTH} height={LENGTH} y={-LENGTH / 2} />
         <node name="_node_content" x={-WIDTH / 2} />
         {card}
       </node>

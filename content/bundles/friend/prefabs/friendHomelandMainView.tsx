@@ -102,7 +102,7 @@ export default (
       <Picture source={`${HOME}/counter`} width={720} height={286} />
       {[0, 1, 2].map((number) => <DishPlace name={`gp_can${number}`} x={-266 + number * 162} y={180} />)}
       <BigButton name="trouble_btn" text="捣 乱" color="purple" size={34} width={200} height={92} x={-244} y={98} />
-      <node name="touch_to_clean" width={100} height={130} x={300} y={214} GameSprite={{ source: `${HOME}/broom` }} GameButton={{ ClickSound: 'UI_Click1' }}>
+      <node name="touch_to_clean" width={100} height={130} x={300} y={272} GameSprite={{ source: `${HOME}/broom` }} GameButton={{ ClickSound: 'UI_Click1' }}>
         <Tag text="打扫" piece="btn_small_green" width={104} size={24} y={-72} />
       </node>
       <BigButton name="go_home_btn" text="回 家" color="blue" size={34} width={170} height={92} x={70} y={98} />

@@ -9,7 +9,7 @@ import { Caption, Text } from '#parts/Text';
 
 const Info = ({ name }: { name: string }) => (
   <node name={name} width={64} height={64} x={262} y={130} GameButton={{}}>
-    <Picture source={`${KIT}/icon_help`} width={56} height={56} />
+    <Picture source={`${KIT}/help`} width={60} height={60} />
   </node>
 );
 
@@ -46,30 +46,39 @@ const dishes = (
 
 const emojis = (
   <node name="view2" width={612} height={900} y={26}>
-    <node width={612} height={420} y={190} Mask={{}}>
+    <node width={612} height={500} y={150} Mask={{}}>
       <Picture source="summoner/new_ui/fair" width={720} height={1140} y={246} />
-      <node name="main" width={612} height={420} HangupTorchBattleDebug={{}} BattleBlackboard={{}} BehaviorTree={{}} EffectManager={{}}>
+      <node name="main" width={612} height={420} y={-30} HangupTorchBattleDebug={{}} BattleBlackboard={{}} BehaviorTree={{}} EffectManager={{}}>
         <BattleScene />
       </node>
     </node>
-    <Text text="我的心情" size={26} color={INK} y={-50} />
-    <Surface name="bg_bottom" piece="inset" width={560} height={170} y={-158} />
-    <Text text="当前选择表情" size={23} color={SOFT_INK} x={-60} y={-120} align="left" />
-    <Text name="lb_cur_name" size={30} color={INK} x={-60} y={-174} align="left" width={290} height={42} />
-    <node name="emojiitem" x={-180} y={-158}>
+    <Text text="我的心情" size={26} color={INK} y={-130} />
+    <Surface name="bg_bottom" piece="inset" width={590} height={160} y={-236} />
+    <Surface piece="card" width={120} height={120} x={-215} y={-236}>
+      <Picture source="hangup/ui_gsd/gsd_img_gou2" width={72} height={72} />
+    </Surface>
+    <node name="emojiitem" x={-215} y={-236}>
       <Surface piece="frame_5" width={120} height={120} />
       <Picture name="img_cur" width={88} height={88} />
     </node>
-    <SmallButton name="btn_info" text="总属性" color="blue" width={150} height={66} x={190} y={-274} />
-    <BigButton name="btnEmoji" text="表情库" size={34} width={300} height={86} y={-388} />
+    <Text text="当前选择表情" size={23} color={SOFT_INK} x={-135} y={-204} align="left" />
+    <Text name="lb_cur_name" size={28} color={INK} x={-135} y={-254} align="left" width={240} height={42} />
+    <SmallButton name="btn_info" text="总属性" color="blue" width={150} height={66} x={200} y={-236} />
+    <BigButton name="btnEmoji" text="表情库" size={36} width={300} height={88} y={-398} />
   </node>
 );
+
+const tab = <Tab width={250} height={90} size={30} />;
+/** The sign beside the caption. */
+const signedTab = {
+  ...tab, children: tab.children!.map((child) => (child.name === 'icon' ? { ...child, x: -62, width: 56, height: 56 } : child.name === 'text' ? { ...child, x: 34, width: 150 } : child)),
+};
 
 export default (
   <Panel name="hangupTorchView" title="料 理" closable={false} width={660} height={1000}>
     {dishes}
     {emojis}
-    <TabBar name="tabBar" width={600} height={90} y={-546} tab={<Tab width={200} height={90} />} />
+    <TabBar name="tabBar" width={600} height={90} y={-546} tab={signedTab} />
     <CloseButton name="close_btn" x={308} y={484} />
   </Panel>
 );

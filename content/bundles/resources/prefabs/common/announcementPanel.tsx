@@ -1,7 +1,7 @@
 import { INK, KIT } from '#content/parts/palette';
 import { CheckBox } from '#parts/CheckBox';
 import { Items } from '#parts/List';
-import { CloseButton, Title } from '#parts/Panel';
+import { StackedPanel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
@@ -19,11 +19,8 @@ const entry = (
 );
 
 export default (
-  <node name="announcementPanel" width={640} height={860}>
-    <Surface name="img_panel" piece="panel" width={640} height={860} />
-    <Title name="gp_allTitle" caption="lb_allTitle" y={427} />
-    <Items name="list_content" type="column" scrolls item={entry} width={560} height={670} y={15} />
-    <CheckBox name="cb_tips" text="不再提示" y={-370} />
-    <CloseButton x={298} y={414} />
-  </node>
+  <StackedPanel name="announcementPanel" title="" caption="lb_allTitle" width={640}>
+    <Items name="list_content" type="column" scrolls item={entry} width={560} height={670} />
+    <CheckBox name="cb_tips" text="不再提示" />
+  </StackedPanel>
 );

@@ -1,6 +1,6 @@
 import { INK } from '#content/parts/palette';
 import { Items } from '#parts/List';
-import { Panel } from '#parts/Panel';
+import { StackedPanel } from '#parts/Panel';
 import { Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
@@ -20,8 +20,9 @@ const rule = (
 );
 
 export default (
-  <Panel name="commonRuleHelperView" title="说 明" width={620} height={760}>
-    <node name="touchNode" width={620} height={760} GameButton={{ Scale: 1, ClickSound: '' }} />
-    <Items name="list" type="column" gap={18} padding={4} scrolls item={rule} width={WIDTH} height={640} y={-16} />
-  </Panel>
+  <StackedPanel name="commonRuleHelperView" title="说 明" width={620}>
+    <node name="touchNode" width={620} GameButton={{ Scale: 1, ClickSound: '' }} Layout={{ type: 'column', fit: true }}>
+      <Items name="list" type="column" gap={18} padding={4} scrolls item={rule} width={WIDTH} height={640} />
+    </node>
+  </StackedPanel>
 );
