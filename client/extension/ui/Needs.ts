@@ -2,6 +2,8 @@ import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType'
 import type { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { attempt } from '#client/extension/log/attempt';
+import type { BaseList } from '#client/extension/list/BaseList';
+import type { Node } from '#engine/Node';
 import type { EventHandler, EventKey, EventsOf, HandlerOf } from '#client/extension/eventListener/Listener';
 
 interface Source<Events> {
@@ -9,6 +11,9 @@ interface Source<Events> {
   addListener(key: EventKey, handler: EventHandler, owner: unknown): void;
   removeListener(key: EventKey, handler: EventHandler, owner: unknown): void;
 }
+
+type Emitter = Pick<Node, 'on' | 'off'>;
+type Rows = Pick<BaseList, 'addItemTouchEvent' | 'removeItemTouchEvent'>;
 
 /** What a screen has asked for while it is open. Its end gives everything back, so that nothing is forgotten. */
 export class Needs {
@@ -28,6 +33,18 @@ export class Needs {
   /** Listens to a button. */
   tap(button: GameButton, handler: EventHandler): void {
     this.listen(button, BtnEventType.OnTouchTap, handler);
+  }
+
+  /** Listens to a node or an effect. */
+  on(source: Emitter, event: string, handler: (...values: any[]) => void): void {
+    source.on(event, handler, this.owner);
+    this.add(() => source.off(event, handler, this.owner));
+  }
+
+  /** Listens to the rows of a list. */
+  tapItem(list: Rows, handler: (node: Node, index: number) => void): void {
+    list.addItemTouchEvent(handler, this.owner);
+    this.add(() => list.removeItemTouchEvent(handler, this.owner));
   }
 
   later(seconds: number, action: () => void): number {

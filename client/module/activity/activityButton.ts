@@ -3,7 +3,7 @@ import type { GameButton } from '#client/extension/components/GameBtn/GameButton
 import type { Needs } from '#client/extension/ui/Needs';
 import { ActivityModuleEventType } from '#client/module/activity/ActivityModuleEventType';
 import type { NoticeParams } from '#client/module/notice/NoticeImg';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type { Node } from '#engine/Node';
 
@@ -26,8 +26,7 @@ export function activityButton(needs: Needs, button: GameButton, code: number, {
   renew();
   if (!activities) return;
   const notice = NoticeType.makeActivityType(code);
-  NoticeMgr.Ins.addNoticeListener(notice, node, mark);
-  needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, node));
+  redPoint(needs, notice, node, mark);
   needs.listen(activities, ActivityModuleEventType.DATA_UPDATE, renew);
   needs.tap(button, () => activities.openViewByCode(code));
 }

@@ -150,13 +150,11 @@ export class BattleFrame extends BaseLog {
     const main = this.main!;
     this.#controller?.shell?.onFinishLoadResources();
     main.procressBattle(battle);
-    const onEnd = (): void => {
+    this.#needs.on(main.node, BattleStateEvents.End, () => {
       const { delayEnd = 0, ext } = BattleModule.Ins.getCustomParamsByBattleUUID(battle.uuid)?.args ?? {};
       const falling = main.fell(ext?.dyingEntityID) ? FALL : 0;
       this.#needs.later((falling + Math.max(0, END_DELAY + delayEnd)) / main.timeScale, () => this.#end(battle));
-    };
-    main.node.on(BattleStateEvents.End, onEnd);
-    this.#needs.add(() => main.node.off(BattleStateEvents.End, onEnd));
+    });
     const params = BattleModule.Ins.getCustomParamsByBattleUUID(battle.uuid);
     if (params?.bossTips || params?.bossDescCode) this.#holdStage(main);
     this.#needs.add(announceBoss(params, main.isBackground, () => main.enterScene(battle, params?.enterType)));

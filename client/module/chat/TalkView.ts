@@ -79,12 +79,12 @@ export abstract class TalkView extends BaseView {
     needs.listen(ChatModule.Ins, Event.UpdateMessageList, (_type, [{ channelType, msgId }]) => void (channelType === this.channel && this.#showHistory(msgId)));
     needs.listen(ChatModule.Ins, Event.DeletMsg, (_type, [channel]) => void (channel === this.channel && this.#draw()));
     needs.listen(ChatModule.Ins, Event.NewMsg, (_type, [item]) => void (this.concerns(item) && this.#hear(item)));
-    this.#on(list, ScrollEvent.Scrolling, this.#scrolled);
-    this.#on(list, TouchType.End, this.#fetchEarlier);
-    this.#on(list, TouchType.Wheel, this.#turned);
-    this.#on(input, InputEvent.Began, () => this.warnOfLength());
-    this.#on(input, InputEvent.Changed, () => this.warnOfLength());
-    this.#on(input, InputEvent.Ended, (_text: string, confirmed: boolean) => void (confirmed && this.#send()));
+    needs.on(list, ScrollEvent.Scrolling, this.#scrolled);
+    needs.on(list, TouchType.End, this.#fetchEarlier);
+    needs.on(list, TouchType.Wheel, this.#turned);
+    needs.on(input, InputEvent.Began, () => this.warnOfLength());
+    needs.on(input, InputEvent.Changed, () => this.warnOfLength());
+    needs.on(input, InputEvent.Ended, (_text: string, confirmed: boolean) => void (confirmed && this.#send()));
   }
 
   override initRunData(_data?: unknown): void {
@@ -199,10 +199,5 @@ export abstract class TalkView extends BaseView {
     ChatProxy.Ins.SendMessageRequest(message, [message]);
     this.input_edt.string = '';
     this.chat_emoji_gp.active = false;
-  }
-
-  #on(node: Node, event: string, handler: (...values: any[]) => void): void {
-    node.on(event, handler, this);
-    this.needs.add(() => node.off(event, handler, this));
   }
 }

@@ -39,8 +39,7 @@ export class ModuleOpenView extends BasePanel {
   @child(Node) accessor gp_fly!: Node;
 
   override addEvents(): void {
-    CommonEffectUtils.hold(this);
-    this.needs.add(() => CommonEffectUtils.goOn(this));
+    CommonEffectUtils.holdWhile(this.needs);
     this.closeAfter(STAY);
     this.needs.tap(this.gp_main, () => void (this.isSeen && this.close()));
   }

@@ -56,8 +56,7 @@ export class DailyFortressMainView extends BaseView {
     needs.tap(this.btn_add, () => DailyFortressModule.Ins.openBuyTimeView());
     needs.listen(DailyFortressModule.Ins, DailyFortressEventType.InfoRenewed, this.#renew);
     needs.listen(DailyFortressModule.Ins, DailyFortressEventType.TimesChanged, this._updateBattleTime);
-    this.tab_list.addItemTouchEvent(this.#choose, this);
-    needs.add(() => this.tab_list.removeItemTouchEvent(this.#choose, this));
+    needs.tapItem(this.tab_list, this.#choose);
   }
 
   override updateView(): void {

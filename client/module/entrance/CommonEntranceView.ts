@@ -11,7 +11,7 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { CommonEntranceComponent } from '#client/module/entrance/CommonEntranceComponent';
 import type { EntranceConfigInterface } from '#client/module/entrance/EntranceConfigInterface';
 import { EntranceToConfig, offeredModes } from '#client/module/entrance/PveEntranceConfig';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
@@ -32,8 +32,7 @@ export class CommonEntranceView extends BaseView {
   override addEvents(): void {
     const { node } = this.btn_qualifying;
     this.needs.tap(this.btn_qualifying, () => JumpMgr.Ins.jumpTo(Module.Qualifying));
-    NoticeMgr.Ins.addNoticeListener(NoticeType.Qualifying, node);
-    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.Qualifying, node));
+    redPoint(this.needs, NoticeType.Qualifying, node);
   }
 
   override updateView(): void {

@@ -35,7 +35,7 @@ import { TestTools } from '#client/module/hangup/home/TestTools';
 import { WaveWon } from '#client/module/hangup/home/WaveWon';
 import { WaveStrip } from '#client/module/hangup/home/WaveStrip';
 import { MainToolsButton } from '#client/module/main/MainToolsButton';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -133,10 +133,8 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.add(() => this.#waves.stop());
     // Whoever left during a banner hasn't heard of its end.
     for (const name of BELOW_BANNER) this.ResBase.getNode(name).opacity = 255;
-    this.root.on(BattleStateEvents.Dusk, this.#makeRoom, this);
-    this.root.on(BattleStateEvents.Won, this.#waveWon, this);
-    needs.add(() => this.root.off(BattleStateEvents.Dusk, this.#makeRoom, this));
-    needs.add(() => this.root.off(BattleStateEvents.Won, this.#waveWon, this));
+    needs.on(this.root, BattleStateEvents.Dusk, this.#makeRoom);
+    needs.on(this.root, BattleStateEvents.Won, this.#waveWon);
     needs.add(() => this.#won.stop());
     this.#hint.start(() => this.enemySpot);
     needs.add(() => this.#hint.stop());
@@ -147,8 +145,7 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.add(() => this.#coins.resetAddCoinPanel());
     for (const [name, notice] of Object.entries(MARKS)) {
       const node = this.ResBase.getNode(name);
-      NoticeMgr.Ins.addNoticeListener(notice, node);
-      needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, node));
+      redPoint(needs, notice, node);
     }
   }
 

@@ -8,7 +8,7 @@ import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { BottomMenuBaseSubBtn } from '#client/module/main/BottomMenuBaseSubBtn';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 
 /** Each button's node, the main screen that it leads to, and its red point. */
@@ -39,8 +39,7 @@ export class MainView extends BaseView {
     BUTTONS.forEach(([name, , notice], index) => {
       const button = this.#buttons[index]!;
       this.needs.tap(this.ResBase.getComponent(name, GameButton), () => this.#choose(button));
-      NoticeMgr.Ins.addNoticeListener(notice, button.red);
-      this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, button.red));
+      redPoint(this.needs, notice, button.red);
     });
     this.needs.listen(UIMgr.Ins, UIEventType.Open, this.updateView);
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.updateView);

@@ -59,8 +59,7 @@ export class ModifyAvatarPanel extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_ope, this.onBtnChangeTap);
-    this.list_heads.addItemTouchEvent(this.onAvatarTap, this);
-    this.needs.add(() => this.list_heads.removeItemTouchEvent(this.onAvatarTap, this));
+    this.needs.tapItem(this.list_heads, this.onAvatarTap);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.uploadPhotoStatusUpdate, this.updateView);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
   }

@@ -11,7 +11,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerCard } from '#client/module/player/PlayerCard';
 import { PLAYER_INFO_BUTTONS } from '#client/module/player/playerInfoButtons';
@@ -30,8 +30,7 @@ export class PlayerInfoPanel extends PlayerCard {
     needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_conquer, () => openView('FriendPetRebalPanel', UILayerType.View));
     const heads = this.ResBase.getNode('btn_changeAvatar');
-    NoticeMgr.Ins.addNoticeListener(NoticeType.PLAYER_AVATAR, heads, { x: 24, y: 24 });
-    needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.PLAYER_AVATAR, heads));
+    redPoint(needs, NoticeType.PLAYER_AVATAR, heads, { x: 24, y: 24 });
     needs.add(onTap(this.formation.node, () => this.#arrangeTeam()));
     needs.listen(HeroModule.Ins, EHeroEventType.OnFormationHeroInfoUpdate, this.updateView);
     needs.listen(PlayerModule.Ins, Event.PlayerInfoUpdate, this.updateView);

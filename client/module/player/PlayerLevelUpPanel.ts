@@ -32,8 +32,7 @@ export class PlayerLevelUpPanel extends BasePanel {
   @child(GameLabel) accessor lb_unlock!: GameLabel;
 
   override addEvents(): void {
-    CommonEffectUtils.hold(this);
-    this.needs.add(() => CommonEffectUtils.goOn(this));
+    CommonEffectUtils.holdWhile(this.needs);
     this.closeAfter(STAY);
   }
 

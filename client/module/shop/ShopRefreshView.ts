@@ -99,8 +99,7 @@ export class ShopRefreshView extends BaseView {
     this.needs.listen(this.shopProxy, ShopModuleEventType.SHOP_INFO_UPDATE, this._updateViewCB);
     for (const currency of [GOLD, DIAMOND, FISH_MONEY]) this.needs.listen(WalletModule.Ins, currency, this.#showMoney);
     this.needs.every(1, () => this.#showTimes());
-    this.check_autoBuy.node.on(TOGGLED, this.#switchAutoBuy, this);
-    this.needs.add(() => this.check_autoBuy.node.off(TOGGLED, this.#switchAutoBuy, this));
+    this.needs.on(this.check_autoBuy.node, TOGGLED, this.#switchAutoBuy);
   }
 
   override updateView(): void {

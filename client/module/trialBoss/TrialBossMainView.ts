@@ -93,8 +93,7 @@ export class TrialBossMainView extends BaseView {
     needs.tap(this.btn_add, () => bossModuleOf(this.#module).openBuyTimeView());
     needs.tap(this.btn_fight, this.#challenge);
     for (const module of [TrialBossModule.Ins, ServerBossModule.Ins]) needs.listen(module, BossEventType.InfoUpdate, () => this.updateView());
-    this.pack_list.addItemTouchEvent(this._onRewardPreClick, this);
-    needs.add(() => this.pack_list.removeItemTouchEvent(this._onRewardPreClick, this));
+    needs.tapItem(this.pack_list, this._onRewardPreClick);
     needs.every(1, this._updateTrialTimer);
   }
 

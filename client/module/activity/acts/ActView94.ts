@@ -12,7 +12,6 @@ import type { Level } from '#client/module/recharge/PrivilegeItem';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
 import { VipPage } from '#client/module/recharge/VipPage';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { Node } from '#engine/Node';
 
 /** What the VIP levels give, one after the other. */
 @RefClass
@@ -33,9 +32,7 @@ export class ActView94 extends ActivityBaseView {
     super.addEvents();
     this.needs.tap(this.btn_recharge, this.goRecharge);
     this.needs.listen(PlayerModule.Ins, PlayerEvent.VipExpUpdate, () => this.updateVip(this.curItemIndex));
-    const choose = (_node: Node, index: number) => this.onSorterItemTap(index, true);
-    this.list_levels.addItemTouchEvent(choose, this);
-    this.needs.add(() => this.list_levels.removeItemTouchEvent(choose, this));
+    this.needs.tapItem(this.list_levels, (_node, index) => this.onSorterItemTap(index, true));
   }
 
   override updateView(params?: { activityCode?: number }): void {

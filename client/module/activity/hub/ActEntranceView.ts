@@ -79,8 +79,7 @@ export class ActEntranceView extends BaseView {
   override addEvents(): void {
     const activities = ActivityModule.Ins;
     this.needs.tap(this._btn_close, this.close);
-    this._list_topItems.addItemTouchEvent(this.onItemTap, this);
-    this.needs.add(() => this._list_topItems.removeItemTouchEvent(this.onItemTap, this));
+    this.needs.tapItem(this._list_topItems, this.onItemTap);
     this.needs.listen(activities, Event.UPDATE_ENTR_VIEW, this.onNeedToUpdateView);
     this.needs.listen(activities, Event.INFO_UPDATE, this.onNeedToUpdateView);
     this.needs.listen(activities, Event.INFOS_UPDATE, this.onNeedToUpdateView);

@@ -48,8 +48,7 @@ export class BagItemUseView extends BasePanel {
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btn_confirm, this.#confirm);
     this.needs.tap(this.#chosen.btn_detail, () => this.#chosen.showDetails());
-    this.ScrollView.addItemTouchEvent(this.#choose, this);
-    this.needs.add(() => this.ScrollView.removeItemTouchEvent(this.#choose, this));
+    this.needs.tapItem(this.ScrollView, this.#choose);
     this.needs.listen(BagModule.Ins, BagModuleEventType.UseBagItem, this.close);
     this.needs.listen(BagModule.Ins, BagModuleEventType.CompoundBagItem, this.close);
   }

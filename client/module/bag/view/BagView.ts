@@ -73,8 +73,7 @@ export class BagView extends BaseView {
     this.needs.tap(this.#detail.sp_icon_name, () => this.#detail.showChances());
     this.needs.tap(this.#detail.btn_held, () => this.#detail.showDetails());
     this.needs.tap(this.#detail.btn_detail, () => this.#detail.showDetails());
-    this.grid.addItemTouchEvent(this.#choose, this);
-    this.needs.add(() => this.grid.removeItemTouchEvent(this.#choose, this));
+    this.needs.tapItem(this.grid, this.#choose);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#changed);
     this.needs.listen(HeroArtifactModule.Ins, HeroArtifactEventType.ArtifactListUpdate, this.#changed);
     this.needs.listen(MagicalModule.Ins, MagicalModuleEventType.MagicalListUpdate, this.#changed);

@@ -1,4 +1,5 @@
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import type { Needs } from '#client/extension/ui/Needs';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonEffectView } from '#client/module/common/effects/CommonEffectView';
@@ -21,6 +22,12 @@ export class CommonEffectUtils {
   /** Something better is shown right now: these effects wait until everybody who held them says `goOn`. */
   static hold(holder: object): void {
     this.#holders.add(holder);
+  }
+
+  /** As long as a screen is open. */
+  static holdWhile(needs: Needs): void {
+    this.hold(needs);
+    needs.add(() => this.goOn(needs));
   }
 
   static get isHeld(): boolean {

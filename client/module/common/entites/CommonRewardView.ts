@@ -127,8 +127,7 @@ export class CommonRewardView extends BasePanel {
   /** Beside the rewards a tap closes the view, wherever it falls; while they still appear it shows them all. */
   override addEvents(): void {
     const { needs } = this;
-    CommonEffectUtils.hold(this);
-    needs.add(() => CommonEffectUtils.goOn(this));
+    CommonEffectUtils.holdWhile(needs);
     needs.add(onTap(this.root, () => void (this.isSeen && this.close())));
     needs.add(onTap(this.block_node, () => void (this.isSeen && this.#isAppearing && this.#end())));
     needs.tap(this.sure_btn, () => this.#data.mulConfig?.confirmHandle(1));
@@ -137,9 +136,7 @@ export class CommonRewardView extends BasePanel {
     needs.every(1, () => this.#ad.update());
     needs.listen(CommonModule.Ins, CommonModuleEventType.CommonRewardViewRefreshAdvState, () => this.#ad.update());
     needs.listen(UIMgr.Ins, UIEventType.Close, (_type, [name]) => void (INTRODUCTIONS.some((view) => view === name) && this.#isPlaying && this.#play()));
-    const remember = (isOn: boolean): void => UserCacheMgr.Ins.saveData(this.#data.mulConfig!.toggleTag!, [isOn]);
-    this.toggle_skip.node.on(TOGGLED, remember, this);
-    needs.add(() => this.toggle_skip.node.off(TOGGLED, remember, this));
+    needs.on(this.toggle_skip.node, TOGGLED, (isOn: boolean) => UserCacheMgr.Ins.saveData(this.#data.mulConfig!.toggleTag!, [isOn]));
   }
 
   /** What comes while the player hasn't closed the last rewards yet joins them. Another go has rewards of its own. */

@@ -68,8 +68,7 @@ export class ItemDetailView extends EntityFacts {
     this.needs.tap(this.btn_right, this.callBackRight);
     this.needs.tap(this.btn_show_way, () => this.#showWays(true));
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#holdingsChanged);
-    this.gp_ways.addItemTouchEvent(this.#go, this);
-    this.needs.add(() => this.gp_ways.removeItemTouchEvent(this.#go, this));
+    this.needs.tapItem(this.gp_ways, this.#go);
   }
 
   override updateView(data: ItemDetail): void {

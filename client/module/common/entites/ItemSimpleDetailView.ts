@@ -43,8 +43,7 @@ export class ItemSimpleDetailView extends EntityFacts {
     this.needs.tap(this.btn_left, this.callBackLeft);
     this.needs.tap(this.btn_probability, this.onBtnProbability);
     this.needs.tap(this.ColorBtn, this.#showWays);
-    this.gp_main.on('size-changed', this._updatePos, this);
-    this.needs.add(() => this.gp_main.off('size-changed', this._updatePos, this));
+    this.needs.on(this.gp_main, 'size-changed', this._updatePos);
   }
 
   override updateView({ entity, posInfo, left }: SimpleDetail): void {

@@ -1,12 +1,8 @@
-import { ConstLO } from '#client/config/ConstLO';
 import { FishEquipLO } from '#client/config/lo/FishEquipLO';
 import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { FishLO } from '#client/config/lo/FishLO';
-import { ItemLO } from '#client/config/lo/ItemLO';
-import { ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
 import { i18n } from '#client/core/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -20,7 +16,6 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
 import { activityButton } from '#client/module/activity/activityButton';
-import { BagModule } from '#client/module/bag/BagModule';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { FishingEquipComponent } from '#client/module/fishing/component/FishingEquipComponent';
@@ -29,9 +24,12 @@ import { getStronger } from '#client/module/fishing/getStronger';
 import { FishingEventType as Event, FishingStatusType as Status } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { FisherLevel } from '#client/module/fishing/view/FisherLevel';
+import { HostSwitch } from '#client/module/fishing/view/HostSwitch';
+import { Provisions } from '#client/module/fishing/view/Provisions';
+import { ReelButton } from '#client/module/fishing/view/ReelButton';
 import { RodActionType as Rod, RodScene } from '#client/module/fishing/view/RodScene';
 import { WalletModule } from '#client/module/recharge/WalletModule';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { GMModule } from '#client/module/gm/GMModule';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
@@ -90,6 +88,9 @@ export class FishingMainView extends BaseView {
   _waitTimeHandle = 0;
   #scene!: RodScene;
   #level!: FisherLevel;
+  #provisions!: Provisions;
+  #host!: HostSwitch;
+  #reel!: ReelButton;
   #toast: Tween<Node> | null = null;
   /** When the cast began, on the server's clock. */
   #castAt = 0;
@@ -102,6 +103,9 @@ export class FishingMainView extends BaseView {
       rod: this._rodSpine, line: this.fishing_line, caught: this._attached_fish, shadow: this.fish_shadow, gleam: this.img_gleam,
     });
     this.#level = new FisherLevel(this);
+    this.#provisions = new Provisions(this);
+    this.#host = new HostSwitch(this);
+    this.#reel = new ReelButton(this);
   }
 
   override addEvents(): void {
@@ -113,7 +117,7 @@ export class FishingMainView extends BaseView {
     needs.listen(fishing, Event.FishingHostUpdate, this._updateFishingHost);
     needs.listen(fishing, Event.FishingLevelUpdate, this._updateFishingLevel);
     needs.listen(fishing, Event.FishEquipUpdate, () => this.list_equip.dataProvider = [...FishEquipLO.store.getKeys()]);
-    needs.tap(this.btn_cast, this.#pressReel);
+    needs.tap(this.btn_cast, () => this.#reel.press());
     needs.tap(this.btn_debug, this._onBtnDebugClick);
     needs.tap(this._btn_host, this.#pressHost);
     this.#opens('btn_host_set', 'FishingHostView');
@@ -129,7 +133,7 @@ export class FishingMainView extends BaseView {
     needs.tap(this.ResBase.getComponent('btn_shop', GameButton), this._onBtnShopClick);
     needs.tap(this.ResBase.getComponent('btn_close', GameButton), this.close);
     needs.tap(this.ResBase.getComponent('btn_help', GameButton), this.#help);
-    needs.every(1, () => this._updateTime());
+    needs.every(1, () => this.#provisions.showTime());
     needs.listen(WalletModule.Ins, FISH_MONEY, this.#showMoney);
     UpdateMgr.Ins.addUpdateHandler(this);
     needs.add(() => UpdateMgr.Ins.removeUpdateHandler(this));
@@ -159,12 +163,9 @@ export class FishingMainView extends BaseView {
   }
 
   #opens(button: string, view: Parameters<typeof openView>[0], ...notices: number[]): void {
-    const { node } = this.ResBase.getComponent(button, GameButton);
-    this.needs.tap(this.ResBase.getComponent(button, GameButton), () => openView(view, UILayerType.View));
-    for (const notice of notices) {
-      NoticeMgr.Ins.addNoticeListener(notice, node);
-      this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, node));
-    }
+    const entry = this.ResBase.getComponent(button, GameButton);
+    this.needs.tap(entry, () => openView(view, UILayerType.View));
+    for (const notice of notices) redPoint(this.needs, notice, entry.node);
   }
 
   // --- the rod
@@ -186,8 +187,7 @@ export class FishingMainView extends BaseView {
   }
 
   #start(): void {
-    this.#showBait();
-    this.#showPower();
+    this.#provisions.update();
     if (!FishingModule.Ins.waitingFishing || this._waitTimeHandle) return;
     this.#scene.hideFish();
     this._playeRodAction(Rod.Attack);
@@ -243,37 +243,22 @@ export class FishingMainView extends BaseView {
     this.needs.later(0.8, () => [Rod.BreakLine, Rod.RunAway].includes(this.#scene.state) && this._playeRodAction(Rod.Idle));
   }
 
-  #pressReel(): void {
-    const fishing = FishingModule.Ins;
-    if (fishing.cast.isPulling) return fishing.cast.reelIn();
-    if (fishing.waitingFishing) return;
-    if (fishing.currentfish) openView('FishDetailView', UILayerType.View);
-    else fishing.startFishing();
-  }
-
   onUpdate(seconds: number): void {
-    const { cast: { isPulling, pullLeft }, waitingFishing, waitTimeDt } = FishingModule.Ins;
+    const { cast: { isPulling }, waitTimeDt } = FishingModule.Ins;
     if (!isPulling && this._waitTimeHandle) {
       const whole = Math.max(waitTimeDt - this.#castAt, 1);
       this.#scene.distance = Math.max(this.#scene.distance - seconds / whole, 0);
     } else if (isPulling) this.#scene.distance = 0;
     this.#scene.update(seconds);
-    this.img_rim.fillRange = isPulling ? -pullLeft : 0;
-    const text = isPulling ? i18n('收线') : waitingFishing ? i18n('等鱼…') : FishingModule.Ins.currentfish ? i18n('看鱼') : i18n('抛竿');
-    if (this.lb_cast.string !== text) this.lb_cast.string = text;
+    this.#reel.update();
   }
 
   // --- the panel
 
   _onRefreshInfo(): void {
-    const fishing = FishingModule.Ins;
-    this._img_bg.source = FishingGroundLO.get(fishing.fishingInfo!.sceneId)?.bg ?? '';
-    this.#showPower();
-    this.#showBait();
-    const isLocked = !fishing.host.isUnlocked;
-    this.lb_unlokc_tips.node.active = isLocked;
-    this.lb_unlokc_tips.string = i18n`钓满${ConstLO.number('FishingHostUnlockCost')}次解锁`;
-    this._btn_host.grayEffect.enabled = isLocked;
+    this._img_bg.source = FishingGroundLO.get(FishingModule.Ins.fishingInfo!.sceneId)?.bg ?? '';
+    this.#provisions.update();
+    this.#host.showLock();
     this.#showHooked();
     this.#level.update();
   }
@@ -290,40 +275,18 @@ export class FishingMainView extends BaseView {
     }
   }
 
-  #showPower(): void {
-    this._lb_num_power.string = `${FishingModule.Ins.fishingInfo!.power}/${FishingModule.Ins.maxPower}`;
-  }
-
-  #showBait(): void {
-    const { fishingInfo, normalBait } = FishingModule.Ins;
-    const { bait } = fishingInfo!;
-    const row = ItemLO.get(bait);
-    this._baitNum.string = bait === normalBait ? i18n('无限') : `x${BagModule.Ins.getItemNumByID(bait)}`;
-    this._baitIcon.source = ResPathUtils.getShuzhiPath(row?.icon ?? '');
-    this._baitBg.source = ITEM_COLOR_2_FRAME[row?.color ?? 0] ?? '';
-  }
-
   _updatePowerInfo(): void {
-    this.#showPower();
-    this._updateTime();
-  }
-
-  _updateTime(): void {
-    const { recoverDt = 0 } = FishingModule.Ins.fishingInfo ?? {};
-    const left = recoverDt - TimerManager.Ins.getServerTime();
-    this.lb_powerTime.string = recoverDt > 0 && left >= 0 ? i18n`${TimerManager.Ins.getFormatBySecond1(left)}后+1` : '';
+    this.#provisions.showPower();
+    this.#provisions.showTime();
   }
 
   _updateFishingHost(): void {
-    const { hostFishing } = FishingModule.Ins;
-    this._gp_host_work.active = hostFishing;
-    this.img_host.source = `fishing/new_ui/dy_btn_tuoguan${hostFishing ? 2 : 1}`;
+    this.#host.update();
   }
 
   #pressHost(): void {
-    const { host, hostFishing } = FishingModule.Ins;
-    if (!host.isUnlocked) return this._fishingToast(this.lb_unlokc_tips.string);
-    FishingModule.Ins.hostFishing = !hostFishing;
+    const why = this.#host.press();
+    if (why) this._fishingToast(why);
   }
 
   _updateFishingLevel(): void {

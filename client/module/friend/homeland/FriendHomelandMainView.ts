@@ -16,7 +16,7 @@ import type { HomelandVisit } from '#client/module/friend/homeland/FriendHomelan
 import { FriendHomelandPets } from '#client/module/friend/homeland/FriendHomelandPets';
 import { PowerPurse } from '#client/module/friend/PowerPurse';
 import { FriendHomelandMainViewOpenWay as OpenWay } from '#client/module/friend/types/FriendViewType';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -79,10 +79,7 @@ export class FriendHomelandMainView extends FriendHomelandPets {
     });
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.onPublicPlayerInfoR, this.onPublicPlayerInfoR);
     const { GameHallEntrance, Friend_DisturbTimes } = NoticeType;
-    for (const [id, { node }] of [[GameHallEntrance, this.btn_gamehall], [Friend_DisturbTimes, this.trouble_btn]] as const) {
-      NoticeMgr.Ins.addNoticeListener(id, node);
-      needs.add(() => NoticeMgr.Ins.removeNoticeListener(id, node));
-    }
+    for (const [id, { node }] of [[GameHallEntrance, this.btn_gamehall], [Friend_DisturbTimes, this.trouble_btn]] as const) redPoint(needs, id, node);
   }
 
   override updateView(): void {

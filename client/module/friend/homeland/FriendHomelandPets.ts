@@ -20,7 +20,7 @@ import { hasHome } from '#client/module/friend/neighbours/visitHome';
 import { FriendHomelandListViewType as Walk, FriendHomelandMainViewOpenWay as OpenWay } from '#client/module/friend/types/FriendViewType';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { RankModule } from '#client/module/rank/RankModule';
@@ -91,11 +91,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
       this._otherPetsInfo = [...(reply as GetPublicPlayerPetsR_PlayerInfo_S2C).publicPlayer];
       this._updateModelShow(this._otherPetsInfo);
     });
-    for (const id of [NoticeType.FriendPetNewMail, NoticeType.Friend_Record]) {
-      const { node } = this.mail_box;
-      NoticeMgr.Ins.addNoticeListener(id, node);
-      needs.add(() => NoticeMgr.Ins.removeNoticeListener(id, node));
-    }
+    for (const id of [NoticeType.FriendPetNewMail, NoticeType.Friend_Record]) redPoint(needs, id, this.mail_box.node);
   }
 
   /** A home that has been left, or another screen, may have asked. */

@@ -28,7 +28,7 @@ import { FriendHomelandMainViewOpenWay, FriendViewType } from '#client/module/fr
 import { friendRows } from '#client/module/friend/window/friendRows';
 import { FriendViewItemComponent, type FriendRow } from '#client/module/friend/window/FriendViewItemComponent';
 import { FrientPetMailViewType } from '#client/module/friendPet/FriendPetEnum';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -102,12 +102,10 @@ export class FriendMainSubView extends BaseView {
     this.#cans.forEach((button, index) => needs.tap(button, () => this.openCan(index)));
     needs.tap(this.btn_search, this._onSearchBtnTouchEnd);
     needs.tap(this.btn_clear, this._cancelSearchBtnTouchEnd);
-    this.edit_search.node.on(InputEvent.Ended, this._onTextChangeHandler, this);
-    needs.add(() => this.edit_search.node.off(InputEvent.Ended, this._onTextChangeHandler, this));
+    needs.on(this.edit_search.node, InputEvent.Ended, this._onTextChangeHandler);
     needs.every(1, () => this.#tick());
     this.#purse.watch(needs);
-    NoticeMgr.Ins.addNoticeListener(NoticeType.Friend_Record, this.btn_record.node);
-    needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.Friend_Record, this.btn_record.node));
+    redPoint(needs, NoticeType.Friend_Record, this.btn_record.node);
   }
 
   /** An event keeps the mode. */

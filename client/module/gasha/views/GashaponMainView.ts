@@ -98,8 +98,7 @@ export class GashaponMainView extends BaseView {
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#refresh);
     this.needs.every(1, () => this.#showFreeDraw());
     this.needs.add(() => CommonEffectUtils.goOn(GashaponModule.Ins));
-    this.toggle_skip.node.on(TOGGLED, this.#skip, this);
-    this.needs.add(() => this.toggle_skip.node.off(TOGGLED, this.#skip, this));
+    this.needs.on(this.toggle_skip.node, TOGGLED, this.#skip);
   }
 
   override updateView(): void {

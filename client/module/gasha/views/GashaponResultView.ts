@@ -68,16 +68,14 @@ export class GashaponResultView extends BaseView {
   }
 
   override addEvents(): void {
-    CommonEffectUtils.hold(this);
-    this.needs.add(() => CommonEffectUtils.goOn(this));
+    CommonEffectUtils.holdWhile(this.needs);
     this.needs.tap(this.btn_confirm, this.close);
     this.needs.tap(this.btn_once, () => GashaponModule.Ins.draw(this.#draw.entry, 1));
     this.needs.tap(this.btn_tenfold, () => GashaponModule.Ins.draw(this.#draw.entry, 10));
     this.needs.listen(GashaponModule.Ins, GashaponModuleEventType.Drawn, () => this.close());
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#showHoldings);
     this.needs.listen(UIMgr.Ins, UIEventType.Close, (_type, [name]) => name === HeroGetView.name && this.#goOn());
-    this.toggle_skip.node.on(TOGGLED, this.#skip, this);
-    this.needs.add(() => this.toggle_skip.node.off(TOGGLED, this.#skip, this));
+    this.needs.on(this.toggle_skip.node, TOGGLED, this.#skip);
   }
 
   override updateView(): void {

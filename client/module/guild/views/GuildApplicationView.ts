@@ -41,8 +41,7 @@ export class GuildApplicationView extends GuildBasePanel {
     needs.tap(this.btn_close, this.close);
     needs.tap(this.btn_create, () => openView('GuildCreationView2', UILayerType.View));
     needs.tap(this.btn_search, this.#search);
-    this.input_search.node.on(InputEvent.Ended, this.#ended, this);
-    needs.add(() => this.input_search.node.off(InputEvent.Ended, this.#ended, this));
+    needs.on(this.input_search.node, InputEvent.Ended, this.#ended);
     for (const event of [Event.GetGuildListRResponse, Event.GetApplyGuildRResponse, Event.SearchGuildRResponse]) needs.listen(guild, event, this.updateView);
     for (const event of [Event.GuildOperationJoin, Event.GuildOperationCancelJoin]) needs.listen(guild, event, (_type, [summary]) => this.#refresh(summary));
     needs.listen(guild, Event.SelectGuildInfoItem, (_type, [{ id }]) => this.#select(id));

@@ -24,7 +24,7 @@ import '#client/module/guild/views/GuildLogView';
 import '#client/module/guild/views/GuildManagerCenterView';
 import '#client/module/guild/views/GuildTrainingCenterView';
 import '#client/module/guild/views/GuildTranscriptMainView';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
@@ -123,8 +123,7 @@ export class GuildMainView extends GuildBaseView {
   }
 
   #watch(notice: number, { node }: GameButton, x: number, y: number): void {
-    NoticeMgr.Ins.addNoticeListener(notice, node, { x, y, scale: 1 });
-    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, node));
+    redPoint(this.needs, notice, node, { x, y, scale: 1 });
   }
 
   /** Step by step towards the boss. */

@@ -28,7 +28,7 @@ import '#client/module/guild/views/GuildTransferringView';
 import '#client/module/guild/views/GuildUpdateNameView';
 import '#client/module/guild/views/GuildUpdateNoticeView';
 import '#client/module/guild/views/GuildUpdateRecruitmentView2';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EGuildOperationType_Guild_Enum as Operation, GuildOperation_Guild_C2S, type GuildMember_Guild_S2C as Member } from '#client/proxy/proto/GuildProto';
@@ -90,10 +90,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
     needs.listen(guild, Event.GetMemberListRResponse, this.#showMembers);
     needs.listen(guild, Event.GetPlayerGuildRResponse, this.updateView);
     needs.listen(guild, Event.SelectGuildMemberOperateBtn, (_type, [row]) => this.#openMenu((row as MemberItemComp).data));
-    for (const [notice, { node }] of [[NoticeType.GuildApply, this.btn_apply], [NoticeType.GuildSignIn, this.btn_devote]] as const) {
-      NoticeMgr.Ins.addNoticeListener(notice, node);
-      needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, node));
-    }
+    for (const [notice, { node }] of [[NoticeType.GuildApply, this.btn_apply], [NoticeType.GuildSignIn, this.btn_devote]] as const) redPoint(needs, notice, node);
   }
 
   override initRunData(): void {

@@ -28,7 +28,7 @@ import '#client/module/guild/components/GuildTranscriptRankItem';
 import '#client/module/guild/views/GuildTranscriptBossListView';
 import { GuildBasePanel } from '#client/module/guild/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -96,8 +96,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
     needs.every(1, () => this.#ad.update());
     BagModule.Ins.addItemListen(this.CostItemCode, this._updateInfo, this);
     needs.add(() => BagModule.Ins.removeItemListen(this.CostItemCode, this._updateInfo, this));
-    NoticeMgr.Ins.addNoticeListener(NoticeType.GuildBoss, this.challenge_btn.node);
-    needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.GuildBoss, this.challenge_btn.node));
+    redPoint(needs, NoticeType.GuildBoss, this.challenge_btn.node);
     needs.listen(BattleMgr.Ins, BATTLE, (_type: unknown, [uuid]: [string]) => {
       this._battleUuid = uuid;
       BattleMgr.Ins.startBattle(BATTLE);

@@ -76,9 +76,7 @@ export class GuildWarFormationShowView extends GuildBaseView {
   override addEvents(): void {
     this.needs.tap(this.closeBtn, this.close);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.onGetPublicPlayerDetailInfoR, (_type: unknown, [detail]: [Detail, ...unknown[]]) => this.#show(detail));
-    const choose = (): void => this._data.onClickItemCb?.();
-    this.content.node.on(ListEvent.ListItemTouched, choose);
-    this.needs.add(() => this.content.node.off(ListEvent.ListItemTouched, choose));
+    this.needs.on(this.content.node, ListEvent.ListItemTouched, () => this._data.onClickItemCb?.());
   }
 
   override updateView(): void {

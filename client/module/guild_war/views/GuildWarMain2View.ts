@@ -25,7 +25,7 @@ import { GuildWarMainTopSubView } from '#client/module/guild_war/views/GuildWarM
 import { openMembers } from '#client/module/guild_war/views/GuildWarMemberView';
 import '#client/module/guild_war/views/GuildWarPeakednessView';
 import { openResult, openResultOnce } from '#client/module/guild_war/views/GuildWarResultView';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type { RankConfig } from '#client/module/rank/RankConfig';
 import { RankEventType } from '#client/module/rank/RankEventType';
@@ -108,8 +108,7 @@ export class GuildWarMain2View extends GuildBaseView {
       this.#field.mainLoop();
       for (const part of this.#parts) part.mainLoop();
     });
-    NoticeMgr.Ins.addNoticeListener(NoticeType.GuildWarApply, this.apply_btn.node);
-    needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.GuildWarApply, this.apply_btn.node));
+    redPoint(needs, NoticeType.GuildWarApply, this.apply_btn.node);
     for (const part of this.#parts) part.show();
     this.#field.init(this.root);
   }

@@ -30,7 +30,7 @@ import { HandbookHeroSelector } from '#client/module/handBook/selectors/Handbook
 import { HandBookMagicSelector } from '#client/module/handBook/selectors/HandBookMagicSelector';
 import { HandBookSkinSelector } from '#client/module/handBook/selectors/HandBookSkinSelector';
 import type { HandBook_Type, IHandBoolSelector, TypeButton } from '#client/module/handBook/selectors/IHandBoolSelector';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { clone } from '#prefab/instantiate';
@@ -89,8 +89,7 @@ export class HandBookMainView extends BaseView {
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.ItemAccessJump, this.close);
     this.needs.listen(HandBookModule.Ins, HandBookEventType.PagesUpdate, this.#pagesChanged);
     this.needs.listen(HandBookModule.Ins, HandBookEventType.RewardTaken, this.#showScore);
-    NoticeMgr.Ins.addNoticeListener(NoticeType.Handbook_Hero_Reward, this.btn_reward.node, GIFT_MARK);
-    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.Handbook_Hero_Reward, this.btn_reward.node));
+    redPoint(this.needs, NoticeType.Handbook_Hero_Reward, this.btn_reward.node, GIFT_MARK);
   }
 
   override updateView(): void {

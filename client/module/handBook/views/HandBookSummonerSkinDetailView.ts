@@ -29,8 +29,7 @@ export class HandBookSummonerSkinDetailView extends BookWardrobe<SummonerSkinCar
 
   override addEvents(): void {
     super.addEvents();
-    for (const event of Object.values(ScrollEvent)) this.content.node.on(event, this.updateRedpoint, this);
-    this.needs.add(() => Object.values(ScrollEvent).forEach((event) => this.content.node.off(event, this.updateRedpoint, this)));
+    for (const event of Object.values(ScrollEvent)) this.needs.on(this.content.node, event, this.updateRedpoint);
   }
 
   override updateView(): void {

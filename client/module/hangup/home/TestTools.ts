@@ -24,10 +24,8 @@ export class TestTools extends SubView {
     const tools = this.ResBase.getNode('gp_test');
     tools.active = isOn(PerformType.OpenGM) && !isOn(PerformType.LockGM);
     const replay = this.ResBase.getComponent('btn_replay', Toggle);
-    const change = (isChecked: boolean): void => void (HangUpModule.Ins.debugReplay = isChecked);
     replay.isChecked = HangUpModule.Ins.debugReplay;
-    replay.node.on(TOGGLED, change, this);
-    needs.add(() => replay.node.off(TOGGLED, change, this));
+    needs.on(replay.node, TOGGLED, (isChecked: boolean) => void (HangUpModule.Ins.debugReplay = isChecked));
     needs.tap(this.ResBase.getComponent('btn_report', GameButton), () => this.#printReport());
     const entry = this.ResBase.getComponent('NewNodeGM2', GameButton);
     entry.node.active = isOn(PerformType.OpenGM2);

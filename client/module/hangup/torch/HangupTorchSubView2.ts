@@ -13,7 +13,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { HangupTorchBattleDebug } from '#client/module/battle/debug/HangupTorchBattleDebug';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 
 /** Seconds between two shots of the preview. */
@@ -37,8 +37,7 @@ export class HangupTorchSubView2 extends SubView {
   override addEvents(): void {
     if (!this._isInit) this.initModel();
     const { node } = this.btnEmoji;
-    NoticeMgr.Ins.addNoticeListener(NoticeType.HangupEmojiLock, node, { x: node.width / 2 - 10, y: node.height / 2 - 8 });
-    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.HangupEmojiLock, node));
+    redPoint(this.needs, NoticeType.HangupEmojiLock, node, { x: node.width / 2 - 10, y: node.height / 2 - 8 });
     this.needs.listen(HangUpModule.Ins, Event.EmojiChanged, this.uppdateData);
     this.needs.listen(HangUpModule.Ins, Event.EmojiActiveInfoChanged, this.uppdateData);
     this.needs.tap(this.btnEmoji, this.openView);

@@ -15,7 +15,7 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroMainViewItem, type HeroCard } from '#client/module/hero/items/HeroMainViewItem';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
 import { nextFriends } from '#client/module/hero/utils/nextFriends';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
@@ -62,8 +62,7 @@ export class HeroMainView extends BaseView {
     }
     for (const [name, notice] of Object.entries(NOTICES)) {
       const button = this.ResBase.getNode(name);
-      NoticeMgr.Ins.addNoticeListener(notice, button, { x: button.width / 2 - 12, y: button.height / 2 - 12 });
-      this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, button));
+      redPoint(this.needs, notice, button, { x: button.width / 2 - 12, y: button.height / 2 - 12 });
     }
   }
 

@@ -72,8 +72,7 @@ export class HeroQuickTrainView extends HeroStagePanel {
     this.needs.listen(RuneModule.Ins, RuneModuleEventType.RuneListUpdate, this._updateRed);
     this.needs.tap(this.closeBtn, this.close);
     // Here the gain stands on the hero's own plate; the team's power is told as the player leaves.
-    CommonEffectUtils.hold(this);
-    this.needs.add(() => CommonEffectUtils.goOn(this));
+    CommonEffectUtils.holdWhile(this.needs);
   }
 
   override updateView(): void {

@@ -34,8 +34,7 @@ export class HeroTransformBreakView extends BasePanel {
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.btnSure, this.#choose);
-    this.listBuff.addItemTouchEvent(this.#look, this);
-    this.needs.add(() => this.listBuff.removeItemTouchEvent(this.#look, this));
+    this.needs.tapItem(this.listBuff, this.#look);
   }
 
   override updateView(done: StageDone): void {

@@ -42,8 +42,7 @@ export class TransformMainView extends BaseView {
   override addEvents(): void {
     this.needs.tap(this.btnClose, this._onClickCloseBtn);
     // Each step changes the fight power: the sum of it is shown once, when nothing lies below it.
-    CommonEffectUtils.hold(this);
-    this.needs.add(() => CommonEffectUtils.goOn(this));
+    CommonEffectUtils.holdWhile(this.needs);
   }
 
   override updateView(data?: { subViewType?: TransformSubViewType } | null): void {

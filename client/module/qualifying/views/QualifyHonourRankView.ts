@@ -44,8 +44,7 @@ export class QualifyHonourRankView extends BaseView {
     this.needs.tap(this.lastBtn, () => this.#step(-1));
     this.needs.tap(this.nextBtn, () => this.#step(1));
     this.needs.listen(QualifyingModule.Ins, QualifyingModuleEventType.QualifyingAreaRankDataReturn, this._onRankDataGet);
-    this.root.on('size-changed', this._updateListHeight, this);
-    this.needs.add(() => this.root.off('size-changed', this._updateListHeight, this));
+    this.needs.on(this.root, 'size-changed', this._updateListHeight);
   }
 
   override initRunData(_data?: { area?: number } | null): void {

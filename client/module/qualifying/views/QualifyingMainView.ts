@@ -14,7 +14,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { offerAttempts } from '#client/module/common/offerAttempts';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { QualifyingHouse } from '#client/module/qualifying/items/QualifyingHouse';
 import { ownHousehold } from '#client/module/qualifying/ownHousehold';
@@ -24,7 +24,6 @@ import { BattleFormationComponent } from '#client/module/battleFormation/BattleF
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { QualifyingProxy } from '#client/proxy/proxy/QualifyingProxy';
 import { QUALIFYING } from '#client/rules/qualifying';
-import type { Node } from '#engine/Node';
 
 /** So many stops of the season's way are in sight. */
 const IN_SIGHT = 5;
@@ -61,8 +60,8 @@ export class QualifyingMainView extends BaseView {
     needs.tap(this.btn_record, () => openView('QualifyingRecordView'));
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Qualifying }));
     needs.listen(QualifyingModule.Ins, QualifyingModuleEventType.InfoUpdate, this.#draw);
-    this.#mark(NoticeType.QualifyingHangUpRewardReward, this.btn_basket.node);
-    this.#mark(NoticeType.QualifyingHLevelReward, this.btn_levels.node);
+    redPoint(this.needs, NoticeType.QualifyingHangUpRewardReward, this.btn_basket.node);
+    redPoint(this.needs, NoticeType.QualifyingHLevelReward, this.btn_levels.node);
   }
 
   override updateView(): void {
@@ -71,11 +70,6 @@ export class QualifyingMainView extends BaseView {
     this.#draw();
     this.house.throwOpen();
     QualifyingProxy.Ins.GetClientInfoRequest([]);
-  }
-
-  #mark(notice: number, node: Node): void {
-    NoticeMgr.Ins.addNoticeListener(notice, node);
-    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(notice, node));
   }
 
   #draw(): void {

@@ -19,7 +19,7 @@ import { whyClosed } from '#client/module/common/whyClosed';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { showOffer } from '#client/module/hero/utils/growthOffer';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { StrengthTester } from '#client/module/summoner/items/StrengthTester';
 import { SummonerSkillSetComponent } from '#client/module/summoner/items/SummonerSkillSetComponent';
@@ -68,8 +68,7 @@ export class SummonerUpLevelSubView extends BaseView {
   override addEvents(): void {
     this.needs.tap(this.skillSetBtn, () => openView('SummonerBattleSkillSetPanel', UILayerType.View));
     this.needs.tap(this.skinBtn, () => openView('SummonerSkinSubView', UILayerType.View));
-    NoticeMgr.Ins.addNoticeListener(NoticeType.Summoner_Skin, this.skinBtn.node, MARK);
-    this.needs.add(() => NoticeMgr.Ins.removeNoticeListener(NoticeType.Summoner_Skin, this.skinBtn.node));
+    redPoint(this.needs, NoticeType.Summoner_Skin, this.skinBtn.node, MARK);
     this.needs.listen(SummonerModule.Ins, SummonerModuleEventType.SummonerInfoUpdate, this._updateSummonerInfo);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.#showOffer);
   }

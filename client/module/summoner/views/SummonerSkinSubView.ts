@@ -57,8 +57,7 @@ export class SummonerSkinSubView extends WardrobePanel<SummonerSkinCard> {
     this.needs.listen(SummonerSkinModule.Ins, SummonerModuleEventType.SummonerSkinActive, this.activeSkinCallBack);
     this.needs.listen(SummonerSkinModule.Ins, SummonerModuleEventType.SummonerSkinPutOn, this.putOnSkinCallBack);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.refreshList);
-    for (const event of Object.values(ScrollEvent)) this.content.node.on(event, this.updateRedpoint, this);
-    this.needs.add(() => Object.values(ScrollEvent).forEach((event) => this.content.node.off(event, this.updateRedpoint, this)));
+    for (const event of Object.values(ScrollEvent)) this.needs.on(this.content.node, event, this.updateRedpoint);
   }
 
   override updateView(): void {

@@ -101,9 +101,7 @@ export class ToyMakerView extends BaseView {
     this.needs.listen(ToyMakerModule.Ins, ToyMakerEventType.InfoUpdate, this.#updateInfo);
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.updateItem);
     this.needs.add(onTap(this.block_node, () => this.#show.hurry()));
-    const skip = (isSkipping: boolean): void => UserCacheMgr.Ins.saveData(SKIPPING, isSkipping);
-    this.toggle_skip.node.on(TOGGLED, skip, this);
-    this.needs.add(() => this.toggle_skip.node.off(TOGGLED, skip, this));
+    this.needs.on(this.toggle_skip.node, TOGGLED, (isSkipping: boolean) => UserCacheMgr.Ins.saveData(SKIPPING, isSkipping));
   }
 
   override onClose(): void {
