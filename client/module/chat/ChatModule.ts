@@ -1,20 +1,14 @@
 import { BroadcastLO } from '#client/config/lo/BroadcastLO';
-import { PerformType } from '#client/core/constant/platform';
-import { HttpMgr } from '#client/core/http/HttpMgr';
-import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { EncodeUtils } from '#client/core/utils/EncodeUtils';
-import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ChatModuleEventType as Event } from '#client/module/chat/ChatModuleEventType';
 import { getTextFlow, makeTextStyle, textFlow2BBCode, type TextElement } from '#client/module/chat/chatText';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
-import { NoticeType } from '#client/module/notice/NoticeType';
+import { checkText, type SensitiveCheckCallback } from '#client/module/chat/checkText';
+import { UnreadChat } from '#client/module/chat/UnreadChat';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import {
   EChatChannelType_Chat_Enum as Channel, GetChatList_Chat_C2S as ChatListRequest,
@@ -31,8 +25,6 @@ export type ChatPartner = { playerId: number; dt: number; baseInfo?: BaseInfo };
 export class ChatBroadcastPopInfoVo {
   constructor(readonly info: ChatItem) {}
 }
-/** `text` is the one to use: where it didn't pass, what the service has made of it. `error` is empty when it answered. */
-export type SensitiveCheckCallback = (error: string, passed: boolean, text: string, args: readonly any[]) => void;
 
 type ChatEvents = {
   [Event.UpdateMessageList]: [request: Partial<ChatListRequest>];
@@ -52,9 +44,8 @@ type ChatEvents = {
   [Event.CurChatTypeChanged]: [channel: Channel];
 };
 
-const { SameServer, EChatChannelTypeGuild: Guild, EChatChannelTypePrivate: Private, EChatChannelTypeZone: Zone } = Channel;
+const { SameServer, EChatChannelTypeGuild: Guild, EChatChannelTypePrivate: Private } = Channel;
 const CHANNELS = Object.values(Channel).filter((value) => typeof value === 'number').length;
-const NOTICES = [NoticeType.ChatHangupView, NoticeType.ChatSamserverChannel, NoticeType.ChatGuildChannel, NoticeType.ChatZoneChannel];
 
 /** What is said in all channels, with whom the player writes, and what he has read of it. */
 @MVCRegister
@@ -71,10 +62,8 @@ export class ChatModule extends BaseModule<ChatEvents> {
   readonly broadcastPopInfoQueue = new List<ChatBroadcastPopInfoVo>();
   /** By partner. */
   readonly hasReadMaxMsgIdList = new Dictionary<number, ReadMark>();
-  private _newMsgNum = new Dictionary<Channel, number>();
   private _curChannel = SameServer;
-  /** Of the service that checks texts. */
-  private _url = '';
+  readonly #unread = new UnreadChat(this, ChatModule.ChatNewMsgCache);
   #isPopping = false;
 
   override onEnterGame(): void {
@@ -83,18 +72,13 @@ export class ChatModule extends BaseModule<ChatEvents> {
       const request = new ChatListRequest({ channelType, msgId: 0 });
       ChatProxy.Ins.GetChatListRequest(request, [request]);
     }
-    NoticeMgr.Ins.registerCB(NoticeType.ChatHangupView, this.checkChatHangupView, this);
-    NoticeMgr.Ins.registerCB(NoticeType.ChatSamserverChannel, this.checkSamserverChannel, this);
-    NoticeMgr.Ins.registerCB(NoticeType.ChatGuildChannel, this.checkGuildChannel, this);
-    NoticeMgr.Ins.registerCB(NoticeType.ChatZoneChannel, this.checkChatZoneChannel, this);
-    this._newMsgNum = UserCacheMgr.Ins.getData<Dictionary<Channel, number>>(ChatModule.ChatNewMsgCache) ?? new Dictionary();
-    this.updateChatNotice();
+    this.#unread.start();
     this.addListener(Event.BroadcastPopComplete, this.#popNext, this);
   }
 
   override onExitGame(): void {
     for (const list of [this.m_MessageList, this.m_PrivatePlayerList, this.m_serverBlackList, this.broadcastPopInfoQueue]) list.clear();
-    for (const notice of NOTICES) NoticeMgr.Ins.removeCB(notice);
+    this.#unread.stop();
     this.removeListener(Event.BroadcastPopComplete, this.#popNext, this);
     this.#isPopping = false;
   }
@@ -106,7 +90,7 @@ export class ChatModule extends BaseModule<ChatEvents> {
   set curChannel(channel: Channel) {
     this._curChannel = channel;
     this.dispatchEvent(Event.CurChatTypeChanged, channel);
-    this.#forgetUnread(channel);
+    this.#unread.forget(channel);
     this.updateChatNotice();
   }
 
@@ -137,7 +121,7 @@ export class ChatModule extends BaseModule<ChatEvents> {
       this.showBroadcastMsg();
     }
     this.dispatchEvent(Event.NewMsg, item);
-    this._addNewMsgNum(channel);
+    this.#unread._addNewMsgNum(channel);
     this.updateChatNotice();
   }
 
@@ -221,43 +205,8 @@ export class ChatModule extends BaseModule<ChatEvents> {
     partners.remove(oldest);
   }
 
-  // --- what the player hasn't seen
-
   updateChatNotice(): void {
-    for (const notice of NOTICES) NoticeMgr.Ins.updateNotice(notice);
-  }
-
-  checkChatHangupView(): number | false {
-    return this._newMsgNum.getValue(Guild) || false;
-  }
-
-  checkSamserverChannel(): number | false {
-    return this.#unread(SameServer);
-  }
-
-  checkGuildChannel(): number | false {
-    return this.#unread(Guild);
-  }
-
-  checkChatZoneChannel(): number | false {
-    return this.#unread(Zone);
-  }
-
-  /** What the open chat window shows is seen. */
-  #unread(channel: Channel): number | false {
-    if (channel === this._curChannel && UIMgr.Ins.isOpen('ChatView')) this.#forgetUnread(channel);
-    return this._newMsgNum.getValue(channel) || false;
-  }
-
-  #forgetUnread(channel: Channel): void {
-    const count = this._newMsgNum.getValue(channel);
-    if (count) this._addNewMsgNum(channel, -count);
-  }
-
-  private _addNewMsgNum(channel: Channel, more = 1): void {
-    const count = this._newMsgNum.getValue(channel);
-    this._newMsgNum.setValue(channel, count === undefined ? Math.max(more, 0) : count + more);
-    UserCacheMgr.Ins.saveData(ChatModule.ChatNewMsgCache, this._newMsgNum);
+    this.#unread.update();
   }
 
   // --- news that pop up, one after the other
@@ -292,13 +241,7 @@ export class ChatModule extends BaseModule<ChatEvents> {
 
   /** Every text that a player writes for others goes through here before it is sent. */
   sensitiveCheck(text: string, callback: SensitiveCheckCallback, args: readonly unknown[]): void {
-    const service = SDKMgr.Ins.getPerformConfig(PerformType.ChatDetect, '');
-    if (!service) return callback('', true, text, args);
-    this._url ||= EncodeUtils.decodeBase64(service);
-    HttpMgr.Ins.get(`${this._url}&f=${encodeURIComponent(text)}`, (error, reply) => {
-      const passed = reply === 'TRUE';
-      callback(error || (reply ? '' : 'an empty reply'), passed, passed ? text : reply ?? '', args);
-    });
+    checkText(text, callback, args);
   }
 }
 
