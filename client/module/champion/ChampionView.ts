@@ -1,9 +1,5 @@
-import { ChampionLO } from '#client/config/lo/ChampionLO';
-import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/core/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
-import { countdownText } from '#client/core/utils/durationText';
 import { UIUtils } from '#client/core/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -24,27 +20,22 @@ import { ChampionModuleEventType } from '#client/module/champion/ChampionModuleE
 import { ChampionDoubleFloorItemComp } from '#client/module/champion/items/ChampionDoubleFloorItemComp';
 import type { DoubleRow } from '#client/module/champion/items/ChampionDoubleItem';
 import { ChampionDoubleShowItemComp } from '#client/module/champion/items/ChampionDoubleShowItemComp';
-import type { FloorData } from '#client/module/champion/items/ChampionFloorItemComp';
 import { TowerFigure, type Point, type Way } from '#client/module/champion/TowerFigure';
-import { offerAttempts } from '#client/module/common/offerAttempts';
+import { TowerKeys } from '#client/module/champion/TowerKeys';
+import { CYCLE, towerRows } from '#client/module/champion/towerRows';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleEventType';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EBattleResult_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { EEntityType_Common_Enum as EntityType } from '#client/proxy/proto/CommonProto';
 import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
-import { KEYS_BOUGHT } from '#client/rules/tower';
 import { Node } from '#engine/Node';
 import { ScrollView } from '#engine/ScrollView';
 import { tween } from '#engine/tween';
 
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeChampion;
-const KEY = 30000123;
-/** The next tower stands as far away as the sky repeats. */
-const CYCLE = 960;
 const ROW = 196;
 const SKY = 800;
 const [ABOVE, BELOW] = [60, 230];
@@ -85,10 +76,11 @@ export class ChampionView extends BaseView {
   /** A fight goes on: the tower changes when the player has seen its end. */
   _blockRefreshList = false;
   #figure!: TowerFigure;
+  #keys!: TowerKeys;
 
   override init(): void {
     this.#figure = new TowerFigure(this);
-    this.buyIcon.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(EntityType.EEntityTypeItem, KEY)?.icon ?? '';
+    this.#keys = new TowerKeys(this);
     this.updateModel();
   }
 
@@ -152,14 +144,9 @@ export class ChampionView extends BaseView {
 
   _updateFloorList(onlySecond = false): void {
     if (this._blockRefreshList) return;
-    const { tower, championInfo } = ChampionModule.Ins;
-    [this._startFloorId, this._endFloorId] = [tower.start, tower.end];
-    const part = { curTowerMaxFloor: tower.end, curTowerPassedFloor: championInfo!.id - 1, curTowerMinFloor: tower.start };
-    const entry = (floorData: Pick<FloorData, 'cfg' | 'isTop' | 'isBottom'>, alterOptiId: number): DoubleRow =>
-      ({ xOffset: CYCLE, onleFloor2: onlySecond, floorData: { ...floorData, ...part }, alterOptiId });
-    const rows = [entry({ cfg: ChampionLO.get(tower.end)!, isTop: true }, tower.end - tower.start + 2)];
-    for (let id = tower.end; id >= tower.start; id--) rows.push(entry({ cfg: ChampionLO.get(id)! }, id - tower.start + 1));
-    rows.push(entry({ cfg: null, isBottom: true }, 0));
+    const { start, end } = ChampionModule.Ins.tower;
+    [this._startFloorId, this._endFloorId] = [start, end];
+    const rows = towerRows(onlySecond);
     const height = rows.length * ROW;
     this.sl_root.content.height = ABOVE + height + BELOW;
     for (const list of [this.towerContent, this.elevatorFrontList]) {
@@ -188,12 +175,7 @@ export class ChampionView extends BaseView {
   }
 
   _updataChallengeTimesInfo(): void {
-    const { championInfo, maxChallengeCount } = ChampionModule.Ins;
-    const num = this.#keys;
-    const { recoverDt = 0 } = championInfo ?? {};
-    this.buyTimes.string = `${num}/${maxChallengeCount}`;
-    this.lb_recover.string = recoverDt ? i18n`${countdownText(Math.max(0, recoverDt - TimerManager.Ins.getServerTime()))} 后恢复` : '';
-    this.challengeBtn.cost = { type: EntityType.EEntityTypeItem, code: KEY, num: 1 };
+    this.#keys.update();
   }
 
   _onChampionInfoUpdate(): void {
@@ -209,7 +191,7 @@ export class ChampionView extends BaseView {
       this.sl_root.scrollToStart(0.4);
       PopMgr.Ins.show(i18n('先打开塔顶的宝箱'));
     } else if (tower.isPassAllFloor) PopMgr.Ins.show(i18n('已经登上最高的一层'));
-    else if (!this.#keys) this._buyCount();
+    else if (!this.#keys.count) this._buyCount();
     else {
       this._blockRefreshList = true;
       this.blockTouches();
@@ -219,8 +201,7 @@ export class ChampionView extends BaseView {
   }
 
   _buyCount(): void {
-    const { buyCount = 0 } = ChampionModule.Ins.championInfo ?? {};
-    offerAttempts(Module.Champion, buyCount, KEYS_BOUGHT, (num) => ChampionProxy.Ins.BuyKeysRequest({ num, buyCount }, []));
+    this.#keys.buy();
   }
 
   _onCloseBattleResultView(_event: BattleModuleEventType, [{ battleType, result }]: [BattleVo]): void {
@@ -297,10 +278,6 @@ export class ChampionView extends BaseView {
 
   #lowerEdge(row: number): number {
     return -ABOVE - ROW * (this.#rows - row);
-  }
-
-  get #keys(): number {
-    return EntityDataLoader.Ins.getDataLoaderByTypeCode(EntityType.EEntityTypeItem, KEY)?.hasNum ?? 0;
   }
 }
 

@@ -27,6 +27,8 @@ import { FriendPetMainViewPetItem, type PetSlot } from '#client/module/friendPet
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
 import { FriendPetUtil } from '#client/module/friendPet/FriendPetUtil';
+import { MasterPlate } from '#client/module/friendPet/MasterPlate';
+import { PetAtWork } from '#client/module/friendPet/PetAtWork';
 import { showPlayer } from '#client/module/friendPet/showPlayer';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -40,7 +42,6 @@ import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 type Worker = Pick<PetInfo_FriendPet_S2C, 'baseInfo' | 'catchDt'> & Partial<PetInfo_FriendPet_S2C>;
 export type PetHousehold = { playerId: number; master: { baseInfo?: BaseInfo_GameDef_S2C }; petInfos: readonly Worker[]; isOwn: boolean };
 
-const NO_SCENE = 'friendPet/new_ui/interactImg/jy_img_cj5.jpg';
 const [AWAY, HERE] = ['#EB6B69', '#3EEF21'];
 
 /** On whose leash a player is, and whom he has on his own. */
@@ -85,12 +86,16 @@ export class FriendPetMainPanel extends ScreenPanel {
   protected _curIndex = 0;
   protected _curPlayerInfo: BaseInfo_GameDef_S2C | null = null;
   #data!: PetHousehold;
+  #master!: MasterPlate;
+  #work!: PetAtWork;
   #purse!: PowerPurse;
 
   override init(): void {
     const { workReward: [type, code], powerItem, arrestPowerCost } = FriendPetModule.Ins;
     const icon = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '';
     this.rewardIcon.source = this.upRewardImg.source = icon;
+    this.#master = new MasterPlate(this);
+    this.#work = new PetAtWork(this);
     this.#purse = new PowerPurse(this.root);
     // It costs power, not the ham that stands for it.
     this.arrestBtn.notEnoughColor = '#ffffff';
@@ -148,17 +153,10 @@ export class FriendPetMainPanel extends ScreenPanel {
   _updateMasterInfo(): void {
     this._updateMyInfo();
     const { master: { baseInfo }, isOwn, playerId } = this.#data;
-    const hasMaster = baseInfo !== undefined;
-    for (const { node } of [this.masterName, this.masterFight, this.masterFigure, this.master_playerHead_mask]) node.active = hasMaster;
-    for (const node of [this.gp_devote, this.leash_master]) node.active = hasMaster;
-    this.title_tip_01.node.parent!.active = hasMaster;
-    this.noMasterTips.node.active = !hasMaster;
-    this.rebelBtn.node.active = hasMaster && isOwn;
+    this.#master.show(baseInfo);
+    this.rebelBtn.node.active = baseInfo !== undefined && isOwn;
     this.#showConquer();
     if (!baseInfo) return;
-    this.masterName.string = baseInfo.name;
-    this.masterFight.string = i18n`战力:${NumberFormatUtils.formatNumStyle1(baseInfo.fightCap)}`;
-    this.masterFigure.source = friendFigure(baseInfo);
     this.upRewardNum.string = '0';
     PlayerInfoProxy.Ins.GetPublicPlayerMasterRequest({ playerId }, [playerId]);
   }
@@ -222,14 +220,7 @@ export class FriendPetMainPanel extends ScreenPanel {
   }
 
   #showScene(): void {
-    const pet = this.#pet;
-    const { playerId } = this.#data;
-    this.pet_model.node.opacity = pet ? 255 : 0;
-    this.noPetImg.source = pet ? FriendPetModule.Ins.getPetWorkBg(playerId, pet) : NO_SCENE;
-    this.pet_model.source = pet ? FriendPetModule.Ins.getPetWorkModel(playerId, pet) : '';
-    if (!pet) return;
-    Object.assign(this.pet_place, FriendPetModule.Ins.getPetWordModelPos(playerId, pet), { scaleX: FriendPetModule.Ins.getPetWordModelFlipX(playerId, pet) });
-    if (this.pet_model.source) this.pet_model.play('daiji', true);
+    this.#work.show(this.#data.playerId, this.#pet);
   }
 
   /** It grows while one looks. */

@@ -18,7 +18,7 @@ const PLACES = [
   { background: 'jy_img_cj3.jpg', model: 'QJ_04', x: 0, y: -314, flip: 1 },
   { background: 'jy_img_cj4.jpg', model: 'QJ_05', x: -45, y: -332, flip: 1 },
 ] as const;
-export const NO_SCENE = { background: 'jy_img_cj5.jpg', model: '', x: 0, y: -344, flip: 1 } as const;
+const NO_SCENE = { background: 'jy_img_cj5.jpg', model: '', x: 0, y: -344, flip: 1 } as const;
 
 /** Which pet does what. Every device knows it for itself, of the own home and of all that were visited. */
 export abstract class PetScenes extends BaseModule<FriendPetEvents> {

@@ -1,0 +1,49 @@
+import type { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { countdownText } from '#client/core/utils/durationText';
+import type { GameLabel } from '#client/extension/components/GameLabel';
+import type { GameSprite } from '#client/extension/components/GameSprite';
+import { ChampionModule } from '#client/module/champion/ChampionModule';
+import { offerAttempts } from '#client/module/common/offerAttempts';
+import { EEntityType_Common_Enum as EntityType, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
+import { KEYS_BOUGHT } from '#client/rules/tower';
+
+const KEY = 30000123;
+
+interface Parts {
+  readonly buyTimes: GameLabel;
+  readonly buyIcon: GameSprite;
+  readonly lb_recover: GameLabel;
+  readonly challengeBtn: ColorCostBtnComponent;
+}
+
+/** Each fight in the tower takes a key. They come back with time, and are sold. */
+export class TowerKeys {
+  constructor(private readonly parts: Parts) {
+    parts.buyIcon.source = this.#item?.icon ?? '';
+  }
+
+  get count(): number {
+    return this.#item?.hasNum ?? 0;
+  }
+
+  update(): void {
+    const { championInfo, maxChallengeCount } = ChampionModule.Ins;
+    const { recoverDt = 0 } = championInfo ?? {};
+    this.parts.buyTimes.string = `${this.count}/${maxChallengeCount}`;
+    this.parts.lb_recover.string = recoverDt ? i18n`${countdownText(Math.max(0, recoverDt - TimerManager.Ins.getServerTime()))} 后恢复` : '';
+    this.parts.challengeBtn.cost = { type: EntityType.EEntityTypeItem, code: KEY, num: 1 };
+  }
+
+  buy(): void {
+    const { buyCount = 0 } = ChampionModule.Ins.championInfo ?? {};
+    offerAttempts(Module.Champion, buyCount, KEYS_BOUGHT, (num) => ChampionProxy.Ins.BuyKeysRequest({ num, buyCount }, []));
+  }
+
+  get #item() {
+    return EntityDataLoader.Ins.getDataLoaderByTypeCode(EntityType.EEntityTypeItem, KEY);
+  }
+}
