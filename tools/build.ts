@@ -10,7 +10,7 @@ import { buildPrefabs } from '#tools/prefabs';
 const FOLDER = 'build/assets';
 
 /** Turns content into what the client loads, all but the pictures. */
-export async function prepareContent(more?: unknown): Promise<LateArt> {
+async function prepareContent(more?: unknown): Promise<LateArt> {
   const [{ ledger }] = await Promise.all([prepareArt(FOLDER, more), buildTables(), buildPrefabs(), buildMaterials()]);
   return new LateArt(ledger, FOLDER, await buildExternalAssets(ledger, FOLDER));
 }

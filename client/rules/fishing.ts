@@ -94,7 +94,7 @@ export function biteOdds({ sceneId, fishingLevel, bait, attributes, landed }: An
   });
 }
 
-export function dwellersOf(ground: number): FishHandbookLO[] {
+function dwellersOf(ground: number): FishHandbookLO[] {
   return FishHandbookLO.store.getValues().filter(({ chapterId }) => chapterId === ground);
 }
 

@@ -16,7 +16,7 @@ export const MOST_MESS = 4;
 /** In seconds. A dish that its holder has forgotten for so long is free again. */
 export const DISH_KEEPS = 3 * 86400;
 /** Points that can be paid with diamonds in a day. */
-export const POWER_SOLD_A_DAY = 30;
+const POWER_SOLD_A_DAY = 30;
 /** The hams that one can take from friends in a day. */
 export const HAMS_A_DAY = 15;
 /** Seconds that the bowl fills longer for each friend who has sent a ham that day, and for how many at most. */

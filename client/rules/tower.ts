@@ -5,7 +5,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 export const KEYS_BOUGHT = 5;
 
 /** The floor of a tower that has a box on top. */
-export const topOf = (floor: number): number => {
+const topOf = (floor: number): number => {
   let id = floor;
   while (ChampionLO.get(id) && !ChampionLO.get(id)!.achievementReward) id++;
   return ChampionLO.get(id) ? id : id - 1;

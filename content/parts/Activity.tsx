@@ -43,7 +43,7 @@ export const Taken = ({ name = 'receive_flag', text = '已领取', ...place }: N
 );
 
 /** A gift, a task or a day of an activity: `ActivityDataComponent` draws it. */
-export function ActivityEntry() {
+function ActivityEntry() {
   return (
     <node width={WIDTH} height={HEIGHT} ActivityDataComponent={{}}>
       <Surface name="img_bg" piece="card" width={WIDTH} height={HEIGHT} />

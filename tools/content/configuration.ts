@@ -16,7 +16,7 @@ import { collectTexts, type Texts } from '#tools/content/texts';
 export type Missing = Record<string, string[]>;
 
 /** Beside the files that players get. */
-export const HOST_TABLES = '../host/tables';
+const HOST_TABLES = '../host/tables';
 
 /** Writes the configuration, the pre-configuration and the language tables of every zone. */
 export async function writeConfiguration(folder: string): Promise<Missing> {

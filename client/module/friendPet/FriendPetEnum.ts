@@ -1,11 +1,3 @@
-/** Why a name stands in a text. */
-export enum FriendPetNameDecorateType {
-  MasterNameDecorateType = 1,
-  PetNameDecorateType = 2,
-  LootNameDecorateType = 3,
-  HelpNameDecorateType = 4,
-}
-
 /** The tabs of the letter box, and what a letter is about. */
 export enum FrientPetMailViewType {
   None = 0,

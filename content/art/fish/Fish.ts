@@ -47,7 +47,7 @@ export function gaze(x: number, y: number, radius: number, look = 3): string {
   return disc(x, y, radius + 1.6, INK) + disc(x, y, radius, '#fff') + disc(x + look, y, radius * 0.64, INK) + disc(x + look + radius * 0.22, y - radius * 0.28, radius * 0.25, '#fff');
 }
 
-export const SMILE = line('M38 15Q45 19 50 13', INK, 3.2);
+const SMILE = line('M38 15Q45 19 50 13', INK, 3.2);
 export const SLEEPY = (x: number, y: number): string => line(`M${x - 9} ${y}Q${x} ${y + 7} ${x + 9} ${y}`, INK, 3.6);
 
 /** A proper fish; what makes it odd comes on top. */

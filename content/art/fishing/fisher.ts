@@ -10,7 +10,7 @@ import type { Slot } from '#content/art/models/Part';
 const LEAN = 66;
 const ARM = -66;
 const ROD_BONES = ROD.map((_, i) => `rod${i + 1}`);
-export const DROPS = 6;
+const DROPS = 6;
 
 /** One of the player's own figures sits on the pier and fishes: `summoner_1`. The line is the screen's, from `tip` to `hook`. */
 export function fisher(name: string): Model {

@@ -16,7 +16,7 @@ import { QUALITIES } from '#content/art/ui/palette';
 
 /** The crystals of the town sing: every colour is a voice, and five voices are a choir. */
 
-export const singerOf = (quality: number): string => `creep_${42000200 + quality}`;
+const singerOf = (quality: number): string => `creep_${42000200 + quality}`;
 export const tonesOf = (quality: number): { fill: [string, string]; ink: string } => {
   const { fill, line: ink } = QUALITIES[quality + 1]!;
   return { fill: fill as [string, string], ink };

@@ -34,7 +34,7 @@ function newBattleId({ id }: Player): string {
 }
 
 /** Fights a battle, keeps it and shows it to the player. The outcome stands in the record. */
-export function playBattle(player: Player, battle: BattleVo): BattleVo {
+function playBattle(player: Player, battle: BattleVo): BattleVo {
   showBattle(player, fightOut(player, battle));
   return battle;
 }

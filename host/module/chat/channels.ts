@@ -88,7 +88,7 @@ function shown(player: Player, channel: Channel, lines: readonly Line[], next: L
   return partners.flatMap((partner) => lines.filter((line) => partnerIn(player, line) === partner).slice(-CHAT_PAGE / 2));
 }
 
-export const partnerIn = (player: Player, { from, to = 0 }: Line): number => (from === player.id ? to : from);
+const partnerIn = (player: Player, { from, to = 0 }: Line): number => (from === player.id ? to : from);
 
 function recordOf(game: Game, channelType: Channel, { msgId, from, to, at, text, broadcastId }: Line): SChatMsg_Chat_S2C {
   return new SChatMsg_Chat_S2C({

@@ -105,7 +105,7 @@ export function rehearse(player: Player): void {
 }
 
 /** One of the group says something, or nothing when all has been said today. */
-export function talkAmong(group: Group, channel: Channel, topics: readonly Topic[]): void {
+function talkAmong(group: Group, channel: Channel, topics: readonly Topic[]): void {
   const robots = group.members.filter(({ id }) => isRobot(id));
   if (robots.length) talkIn(group, channel, chosen(robots, group.game.random), group.members, topics);
 }

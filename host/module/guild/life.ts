@@ -174,7 +174,7 @@ function admit(guild: Group): void {
 }
 
 /** Everybody has an hour of the day that is his. */
-export const isHisHour = (playerId: number, at: number, turn = 0): boolean =>
+const isHisHour = (playerId: number, at: number, turn = 0): boolean =>
   8 + Math.floor(seeded(playerId + turn * 7)() * 15) === Math.floor(((at + 8 * HOUR) % DAY_SECONDS) / HOUR);
 
 function signIn(guild: Group, member: Player, at: number): void {

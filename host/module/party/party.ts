@@ -39,7 +39,7 @@ export function gather(uuids: readonly string[], formation: readonly string[]): 
   return party;
 }
 
-export const isFit = ({ heroes }: Party, uuid: string): boolean => heroes.some((hero) => hero.uuid === uuid && hero.life > 0);
+const isFit = ({ heroes }: Party, uuid: string): boolean => heroes.some((hero) => hero.uuid === uuid && hero.life > 0);
 
 /** Who has fallen leaves his place to somebody who is fit. */
 export function fillPlaces(party: Party): void {

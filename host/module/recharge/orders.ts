@@ -50,5 +50,5 @@ export function promiseOf(player: Player, { activity, gift, rewards }: GoodsLO):
 }
 
 /** `bought`: how often, by the id of the goods. */
-export const freshRecharge = () => ({ bought: {} as Record<number, number>, lastOrder: '' });
+const freshRecharge = () => ({ bought: {} as Record<number, number>, lastOrder: '' });
 export const rechargeOf = (player: Player) => player.part('Recharge', freshRecharge);

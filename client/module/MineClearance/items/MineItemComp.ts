@@ -91,7 +91,7 @@ function pictureOf(type: MazeEvent, icon: string, isDone: boolean): string {
 }
 
 /** The first of them stands for all. */
-export function guardModel({ creeps }: AbyssMazeEventLO): string {
+function guardModel({ creeps }: AbyssMazeEventLO): string {
   const [[creep]] = enemiesFor(creeps, 1) as [[number, number]];
   return HeroDataLoader.of({ code: CreepLO.get(creep)!.heroId }).model;
 }

@@ -61,7 +61,7 @@ export class MemberItemComp extends BaseComponent<Member> {
 }
 
 /** Nobody need know exactly how long somebody is away: beyond three days it is three, beyond a month one. */
-export function presenceOf(offlineTime: number | undefined): string {
+function presenceOf(offlineTime: number | undefined): string {
   const seconds = offlineTime ? TimerManager.Ins.getServerTime() - offlineTime : 0;
   const days = Math.floor(seconds / DAY_SECONDS);
   return TimerManager.Ins.getTimeLeftDescBySecond(days >= MONTH ? MONTH * DAY_SECONDS : days > MOST_DAYS ? MOST_DAYS * DAY_SECONDS : seconds);
