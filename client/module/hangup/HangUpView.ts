@@ -43,7 +43,8 @@ import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { Node, type NodeEvent, type Point } from '#engine/Node';
+import { Node, type Point } from '#engine/Node';
+import type { NodeEvent } from '#engine/NodeEvent';
 import { onTap } from '#engine/tap';
 import { tween } from '#engine/tween';
 
