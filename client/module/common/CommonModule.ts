@@ -1,27 +1,15 @@
-import { AgentConfig } from '#client/AgentConfig';
-import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { hangUpModule } from '#client/core/byName';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
-import { PerformType } from '#client/core/constant/platform';
 import { BottomMenuEnum } from '#client/core/constant/screen';
-import { GameMgr } from '#client/core/manager/GameMgr';
-import { shell } from '#client/core/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { CmdType } from '#client/core/utils/sdks/SdkInterface';
-import { ClassUtils } from '#client/extension/basecore/ClassUtils';
-import { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { List } from '#client/extension/basecore/List';
 import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
-import { ModuleMgr } from '#client/extension/module/ModuleMgr';
-import { SocketMgr } from '#client/extension/socket/SocketMgr';
-import { clock } from '#client/extension/time/clock';
-import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
-import { UIEventType } from '#client/extension/ui/UIEventType';
 import { ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleMgr } from '#client/module/battle/BattleMgr';
@@ -32,19 +20,19 @@ import type { IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import { adReports } from '#client/module/common/adReports';
 import type { Announcement } from '#client/module/common/announcement/Announcements';
 import type { AnnouncementPanelType } from '#client/module/common/announcement/AnnouncementPanelType';
+import { Background } from '#client/module/common/Background';
 import { CommonTipsDialog, type TipsDialogData } from '#client/module/common/CommonTipsDialog';
 import type { SellReward } from '#client/module/common/entites/CommonSellRewardView';
 import { openCommunityWeb } from '#client/module/common/communityWeb';
+import { addDebug, openDebugRegistry } from '#client/module/common/debugRegistry';
 import { offerInstall } from '#client/module/common/installPrompt';
+import { MainScreens } from '#client/module/common/MainScreens';
 import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';
 import { ModuleOpenView } from '#client/module/common/ModuleOpenView';
 import { NewModules, type NewModule } from '#client/module/common/NewModules';
 import { MutuallyExclusiveViewOrder, OrderCommendType, TipsAnswer } from '#client/module/common/types';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HomeMoments } from '#client/module/main/HomeMoments';
-import {
-  BagMenuState, CampaignMenuState, CrystalMenuState, EquipmentMenuState, HeroMenuState, RiskMenuState, type MenuState,
-} from '#client/module/main/menuStates';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -52,12 +40,7 @@ import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 const { EBattleTypeBattleBack } = EBattleType_Battle_Enum;
 const REWARD_VIEWS = ['CommonRewardView', 'HangupBattleOfflineRewardView'];
-/** In ms. Who was away for longer decides himself when to go on. */
-const LONG_ABSENCE = 300_000;
-/** What developers find in the page beside the framework, as far as it is there. */
-const DEBUGGED_FEATURES = ['NoticeMgr', 'GMModule', 'GuideModule', 'BattleEffectPool', 'NodeObjectFactory'] as const;
 
-/** The events with their values. */
 type Events = {
   [CommonModuleEventType.AnnouncementEmpty]: [type: AnnouncementPanelType];
   [CommonModuleEventType.CloseCommonRewardView]: [];
@@ -76,21 +59,10 @@ type Events = {
 export class CommonModule extends BaseModule<Events> {
   static get Ins() { return single(this); }
 
-  /** When the game went to the background, in ms; 0 in the foreground. */
-  loseFocusDt = 0;
-  private _state = 0;
-  private readonly _stateDic = new Dictionary<number, MenuState>();
-  private readonly _defaultState = BottomMenuEnum.Risk;
+  readonly #screens = new MainScreens();
+  readonly #background = new Background();
   private readonly _orderCommendDic = new OrderCommends();
   readonly #newModules = new NewModules((module) => this.isStateValid(module));
-  #endWatch = (): void => {};
-  #wayBack = 0;
-
-  constructor() {
-    super();
-    const states = [RiskMenuState, HeroMenuState, EquipmentMenuState, CrystalMenuState, BagMenuState, CampaignMenuState];
-    for (const state of states.map((type) => new type())) this._stateDic.add(state.id, state);
-  }
 
   override onEnterGame(): void {
     hangUpModule()?.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
@@ -103,18 +75,16 @@ export class CommonModule extends BaseModule<Events> {
     const { CampaignMenu, ArenaMain, Champion, trailBoss, DailyFortress } = NoticeType;
     NoticeMgr.Ins.setChildType(CampaignMenu, [ArenaMain, Champion, trailBoss, DailyFortress]);
     this.addListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
-    this.switchMainState(this._defaultState, true);
-    UIMgr.Ins.addListener(UIEventType.Close, this.#screenClosed, this);
-    this.loseFocusDt = 0;
-    this.#endWatch = shell.onVisibility(() => this._onLoseFocus(), () => this._onGetFocus());
+    this.switchMainState(BottomMenuEnum.Risk, true);
+    this.#screens.start();
+    this.#background.start();
     adReports.start();
     // The shell keeps the token that it gets for messages while the game is closed.
     SDKMgr.Ins.sdk.cmd({ type: CmdType.FirebaseToken });
   }
 
   override onExitGame(): void {
-    UIMgr.Ins.removeListener(UIEventType.Close, this.#screenClosed, this);
-    TimeMgr.Ins.remove(this.#wayBack);
+    this.#screens.stop();
     hangUpModule()?.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
     UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView]);
     HomeMoments.Ins.clear();
@@ -123,8 +93,7 @@ export class CommonModule extends BaseModule<Events> {
     BattleModule.Ins.removeConfig(EBattleTypeBattleBack);
     NoticeMgr.Ins.removeCB(NoticeType.CampaignMenu);
     this.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
-    this.loseFocusDt = 0;
-    this.#endWatch();
+    this.#background.stop();
     adReports.stop();
   }
 
@@ -138,32 +107,21 @@ export class CommonModule extends BaseModule<Events> {
 
   /** The id of the main screen that the player has chosen. */
   get state(): number {
-    return this._state;
+    return this.#screens.chosen;
   }
 
   /** Goes to a main screen of the bottom menu; with `force` also to one that is locked or was chosen before. */
   switchMainState(id: number, force = false): void {
-    const state = this._stateDic.getValue(id);
-    if (!state || (!force && (id === this._state || state.isLock()))) return;
-    this._state = id;
-    state.open();
-  }
-
-  /** Whoever leaves a mode finds the main screen from which he came, unless another one follows. */
-  #screenClosed(): void {
-    TimeMgr.Ins.remove(this.#wayBack);
-    this.#wayBack = TimeMgr.Ins.callLater(0, () => {
-      if (UIMgr.Ins.isLayerFree(UILayerType.FullScreen)) this._stateDic.getValue(this._state)?.open();
-    });
+    this.#screens.goTo(id, force);
   }
 
   isStateValid(id: number): boolean {
-    return this._stateDic.getValue(id)?.isLock() === false;
+    return this.#screens.get(id)?.isLock() === false;
   }
 
   /** Why a main screen can't be entered yet; empty when it can. */
   lockReason(id: number): string {
-    return this._stateDic.getValue(id)?.lockReason ?? '';
+    return this.#screens.get(id)?.lockReason ?? '';
   }
 
   /** A battle of the past is shown again, on the ground of the mode that fought it. */
@@ -176,29 +134,9 @@ export class CommonModule extends BaseModule<Events> {
     BattleMgr.Ins.startBattle(EBattleTypeBattleBack);
   }
 
-  // --- the game in the background
-
-  _onLoseFocus(): void {
-    this.loseFocusDt = clock.now();
-  }
-
-  /** The connection goes on only with the newest version of the client. */
-  _onGetFocus(): void {
-    const absence = this.loseFocusDt > 0 ? clock.now() - this.loseFocusDt : 0;
-    this.loseFocusDt = 0;
-    AgentConfig.Ins.checkJsVer(() => (absence < LONG_ABSENCE ? this.#goOn() : this.#askToGoOn()));
-  }
-
-  /** Where the player is being asked already whether to connect again, the answer is his. */
-  #goOn(): void {
-    if (UIMgr.Ins.isOpen('NetRecontentView')) return;
-    SocketMgr.Ins.connect();
-    GameMgr.Ins.startPingSche();
-  }
-
-  #askToGoOn(): void {
-    AgentMgr.Ins.manualClose();
-    openView('NetRecontentView', UILayerType.Post, { manualConnect: true });
+  /** When the game went to the background, in ms; 0 in the foreground. */
+  get loseFocusDt(): number {
+    return this.#background.since;
   }
 
   // --- after a reward
@@ -235,12 +173,18 @@ export class CommonModule extends BaseModule<Events> {
     named('Announcements')?.getAnnouncementAndOpen(type, auto);
   }
 
-  // --- for all features
+  // --- questions
 
   /** Asks the player. A question that he doesn't want to hear again today is answered with yes. */
   showCommonTip(data: TipsDialogData): void {
     if (CommonTipsDialog.isSilenced(data)) data.clickCB?.({ type: TipsAnswer.Confirm });
     else UIMgr.Ins.open(CommonTipsDialog, UILayerType.Tooltip, data);
+  }
+
+  /** Asks before something is given up for `rewards`. */
+  showSellReward(data: SellReward): void {
+    if (CommonTipsDialog.isSilenced({ cb: true, source: data.source })) data.clickCB(TipsAnswer.Confirm);
+    else openView('CommonSellRewardView', UILayerType.Tooltip, data);
   }
 
   // --- features that have just opened
@@ -267,12 +211,6 @@ export class CommonModule extends BaseModule<Events> {
     HomeMoments.Ins.add(() => UIMgr.Ins.open(ModuleOpenView, UILayerType.View, { viewName: 'HangUpView' }));
   }
 
-  /** Asks before something is given up for `rewards`. */
-  showSellReward(data: SellReward): void {
-    if (CommonTipsDialog.isSilenced({ cb: true, source: data.source })) data.clickCB(TipsAnswer.Confirm);
-    else openView('CommonSellRewardView', UILayerType.Tooltip, data);
-  }
-
   goToCommunityWeb(): void {
     openCommunityWeb();
   }
@@ -285,16 +223,11 @@ export class CommonModule extends BaseModule<Events> {
   updateModuleData(_data: unknown): void {}
 
   initDebug(): void {
-    if (!SDKMgr.Ins.getPerformConfig(PerformType.DebugOpen, 0)) return;
-    const managers = [CommonModule, UIMgr, ModuleMgr, TimeMgr, BattleMgr];
-    for (const type of managers) this.addDebug(ClassUtils.getClassName(type), type.Ins);
-    this.addDebug('ClassUtils', ClassUtils);
-    for (const name of DEBUGGED_FEATURES) this.addDebug(name, named(name));
+    openDebugRegistry();
   }
 
   addDebug(name: string, thing: unknown): void {
-    const page = globalThis as { debug?: Record<string, unknown> };
-    (page.debug ??= {})[name] = thing;
+    addDebug(name, thing);
   }
 }
 

@@ -1,0 +1,48 @@
+import { AgentConfig } from '#client/AgentConfig';
+import { AgentMgr } from '#client/core/agent/AgentMgr';
+import { GameMgr } from '#client/core/manager/GameMgr';
+import { shell } from '#client/core/shell/shell';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { clock } from '#client/extension/time/clock';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+
+/** In ms. Who was away for longer decides himself when to go on. */
+const LONG_ABSENCE = 300_000;
+
+/** The game while the player looks at something else, and his return. */
+export class Background {
+  /** When he left, in ms; 0 while he is here. */
+  since = 0;
+  #endWatch = (): void => {};
+
+  start(): void {
+    this.since = 0;
+    this.#endWatch = shell.onVisibility(() => (this.since = clock.now()), () => this.#returned());
+  }
+
+  stop(): void {
+    this.since = 0;
+    this.#endWatch();
+  }
+
+  /** The connection goes on only with the newest version of the client. */
+  #returned(): void {
+    const absence = this.since > 0 ? clock.now() - this.since : 0;
+    this.since = 0;
+    AgentConfig.Ins.checkJsVer(() => (absence < LONG_ABSENCE ? this.#goOn() : this.#askToGoOn()));
+  }
+
+  /** Where the player is being asked already whether to connect again, the answer is his. */
+  #goOn(): void {
+    if (UIMgr.Ins.isOpen('NetRecontentView')) return;
+    SocketMgr.Ins.connect();
+    GameMgr.Ins.startPingSche();
+  }
+
+  #askToGoOn(): void {
+    AgentMgr.Ins.manualClose();
+    openView('NetRecontentView', UILayerType.Post, { manualConnect: true });
+  }
+}

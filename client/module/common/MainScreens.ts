@@ -1,0 +1,47 @@
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import {
+  BagMenuState, CampaignMenuState, CrystalMenuState, EquipmentMenuState, HeroMenuState, RiskMenuState, type MenuState,
+} from '#client/module/main/menuStates';
+
+/** The screens of the bottom menu, of which one is always there. */
+export class MainScreens {
+  /** The one that the player has chosen. */
+  chosen = 0;
+  readonly #screens: ReadonlyMap<number, MenuState> = new Map(
+    [RiskMenuState, HeroMenuState, EquipmentMenuState, CrystalMenuState, BagMenuState, CampaignMenuState]
+      .map((type) => new type()).map((screen) => [screen.id, screen]),
+  );
+  #wayBack = 0;
+
+  start(): void {
+    UIMgr.Ins.addListener(UIEventType.Close, this.#screenClosed, this);
+  }
+
+  stop(): void {
+    UIMgr.Ins.removeListener(UIEventType.Close, this.#screenClosed, this);
+    TimeMgr.Ins.remove(this.#wayBack);
+  }
+
+  get(id: number): MenuState | null {
+    return this.#screens.get(id) ?? null;
+  }
+
+  /** With `force` also to one that is locked or was chosen before. */
+  goTo(id: number, force: boolean): void {
+    const screen = this.get(id);
+    if (!screen || (!force && (id === this.chosen || screen.isLock()))) return;
+    this.chosen = id;
+    screen.open();
+  }
+
+  /** Whoever leaves a mode finds the main screen from which he came, unless another one follows. */
+  #screenClosed(): void {
+    TimeMgr.Ins.remove(this.#wayBack);
+    this.#wayBack = TimeMgr.Ins.callLater(0, () => {
+      if (UIMgr.Ins.isLayerFree(UILayerType.FullScreen)) this.get(this.chosen)?.open();
+    });
+  }
+}
