@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { GMModule } from '#client/module/gm/GMModule';
 import { TestProxy } from '#client/proxy/proxy/TestProxy';
@@ -46,4 +47,22 @@ test('the game centre hears how each advertisement ended', async () => {
   await game.pass(1);
   const reports = game.host.requests.filter(({ query }) => query.get('action') === 'recordAdsApi').map(({ query }) => query);
   expect(reports.map((query) => [query.get('placement_id'), query.get('type'), query.get('server_id')])).toEqual([['steak', '1', '1'], ['offline', '0', '1']]);
+});
+
+test('the fifth quick touch of a hidden place opens or closes the menu of testers', async () => {
+  const game = await play({ account: 'new', switches: { OpenGM: 1, OpenGM2: 1 } });
+  await game.tap('gp_start');
+  const place = game.part('NewNodeGM2').node.middle;
+  const touch = async (times: number): Promise<boolean> => {
+    for (let time = 0; time < times; time++) {
+      game.touch(place);
+      await game.pass(0.1);
+    }
+    const isOpen = UIMgr.Ins.isOpen('GMButton');
+    await game.pass(1);
+    return isOpen;
+  };
+  const isThere = UIMgr.Ins.isOpen('GMButton');
+  expect([await touch(4), await touch(7)]).toEqual([isThere, !isThere]);
+  expect(game.shows('重复战斗')).toBe(true);
 });

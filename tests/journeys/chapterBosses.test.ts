@@ -1,0 +1,121 @@
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';
+import { BattleMain } from '#client/module/battle/scene/BattleMain';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { campOf } from '#client/rules/battle/positions';
+import { PAUSE, enterSection, progress, reports, strikeUntil } from '#tests/campaign';
+import { loadContent } from '#tools/content/load';
+
+beforeAll(loadContent);
+
+test('a boss is announced on the home screen, never over what the player has opened', async () => {
+  const game = await enterSection(3, 'late game');
+  const announced = async (): Promise<boolean> => {
+    let seen = false;
+    for (const { sectionId } = HangUpModule.Ins.challengeInfo!; HangUpModule.Ins.challengeInfo!.sectionId === sectionId; await game.pass(0.2)) {
+      seen ||= UIMgr.Ins.isOpen('BattleBossTipView');
+    }
+    return seen;
+  };
+  expect(await announced()).toBe(true);
+  while (UIMgr.Ins.getTopView(UILayerType.View)) {
+    UIMgr.Ins.closeByLayerType(UILayerType.View);
+    await game.pass(1);
+  }
+  openView('PlayerInfoPanel', UILayerType.View);
+  expect(await announced()).toBe(false);
+});
+
+test("a chapter's boss waits for the player, who sees what two sections have paid, then the boss, and nothing else", async () => {
+  const game = await enterSection(13, 'late game');
+  const isStill = (): boolean => HangUpModule.Ins.battleData.uuid !== '' && !game.node.getComponentsInChildren(BattleMain)[0]!._inBattle;
+  await game.view('MainView').tap('btn_hero');
+  while (progress() !== '15/1') await game.pass(1);
+  await game.pass(300);
+  expect([progress(), UIMgr.Ins.isOpen('BattleBossDescView')]).toEqual(['15/1', false]);
+  await game.view('MainView').tap('btn_risk');
+  const seen = new Set<string>();
+  for (let moment = 0; moment < 100 && !seen.has('BattleBossDescView'); moment++) {
+    const top = UIMgr.Ins.getTopView(UILayerType.View)?.name;
+    if (top && top !== 'ModuleOpenView') seen.add(top);
+    await game.pass(0.2);
+  }
+  expect([...seen]).toEqual(['CommonRewardView', 'BattleBossDescView']);
+  while (isStill()) {
+    expect(UIMgr.Ins.getTopView(UILayerType.View)?.name ?? 'BattleBossDescView').toBe('BattleBossDescView');
+    await game.pass(0.2);
+  }
+});
+
+test('who turns to his team while a boss is being loaded finds him waiting', async () => {
+  const game = await enterSection(15, 'late game');
+  await game.reload();
+  const { preload } = ResourceManager.prototype;
+  const slow = vi.spyOn(ResourceManager.prototype, 'preload').mockImplementation(function (this: ResourceManager, ...wanted: Parameters<typeof preload>) {
+    TimeMgr.Ins.callLater(1, () => preload.apply(this, wanted));
+  } as typeof preload);
+  onTestFinished(() => slow.mockRestore());
+  await game.tap('gp_start');
+  game.touch(game.part('btn_hero').node.middle);
+  await game.pass(60);
+  expect(progress()).toBe('15/1');
+  await game.view('MainView').tap('btn_risk');
+  await game.pass(1);
+  expect(UIMgr.Ins.isOpen('BattleBossDescView')).toBe(true);
+});
+
+test('after a lost boss fight the whole team stands up, in full colour, and wins the next wave', async () => {
+  const game = await enterSection(300, 'late game');
+  const sent = reports();
+  // Once the boss has won, the way leads through easier country.
+  game.host.gameServer.game.change(() => void (game.player.state.riskLayer = 6));
+  while (!sent.mock.calls.length) await game.pass(PAUSE);
+  await game.pass(3);
+  const { hud } = game.node.getComponentsInChildren(BattleMain)[0]!.blackboard;
+  const team = hud._entityObjs.getValues().filter((model) => model instanceof BattleEntityModel && campOf(model.getData()!.entityId) === 1);
+  expect(team.map(({ node }) => [node.active, node.opacity])).toEqual(Array(5).fill([true, 255]));
+  while (sent.mock.calls.length < 2) await game.pass(PAUSE);
+  expect(sent.mock.calls.map(([{ result }]) => result)).toEqual([2, 1]);
+});
+
+test('the end of a chapter is celebrated, and nothing is reported before the player has seen it', async () => {
+  const game = await enterSection(15, 'late game');
+  const sent = reports();
+  await strikeUntil(game, () => game.shows('hangup_section_pass_view'));
+  const card = game.view('HangupSectionPassView');
+  expect(card.label('lb_cd')).toBe('10秒后自动关闭');
+  await game.pass(9.5);
+  expect([card.label('lb_cd'), sent.mock.calls.length]).toEqual(['1秒后自动关闭', 0]);
+  expect(game.shows('通关BOSS关卡获得如下奖励')).toBe(true);
+  await game.pass(2);
+  expect([sent.mock.calls.length, progress()]).toEqual([1, '16/1']);
+});
+
+test('the last boss comes back for ever, and is celebrated once', async () => {
+  const game = await enterSection(15, 'late game');
+  const get = HangUpLO.get.bind(HangUpLO);
+  const table = vi.spyOn(HangUpLO, 'get').mockImplementation((id) => (id === 16 ? null : get(id)));
+  onTestFinished(() => table.mockRestore());
+  const sent = reports();
+  await strikeUntil(game, () => game.shows('hangup_section_pass_view'));
+  await game.pass(12);
+  expect([sent.mock.calls.length, progress()]).toEqual([1, '15/1']);
+  await strikeUntil(game, () => sent.mock.calls.length === 2);
+  await game.pass(1);
+  expect([game.shows('hangup_section_pass_view'), progress()]).toEqual([false, '15/1']);
+});
+
+test('who closes the game while a chapter is being celebrated has won all the same', async () => {
+  const game = await enterSection(15, 'late game');
+  await strikeUntil(game, () => game.shows('hangup_section_pass_view'));
+  await game.reload();
+  await game.tap('gp_start');
+  expect(progress()).toBe('16/1');
+  expect(game.player.state.riskLayer).toBe(16);
+});
