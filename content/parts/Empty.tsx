@@ -22,12 +22,14 @@ export function EmptyList({ text, height, color }: { text: string; height: numbe
 export function Empty({ name = 'emptyTip', text, picture = 'shuzhi/item_paw-prints', who, beside = 'bowl', button, color = SOFT_INK, ...place }: NodeProperties & {
   text: string; picture?: string; who?: string; beside?: string; button?: string; color?: string;
 }) {
+  // Such texts stand over pictures, with roofs and windows behind them.
+  const isBright = color !== SOFT_INK;
   return (
     <node name={name} {...place}>
       {who === undefined
         ? <Picture source={picture} width={110} height={110} y={button ? 100 : 60} opacity={200} />
         : <Picture source={`resources/ui/props/idler-${who}-${beside}`} anchorY={0} y={button ? 34 : -10} />}
-      <Text text={text} color={color} size={24} y={button ? 4 : -36} width={400} height={70} />
+      <Text text={text} color={color} outline={isBright ? 2 : 0} size={24} y={button ? 4 : -36} width={400} height={70} />
       {button !== undefined && <SmallButton name="btn_empty" text={button} width={180} y={-76} />}
     </node>
   );
