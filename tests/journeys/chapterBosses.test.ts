@@ -8,6 +8,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BattleEntityModel } from '#client/module/battle/scene/BattleEntityModel';
 import { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { campOf } from '#client/rules/battle/positions';
 import { PAUSE, enterSection, progress, reports, strikeUntil } from '#tests/campaign';
 import { loadContent } from '#tools/content/load';
@@ -47,6 +48,7 @@ test("a chapter's boss waits for the player, who sees what two sections have pai
     await game.pass(0.2);
   }
   expect([...seen]).toEqual(['CommonRewardView', 'BattleBossDescView']);
+  HomeMoments.Ins.add(() => openView('PlayerInfoPanel', UILayerType.View));
   while (isStill()) {
     expect(UIMgr.Ins.getTopView(UILayerType.View)?.name ?? 'BattleBossDescView').toBe('BattleBossDescView');
     await game.pass(0.2);

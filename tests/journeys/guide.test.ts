@@ -191,6 +191,21 @@ test('of two ways the first is shown; nobody is held for long, and who wants to 
   expect([finished(game), isLed()]).toEqual([[1, SCREWS, 2], 901]);
 });
 
+test('what lies under the open signpost is shown once that has folded', async () => {
+  const game = await arrive();
+  const finishFlows = GuideFlowLO.store.getKeys().filter((flow) => flow !== 4);
+  await game.host.control.run('state', { account: 'ann', part: 'Guide', set: { finishFlows, openScenes: [1], stories: [1] } });
+  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 6 } });
+  await game.reload();
+  await game.tap('gp_start');
+  const isLed = (): number | undefined => GuideModule.Ins.getStepVo()?.id;
+  await game.tap('btn_left_bottom');
+  await game.pass(1);
+  expect([isLed(), game.shows('gp_list')]).toEqual([undefined, true]);
+  await game.pass(8);
+  expect([isLed(), game.shows('gp_list')]).toEqual([401, false]);
+});
+
 test('who fights on and never does what he is shown has hardly a dark moment', async () => {
   const game = await arrive();
   while (UIMgr.Ins.isOpen('GuideOpenView') || StoryMgr.Ins.isStroyPlaying()) await follow(game);

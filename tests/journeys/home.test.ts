@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
@@ -179,4 +180,12 @@ test('between the buttons of the signpost\'s list nothing behind it can be touch
     reached.add(keeper === list ? 'list' : keeper?.liesIn(list) ? 'button' : keeper?.path ?? 'nothing');
   }
   expect([...reached].sort()).toEqual(['button', 'list']);
+});
+
+test.each([[-30, '战力下降'], [30, '战力提升']])('a change of %i is told as %s', async (change, title) => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  CommonEffectUtils.playFightUpEffect(change, 500);
+  await game.pass(1);
+  expect(game.shows(title)).toBe(true);
 });

@@ -1,12 +1,15 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { shell } from '#client/core/shell/shell';
 import { GrayEffect } from '#client/extension/components/GrayEffect';
+import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { ITEM } from '#content/tables/items/codes';
 import { grant, type Entry } from '#host/game/booking';
 import { Explorer } from '#tests/Explorer';
+import { heroesOf } from '#host/module/hero/heroes';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -14,6 +17,10 @@ beforeAll(loadContent);
 
 /** Those who join in the first sections. */
 const FIRST_FRIENDS = [41004001, 41005301, 41004701, 41005501, 41003901].map((code): Entry => [2, code, 1]);
+/** What he can pay for isn't refused for another reason either. */
+const WEALTH: Entry[] = [[1, 1, 20_000], [1, 2, 1_000_000], ...[ITEM.heroSection, ITEM.equipLevel, ITEM.equipSection].map((item): Entry => [3, item, 200])];
+/** A hero can't rise further before his next section. */
+const SECTION_DUE = 20;
 const REFUSED = /解锁|不足|敬请期待|无法|不能|已达/;
 /** Nobody can be reached here. */
 const SERVICE = 'btn_kefu';
@@ -33,10 +40,15 @@ function looksClosed(node: Node): boolean {
 
 test.each([5, 12, 20])('in section %i no button that looks ready refuses', async (section) => {
   shell.showPage = shell.openWindow = shell.exit = () => {};
+  // He stays where he is.
+  vi.spyOn(HangUpSystemProxy.prototype, 'DealBattleResultRequest').mockReturnValue();
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   await game.host.control.run('state', { account: 'ann', set: { riskLayer: section, level: Math.ceil(section / 2) } });
-  game.host.gameServer.game.change(() => grant(game.player, [...FIRST_FRIENDS.slice(0, section), [1, 1, 60 * section], [1, 2, 400 * section]]));
+  game.host.gameServer.game.change(() => {
+    grant(game.player, [...FIRST_FRIENDS.slice(0, section), ...WEALTH]);
+    for (const hero of heroesOf(game.player).all) hero.level = SECTION_DUE;
+  });
   await game.reload();
   const explorer = new Explorer(game);
   const refused: string[] = [];
