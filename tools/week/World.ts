@@ -26,6 +26,7 @@ export class World {
     parts.store.run('DELETE FROM events WHERE data = ?', JSON.stringify(null));
     parts.store.run('UPDATE events SET at = ?', BEGINNING);
     planDates(this.game);
+    this.game.change(() => this.game.hooks('open').forEach((open) => open(this.game)));
   }
 
   get game() {
