@@ -1,7 +1,6 @@
 import { AbyssMazeEventLO } from '#client/config/lo/AbyssMazeEventLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
@@ -13,8 +12,7 @@ import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/
 import { travellerRows } from '#client/module/canyon/travellers';
 import { openingPeriods, periodOfToday } from '#client/module/entrance/openingPeriods';
 import { enterMaze } from '#client/module/entrance/PveEntranceConfig';
-import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { MineClearanceEventType as Event } from '#client/module/MineClearance/MineClearanceEventType';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -42,7 +40,7 @@ export class MineClearanceModule extends BaseModule<Events> {
   #info: Info | null = null;
   /** How things stand after a fight that the player still sees. */
   #after: Info | null = null;
-  #isAsked = false;
+  readonly #state = new AskWhenOpen(Module.AbyssMaze, () => AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest([]));
 
   getModuleData(): Info | null {
     return this.#info;
@@ -52,24 +50,21 @@ export class MineClearanceModule extends BaseModule<Events> {
     JumpMgr.Ins.addModuleJumpConfig(Module.AbyssMaze, enterMaze);
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: enterMaze, name: i18n('深渊迷宫'), bgPath: 'shuzhi/bg_abyss' }));
     BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
     NoticeMgr.Ins.registerCB(NoticeType.AbyssMaze, () => this.#info?.status === Status.Zero && periodOfToday(openingPeriods(Module.AbyssMaze)) !== undefined, this, Module.AbyssMaze);
-    this.#ask();
+    this.#state.begin();
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.AbyssMaze, enterMaze);
     BattleModule.Ins.removeConfig(BATTLE);
     BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
+    this.#state.end();
     NoticeMgr.Ins.removeCB(NoticeType.AbyssMaze);
     this.#info = this.#after = null;
-    this.#isAsked = false;
   }
 
   override onUpdateData(): void {
-    this.#isAsked = false;
-    this.#ask();
+    this.#state.renew();
   }
 
   update(info: Info): void {
@@ -109,12 +104,6 @@ export class MineClearanceModule extends BaseModule<Events> {
 
   #battleSeen(_event: unknown, [{ battleType }]: [BattleVo]): void {
     if (battleType === BATTLE && this.#after) this.update(this.#after);
-  }
-
-  #ask(): void {
-    if (this.#isAsked || !UnlockMgr.Ins.checkPass(Module.AbyssMaze, false).allow) return;
-    this.#isAsked = true;
-    AbyssMazeProxy.Ins.GetAbyssMazeInfoRequest([]);
   }
 }
 

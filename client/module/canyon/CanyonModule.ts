@@ -2,7 +2,6 @@ import { CanyonLO } from '#client/config/lo/CanyonLO';
 import type { Entity } from '#client/config/RewardList';
 import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -20,8 +19,7 @@ import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { CanyonEventType as Event } from '#client/module/canyon/CanyonEventType';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { standingOf, travellerRows, type Standing } from '#client/module/canyon/travellers';
-import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -59,7 +57,7 @@ export class CanyonModule extends BaseModule<Events> {
   private _stageInfo: Stage | null = null;
   private _buffList = new List<number>();
   private _heroStore = new Dictionary<string, Traveller>();
-  #isAsked = false;
+  readonly #state = new AskWhenOpen(Module.Canyon, () => CanyonProxy.Ins.GetCanyonInfoRequest([]));
 
   get stageInfo(): Stage | null {
     return this._stageInfo;
@@ -88,9 +86,8 @@ export class CanyonModule extends BaseModule<Events> {
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('狗神保卫战'), bgPath: 'shuzhi/bg_canyon', viewPrefab: 'canyon/prefabs/canyonFightView' }));
     BattleMgr.Ins.addListener(BATTLE, this._onReceiveNewBattleHandler, this);
     BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
     NoticeMgr.Ins.registerCB(NoticeType.Canyon, () => !this.isOnTheWay && (this._stageInfo?.cTimes ?? 0) > 0, this, Module.Canyon);
-    this.#ask();
+    this.#state.begin();
   }
 
   override onExitGame(): void {
@@ -98,17 +95,16 @@ export class CanyonModule extends BaseModule<Events> {
     BattleModule.Ins.removeConfig(BATTLE);
     BattleMgr.Ins.removeListener(BATTLE, this._onReceiveNewBattleHandler, this);
     BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#ask, this);
+    this.#state.end();
     NoticeMgr.Ins.removeCB(NoticeType.Canyon);
     this._stageInfo = this.challenge = null;
     this._heroStore.clear();
     this.buffList = null;
-    this.#isAsked = this.isFirstInBattle = false;
+    this.isFirstInBattle = false;
   }
 
   override onUpdateData(): void {
-    this.#isAsked = false;
-    this.#ask();
+    this.#state.renew();
   }
 
   update({ stageInfo, challengeInfo }: CanyonInfo_Canyon_S2C): void {
@@ -209,12 +205,6 @@ export class CanyonModule extends BaseModule<Events> {
 
   #battleSeen(_event: unknown, [{ battleType }]: [BattleVo]): void {
     if (battleType === BATTLE) this.settle();
-  }
-
-  #ask(): void {
-    if (this.#isAsked || !UnlockMgr.Ins.checkPass(Module.Canyon, false).allow) return;
-    this.#isAsked = true;
-    CanyonProxy.Ins.GetCanyonInfoRequest([]);
   }
 }
 

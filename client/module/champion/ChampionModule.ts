@@ -4,7 +4,6 @@ import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
@@ -20,8 +19,7 @@ import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { ChampionModuleEventType as Event } from '#client/module/champion/ChampionModuleEventType';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { RankModule } from '#client/module/rank/RankModule';
@@ -44,7 +42,7 @@ export class ChampionModule extends BaseModule<Events> {
   static get Ins() { return single(this); }
 
   private _championInfo: Info | null = null;
-  private _requiredModuleData = false;
+  readonly #state = new AskWhenOpen(Module.Champion, () => this._getModuleData());
   #keyTimer = 0;
 
   get championInfo(): Info | null {
@@ -82,25 +80,23 @@ export class ChampionModule extends BaseModule<Events> {
     JumpMgr.Ins.addModuleJumpConfig(Module.Champion, openTower);
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: openTower, name: i18n('荣耀之塔') }));
     BattleMgr.Ins.addListener(BATTLE, this.battleStar, this);
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this._getModuleData, this);
     NoticeMgr.Ins.registerCB(NoticeType.ChampionChallengeTimes, () => this._checkChampionCanGetReward() > 0, this, Module.Champion);
     NoticeMgr.Ins.setChildType(NoticeType.Champion, [NoticeType.ChampionChallengeTimes]);
-    this._getModuleData();
+    this.#state.begin();
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.Champion, openTower);
     BattleModule.Ins.removeConfig(BATTLE);
     BattleMgr.Ins.removeListener(BATTLE, this.battleStar, this);
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this._getModuleData, this);
+    this.#state.end();
     NoticeMgr.Ins.removeCB(NoticeType.ChampionChallengeTimes);
     CommonModule.Ins.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#moveOn, this);
     this._clear();
   }
 
   override onUpdateData(): void {
-    this._requiredModuleData = false;
-    this._getModuleData();
+    this.#state.renew();
   }
 
   updateInfo(info: Info): void {
@@ -139,14 +135,11 @@ export class ChampionModule extends BaseModule<Events> {
   }
 
   _getModuleData(): void {
-    if (this._requiredModuleData || !UnlockMgr.Ins.checkPass(Module.Champion, false).allow) return;
-    this._requiredModuleData = true;
     ChampionProxy.Ins.GetChampionInfoRequest([]);
   }
 
   _clear(): void {
     TimeMgr.Ins.remove(this.#keyTimer);
-    this._requiredModuleData = false;
     this._championInfo = null;
   }
 

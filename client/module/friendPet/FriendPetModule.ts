@@ -1,7 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { i18n } from '#client/core/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -18,7 +17,7 @@ import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
 import { PetScenes } from '#client/module/friendPet/PetScenes';
-import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -62,7 +61,7 @@ export class FriendPetModule extends PetScenes {
   readonly powerItem = { type: HAM[0], code: HAM[1] };
   readonly arrestPowerCost = CATCH_POWER;
   readonly petUnlockList = List.fromValues(PET_SLOTS);
-  #isDataRequested = false;
+  readonly #state = new AskWhenOpen(Module.FriendPet, () => this._getModuleData());
   #lastLook = 0;
   readonly #clock = { onUpdate: (): void => this.#look() };
 
@@ -76,35 +75,29 @@ export class FriendPetModule extends PetScenes {
     NoticeMgr.Ins.registerCB(FriendPetArrest, this.isCanArrest, this, Module.FriendPet);
     NoticeMgr.Ins.registerCB(FriendPetWorkReward, this._checkWorkRewardRed, this, Module.FriendPet);
     NoticeMgr.Ins.registerCB(FriendPetNewMail, this.isHaveNewMail, this, Module.FriendPet);
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this._getModuleData, this);
     FriendModule.Ins.addListener(FriendEventType.POWER_INFO_UPDATE, this.#updateArrest, this);
     UpdateMgr.Ins.addUpdateHandler(this.#clock);
-    this._getModuleData();
+    this.#state.begin();
   }
 
   override onUpdateData(): void {
-    this.#isDataRequested = false;
-    this._getModuleData();
+    this.#state.renew();
   }
 
   override onExitGame(): void {
     BattleMgr.Ins.removeListener(EBattleTypeFriend, this.#startBattle, this);
     BattleModule.Ins.removeConfig(EBattleTypeFriend);
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this._getModuleData, this);
+    this.#state.end();
     FriendModule.Ins.removeListener(FriendEventType.POWER_INFO_UPDATE, this.#updateArrest, this);
     UpdateMgr.Ins.removeUpdateHandler(this.#clock);
     for (const id of [FriendPet, FriendPetArrest, FriendPetWorkReward, FriendPetNewMail]) NoticeMgr.Ins.removeCB(id);
-    this.#isDataRequested = false;
     this.master = this.timesInfo = this.curCachePetInfo = null;
     this.petInfos = new List();
     this.endWorkList = new List();
     this.mailDic.clear();
   }
 
-  /** Once the player can have pets. */
   protected _getModuleData(): void {
-    if (this.#isDataRequested || !UnlockMgr.Ins.checkPass(Module.FriendPet).allow) return;
-    this.#isDataRequested = true;
     FriendPetProxy.Ins.GetFriendPetInfoRequest([]);
     FriendPetProxy.Ins.GetPetMailListRequest([]);
   }

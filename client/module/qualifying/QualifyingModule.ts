@@ -4,7 +4,6 @@ import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
 import { i18n } from '#client/core/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
@@ -13,8 +12,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
-import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { QualifyingModuleEventType as Event } from '#client/module/qualifying/QualifyingEnum';
@@ -47,7 +45,7 @@ export class QualifyingModule extends BaseModule<Events> {
   private _qualifyingCycleTime = 0;
   _qualifyingInitTime = 0;
   _qualifyingCycleIntervalTime = 0;
-  private _requiredModuleData = false;
+  readonly #state = new AskWhenOpen(Module.Qualifying, () => this._getModuleData());
 
   get info(): Info | null {
     return this._info;
@@ -91,7 +89,6 @@ export class QualifyingModule extends BaseModule<Events> {
       jumpFun: openMainView, name: i18n('排位赛'), bgPath: 'battle/bg/jingjichang_bg_zdcj',
     }));
     BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this._getModuleData, this);
     const checks: [number, () => boolean][] = [
       [NoticeType.QualifyingDailyChallengeReward, this._checkDailyChallengeRewardRed], [NoticeType.QualifyingChallengeTimes, this._checkChallengeTimesRed],
       [NoticeType.QualifyingHLevelReward, this.#hasLevelReward], [NoticeType.QualifyingRewardEntrance, this.#hasTimesReward],
@@ -100,21 +97,20 @@ export class QualifyingModule extends BaseModule<Events> {
     for (const [type, check] of checks) NoticeMgr.Ins.registerCB(type, check, this, Module.Qualifying);
     NoticeMgr.Ins.setChildType(NoticeType.QualifyingAddRed, checks.map(([type]) => type));
     NoticeMgr.Ins.setChildType(NoticeType.Qualifying, [NoticeType.QualifyingAddRed]);
-    this._getModuleData();
+    this.#state.begin();
   }
 
   override onExitGame(): void {
     JumpMgr.Ins.remoModuleJumpConfig(Module.Qualifying, openMainView);
     BattleModule.Ins.removeConfig(BATTLE);
     BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this._getModuleData, this);
+    this.#state.end();
     for (const type of RED_POINTS) NoticeMgr.Ins.removeCB(type);
     this._clear();
   }
 
   override onUpdateData(): void {
-    this._requiredModuleData = false;
-    this._getModuleData();
+    this.#state.renew();
   }
 
   updateInfo(info: Info): void {
@@ -158,15 +154,12 @@ export class QualifyingModule extends BaseModule<Events> {
   }
 
   _getModuleData(): void {
-    if (this._requiredModuleData || !UnlockMgr.Ins.checkPass(Module.Qualifying, false).allow) return;
-    this._requiredModuleData = true;
     QualifyingProxy.Ins.GetClientInfoRequest([]);
   }
 
   _clear(): void {
     this._info = null;
     this._qualifyingAreaRankData = {};
-    this._requiredModuleData = false;
   }
 
   #hasLevelReward(): boolean {

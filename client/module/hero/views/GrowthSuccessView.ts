@@ -50,7 +50,7 @@ export abstract class GrowthSuccessView extends SheetPanel {
 
   /** Subclasses fill the sheet before they call this. */
   protected prepare(title: string, hero: Hero | null = null): void {
-    CommonEffectUtils.hold(this);
+    CommonEffectUtils.holdWhile(this.needs);
     if (hero) this.heroDynamicModel.model = HeroDataLoader.of(hero).model;
     const friends = HeroModule.Ins.heroList.filter(({ pos, uuid }) => pos > 0 && uuid !== hero?.uuid);
     this.#friends.forEach((spine, i) => (spine.source = friends[i] ? HeroDataLoader.of(friends[i]).model : ''));
@@ -65,7 +65,6 @@ export abstract class GrowthSuccessView extends SheetPanel {
   }
 
   override onClose(): void {
-    CommonEffectUtils.goOn(this);
     for (const node of [this.modelScaleNode, this.maskNode]) stopTweens(node);
     this.heroBgEffect01.setCompleteListener(null);
   }

@@ -66,12 +66,11 @@ export class HeroAwakeSuccessView extends SheetPanel {
   }
 
   override onClose(): void {
-    CommonEffectUtils.goOn(this);
     for (const node of [this.maskNode, this.heroDynamicModel.node]) stopTweens(node);
   }
 
   private _prepareAnim(): void {
-    CommonEffectUtils.hold(this);
+    CommonEffectUtils.holdWhile(this.needs);
     const effects = [this.titleEffect_01.node, this.titleEffect_02.node];
     const sheet = [this.modelGroup, this.maskNode, this.skills, this.closeTips, this.title_lb.node, this.heroDynamicModel.node];
     for (const node of [...effects, ...sheet]) UIUtils.setNodeRenderAble(node, false);

@@ -71,7 +71,7 @@ export class HeroGetView extends BaseView {
 
   override initRunData(): void {
     AudioMgr.Ins.playSound(AudioConfig.UI_GetHero);
-    CommonEffectUtils.hold(this);
+    CommonEffectUtils.holdWhile(this.needs);
     this.closeBtn.node.active = false;
     // The same one may come twice.
     this.heroDynamicModel.model = null;
@@ -102,7 +102,6 @@ export class HeroGetView extends BaseView {
   }
 
   override onClose(): void {
-    CommonEffectUtils.goOn(this);
     for (const node of [this.#model, this.heroRaceGroup, this.#attributes]) stopTweens(node);
     this.heroDynamicModel.removeLoadCompletedHandle();
     this.heroDynamicModel.model = null;

@@ -63,7 +63,7 @@ export class ToyUpStarSuccessView extends SheetPanel {
   }
 
   override updateView(): void {
-    CommonEffectUtils.hold(this);
+    CommonEffectUtils.holdWhile(this.needs);
     this.measureSheet();
     for (const node of this.#entering) UIUtils.setNodeRenderAble(node, false);
   }
@@ -91,7 +91,6 @@ export class ToyUpStarSuccessView extends SheetPanel {
   }
 
   override onClose(): void {
-    CommonEffectUtils.goOn(this);
     for (const node of [this.maskNode, this.toyIcon.node]) stopTweens(node);
   }
 
