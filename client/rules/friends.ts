@@ -5,6 +5,7 @@ import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#
 import type { FriendDisturbType_Friend_Enum } from '#client/proxy/proto/FriendProto';
 import { attemptCosts } from '#client/rules/attempts';
 import { incomeOf } from '#client/rules/income';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** The ham that friends give each other; each is a point of power. */
 export const HAM: readonly [type: number, code: number] = [Kind.EEntityTypeItem, 30000120];
@@ -14,7 +15,7 @@ export const MOST_DISHES = 3;
 /** A home has room for one mess of each kind. */
 export const MOST_MESS = 4;
 /** In seconds. A dish that its holder has forgotten for so long is free again. */
-export const DISH_KEEPS = 3 * 86400;
+export const DISH_KEEPS = 3 * DAY_SECONDS;
 /** Points that can be paid with diamonds in a day. */
 const POWER_SOLD_A_DAY = 30;
 /** The hams that one can take from friends in a day. */

@@ -1,6 +1,8 @@
 import { ChampionLO } from '#client/config/lo/ChampionLO';
 import type { RewardTriple } from '#client/config/RewardList';
 
+/** The item that each fight costs. */
+export const TOWER_KEY = 30000123;
 /** Keys that can be bought on a day. */
 export const KEYS_BOUGHT = 5;
 

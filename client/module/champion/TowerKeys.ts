@@ -9,9 +9,7 @@ import { ChampionModule } from '#client/module/champion/ChampionModule';
 import { offerAttempts } from '#client/module/common/offerAttempts';
 import { EEntityType_Common_Enum as EntityType, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ChampionProxy } from '#client/proxy/proxy/ChampionProxy';
-import { KEYS_BOUGHT } from '#client/rules/tower';
-
-const KEY = 30000123;
+import { KEYS_BOUGHT, TOWER_KEY } from '#client/rules/tower';
 
 interface Parts {
   readonly buyTimes: GameLabel;
@@ -35,7 +33,7 @@ export class TowerKeys {
     const { recoverDt = 0 } = championInfo ?? {};
     this.parts.buyTimes.string = `${this.count}/${maxChallengeCount}`;
     this.parts.lb_recover.string = recoverDt ? i18n`${countdownText(Math.max(0, recoverDt - TimerManager.Ins.getServerTime()))} 后恢复` : '';
-    this.parts.challengeBtn.cost = { type: EntityType.EEntityTypeItem, code: KEY, num: 1 };
+    this.parts.challengeBtn.cost = { type: EntityType.EEntityTypeItem, code: TOWER_KEY, num: 1 };
   }
 
   buy(): void {
@@ -44,6 +42,6 @@ export class TowerKeys {
   }
 
   get #item() {
-    return EntityDataLoader.Ins.getDataLoaderByTypeCode(EntityType.EEntityTypeItem, KEY);
+    return EntityDataLoader.Ins.getDataLoaderByTypeCode(EntityType.EEntityTypeItem, TOWER_KEY);
   }
 }

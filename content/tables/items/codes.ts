@@ -1,8 +1,9 @@
 import { VOUCHER } from '#client/rules/recharge';
+import { TOWER_KEY } from '#client/rules/tower';
 
 /** Items that other tables name. New ones go to the end of their row; a code is never used again. */
 export const ITEM = {
-  friendPower: 30000120, towerKey: 30000123, arenaTicket: 30000159, guildBossTicket: 30000184,
+  friendPower: 30000120, towerKey: TOWER_KEY, arenaTicket: 30000159, guildBossTicket: 30000184,
 
   heroSection: 30001001, awakening: 30001002, equipLevel: 30001003, equipSection: 30001004,
   summonerLevel: 30001005, summonerSection: 30001006, summonerDestiny: 30001007,

@@ -7,6 +7,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam, creepContender, type Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import { KEYS_BOUGHT, listed, tenantsOf } from '#client/rules/tower';
 import { payAttempts } from '#host/game/attempts';
 import { grant, missing, pay } from '#host/game/booking';
@@ -24,6 +25,8 @@ import { notePass, passesFor } from '#host/module/champion/passes';
 import { infoOf } from '#host/module/player/cards';
 
 const MODULE = Module.Champion;
+/** Those whom nobody plays get no further than so many keys have taken them since they came. */
+const KEYS_A_DAY = 11;
 export const towerOf = (player: Player): { id: number; rewards: number[] } => player.part('Champion', () => ({ id: 1, rewards: [] }));
 const todayOf = (player: Player) => player.today('Champion', () => ({ bought: 0 }));
 
@@ -107,18 +110,16 @@ function tried(player: Player, floor: ChampionLO): BattleVo {
 
 /** Those whom nobody plays climb as far as their power takes them, once a day. */
 function climb(realm: Realm): void {
-  const { day } = realm.game.clock;
+  const { day, now } = realm.game.clock;
   const state = realm.part('Champion', () => ({ day: 0 }));
   if (state.day === day) return;
   state.day = day;
   const floors = ChampionLO.store.getValues();
-  const days = realm.game.clock.now;
   for (const { member, score } of rankingOf(realm, Ranking.RankingTypeFightCap).all()) {
     if (!isRobot(member)) continue;
     const highest = floors.filter(({ fightCapacity }) => fightCapacity <= score).length;
-    // No more than the keys allow since he has come.
-    const age = Math.floor((days - realm.game.player(member)!.state.createDt) / 86400) + 1;
-    if (highest) rankingOf(realm, Ranking.RankingTypeChampion).set(member, Math.min(highest, age * 11));
+    const days = Math.floor((now - realm.game.player(member)!.state.createDt) / DAY_SECONDS) + 1;
+    if (highest) rankingOf(realm, Ranking.RankingTypeChampion).set(member, Math.min(highest, days * KEYS_A_DAY));
   }
 }
 

@@ -1,11 +1,11 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { TOWER_KEY } from '#client/rules/tower';
 import { grant, itemsOf } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 
-const KEY = 30000123;
-export const keys = (num: number): RewardTriple => [EEntityType_Common_Enum.EEntityTypeItem, KEY, num];
+export const keys = (num: number): RewardTriple => [EEntityType_Common_Enum.EEntityTypeItem, TOWER_KEY, num];
 
 const rule = (): { most: number; seconds: number } => {
   const [most, seconds] = ConstLO.json<[number, number]>('ChampionKeys')!;
@@ -13,7 +13,7 @@ const rule = (): { most: number; seconds: number } => {
 };
 /** `since`: from when on the next key counts; before the first visit nobody has had any. */
 const ring = (player: Player) => player.part('ChampionKeys', () => ({ since: 0 }));
-const owned = (player: Player): number => itemsOf(player)[KEY] ?? 0;
+const owned = (player: Player): number => itemsOf(player)[TOWER_KEY] ?? 0;
 
 /** Brings the keys that have come back since somebody last looked. */
 export function recoverKeys(player: Player) {

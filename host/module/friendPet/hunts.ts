@@ -1,5 +1,6 @@
 import type { Game } from '#host/game/Game';
 import { chosen } from '#client/rules/random';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import { scheduled } from '#host/game/events';
 import type { Player } from '#host/game/Player';
 import { isRobot } from '#host/game/robots';
@@ -7,9 +8,9 @@ import { fightFor } from '#host/module/friendPet/fights';
 import { hasPets, masterOf, petsOf, serviceOf } from '#host/module/friendPet/jobs';
 import { hunter } from '#host/module/friendPet/prey';
 
-const [HOUR, DAY] = [3600, 86400];
+const HOUR = 3600;
 /** Nobody comes for a player who has been away for so long. */
-const FORGOTTEN = 7 * DAY;
+const FORGOTTEN = 7 * DAY_SECONDS;
 /** How often it is one of his pets whom they want. */
 const ROBBERY = 0.5;
 
@@ -36,7 +37,7 @@ function hunt(player: Player, at: number): void {
 /** He is left in peace on his first day with pets. */
 export function expectHunters(player: Player): void {
   if (isRobot(player.id) || !hasPets(player) || huntsOf(player).next > player.game.clock.now) return;
-  plan(player, player.game.clock.now + (huntsOf(player).next ? 4 * HOUR : DAY));
+  plan(player, player.game.clock.now + (huntsOf(player).next ? 4 * HOUR : DAY_SECONDS));
 }
 
 function plan(player: Player, at: number): void {

@@ -4,6 +4,7 @@ import { FriendPetMailStatus_Friend_Enum as Status, FriendPetMailType_Friend_Enu
 import { NewMailP_FriendPet_S2C, type PetMail_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import type { Player } from '#host/game/Player';
 import { isRobot } from '#host/game/robots';
 import { demand } from '#host/game/Refusal';
@@ -11,7 +12,7 @@ import type { Sent } from '#host/game/serverModule';
 import { forgetBattle, rememberBattle } from '#host/module/battle/battles';
 import { baseInfo } from '#host/module/player/cards';
 
-const WEEK = 7 * 86400;
+const WEEK = 7 * DAY_SECONDS;
 
 /** Who is who in a letter. `otherMaster` has had the pet until then, or has kept him. */
 export type Cast = { pet: Player; master: Player; otherMaster?: Player };

@@ -22,12 +22,12 @@ import {
   FriendGoodsOperationType_Friend_Enum as Operation, FriendGoodsType_Friend_Enum, type CanInfo_Friend_S2C, type FriendInfo_Friend_S2C,
 } from '#client/proxy/proto/FriendProto';
 import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** `unlock`: whether the player can have pets, `unlockId` after which section. Only his own row knows. */
 export type FriendRow = { vo: FriendInfo_Friend_S2C; viewType: FriendViewType; ext?: { unlock: boolean; unlockId: number } };
 
 const [AWAY, HERE] = ['#02B113', '#3EFF11'];
-const DAY = 86400;
 const ART = 'friend/new_ui/wires';
 
 /** Somebody on the wire: what simmers in his home, and what one can do with him. */
@@ -81,7 +81,7 @@ export class FriendViewItemComponent extends ListItemRenderComponent<FriendRow> 
     const away = this.#away;
     if (!away) return { string: i18n('在线'), color: HERE };
     const text = TimerManager.Ins.getFormatBySecond2(away);
-    return { string: Math.floor(away / DAY) > 30 ? i18n`${text}以上` : text, color: AWAY };
+    return { string: Math.floor(away / DAY_SECONDS) > 30 ? i18n`${text}以上` : text, color: AWAY };
   }
 
   lb_stage(): ChildState {

@@ -1,12 +1,13 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { MILESTONES, type GiftType, type MilestoneGift } from '#client/rules/offers';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import { deedsOf } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
 import { offer, offerSeen } from '#host/module/activity/offers';
 
-const LASTS = 24 * 3600;
+const LASTS = DAY_SECONDS;
 type Data = { timeLimit: Record<number, { endDt: number; giftType: GiftType }>; targeted: number[] };
 
 /** Whoever gets past a milestone is offered its gift for a day. Who passes many at once gets that of the last one. */

@@ -4,6 +4,7 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { chipsInstead } from '#client/rules/heroGrowth';
 import type { Triggered, TriggerGift } from '#client/rules/offers';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import { deedsOf } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -11,7 +12,7 @@ import { activityKind } from '#host/module/activity/ActivityKind';
 import { offer, offered, offerSeen } from '#host/module/activity/offers';
 import { heroesOf } from '#host/module/hero/heroes';
 
-const LASTS = 24 * 3600;
+const LASTS = DAY_SECONDS;
 
 /** Whose star it was. */
 const starOf = (player: Player, stars: number): number => heroesOf(player).all.find(({ code }) => HeroLO.get(code)?.initStar === stars)?.code ?? 0;
