@@ -16,13 +16,18 @@ type Requests<R extends Records> = {
     : (message: Given<R[K]>, args: unknown[]) => void;
 };
 
-class ModuleProxy {
+/** `GetChatListR`: a message without its module and direction. */
+type Name<K> = K extends `${infer N}_${string}` ? N : never;
+
+class ModuleProxy<Message extends string = string> {
   /** The server module's number. */
   readonly _m: number;
   readonly _s = SocketMgr.Ins;
+  readonly #ids: ReadonlyMap<string, number>;
 
   constructor({ module, messages }: ModuleDefinition) {
     this._m = module;
+    this.#ids = new Map(messages.map(({ name, id }) => [name, id]));
     this._s.registerModuleName(module, registeredName(this.constructor) ?? this.constructor.name);
     const handlers = new Map(handlersOf(this));
     for (const { id, name, record, def } of messages) {
@@ -31,6 +36,11 @@ class ModuleProxy {
       handlers.delete(method);
     }
     if (handlers.size) throw new Error(`no message for ${[...handlers.keys()].join(', ')}`);
+  }
+
+  /** These replies reach their handlers also when the request was refused. Of all others the player is told the reason, and that's it. */
+  protected hearRefusals(...replies: Message[]): void {
+    for (const reply of replies) this._s.setReceiveErr(this._m, this.#ids.get(reply)!);
   }
 
   protected _send(id: number, message: object | null, args: unknown[]): void {
@@ -64,5 +74,5 @@ export function BaseProxy<R extends Records>(define: ModuleDefinition & { readon
       : function (this: Proxy, args: unknown[]) { this._send(id, null, args); };
     Object.defineProperty(Proxy.prototype, `${name}Request`, { value: request });
   }
-  return Proxy as unknown as new () => ModuleProxy & Requests<R>;
+  return Proxy as unknown as new () => ModuleProxy<Name<keyof R>> & Requests<R>;
 }

@@ -7,7 +7,6 @@ import type * as Proto from '#client/proxy/proto/FishingProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
 type Caller = { isSilent?: boolean } | undefined;
-const CAST = FishingDefine.messages.find(({ name }) => name === 'FishingR')!.id;
 
 /** Casts, fish, gear, grounds and the hand book of fishing. */
 @RefClass
@@ -17,7 +16,7 @@ export class FishingProxy extends BaseProxy(FishingDefine) {
   constructor() {
     super();
     // It tells by itself why nothing bites.
-    this._s.setReceiveErr(this._m, CAST);
+    this.hearRefusals('FishingR');
   }
 
   GetFishingSystemInfoRResponse(reply: Proto.GetFishingSystemInfoR_Fishing_S2C): void {

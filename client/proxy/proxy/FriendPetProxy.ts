@@ -9,8 +9,6 @@ import { FriendPetDefine } from '#client/proxy/define/FriendPetDefine';
 import type * as Proto from '#client/proxy/proto/FriendPetProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
-const [RECORDS, MAILS, MAILS_GONE] = [27, 44, 48];
-
 /** Players who work in the kitchens of others. */
 @RefClass
 export class FriendPetProxy extends BaseProxy(FriendPetDefine) {
@@ -18,7 +16,7 @@ export class FriendPetProxy extends BaseProxy(FriendPetDefine) {
 
   constructor() {
     super();
-    for (const id of [RECORDS, MAILS, MAILS_GONE]) this._s.setReceiveErr(this._m, id);
+    this.hearRefusals('GetRecordsR', 'GetPetMailListR', 'DelPetMailR');
   }
 
   GetFriendPetInfoRResponse(reply: Proto.GetFriendPetInfoR_FriendPet_S2C): void {
@@ -74,8 +72,8 @@ export class FriendPetProxy extends BaseProxy(FriendPetDefine) {
 
   // --- letters
 
-  GetPetMailListRResponse({ err, mailList }: Proto.GetPetMailListR_FriendPet_S2C): void {
-    if (err > 0) this._s.showError(this._m, MAILS, err);
+  GetPetMailListRResponse({ err, mailList }: Proto.GetPetMailListR_FriendPet_S2C, _args: unknown[], id: number): void {
+    if (err > 0) this._s.showError(this._m, id, err);
     else FriendPetModule.Ins.updateMailByList(mailList, true);
   }
 
@@ -84,8 +82,8 @@ export class FriendPetProxy extends BaseProxy(FriendPetDefine) {
     else FriendPetModule.Ins.markRead();
   }
 
-  DelPetMailRResponse({ err, delList }: Proto.DelPetMailR_FriendPet_S2C): void {
-    if (err > 0) this._s.showError(this._m, MAILS_GONE, err);
+  DelPetMailRResponse({ err, delList }: Proto.DelPetMailR_FriendPet_S2C, _args: unknown[], id: number): void {
+    if (err > 0) this._s.showError(this._m, id, err);
     else FriendPetModule.Ins.delMailByList(delList);
   }
 

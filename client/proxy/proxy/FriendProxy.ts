@@ -22,7 +22,6 @@ import { holdingTime } from '#client/rules/friends';
 
 /** Somebody else has been quicker: with a dish, and with a mess or its cleaning. */
 const [DISH_CHANGED, HOME_CHANGED] = [11499, 11500];
-const [CAPTURED, DISTURBED, CLEARED, DISH_TOLD] = [50, 81, 83, 85];
 
 /** Friends, their homes, and what players do there to each other. */
 @RefClass
@@ -31,7 +30,7 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
 
   constructor() {
     super();
-    for (const id of [CAPTURED, DISTURBED, CLEARED, DISH_TOLD]) this._s.setReceiveErr(this._m, id);
+    this.hearRefusals('CaptureCanR', 'DisturbR', 'ClearHomeR', 'GetPlayerCanInfoR');
   }
 
   // --- people
@@ -142,11 +141,11 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
   }
 
   /** After a fight the news waits until the player has seen it. */
-  CaptureCanRResponse({ err, powerInfo, capCans }: Proto.CaptureCanR_Friend_S2C, [home]: unknown[]): void {
+  CaptureCanRResponse({ err, powerInfo, capCans }: Proto.CaptureCanR_Friend_S2C, [home]: unknown[], id: number): void {
     const { playerId, isFight } = home as { playerId: number; isFight?: boolean };
     if (err > 0) {
       if (err === DISH_CHANGED) FriendModule.Ins.getOtherCanInfo(playerId, 10);
-      return this._s.showError(this._m, CAPTURED, err);
+      return this._s.showError(this._m, id, err);
     }
     FriendModule.Ins.updatePowerInfo(powerInfo);
     FriendModule.Ins.updateSelfCanList(capCans);
@@ -220,13 +219,13 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
     FriendModule.Ins.updateDisturbInfo(homeOf(request), info, FriendEventType.DisturbInfoUpdate);
   }
 
-  DisturbRResponse(reply: Proto.DisturbR_Friend_S2C, [request]: unknown[]): void {
+  DisturbRResponse(reply: Proto.DisturbR_Friend_S2C, [request]: unknown[], id: number): void {
     const playerId = homeOf(request);
     if (reply.err === HOME_CHANGED) {
       const again = new Proto.GetDisturbInfo_Friend_C2S({ playerId });
       return this.GetDisturbInfoRequest(again, [again]);
     }
-    if (reply.err > 0) return this._s.showError(this._m, DISTURBED, reply.err);
+    if (reply.err > 0) return this._s.showError(this._m, id, reply.err);
     const kind = newKind(playerId, reply.beDisturbFlag);
     if (kind) FriendModule.Ins.updateDisturbInfo(playerId, reply, FriendEventType.DisturbRResponse, kind);
     else FriendModule.Ins.updateDisturbInfo(playerId, reply, FriendEventType.DisturbInfoUpdate);
@@ -235,14 +234,14 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
   }
 
   /** The answer says nothing of power: what the cleaning has cost is known here, too. */
-  ClearHomeRResponse({ err, beDisturbFlag, enviromentHp, clientReward }: Proto.ClearHomeR_Friend_S2C, [home]: unknown[]): void {
+  ClearHomeRResponse({ err, beDisturbFlag, enviromentHp, clientReward }: Proto.ClearHomeR_Friend_S2C, [home]: unknown[], id: number): void {
     const playerId = Number(home) || ownId();
     const mess = { beDisturbFlag, enviromentHp };
     if (err === HOME_CHANGED) {
       FriendModule.Ins.updateDisturbInfo(playerId, mess, FriendEventType.DisturbInfoUpdate);
       return PopMgr.Ins.show(i18n('该家园已被他人全部去清理了'));
     }
-    if (err > 0) return this._s.showError(this._m, CLEARED, err);
+    if (err > 0) return this._s.showError(this._m, id, err);
     const left = new Set(messIn(beDisturbFlag).map(([kind]) => kind));
     const known = FriendModule.Ins.getDisturbInfoByPlayerId(playerId)?.beDisturbFlagDic.getKeys() ?? [];
     const cleared = List.fromValues([...known].filter((kind) => !left.has(kind)));

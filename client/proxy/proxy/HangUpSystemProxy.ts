@@ -11,8 +11,6 @@ import { HangUpSystemDefine } from '#client/proxy/define/HangUpSystemDefine';
 import type * as Proto from '#client/proxy/proto/HangUpSystemProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
-const BATTLE_DEALT = 10;
-
 /** The campaign. */
 @RefClass
 export class HangUpSystemProxy extends BaseProxy(HangUpSystemDefine) {
@@ -20,7 +18,7 @@ export class HangUpSystemProxy extends BaseProxy(HangUpSystemDefine) {
 
   constructor() {
     super();
-    this._s.setReceiveErr(this._m, BATTLE_DEALT);
+    this.hearRefusals('DealBattleResultR');
   }
 
   GetHangUpSystemInfoRResponse({ challengeInfo }: Proto.GetHangUpSystemInfoR_HangUpSystem_S2C): void {

@@ -15,7 +15,7 @@ export class LoginGameProxy extends BaseProxy(LoginGameDefine) {
 
   constructor() {
     super();
-    this._s.setReceiveErr(this._m, LOGIN + 1);
+    this.hearRefusals('LoginGameR');
   }
 
   /** The login asks for the session of the last connection, so that nothing of it gets lost. */

@@ -11,7 +11,7 @@ export class LoginProxy extends BaseProxy(LoginDefine) {
 
   constructor() {
     super();
-    this._s.setReceiveErr(this._m, 3);
+    this.hearRefusals('LoginR');
   }
 
   protected override _send(id: number, message: object, args: unknown[]): void {

@@ -9,8 +9,6 @@ import type * as Proto from '#client/proxy/proto/MagicalProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';
 
 type Change = { magicals: Iterable<Magical_GameDef_S2C>; gone?: Iterable<string>; err: number };
-/** They hear of refusals as well, or a screen would wait for ever. */
-const [LEVEL, STAR, ENGRAVED, PREVIEW] = [10, 12, 14, 18];
 
 /** Artifacts. The caller's first value hears when a step is done, his second one when it was refused. */
 @RefClass
@@ -19,7 +17,8 @@ export class MagicalProxy extends BaseProxy(MagicalDefine) {
 
   constructor() {
     super();
-    for (const id of [LEVEL, STAR, ENGRAVED, PREVIEW]) this._s.setReceiveErr(this._m, id);
+    // Or a screen would wait for ever.
+    this.hearRefusals('UpGradeMagicalR', 'UpStarMagicalR', 'EngraveMagicalR', 'RollbackMagicalPreviewR');
   }
 
   GetMagicalInfoRResponse({ magicals }: Proto.GetMagicalInfoR_Magical_S2C): void {
@@ -39,17 +38,17 @@ export class MagicalProxy extends BaseProxy(MagicalDefine) {
     this.#changed(reply, args);
   }
 
-  UpGradeMagicalRResponse(reply: Proto.UpGradeMagicalR_Magical_S2C, args: unknown[], messageId = LEVEL): void {
-    this.#changed(reply, args, messageId);
+  UpGradeMagicalRResponse(reply: Proto.UpGradeMagicalR_Magical_S2C, args: unknown[], id: number): void {
+    this.#changed(reply, args, id);
   }
 
-  UpStarMagicalRResponse(reply: Proto.UpStarMagicalR_Magical_S2C, args: unknown[], messageId = STAR): void {
-    this.#changed(reply, args, messageId);
+  UpStarMagicalRResponse(reply: Proto.UpStarMagicalR_Magical_S2C, args: unknown[], id: number): void {
+    this.#changed(reply, args, id);
   }
 
-  EngraveMagicalRResponse(reply: Proto.EngraveMagicalR_Magical_S2C, args: unknown[], messageId = ENGRAVED): void {
+  EngraveMagicalRResponse(reply: Proto.EngraveMagicalR_Magical_S2C, args: unknown[], id: number): void {
     EntityDataParser.Ins.handleClientRewardAndCost(null, reply.clientCost);
-    this.#changed(reply, args, messageId);
+    this.#changed(reply, args, id);
   }
 
   RollbackMagicalRResponse(reply: Proto.RollbackMagicalR_Magical_S2C, args: unknown[]): void {
@@ -62,29 +61,29 @@ export class MagicalProxy extends BaseProxy(MagicalDefine) {
     if (typeof onPreview === 'function') onPreview(reply);
   }
 
-  UpGradeReformMagicalRResponse({ err }: Proto.UpGradeReformMagicalR_Magical_S2C, _args: unknown[], messageId = 24): void {
-    this.#refused(err, messageId);
+  UpGradeReformMagicalRResponse({ err }: Proto.UpGradeReformMagicalR_Magical_S2C, _args: unknown[], id: number): void {
+    this.#refused(err, id);
   }
 
-  UpSectionReformMagicalRResponse({ err }: Proto.UpSectionReformMagicalR_Magical_S2C, _args: unknown[], messageId = 26): void {
-    this.#refused(err, messageId);
+  UpSectionReformMagicalRResponse({ err }: Proto.UpSectionReformMagicalR_Magical_S2C, _args: unknown[], id: number): void {
+    this.#refused(err, id);
   }
 
-  RollbackMagicalReformRResponse({ err }: Proto.RollbackMagicalReformR_Magical_S2C, _args: unknown[], messageId = 28): void {
-    this.#refused(err, messageId);
+  RollbackMagicalReformRResponse({ err }: Proto.RollbackMagicalReformR_Magical_S2C, _args: unknown[], id: number): void {
+    this.#refused(err, id);
   }
 
-  RollbackMagicalReformPreviewRResponse({ err }: Proto.RollbackMagicalReformPreviewR_Magical_S2C, _args: unknown[], messageId = 30): void {
-    this.#refused(err, messageId);
+  RollbackMagicalReformPreviewRResponse({ err }: Proto.RollbackMagicalReformPreviewR_Magical_S2C, _args: unknown[], id: number): void {
+    this.#refused(err, id);
   }
 
-  UpstarReformMagicalRResponse({ err }: Proto.UpstarReformMagicalR_Magical_S2C, _args: unknown[], messageId = 32): void {
-    this.#refused(err, messageId);
+  UpstarReformMagicalRResponse({ err }: Proto.UpstarReformMagicalR_Magical_S2C, _args: unknown[], id: number): void {
+    this.#refused(err, id);
   }
 
-  #changed({ err, magicals, gone = [] }: Change, [onDone, onRefused]: unknown[], messageId = 0): void {
+  #changed({ err, magicals, gone = [] }: Change, [onDone, onRefused]: unknown[], id = 0): void {
     if (err > 0) {
-      this.#refused(err, messageId);
+      this.#refused(err, id);
       if (typeof onRefused === 'function') onRefused();
       return;
     }
@@ -93,8 +92,8 @@ export class MagicalProxy extends BaseProxy(MagicalDefine) {
     if (typeof onDone === 'function') onDone();
   }
 
-  #refused(err: number, messageId: number): void {
-    if (err > 0) this._s.showError(this._m, messageId, err);
+  #refused(err: number, id: number): void {
+    if (err > 0) this._s.showError(this._m, id, err);
   }
 
   ActivateMagicalHandbookRResponse({ pages }: Proto.ActivateMagicalHandbookR_Magical_S2C): void {
