@@ -1,14 +1,14 @@
 import { onTestFinished, vi } from 'vitest';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
-import { play, type Game } from '#tests/play';
+import { play, type Game, type PlayOptions } from '#tests/play';
 
 /** Where enemies stand, seen from the middle of the battle. */
 export const SPOTS = [[120, 20], [120, -130], [230, 60], [250, -170]] as const;
 export const PAUSE = 0.25;
 
 /** In the game, before this section of the campaign; a veteran's team wins everywhere in the first chapters. */
-export async function enterSection(section = 1, account: 'new' | 'late game' = 'new'): Promise<Game> {
+export async function enterSection(section = 1, account: PlayOptions['account'] = 'new'): Promise<Game> {
   const game = await play({ account });
   await game.tap('gp_start');
   if (section > 1) {

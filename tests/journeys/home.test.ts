@@ -6,6 +6,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { enterSection } from '#tests/campaign';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -89,10 +90,7 @@ test('a screen that is closed yet says what opens it', async () => {
 });
 
 test('the buttons of the menu fill its whole width again when one of them has been chosen', async () => {
-  const game = await enter('rich');
-  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 200 } });
-  await game.reload();
-  await game.tap('gp_start');
+  const game = await enterSection(200, 'rich');
   const menu = game.view('MainView');
   await menu.tap('btn_hero');
   await game.pass(1);

@@ -2,9 +2,9 @@ import { beforeAll, expect, test } from 'vitest';
 import { StorySubLO } from '#client/config/lo/StorySubLO';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { StoryMgr } from '#client/module/story/StoryMgr';
 import { firstLine, meetingStory } from '#client/rules/stories';
+import { progress } from '#tests/campaign';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -20,8 +20,6 @@ async function enter(section: number): Promise<Game> {
   await game.tap('gp_start');
   return game;
 }
-
-const progress = (): string => `${HangUpModule.Ins.challengeInfo!.sectionId}/${HangUpModule.Ins.challengeInfo!.round}`;
 
 test('a boss has his say once, line by line, and the battle waits', async () => {
   const game = await enter(15);

@@ -18,6 +18,7 @@ import { TaskViewType } from '#client/module/task/views/TaskView';
 import { SecondAchievementTask_Task_S2C, TaskSubType_Task_Enum as Deed, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { did } from '#host/game/deeds';
+import { enterSection } from '#tests/campaign';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -28,11 +29,7 @@ beforeAll(loadContent);
 
 /** After the section that opens the tasks. */
 async function enter(deed: Deed, times: number): Promise<Game> {
-  const game = await play({ account: 'new' });
-  await game.tap('gp_start');
-  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 4 } });
-  await game.reload();
-  await game.tap('gp_start');
+  const game = await enterSection(4);
   const { game: server } = game.host.gameServer;
   server.change(() => did(game.player, deed, times));
   await game.pass(0.2);
