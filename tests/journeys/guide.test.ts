@@ -19,6 +19,7 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { StoryMgr } from '#client/module/story/StoryMgr';
+import { meetingStory } from '#client/rules/stories';
 import { grant, type Entry } from '#host/game/booking';
 import { campaignOf } from '#host/module/hangup/progress';
 import { hostParts, stateFolder } from '#tests/hostParts';
@@ -204,6 +205,22 @@ test('what lies under the open signpost is shown once that has folded', async ()
   expect([isLed(), game.shows('gp_list')]).toEqual([undefined, true]);
   await game.pass(8);
   expect([isLed(), game.shows('gp_list')]).toEqual([401, false]);
+});
+
+test('while a boss fights nobody is led anywhere', async () => {
+  const game = await arrive();
+  const finishFlows = GuideFlowLO.store.getKeys().filter((flow) => flow !== 15);
+  await game.host.control.run('state', { account: 'ann', part: 'Guide', set: { finishFlows, openScenes: [1], stories: [1, meetingStory(1)] } });
+  game.host.gameServer.game.change(() => grant(game.player, FIRST_FRIENDS));
+  const isLed: boolean[] = [];
+  for (const riskLayer of [14, 15]) {
+    await game.host.control.run('state', { account: 'ann', set: { riskLayer } });
+    await game.reload();
+    await game.tap('gp_start');
+    await game.pass(12);
+    isLed.push(UIMgr.Ins.isOpen(GuideView));
+  }
+  expect([HangUpModule.Ins.isFightingBoss, isLed]).toEqual([true, [true, false]]);
 });
 
 test('who fights on and never does what he is shown has hardly a dark moment', async () => {

@@ -19,6 +19,7 @@ beforeAll(loadContent);
 const FIRST_FRIENDS = [41004001, 41005301, 41004701, 41005501, 41003901].map((code): Entry => [2, code, 1]);
 /** What he can pay for isn't refused for another reason either. */
 const WEALTH: Entry[] = [[1, 1, 20_000], [1, 2, 1_000_000], ...[ITEM.heroSection, ITEM.equipLevel, ITEM.equipSection].map((item): Entry => [3, item, 200])];
+const SAVINGS: Entry[] = [[1, 1, 60], [1, 2, 400]];
 /** A hero can't rise further before his next section. */
 const SECTION_DUE = 20;
 const REFUSED = /解锁|不足|敬请期待|无法|不能|已达/;
@@ -38,7 +39,7 @@ function looksClosed(node: Node): boolean {
   return /(^|_)lock/i.test(node.name) || node.components.some(isClosed) || node.children.some(looksClosed);
 }
 
-test.each([5, 12, 20])('in section %i no button that looks ready refuses', async (section) => {
+test.each([[5, 'rich'], [12, 'poor'], [20, 'rich']])('in section %i no button that looks ready refuses a %s player', async (section, purse) => {
   shell.showPage = shell.openWindow = shell.exit = () => {};
   // He stays where he is.
   vi.spyOn(HangUpSystemProxy.prototype, 'DealBattleResultRequest').mockReturnValue();
@@ -46,8 +47,8 @@ test.each([5, 12, 20])('in section %i no button that looks ready refuses', async
   await game.tap('gp_start');
   await game.host.control.run('state', { account: 'ann', set: { riskLayer: section, level: Math.ceil(section / 2) } });
   game.host.gameServer.game.change(() => {
-    grant(game.player, [...FIRST_FRIENDS.slice(0, section), ...WEALTH]);
-    for (const hero of heroesOf(game.player).all) hero.level = SECTION_DUE;
+    grant(game.player, [...FIRST_FRIENDS.slice(0, section), ...(purse === 'rich' ? WEALTH : SAVINGS)]);
+    for (const hero of heroesOf(game.player).all) hero.level = purse === 'rich' ? SECTION_DUE : hero.level;
   });
   await game.reload();
   const explorer = new Explorer(game);
