@@ -45,7 +45,7 @@ const FLOWS: Flow[] = [
     id: 2, when: 'unlocked(HeroUpGrade) && canRaise(level)', until: 'highestHeroLevel > 1',
     steps: [
       { at: 'node(MainView, btn_hero)', say: '我和咕咕正式入队啦！快来看看我们。' },
-      { at: 'heroCard(level, upLevelBtn)', say: '金币花在我身上，绝对不亏。汪！' },
+      { at: 'heroCard(level, upLevelBtn)', say: '金币花在我们身上，绝对不亏。汪！' },
     ],
   },
   {
@@ -64,7 +64,7 @@ const FLOWS: Flow[] = [
     steps: [
       { at: 'node(HangUpView, btn_left_bottom)', say: '路牌后面贴着今天的活儿！' },
       { at: 'homeButton(TASK)', say: '干活有饭吃。我闻过了，是真的。' },
-      { at: 'item(TaskView, list_task, 0, go_btn)', say: '来报到也算一件？这活儿我能干一辈子！' },
+      { at: 'node(TaskView, btn_all)', say: '来报到也算一件？这活儿我能干一辈子！' },
     ],
   },
   {
