@@ -13,11 +13,14 @@ export type WarSeason = { readonly begins: number; readonly isShort: boolean };
 export type WarPhase = { readonly status: Status; readonly startDt: number; readonly endDt: number; readonly roundNum: number };
 
 const HOUR = 3600;
-/** The phases of a day, by the hour. The first day begins with those that a season has once. */
+/**
+ * The phases of a day, by the hour. Whoever looks in only on his way to work can enrol as well. The first day begins with
+ * those that a season has once.
+ */
 const EVENING: [Status, number][] = [
-  [Status.GuildMatch, 8.5], [Status.Adjust, 9], [Status.LockTeam, 19.5], [Status.Battle, 20], [Status.Account, 20.5], [Status.Relax, 21],
+  [Status.GuildMatch, 6.5], [Status.Adjust, 7], [Status.LockTeam, 19.5], [Status.Battle, 20], [Status.Account, 20.5], [Status.Relax, 21],
 ];
-const OPENING: [Status, number][] = [[Status.Close, 0], [Status.ZoneMatch, 8]];
+const OPENING: [Status, number][] = [[Status.Close, 0], [Status.ZoneMatch, 6]];
 /** In seconds. Screens look 10 s ahead for the next phase. */
 const SHORT = {
   [Status.Close]: 12, [Status.ZoneMatch]: 12, [Status.GuildMatch]: 20, [Status.Adjust]: 30, [Status.LockTeam]: 12, [Status.Battle]: 100,

@@ -69,8 +69,8 @@ const constants: Record<string, unknown> = {
   GuildWarEnrollFightCapNum: 100_000,
   GuildWarEnrollActiveNum: 600,
   GuildWarWinRewards: [devote(600), diamonds(100)],
-  GuildWarDrawRewards: [devote(400), diamonds(60)],
-  GuildWarLoseRewards: [devote(300), diamonds(40)],
+  GuildWarDrawRewards: [devote(400), diamonds(50)],
+  GuildWarLoseRewards: [devote(300), diamonds(10)],
   GuildWarBreakRewards: [1, 2, 3].map((routes) => [devote(100 * routes)]),
 
   /** Keys of the tower: so many at most, and the seconds after which one comes back. */

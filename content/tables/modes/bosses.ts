@@ -69,7 +69,7 @@ export const bossTables = [
       name: habitat.boss.name,
       ...creepColumns(bossAlone(habitat, 20 + id * 10)),
       challengeRewards: [gold(10000 + 4000 * id), item(ITEM.summonerSection, 2 + Math.floor(id / 5))],
-      killRewards: [diamonds(15), ...goldBags(2), item(ITEM.magicalChip, 2 + Math.floor(id / 5))],
+      killRewards: [diamonds(5), ...goldBags(2), item(ITEM.magicalChip, 2 + Math.floor(id / 5))],
     };
   })),
   rowsOf(GuildTranscriptRankingLO, GUILD_BOSSES.flatMap((boss) => RANKS.map(([rankUpper, rankLower], place) => ({
@@ -77,6 +77,6 @@ export const bossTables = [
     sectionId: boss,
     rankUpper,
     rankLower,
-    rewards: [diamonds(40 - place * 8), item(ITEM.summonerSection, 10 - place * 2)],
+    rewards: [diamonds(12 - place * 2), item(ITEM.summonerSection, 10 - place * 2)],
   })))),
 ];

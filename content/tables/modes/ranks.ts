@@ -26,8 +26,8 @@ export const rankRewards = rowsOf(RankingRewardLO, [
   ...prizes(Ranking.RankingTypeSeasonArenaWeek, [70, 65, 60, 52, 45, 36, 23], [8, 7, 6, 5, 4, 2, 1]),
   ...prizes(Ranking.RankingTypeServerArena, [78, 75, 72, 68, 65, 58, 39], [8, 7, 6, 5, 4, 3, 2]),
   ...prizes(Ranking.RankingTypeServerArenaPeak, [400, 330, 280, 220, 180, 150, 120], [24, 18, 16, 12, 10, 8, 6]),
-  ...prizes(Ranking.RankingTypeGuildWarScore, [150, 120, 100, 70, 40], [6, 5, 4, 2, 1], OF_GUILDS),
-  ...prizes(Ranking.RankingTypeGuildWarScorePeak, [300, 250, 220, 160, 100], [12, 10, 8, 5, 3], OF_GUILDS),
+  ...prizes(Ranking.RankingTypeGuildWarScore, [60, 50, 40, 25, 15], [6, 5, 4, 2, 1], OF_GUILDS),
+  ...prizes(Ranking.RankingTypeGuildWarScorePeak, [120, 100, 90, 60, 40], [12, 10, 8, 5, 3], OF_GUILDS),
   ...prizes(Ranking.RankingTypeGuildWarPlayer, [100, 80, 70, 50, 30, 20, 10], [4, 3, 3, 2, 1, 1, 0]),
   ...prizes(Ranking.RankingTypeGuildWarPlayerPeak, [200, 160, 140, 100, 60, 40, 20], [8, 6, 6, 4, 2, 2, 1]),
   // About three kings fall in a week.

@@ -9,6 +9,7 @@ import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum as Entity, UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { at, GUILD } from '#content/tables/curves';
+import { goldBags } from '#content/tables/income';
 import { diamonds, steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';
 
@@ -62,7 +63,10 @@ export const guildTables = [
     desc: guildLevel ? `联盟达到${guildLevel}级` : '人人可用',
   }))),
   rowsOf(GuildIconLO, COLORS.map(([color, icon_name], place) => ({ id: place + 1, icon: `flag_${color}`, icon_name }))),
-  rowsOf(GuildDailyActNumRewardLO, [200, 500, 1000].map((num, place) => ({ num, rewards: [devote(50 * (place + 1)), diamonds(5 * (place + 1))] }))),
+  // Most of the diamonds that a guild may bring are for the evenings that it wins: see `GuildWarWinRewards`.
+  rowsOf(GuildDailyActNumRewardLO, [
+    { num: 200, rewards: [devote(50), diamonds(3)] }, { num: 500, rewards: [devote(100), diamonds(3)] }, { num: 1000, rewards: [devote(150), ...goldBags(1)] },
+  ]),
   rowsOf(GuildSkillLO, PROFESSIONS.flatMap(skills)),
   rowsOf(GuildSkillResetLO, steps(5).map((times) => ({ times, costs: [diamonds(50 * times)] }))),
 ];

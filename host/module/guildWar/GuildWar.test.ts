@@ -155,8 +155,8 @@ test('an evening pays what its outcome and the broken routes are worth, once, to
   });
   const { EPropertyTypeDevote: Devote, EPropertyTypeDiamond: Diamond } = Currency;
   for (const [won, kind, attachs] of [
-    [[0, 1, 0], 21, [[Devote, 600], [Diamond, 100], [Devote, 200]]], [[0, 1, null], 187, [[Devote, 400], [Diamond, 60], [Devote, 100]]],
-    [[null, 1, null], 22, [[Devote, 300], [Diamond, 40]]],
+    [[0, 1, 0], 21, [[Devote, 600], [Diamond, 100], [Devote, 200]]], [[0, 1, null], 187, [[Devote, 400], [Diamond, 50], [Devote, 100]]],
+    [[null, 1, null], 22, [[Devote, 300], [Diamond, 10]]],
   ] as [Match['won'], number, number[][]][]) {
     const letter = settled(won);
     expect([letter.key, letter.attachs.map(([, code, num]) => [code, num])]).toEqual([kind, attachs]);
