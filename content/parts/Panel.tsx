@@ -26,6 +26,16 @@ export function Onlooker({ who, ...place }: NodeProperties & { who: string }) {
   return <Picture source={`resources/ui/onlookers/${who}`} width={190} height={170} anchorY={0.07} {...place} />;
 }
 
+/** Friends who look over a board along the lower rim. Screens show them while their list is short. */
+export function Ledge({ who, width, ...place }: NodeProperties & { who: string[]; width: number }) {
+  return (
+    <node name="gp_crowd" {...place}>
+      {who.map((each, index) => <Onlooker who={each} x={(index - (who.length - 1) / 2) * 200} />)}
+      <Surface piece="panel_wood" width={width} height={40} y={-12} />
+    </node>
+  );
+}
+
 /** The name of a screen, on a plate before a folded ribbon. `caption`: what the screen calls the text. */
 export function Title({ text = '', caption = 'lb_title', width = 360, ...place }: NodeProperties & { text?: string; caption?: string }) {
   return (

@@ -1,4 +1,5 @@
 import { INK, solid } from '#content/art/draw/finish';
+import { thing } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, each, glow, group, line, outline, oval, path, radiant, star, within } from '#content/art/draw/shapes';
 import { frozen, type Face } from '#content/art/figures/Face';
@@ -133,7 +134,14 @@ const LIGHTS = ['#E6ECF2', '#9CF07A', '#6ABCFF', '#C08AFF', '#FFA84A', '#FF6A66'
 const lights = Object.fromEntries(LIGHTS.map((color, index): [string, Picture] =>
   [`resources/new_ui/common/shop/common_img_shangpindi0${index + 1}`, { width: 200, height: 200, density: 1, body: glow(100, 100, 98, color, 0.9) }]));
 
+/** What fits into a small bag: more than the one coin that stands for all gold. */
+const change: Picture = {
+  width: 120, height: 120, density: 2,
+  body: each([[84, 44, 58], [36, 52, 62], [68, 82, 66]], (x, y, size) => solid(thing('coin', x, y, size), '', { border: 1.4 })),
+};
+
 export const BLACK_MARKET: Record<string, Picture> = {
+  'shuzhi/item_loose-change': change,
   ...lights,
   'shop/new_ui/alley': alley(),
   'shop/new_ui/lining': lining(),

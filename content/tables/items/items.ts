@@ -118,7 +118,7 @@ const families: Item[] = [
     ['sparkles', '星光饵', Orange, '深水里的大家伙，从没见过星星。稀有的鱼多来三倍。', { luck: 30_000 }],
   ]),
   ...family(ITEM.goldBags, Kind.EPropTypeRandomByHangUpSystem, [
-    ['clutch-bag', '小袋金币', Green, '立刻得到一小时的挂机金币。', { hours: 1 }],
+    ['loose-change', '小袋金币', Green, '立刻得到一小时的挂机金币。', { hours: 1 }],
     ['purse', '中袋金币', Blue, '立刻得到四小时的挂机金币。', { hours: 4 }],
     ['money-bag', '大袋金币', Purple, '立刻得到十二小时的挂机金币。', { hours: 12 }],
   ]),

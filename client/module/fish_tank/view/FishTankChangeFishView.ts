@@ -17,6 +17,8 @@ import { Node } from '#engine/Node';
 
 /** The list is shorter while somebody lives at the place. */
 const ScrollViewHeight = [595, 835] as const;
+/** So many leave room for others below them. */
+const FEW = 2;
 
 /** Who shall swim here? */
 @RefClass
@@ -30,6 +32,7 @@ export class FishTankChangeFishView extends BasePanel {
   @child(GameLabel) accessor my_fish_desc_lb!: GameLabel;
   @child(GameButton) accessor backBtn!: GameButton;
   @child(GameButton) accessor btn_empty!: GameButton;
+  @child(Node) accessor gp_crowd!: Node;
   #data!: FishTankChangeFishViewVo;
 
   override init(): void {
@@ -58,6 +61,7 @@ export class FishTankChangeFishView extends BasePanel {
     const bottom = node.y - node.height / 2;
     node.height = ScrollViewHeight[current ? 0 : 1];
     node.y = bottom + node.height / 2;
+    this.gp_crowd.active = free.length > 0 && free.length <= (current ? FEW : FEW + 1);
     this.fish_list.dataProvider = free.map((fish) => ({
       fish, isCurrent: false, press: () => FishTankProxy.Ins.PutInFishTankRequest({ heroUuid, pos, uuid: fish.uuid }, []),
     }));

@@ -15,6 +15,9 @@ import { runeTypeOfSlot } from '#client/rules/runes';
 
 export type RuneSlotToFill = { heroUuid: string; pos: number };
 
+/** So many leave room for others in the panel. */
+const FEW = 4;
+
 /** The runes that fit a slot. */
 @RefClass
 export class RuneSelectView extends BasePanel {
@@ -24,6 +27,7 @@ export class RuneSelectView extends BasePanel {
   @child(TabBarComponent, 'screeningTabbar') accessor _screeningTabbar!: TabBarComponent;
   @child(Node, 'levelChooseNode') accessor _levelChooseNode!: Node;
   @child(GameButton) accessor levelBtn!: GameButton;
+  @child(Node) accessor gp_crowd!: Node;
   @child(GameButton) accessor btn_close!: GameButton;
   /** The type of the runes that are shown. */
   protected _curIndex = 0;
@@ -80,7 +84,9 @@ export class RuneSelectView extends BasePanel {
     const offers = this.free.map((runeData) => this.#offer(runeData, worn !== null));
     const fitting = offers.filter(({ runeConfig }) => this.filterTypeFunc(runeConfig) && (level === undefined || runeConfig.level === level));
     fitting.sort((a, b) => b.runeConfig.level - a.runeConfig.level || a.runeConfig.code - b.runeConfig.code);
-    this.runes.replaceAll(worn ? [this.#offer(worn, true), ...fitting] : fitting);
+    const shown = worn ? [this.#offer(worn, true), ...fitting] : fitting;
+    this.runes.replaceAll(shown);
+    this.gp_crowd.active = shown.length > 0 && shown.length <= FEW;
   }
 
   #offer(runeData: Rune_GameDef_S2C, have: boolean): RuneOffer {

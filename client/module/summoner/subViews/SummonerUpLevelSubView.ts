@@ -47,9 +47,10 @@ export class SummonerUpLevelSubView extends BaseView {
   @child(ListView) accessor normalAttrList!: ListView<AttrRow>;
   @child(ListView) accessor specialattrList!: ListView<AttrRow>;
   @child(Node) accessor maxLevelTips!: Node;
-  @child(Node) accessor skillGroup!: Node;
   @child(SummonerSkillSetComponent, 'castSlots') accessor castSlots!: SummonerSkillSetComponent;
   @child(Node) accessor cantOperateTips!: Node;
+  @child(GameLabel) accessor lb_locked!: GameLabel;
+  @child(Node) accessor dragTip!: Node;
   @child(GameLabel) accessor owned!: GameLabel;
   @child(HeroDynamicModel, 'model') accessor model!: HeroDynamicModel;
   @child(StrengthTester, 'tester') accessor tester!: StrengthTester;
@@ -99,9 +100,9 @@ export class SummonerUpLevelSubView extends BaseView {
 
   #showSkills(destiny: number): void {
     const hasSkills = SummonerModule.Ins.learnedSkills(destiny).length > 0;
-    this.skillGroup.active = this._isDestinyShow;
-    this.castSlots.node.active = this.skillSetBtn.node.active = hasSkills;
+    this.castSlots.node.active = this.skillSetBtn.node.active = this.dragTip.active = hasSkills;
     this.cantOperateTips.active = !hasSkills;
+    this.lb_locked.string = whyClosed(Module.SummonerDestiny, 'SummonerMainPanel') || i18n('在训练手册里学会技能后解锁');
     this.castSlots.data = SummonerModule.Ins.battleSkillMap;
   }
 

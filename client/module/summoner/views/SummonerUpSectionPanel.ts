@@ -15,7 +15,9 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { HeroUpgradeAttrItem, type BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { sectionChanges } from '#client/module/summoner/utils/sectionChanges';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';
@@ -28,6 +30,7 @@ export class SummonerUpSectionPanel extends BasePanel {
   @child(ColorCostBtnComponent) accessor upSectionButton!: ColorCostBtnComponent;
   @child(ListView) accessor attrs!: ListView<BeforeAndAfter>;
   @child(GameButton) accessor closeBtn!: GameButton;
+  @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
 
   override init(): void {
     this.attrs.setItemComponent(HeroUpgradeAttrItem);
@@ -44,6 +47,7 @@ export class SummonerUpSectionPanel extends BasePanel {
 
   override updateView(): void {
     const { sectionLevel } = SummonerModule.Ins.info!;
+    this.heroDynamicModel.model = SummonerUtils.getSummonerSkinPath();
     this.attrs.dataProvider = sectionChanges(sectionLevel + 1);
     const [type, code, num] = this.#costs[0]!;
     this.upSectionButton.cost = { type, code, num };

@@ -1,6 +1,6 @@
 import { INK, SOFT_INK } from '#content/parts/palette';
 import { List } from '#parts/List';
-import { Onlooker, Panel } from '#parts/Panel';
+import { Ledge, Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Tab, TabBar } from '#parts/TabBar';
 import { Text } from '#parts/Text';
@@ -28,10 +28,7 @@ const server = (
 export default (
   <Panel name="ServersSkin" title="选择服务器" guest="hero_16" width={660} height={560}>
     <TabBar name="list_area" type="column" align="start" tab={<Tab width={150} height={64} size={22} />} width={150} height={400} x={-224} y={-20} />
-    <node name="gp_crowd" x={88} y={-222}>
-      {['hero_13', 'hero_28'].map((who, place) => <Onlooker who={who} x={place * 200 - 100} />)}
-      <Surface piece="panel_wood" width={440} height={40} y={-12} />
-    </node>
+    <Ledge who={['hero_13', 'hero_28']} width={440} x={88} y={-222} />
     <List name="scr_serverList" item={server} width={440} height={400} x={88} y={-20} emptyText="暂无数据" />
   </Panel>
 );

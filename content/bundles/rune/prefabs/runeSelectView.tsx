@@ -1,7 +1,7 @@
 import { SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { List } from '#parts/List';
-import { Panel } from '#parts/Panel';
+import { Ledge, Panel } from '#parts/Panel';
 import { LevelChooser, RuneAttributes, RuneName, RunePicture } from '#parts/Runes';
 import { Text } from '#parts/Text';
 
@@ -23,6 +23,7 @@ const rune = (
 
 export default (
   <Panel name="runeSelectView" title="选择符文" width={640} height={960}>
+    <Ledge who={['hero_43', 'hero_54', 'hero_16']} width={580} y={-424} />
     <List name="runes" gap={8} padding={6} width={600} height={780} y={-44} item={rune} emptyText="没有合适的符文，通关50关以后的关卡可以获得" />
     <LevelChooser x={240} y={392} />
   </Panel>
