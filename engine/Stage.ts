@@ -2,6 +2,7 @@ import { WebGLRenderer } from 'pixi.js';
 import { openBrowserKeyboard } from '#engine/browserKeyboard';
 import { camera } from '#engine/camera';
 import { keyboard } from '#engine/keyboard';
+import { drawGreyInBatches } from '#engine/grey/GreyPipe';
 import { frame, showTime } from '#engine/material/frame';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
 import { redrawTexts } from '#engine/text/fonts';
@@ -24,6 +25,7 @@ export class Stage {
   static async open(world: World, holder: HTMLElement): Promise<Stage> {
     const stage = new Stage(world, holder);
     openFonts();
+    drawGreyInBatches();
     const resolution = window.devicePixelRatio || 1;
     await stage.#renderer.init({ antialias: true, background: '#2b3a5e', resolution, autoDensity: true });
     // Touches are ours: PixiJS would search the whole scene for each movement of a finger, too.

@@ -18,6 +18,8 @@ const TYPES: Record<string, () => UniformData> = {
 export class MaterialVariant extends Filter {
   readonly #values: Record<string, unknown>;
   readonly #path: string;
+  /** It adds no colours of its own: what was grey before is so behind it. */
+  readonly keepsGrey: boolean;
 
   constructor(material: Material) {
     const declared = [...material.fragment.matchAll(/^uniform (\w+) (\w+);/gm)].map(([, type, name]) => [type!, name!] as const);
@@ -31,6 +33,7 @@ export class MaterialVariant extends Filter {
     });
     this.#values = own.uniforms;
     this.#path = material.path;
+    this.keepsGrey = declared.every(([type]) => type === 'float');
   }
 
   get(name: string): unknown {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { decode, difference, type Area } from '#tests/browser/pixels';
+import { colourfulness, decode, difference, type Area } from '#tests/browser/pixels';
 import { useGallery } from '#tests/browser/openGallery';
 import { Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
@@ -50,6 +50,36 @@ test('each effect shows beside the plain picture, upright, tilted and in a greye
   expect(gallery().errors).toEqual([]);
   for (const row of EFFECTS.keys()) {
     expect(difference(picture, [50, 44 + row * 165, 140, 130], [210, 44 + row * 165, 140, 130])).toBeGreaterThan(0.02);
+  }
+});
+
+const COLOURFUL: ComponentProperties[] = [
+  { GameSprite: PICTURE },
+  { GameSprite: { ...PICTURE, type: 'tiled' } },
+  { GameSprite: { ...PICTURE, type: 'filled', fillType: 'radial', fillRange: 0.7 } },
+  { GameLabel: { string: '颜色', fontSize: 48, color: '#FF4020', outlineWidth: 4 } },
+  { GameSpine: { source: 'model/hero_1/hero_1', defaultAnimation: 'gongji' } },
+  ...EFFECTS.slice(2).map(({ effect, look = { GameSprite: PICTURE } }) => ({ ...look, ...effect })),
+];
+
+test('whatever lies in a greyed node has no colour, and beside it all keep theirs', async () => {
+  const screenshot = await gallery().picture(
+    'grey',
+    <node width={720} height={1280}>
+      <node GrayEffect={{}}><Surface piece="panel" width={760} height={1320} /></node>
+      {COLOURFUL.map((look, row) => (
+        <node y={570 - row * 125}>
+          <node x={-180} GrayEffect={{}}><node width={120} height={110} {...look} /></node>
+          <node x={180} width={120} height={110} {...look} />
+        </node>
+      ))}
+    </node>,
+  );
+  const picture = await decode(screenshot);
+  expect(gallery().errors).toEqual([]);
+  for (const row of COLOURFUL.keys()) {
+    const [grey, coloured]: Area[] = [[60, 10 + row * 125, 240, 110], [420, 10 + row * 125, 240, 110]];
+    expect([row, colourfulness(picture, grey!) < 6, colourfulness(picture, coloured!) > 40]).toEqual([row, true, true]);
   }
 });
 

@@ -17,3 +17,14 @@ export function difference(picture: SKRSContext2D, one: Area, other: Area): numb
   for (let at = 0; at < a.length; at += 4) if (differs(at) || differs(at + 1) || differs(at + 2)) different++;
   return different / (a.length / 4);
 }
+
+/** How far the colours of its most colourful point lie apart: 0 where all is grey. */
+export function colourfulness(picture: SKRSContext2D, area: Area): number {
+  const { data } = picture.getImageData(...area);
+  let most = 0;
+  for (let at = 0; at < data.length; at += 4) {
+    const [red, green, blue] = [data[at]!, data[at + 1]!, data[at + 2]!];
+    most = Math.max(most, Math.max(red, green, blue) - Math.min(red, green, blue));
+  }
+  return most;
+}
