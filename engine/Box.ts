@@ -20,6 +20,7 @@ export class Box {
   #anchorY = 0.5;
   #angle = 0;
   #opacity = 255;
+  #drawn = true;
 
   constructor(public name = '') {}
 
@@ -96,6 +97,17 @@ export class Box {
   set opacity(opacity: number) {
     this.#opacity = Math.min(255, Math.max(0, opacity));
     this.view.alpha = this.#opacity / 255;
+    this.#showOrSpare();
+  }
+
+  /** Switched off where something else covers it: it and what lies in it live on, but cost no drawing. */
+  get drawn(): boolean {
+    return this.#drawn;
+  }
+
+  set drawn(drawn: boolean) {
+    this.#drawn = drawn;
+    this.#showOrSpare();
   }
 
   get width(): number {
@@ -201,6 +213,11 @@ export class Box {
     if (!this.leastTouch) return this.contains(point);
     const [{ x, y }, margin] = [this.toLocal(point), this.touchMargin];
     return x >= this.left - margin.x && x <= this.right + margin.x && y >= this.bottom - margin.y && y <= this.top + margin.y;
+  }
+
+  /** The renderer would draw what can't be seen all the same. */
+  #showOrSpare(): void {
+    this.view.renderable = this.#drawn && this.#opacity > 0;
   }
 
   #moved(): void {

@@ -1,5 +1,6 @@
 import { Node } from '#engine/Node';
 import { screen } from '#engine/screen';
+import { Sprite } from '#engine/Sprite';
 import { TouchType, type Touch } from '#engine/Touches';
 import { Widget } from '#engine/Widget';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
@@ -60,6 +61,11 @@ export abstract class BaseView extends BaseLog {
 
   get visible(): boolean {
     return this.root?.isValid === true && this.root.activeInTree;
+  }
+
+  /** Its pictures have come: before that one sees through it, also where it covers all. */
+  get isPainted(): boolean {
+    return this.layerNode.getComponentsInChildren(Sprite).every(({ source, frame }) => !source || frame);
   }
 
   /** What lies on the layer: the prefab, or what surrounds it. */

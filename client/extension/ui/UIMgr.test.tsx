@@ -28,6 +28,9 @@ class HangUpView extends Telling {
   override alwaysCache = true;
 }
 class BagView extends Telling {}
+class Wide extends Telling {
+  override isOpaque = true;
+}
 class Broken extends Telling {
   override init(): void {
     this.ResBase.getNode('btn_missing');
@@ -102,6 +105,23 @@ test.each([
   UIMgr.Ins.getView(HangUpView)!.root.x = 720 + aside;
   wait(0.25);
   expect(UIMgr.Ins.isOpen(HangUpView)).toBe(stays);
+});
+
+test('what a screen covers that has come in is not drawn until it leaves; a panel covers nothing', () => {
+  const isDrawn = () => [HangUpView, Wide, First].map((type) => UIMgr.Ins.getView<BaseView>(type)?.layerNode.drawn);
+  UIMgr.Ins.open(HangUpView, UILayerType.FullScreen);
+  UIMgr.Ins.open(First);
+  wait(0.3);
+  expect(isDrawn()).toEqual([true, undefined, true]);
+  UIMgr.Ins.open(Wide);
+  wait(0.1);
+  expect(isDrawn()).toEqual([true, true, true]);
+  wait(0.2);
+  expect(isDrawn()).toEqual([false, true, false]);
+  UIMgr.Ins.bringToFront('First');
+  expect(isDrawn()).toEqual([false, true, true]);
+  UIMgr.Ins.close(Wide);
+  expect(isDrawn()).toEqual([true, undefined, true]);
 });
 
 test('panels of one group open one after the other, by their order', () => {

@@ -1,4 +1,5 @@
 import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
 import { instantiate } from '#prefab/instantiate';
 import { Widget } from '#engine/Widget';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
@@ -15,13 +16,14 @@ import { LayerFullScreenComponent } from '#client/extension/ui/LayerFullScreenCo
 import { LayerMgrBaseComponent } from '#client/extension/ui/LayerMgrBaseComponent';
 import { clock } from '#client/extension/time/clock';
 import { prefabs } from '#client/extension/ui/prefabs';
+import { drawSeen } from '#client/extension/ui/drawSeen';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { type ExclusiveGroup, UILayerType } from '#client/extension/ui/UILayerType';
 
 export type ViewClass<T extends BaseView = BaseView> = new () => T;
 
 /** An opening: from the moment it was asked for until the view has closed. */
-type Opening = { view: BaseView; layer: UILayerType; data: unknown; stopLoad: () => void; shown: boolean; since: number };
+type Opening = { view: BaseView; layer: UILayerType; data: unknown; stopLoad: () => void; shown: boolean; since: number; settled: boolean };
 
 /** In ms: what has come up so recently isn't what a finger was after. */
 const GLANCE = 250;
@@ -78,7 +80,7 @@ export class UIMgr extends Listener implements ViewHost {
     }
     const hidden = this.#hidden.get(name);
     this.#hidden.delete(name);
-    const opening: Opening = { view: hidden ?? new type(), layer, data, stopLoad: () => {}, shown: false, since: 0 };
+    const opening: Opening = { view: hidden ?? new type(), layer, data, stopLoad: () => {}, shown: false, since: 0, settled: false };
     opening.view.host = this;
     opening.view.home = this.#root?.world?.touches.released ?? null;
     this.#open.set(name, opening);
@@ -102,6 +104,7 @@ export class UIMgr extends Listener implements ViewHost {
     if (!opening) return;
     this.#open.delete(name);
     opening.stopLoad();
+    this.#drawSeen();
     if (opening.shown) {
       if (opening.view.isBlockInputEvents && COVERING.has(opening.layer)) this.#left = { layer: opening.layer, at: clock.now() };
       this.#component(opening.layer)?.onViewCloseAnimationStart();
@@ -240,7 +243,9 @@ export class UIMgr extends Listener implements ViewHost {
     else done();
   }
 
-  #openingDone({ view, layer }: Opening): void {
+  #openingDone(opening: Opening): void {
+    const { view, layer } = opening;
+    if (view.isOpaque) this.#settle(opening);
     if (view instanceof BasePanel) attempt(`onOpenAnimationCompleted of ${view.name}`, () => view.onOpenAnimationCompleted());
     this.#component(layer)?.onViewOpenDone();
     this.dispatchEvent(UIEventType.OpenAnimationDone, view.name);
@@ -261,6 +266,18 @@ export class UIMgr extends Listener implements ViewHost {
     for (const { view, layer, shown } of openings.slice(openings.indexOf(opening))) {
       if (shown && layer === opening.layer) view.layerNode.siblingIndex = -1;
     }
+    this.#drawSeen();
+  }
+
+  #settle(opening: Opening): void {
+    if (this.#open.get(opening.view.name) !== opening) return;
+    opening.settled = opening.view.isPainted;
+    if (opening.settled) this.#drawSeen();
+    else tween(opening.view.layerNode).delay(GLANCE / 1000).call(() => this.#settle(opening)).start();
+  }
+
+  #drawSeen(): void {
+    drawSeen([...this.#open.values()].filter(({ shown }) => shown));
   }
 
   #putAway(view: BaseView, destroy: boolean): void {

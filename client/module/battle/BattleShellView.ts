@@ -22,6 +22,11 @@ export class BattleShellView extends BaseView implements BattleShell {
   @child(Node) accessor node_load!: Node;
   readonly #cover = new BattleLoading();
   #controller: BattleShellController | null = null;
+  #isLoaded = false;
+
+  override get isPainted(): boolean {
+    return this.#isLoaded && super.isPainted;
+  }
 
   override init(): void {
     this.#cover.init(this.node_load);
@@ -54,6 +59,7 @@ export class BattleShellView extends BaseView implements BattleShell {
 
   onFinishLoadResources(): void {
     this.#cover.complete();
+    this.#isLoaded = true;
   }
 
   onBattleFrameShow(): void {}
