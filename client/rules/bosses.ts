@@ -12,7 +12,7 @@ export const BOSS_ROUNDS = 15;
 export const RAGE_SKILL = 1_490_021;
 /** They begin with such a part of their strength. */
 const GENTLE = 0.2;
-/** Nobody brings one down by himself. */
+/** A boss has the life of so many of his kind: no player brings one down alone. */
 const LIVES = 10_000;
 
 const { Warrior, Enchanter, Assassinator, Pastor, Assistor, Shooter } = Profession;
@@ -21,7 +21,7 @@ const FEARS = [
   [Assassinator, Assistor], [Warrior, Pastor], [Enchanter, Shooter], [Assassinator, Pastor], [Warrior, Assistor], [Enchanter, Pastor],
   [Warrior, Shooter],
 ] as const;
-/** So much harder they hit him. */
+/** Fighters whom the boss fears hit him so many times as hard. */
 export const FEARED = 1.5;
 
 export const fearsOn = (weekday: number): readonly Profession[] => FEARS[weekday - 1]!;

@@ -4,9 +4,9 @@ import type { AttrPair } from '#client/config/lo/shapes';
 import { Json } from '#client/extension/stream/Json';
 import { addedUp } from '#client/rules/entries';
 
-/** Of a skill. */
+/** The highest level of a skill. */
 export const MOST_SKILL_LEVEL = 10;
-/** At once. */
+/** Levels that can be learnt at once. */
 export const MOST_LEVELS = 5;
 
 export type LearnedSkill = { professionType: number; type: number; level: number };

@@ -10,3 +10,8 @@ export class Refusal extends Error {
 export function demand(condition: unknown, code: ErrorCode): asserts condition {
   if (!condition) throw new Refusal(code);
 }
+
+/** Answers a request that no screen of the game sends. */
+export function unused(): never {
+  throw new Refusal(ErrorCode.BadValue);
+}

@@ -28,7 +28,7 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import type { PlayerServerReply, ServerListReply, ServerRecord } from '#client/proxy/proto/HttpProto';
 import type { LoginR_Login_S2C } from '#client/proxy/proto/LoginProto';
 
-/** After these the game begins anew. */
+/** The reasons for a logout after which the game begins anew. */
 const LOGOUT_CODES = [8, 35];
 
 /** Leads an account through its logins, and announces what they bring. */

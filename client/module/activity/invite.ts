@@ -11,7 +11,7 @@ import { PEACE } from '#client/rules/offers';
 /** Whoever leaves out the guide wants to be left alone. */
 const isLeftAlone = (): boolean => OpeningScenes.SKIP_FLAG in shell.urlKV;
 
-/** A newcomer has enough to see. */
+/** Newcomers are left in peace: they have enough to see. */
 export const isInviting = (): boolean => !isLeftAlone() && (HangUpModule.Ins.challengeInfo?.sectionId ?? 0) > PEACE;
 
 /** Opens what nobody has asked for, as soon as the player is at home and nothing else is to be seen, the guide neither. */

@@ -136,7 +136,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
     return this.cast.biteDt;
   }
 
-  /** Testers read them on the pier. */
+  /** Writes a cast down for the debug panel. */
   note({ result, fishingInfo }: FishingR_Fishing_S2C, times: string): void {
     const { code, size } = fishingInfo!.fish!;
     this.debugInfoMsg.add(`${fishingInfo!.fishTimes}: ${Result[result]} ${code} ${sizeText(size)} ${times}`);

@@ -57,7 +57,7 @@ const MARKS = {
   btn_torch: NoticeType.HangupEmoji,
 };
 const BELOW_BANNER = ['gp_waves', 'node_reward', 'LEFT_FIX', 'gp_right', 'gp_left', 'gp_right_first_one'];
-/** Of an enemy, above his feet. */
+/** How high an enemy's chest is above his feet. */
 const CHEST = 70;
 const CURRENCIES = [Currency.EPropertyTypeGold, Currency.EPropertyTypeDiamond] as const;
 

@@ -12,7 +12,7 @@ import { Drawing } from '#engine/Drawing';
 import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 
-/** What nobody sees needn't be drawn. */
+/** The layers below the dark screen. They aren't drawn meanwhile. */
 const COVERED = [
   UILayerType.FullScreen, UILayerType.Menu, UILayerType.View, UILayerType.Tooltip, UILayerType.ExtGame, UILayerType.Post,
 ];

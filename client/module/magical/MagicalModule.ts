@@ -25,7 +25,7 @@ type MagicalEvents = {
   [Event.MagicalListUpdate]: []; [Event.HeroMagicalListUpdate]: []; [Event.MagicalItemListUpdate]: []; [Event.MagicStarHandBookPoint]: [];
 };
 
-/** Nothing waits. */
+/** Stands for a reward when none waits. */
 const NONE = 10000;
 
 /** The player's artifacts and what they are fed, and which hero wears which. */

@@ -12,7 +12,6 @@ import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 /** What whoever has asked for a card gave along. */
 type Context = any[];
 
-/** The events with their values. */
 type Events = {
   [Event.ExpUpdate]: [];
   [Event.LevelUp]: [];

@@ -54,7 +54,7 @@ export class PlayerLevelUpPanel extends BasePanel {
   }
 }
 
-/** Several steps are one. */
+/** Several rises that come at once are shown as one. */
 export function levelsTogether(former: Rise, { newLevel, clientReward }: Rise): Rise {
   const items = [former.clientReward, clientReward].flatMap((reward) => [...(reward?.items ?? [])]);
   const sums = addedUp(items.map(({ type = 0, code = 0, num = 0 }) => [type, code, num] as const));

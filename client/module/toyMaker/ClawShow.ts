@@ -26,7 +26,7 @@ const BALLS: Partial<Record<Color, number>> = {
 const SKINS = ['ui_hdxwj_lv', 'ui_hdxwj_lan', 'ui_hdxwj_zi', 'ui_hdxwj_cheng', 'ui_hdxwj_hong'];
 /** It never goes the same way twice in a row; the last one slips from its fingers first. */
 const WAYS = ['zhua', 'zhua_2', 'zhua_3', 'zhua_4'];
-/** Of what the claw does. */
+/** The sounds of the claw's movements. */
 const SOUNDS: Record<string, AudioConfig> = { grips: AudioConfig.UI_Equip, drops: AudioConfig.UI_SelectBox3 };
 const [FLAP, MIDDLE] = [{ y: -380, scale: 0.6 }, { y: 40, scale: 2.2 }];
 const MOST_STARS = 10;

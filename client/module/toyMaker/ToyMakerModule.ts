@@ -34,7 +34,7 @@ export type Grabbed = {
 };
 type ToyMakerEvents = { [ToyMakerEventType.toyMaker]: [grabbed: Grabbed]; [ToyMakerEventType.InfoUpdate]: [] };
 
-/** Toys are what the machines are for. */
+/** Whoever looks for toys is led to the machines, too. */
 const MODULES = [Module.ToyMaker, Module.HeroArtifact];
 
 /** The claw machines out of which toys come. */

@@ -4,7 +4,7 @@ import type { Player } from '#host/game/Player';
 import type { Sent } from '#host/game/serverModule';
 import { forgetBattle, rememberBattle } from '#host/module/battle/battles';
 
-/** Of each player in each arena. */
+/** Fights that each player remembers of each arena. */
 const MOST_KEPT = 100;
 
 export type DuelRecord = Sent<DuelRecord_GameDef_S2C> & { battleUuid: string };

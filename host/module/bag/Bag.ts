@@ -14,7 +14,7 @@ import { compound, useItem } from '#host/module/bag/itemUse';
 import { hasFamily } from '#host/module/hero/heroes';
 
 const ITEM = Entity.EEntityTypeItem;
-/** Of one kind, at once. */
+/** So many of one item can be used or sold at once. */
 const MOST = 9999;
 
 export const Bag = serverModule(BagDefine, {

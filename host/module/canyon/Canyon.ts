@@ -155,7 +155,7 @@ function endJourney(player: Player): void {
   if (prizes.length) owe(player, Mail.EMailTypeExpeditionWholeCardMail, prizes);
 }
 
-/** Always at the first price. */
+/** Sells another attempt, always at the first price. */
 function buy(player: Player, purchaseNum: number) {
   const today = todayOf(player);
   demand(purchaseNum === today.bought, ErrorCode.AlreadyDone);

@@ -7,7 +7,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { blackListOf, unblock } from '#host/game/blackList';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
-import { demand, Refusal } from '#host/game/Refusal';
+import { demand, unused } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { duel } from '#host/module/battle/battles';
@@ -24,11 +24,6 @@ import { buyPower, powerOf, soldToday } from '#host/module/friend/power';
 import { recommended, refresh, search } from '#host/module/friend/recommendations';
 import { lookAt, lookAtTable } from '#host/module/friend/visits';
 import { masterInfo, petInfos } from '#host/module/friendPet/jobs';
-
-/** Who sends it has no screen for it. */
-const unused = (): never => {
-  throw new Refusal(ErrorCode.BadValue);
-};
 
 /** Friends, and what players do in each other's homes. */
 export const Friend = serverModule(FriendDefine, {

@@ -7,7 +7,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { CATCH_POWER } from '#client/rules/pets';
 import { grant } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
-import { demand, Refusal } from '#host/game/Refusal';
+import { demand, unused } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { neighbour } from '#host/module/friend/people';
@@ -17,11 +17,6 @@ import { expectHunters } from '#host/module/friendPet/hunts';
 import { endedJobs, endJob, fetchPay, masterInfo, masterOf, petInfos, petsOf, serviceOf } from '#host/module/friendPet/jobs';
 import { letters, read, tellStory, throwAway } from '#host/module/friendPet/letters';
 import { prey, preyInfo, rivals } from '#host/module/friendPet/prey';
-
-/** Who sends it has no screen for it. */
-const unused = (): never => {
-  throw new Refusal(ErrorCode.BadValue);
-};
 
 /** Whoever loses a fight works in the winner's kitchen. */
 export const FriendPet = serverModule(FriendPetDefine, {

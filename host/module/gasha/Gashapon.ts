@@ -9,7 +9,7 @@ import { draw, finest, isSure, prizesOf } from '#client/rules/gashapon';
 import { entriesOf, grant, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
-import { demand, Refusal } from '#host/game/Refusal';
+import { demand, unused } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { hasFamily } from '#host/module/hero/heroes';
@@ -81,16 +81,14 @@ export const Gashapon = serverModule(GashaponDefine, {
   },
 
   /** No machine here fills up by itself. */
-  MakeProgressGashapon() {
-    throw new Refusal(ErrorCode.BadValue);
-  },
+  MakeProgressGashapon: unused,
 }, {
   newDay(player) {
     for (const machine of Object.values(machinesOf(player))) machine.today = 0;
   },
 });
 
-/** Before it is given: then he is known. */
+/** To be called before the prize is given: afterwards no hero is new. */
 function unwrapped(player: Player, { reward, color }: GashaponItemsLO): Drawn {
   const [type, code, num] = entriesOf(reward)[0]!;
   return { type, code, num, color, isNew: type === EEntityType_Common_Enum.EEntityTypeHero && !hasFamily(player, code) };

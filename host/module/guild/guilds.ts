@@ -62,7 +62,7 @@ export function found(founder: Player, info: Pick<Info, 'name' | 'notice' | 'ava
   return guild;
 }
 
-/** He waits for no other one any more. */
+/** Makes the player a member, and takes back his applications to other guilds. */
 export function enter(guild: Group, player: Player): void {
   withdraw(player);
   guild.join(player);

@@ -22,7 +22,7 @@ const HOUR = 3600;
 const { EGuildPositionTypePresident: President, EGuildPositionTypeVicePresident: Vice, EGuildPositionTypeOridinary: Ordinary } = Position;
 /** So many of the town's robots belong to a guild among themselves; the others wait for one that a player founds. */
 const [SHARE, MEMBERS] = [0.7, 12];
-/** In seconds. */
+/** So many seconds a guild of the town takes to decide about an application. */
 const DECISION = [40, 240] as const;
 const FIRST_APPLICANTS = [[300, 1200], [900, 2400], [1800, 3400]] as const;
 /** Somebody who stays away for so long is no president any more. */

@@ -14,7 +14,7 @@ import { tell, tellAll } from '#host/module/guild/tell';
 const { EGuildPositionTypePresident: President, EGuildPositionTypeOridinary: Ordinary } = Position;
 type Act = (player: Player, id: number, operation: Operation) => void;
 
-/** With the own guild, as an officer. */
+/** An operation on the player's own guild that only officers may carry out. */
 const asOfficer = (act: (guild: Group, id: number) => void): Act => (player, id) => {
   const guild = guildOf(player);
   demand(guild && isOfficer(rankIn(guild, player)), ErrorCode.NotNow);

@@ -48,7 +48,7 @@ export const claimsOf = (kind: number) => (player: Player, { pages = [] }: { pag
   return { pages: claimed };
 };
 
-/** All rewards up to that one. */
+/** Gives the player all rewards up to that one. */
 export function takeBookRewards(player: Player, id = 0) {
   const book = bookOf(player);
   demand(id > book.rewards, ErrorCode.AlreadyDone);

@@ -9,7 +9,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
-import { demand, Refusal } from '#host/game/Refusal';
+import { demand, unused } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { march, takeAdIncome, takeIncome } from '#host/module/hangup/absence';
@@ -54,9 +54,7 @@ export const HangUpSystem = serverModule(HangUpSystemDefine, {
     return { challengeInfo: challengeInfo(player), oldSectionId, time, clientReward };
   },
   /** Links are shared on platforms that this host doesn't know. */
-  ClickWeChatHangUpLink() {
-    throw new Refusal(ErrorCode.BadValue);
-  },
+  ClickWeChatHangUpLink: unused,
 
   UseTurret(player, { code = 0 }) {
     demandUnlocked(player, MODULE_Common_Enum.HangUpSystemTurret);

@@ -78,7 +78,7 @@ function ownedPiece(player: Player, uuid = ''): EquipRecord {
   return piece;
 }
 
-/** All of the same hero. */
+/** Books a step of growth of pieces that one hero wears. */
 function improve(player: Player, changed: readonly EquipRecord[], costs: readonly Entry[]) {
   const clientCost = pay(player, costs);
   const { heroUuid } = changed[0]!;

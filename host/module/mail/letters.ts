@@ -30,7 +30,7 @@ type Words = Partial<Pick<Letter, 'theme' | 'text' | 'values' | 'from'>>;
 
 /** How long a letter lies about that holds nothing any more. */
 const DAYS = 7;
-/** Letters of other players. */
+/** Days that letters of other players are kept. */
 const DAYS_OF_A_FRIEND = 30;
 
 export const lettersOf = (player: Player) => player.collection<Letter>('Mail');

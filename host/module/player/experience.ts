@@ -47,7 +47,7 @@ function rise(player: Player, num: number): void {
   if (level > oldLevel) player.push(new LevelUpRewardP_PlayerInfo_S2C({ oldLevel, newLevel: level, clientReward }));
 }
 
-/** Of the next level; the last one has none. */
+/** The experience that leads to the next level; infinite at the last one. */
 function priceOf(level: number): number {
   return PlayerLevelUpgradeLO.get(level)?.exp || Infinity;
 }

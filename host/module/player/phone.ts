@@ -9,7 +9,7 @@ type Code = { phone: string; code: string; until: number; triesLeft: number };
 const VALID_SECONDS = 600;
 const TRIES = 5;
 
-/** Never on disk. */
+/** The codes that are waited for. They are never written to disk. */
 const codes = new WeakMap<Player, Code>();
 
 /** Makes the code that proves whose a phone is. Nothing here can send it: only a host in test mode tells it, see `codeOf`. */

@@ -29,7 +29,7 @@ export function deliver(game: Game, order: Order): void {
   player.push(new PushRechargeSuccessP_PlayerInfo_S2C({ orderId: order.id, ...money }));
 }
 
-/** Also for what was paid in the game. */
+/** Gives the player what he has bought, with money or with what he has in the game. */
 export function handOut(player: Player, goods: GoodsLO, { rewards, late, startDt }: Pick<Order, 'rewards' | 'late' | 'startDt'>): void {
   const { bought } = rechargeOf(player);
   // Diamonds count twice the first time; what comes on top of vouchers always does.

@@ -11,7 +11,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { Json } from '#client/extension/stream/Json';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 
-/** In every app, whatever it runs on. */
+/** The code of the operating system: all apps send the same. */
 const OS_CODE = 5;
 const RESTART_SECONDS = 0.2;
 

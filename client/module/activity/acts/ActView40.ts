@@ -4,7 +4,7 @@ import { ActView10 } from '#client/module/activity/acts/ActView10';
 import { hasTaskDue } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-/** The same for small things of every day. */
+/** Tasks in rounds, for small things of every day. */
 @RefClass
 export class ActView40 extends ActView10 {
   protected override iconScale = 0.6;

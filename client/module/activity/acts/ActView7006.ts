@@ -5,7 +5,7 @@ import { giftRows, type GiftRow } from '#client/module/activity/base/giftRows';
 import { hasFreeGift } from '#client/module/activity/base/notices';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
-/** From here on nobody counts. */
+/** A gift that can be bought so often counts as unlimited. */
 const ENDLESS = 999;
 
 /** Gifts of a festival; all of them stand there, whoever looks. */

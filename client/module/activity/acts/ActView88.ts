@@ -10,7 +10,7 @@ import { askHowMany } from '#client/module/activity/base/useDialog';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 
-/** The purse shows them anyway. */
+/** The bar at the top shows these already. */
 const COMMON = [Currency.EPropertyTypeDiamond, Currency.EPropertyTypeGold];
 
 /** Gifts for diamonds and other things of the game. */

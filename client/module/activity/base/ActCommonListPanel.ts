@@ -9,7 +9,7 @@ import { Node } from '#engine/Node';
 /** Of the list: a row with its gap, the room above and below all, and how high it may be. */
 const [ROW, RIMS, LEAST, MOST] = [132, 4, 400, 800];
 
-/** The same as a pop-up. */
+/** An activity that is a list, as a pop-up: see `ActCommonListView`. */
 export abstract class ActCommonListPanel extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/ActCommonListPanel';
   @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<ActivityRow>;

@@ -33,7 +33,7 @@ declare module '#prefab/vocabulary' {
 }
 
 const { Bottom, Objs, Top, Msg } = EffectLayerBtType;
-/** Two frames. */
+/** A hit holds both fighters still for so many seconds: two frames. */
 const STILL = 2 / 30;
 /** Of a fighter among others, and how far from the middle he still is in sight. */
 const [HALF_WIDTH, RIM] = [40, 320];

@@ -23,7 +23,7 @@ import { SummonerModuleEventType } from '#client/module/summoner/SummonerModuleE
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 
-/** Positions from here on are for later. */
+/** Positions from this one on can't be filled yet. */
 const FIRST_LOCKED = 5;
 /** Who still travels alone sees that he won't for long. */
 const FIRST_FRIENDS = 4;
