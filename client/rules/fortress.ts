@@ -12,4 +12,5 @@ export const isOpenOn = ({ weekNumL }: DailyFortressChapterLO, weekday: number):
 /** Whose heroes are at home there. On Sundays those of the fire are at home everywhere. */
 export const racesAtHome = ({ race }: DailyFortressChapterLO, weekday: number): number[] => (weekday === SUNDAY ? [race, Race.Fire] : [race]);
 
-export const chapterOf = (stage: number): DailyFortressChapterLO | null => DailyFortressChapterLO.store.getValues().find(({ stages }) => stages!.includes(stage)) ?? null;
+export const chapterOf = (stage: number): DailyFortressChapterLO | null =>
+  DailyFortressChapterLO.store.getValues().find(({ stages }) => stages!.includes(stage)) ?? null;

@@ -1,6 +1,9 @@
 import { EGuildOperationType_Guild_Enum as Operation, EGuildPositionType_Guild_Enum as Position } from '#client/proxy/proto/GuildProto';
 
-const { EGuildPositionTypeOridinary: Ordinary, EGuildPositionTypePresbyter: Presbyter, EGuildPositionTypeVicePresident: Vice, EGuildPositionTypePresident: President } = Position;
+const {
+  EGuildPositionTypeOridinary: Ordinary, EGuildPositionTypePresbyter: Presbyter,
+  EGuildPositionTypeVicePresident: Vice, EGuildPositionTypePresident: President,
+} = Position;
 const { Transfer, AppointVice, RelieveVice, AppointPresbyter, RelievePresbyter, TickOut } = Operation;
 
 /** What an officer may do with a member, in the order of the buttons; nothing with his equals and betters. */

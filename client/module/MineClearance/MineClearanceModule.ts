@@ -50,7 +50,8 @@ export class MineClearanceModule extends BaseModule<Events> {
     JumpMgr.Ins.addModuleJumpConfig(Module.AbyssMaze, enterMaze);
     BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: enterMaze, name: i18n('深渊迷宫'), bgPath: 'shuzhi/bg_abyss' }));
     BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    NoticeMgr.Ins.registerCB(NoticeType.AbyssMaze, () => this.#info?.status === Status.Zero && periodOfToday(openingPeriods(Module.AbyssMaze)) !== undefined, this, Module.AbyssMaze);
+    const isDue = (): boolean => this.#info?.status === Status.Zero && periodOfToday(openingPeriods(Module.AbyssMaze)) !== undefined;
+    NoticeMgr.Ins.registerCB(NoticeType.AbyssMaze, isDue, this, Module.AbyssMaze);
     this.#state.begin();
   }
 

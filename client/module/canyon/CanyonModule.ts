@@ -83,7 +83,9 @@ export class CanyonModule extends BaseModule<Events> {
 
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.Canyon, this.#jump);
-    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), { jumpFun: this.#jump, name: i18n('狗神保卫战'), bgPath: 'shuzhi/bg_canyon', viewPrefab: 'canyon/prefabs/canyonFightView' }));
+    BattleModule.Ins.setConfig(BATTLE, Object.assign(new BattleModuleConfig(), {
+      jumpFun: this.#jump, name: i18n('狗神保卫战'), bgPath: 'shuzhi/bg_canyon', viewPrefab: 'canyon/prefabs/canyonFightView',
+    }));
     BattleMgr.Ins.addListener(BATTLE, this._onReceiveNewBattleHandler, this);
     BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
     NoticeMgr.Ins.registerCB(NoticeType.Canyon, () => !this.isOnTheWay && (this._stageInfo?.cTimes ?? 0) > 0, this, Module.Canyon);

@@ -114,7 +114,9 @@ export class CrystalTurntableMainView extends BaseView {
       BagModule.Ins.addItemListen(crystalItem(rewardInfo), this.updateView, this);
       needs.add(() => BagModule.Ins.removeItemListen(crystalItem(rewardInfo), this.updateView, this));
     }
-    needs.tap(this.help_btn, () => void openView('CommonRulerHelperView', UILayerType.Tooltip, { content: this.#crystal.crystalContent, worldPos: this.help_btn.node.middle }));
+    needs.tap(this.help_btn, () => void openView('CommonRulerHelperView', UILayerType.Tooltip, {
+      content: this.#crystal.crystalContent, worldPos: this.help_btn.node.middle,
+    }));
     needs.tap(this.btn_ope, this._onOpenBtnTouchHandler);
     needs.tap(this.exchange_btn, this._onExchangeBtnTouchEndHandler);
     needs.add(onTap(this.block_panel, () => {}));

@@ -102,7 +102,8 @@ export class DailyFortressMainView extends BaseView {
     const chapter = this.#chapters[this.#chosen]!;
     const weekday = this.#weekday;
     this.tab_list.dataProvider = this.#chapters.map((each, index) => ({ chapter: each, isOpen: isOpenOn(each, weekday), isChosen: index === this.#chosen }));
-    this.lb_home.string = i18n`${racesAtHome(chapter, weekday).map((race) => i18n(HERO_RACE_CONFIG[race as HeroRaceType_Hero_Enum].name)).join('/')}系宠物在这里强三分之一`;
+    const races = racesAtHome(chapter, weekday).map((race) => i18n(HERO_RACE_CONFIG[race as HeroRaceType_Hero_Enum].name));
+    this.lb_home.string = i18n`${races.join('/')}系宠物在这里强三分之一`;
     const isOpen = isOpenOn(chapter, weekday);
     const best = this.#best;
     this.stage_list.dataProvider = this.#stages.map((stage, depth) => {

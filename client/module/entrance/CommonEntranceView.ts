@@ -39,7 +39,8 @@ export class CommonEntranceView extends BaseView {
     this.lb_title.string = i18n(EntranceToConfig.Pve.titleStr);
     this.list.hasPlayAnimation = false;
     this.list.dataProvider = offeredModes();
-    this.gp_shelf.active = this.btn_qualifying.node.active = named('QualifyingModule')?.isShowEntrance === true && UnlockMgr.Ins.checkPass(Module.Qualifying, false).allow;
+    this.gp_shelf.active = this.btn_qualifying.node.active = named('QualifyingModule')?.isShowEntrance === true
+      && UnlockMgr.Ins.checkPass(Module.Qualifying, false).allow;
   }
 }
 

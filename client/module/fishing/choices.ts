@@ -12,5 +12,6 @@ export function rarityChoices(chosen: number): Choice[] {
 }
 
 export function kindChoices(chosen: number): Choice[] {
-  return [{ value: 0, text: i18n('所有种类'), isChosen: chosen === 0 }, ...tankTypes().map(({ type, name }) => ({ value: type, text: name, isChosen: type === chosen }))];
+  const kinds = tankTypes().map(({ type, name }) => ({ value: type, text: name, isChosen: type === chosen }));
+  return [{ value: 0, text: i18n('所有种类'), isChosen: chosen === 0 }, ...kinds];
 }

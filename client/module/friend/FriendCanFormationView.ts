@@ -179,7 +179,8 @@ export class FriendCanFormationView extends BaseView {
 
   #showGuard(heroes: Iterable<PublicPlayerInfo_PlayerInfo_S2C['heroList'][number]>): void {
     const { playerId } = this.#dish.canInfo;
-    const guard = new GuardSelecter(heroes, ({ uuid, code, level }) => openView('CommonHeroInfoDetailView', UILayerType.View, { hero: { uuid, code, level }, playerId }));
+    const guard = new GuardSelecter(heroes, ({ uuid, code, level }) =>
+      openView('CommonHeroInfoDetailView', UILayerType.View, { hero: { uuid, code, level }, playerId }));
     this.gp_enermyFormation.data = guard;
     this.right_hero_list.dataProvider = guard.heroes.map(iconOf);
     this.lb_rightFightCap.string = NumberFormatUtils.formatNumStyle1(guard.fightCap);

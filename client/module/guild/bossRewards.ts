@@ -12,7 +12,9 @@ export function openBossRewards(boss: GuildTranscriptLO): void {
     const ownId = PlayerModule.Ins.playerInfo?.playerId;
     const curSelfRank = detail ? [...detail.killInfo].findIndex(({ baseInfo }) => baseInfo.playerId === ownId) + 1 : 0;
     const bands = detail ? GuildTranscriptRankingLO.store.getValues().filter(({ sectionId }) => sectionId === detail.sectionId) : [];
-    const rewardData = bands.map(({ rankUpper, rankLower, rewards }, index) => ({ index, rewardInfo: { rank: rankUpper, rankUpper, rankLower, rewards: rewards.map(([type, code, num]) => ({ type, code, num })) } }));
+    const rewardData = bands.map(({ rankUpper, rankLower, rewards }, index) => ({
+      index, rewardInfo: { rank: rankUpper, rankUpper, rankLower, rewards: rewards.map(([type, code, num]) => ({ type, code, num })) },
+    }));
     openView('CommonRankAndRewardPanel', UILayerType.View, {
       viewConfig: [{
         viewType: CommonRankAndRewardPanelViewType.TOP_REWARD, titleStr: '奖 励', topTipTxt: '每次挑战奖励',

@@ -51,7 +51,9 @@ export class TrialBossBattleShellView extends BattleShellView {
 
   override addEvents(): void {
     super.addEvents();
-    for (const module of [TrialBossModule.Ins, ServerBossModule.Ins]) this.needs.listen(module, BossEventType.Hurt, (_type, [value]) => this.#strike(this._allDamage + value));
+    for (const module of [TrialBossModule.Ins, ServerBossModule.Ins]) {
+      this.needs.listen(module, BossEventType.Hurt, (_type, [value]) => this.#strike(this._allDamage + value));
+    }
     // Whoever skips the fight sees all of it at once, too.
     this.needs.listen(BattleModule.Ins, BattleModuleEventType.CustomResultView, (_type, [{ battleType, uuid }]) => {
       const { battleUuid, hurt } = bossModuleOf(battleType);

@@ -57,7 +57,8 @@ export class TrialBossChallSuccView extends BaseView {
     countUp(this.lb_hurt, 0, hurt, (value) => NumberFormatUtils.formatNumStyle1(value));
     this.lb_parcels.string = achieveNum ? i18n`掉下${achieveNum}个包裹` : i18n('再使点劲，还有包裹挂在上面');
     const things = addedUp([...(reward?.items ?? [])].map(({ type, code, num }) => [type, code, num]));
-    this.reward_list.dataProvider = EntityDataLoader.Ins.getRewardList(things.map(([type, code, num]) => ({ type, code, num }))).entites.map((entityLoader) => ({ entityLoader }));
+    const { entites } = EntityDataLoader.Ins.getRewardList(things.map(([type, code, num]) => ({ type, code, num })));
+    this.reward_list.dataProvider = entites.map((entityLoader) => ({ entityLoader }));
     this.#build();
   }
 

@@ -63,7 +63,10 @@ function descend(player: Player, maze: Maze): void {
   const { random } = player.game;
   const { start, stones } = newBoard(random);
   const events = floor.events!.map((id) => AbyssMazeEventLO.get(id)!);
-  const lay = (type: Event): Stone => ({ event: chosen(events.filter((event) => event.type === type), random).id, ...(isGuard(type) && { seed: newSeed(player.game) }) });
+  const lay = (type: Event): Stone => {
+    const event = chosen(events.filter((each) => each.type === type), random).id;
+    return isGuard(type) ? { event, seed: newSeed(player.game) } : { event };
+  };
   Object.assign(maze, { floor: floor.id, at: start, keys: 0, stones: Object.fromEntries([...stones].map(([at, type]) => [at, lay(type)])) });
   maze.stones[start]!.isTurned = true;
 }

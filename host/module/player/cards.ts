@@ -41,7 +41,8 @@ export function detailedCard(game: Game, playerId: number, moduleId = 0): Public
   return new PublicPlayerDetailInfo_PlayerInfo_S2C(Object.assign({ baseInfo: infoOf(player), heroList }, ...gear, team && wornIn(team)));
 }
 
-const wornIn = ({ equipList, heroArtifactList, magicalList, runeList }: BattleFormationInfo_BattleFormation_S2C) => ({ equipList, heroArtifactList, magicalList, runeList });
+const wornIn = ({ equipList, heroArtifactList, magicalList, runeList }: BattleFormationInfo_BattleFormation_S2C) =>
+  ({ equipList, heroArtifactList, magicalList, runeList });
 
 /** With the team that he has chosen for a mode. */
 export function publicCard(game: Game, playerId: number, moduleId = 0): PublicPlayerInfo_PlayerInfo_S2C | null {

@@ -85,5 +85,6 @@ export function attrText(type: number, value: number, prefix = '', digits?: numb
 }
 
 function exactText(type: number, value: number, prefix: string, digits?: number): string {
-  return GeneralConfig.getAttrSuffix(type) ? attrText(type, value, prefix, digits) : NumberFormatUtils.formatNumStyle1(Math.floor(value) / GeneralConfig.scaleRatio, prefix);
+  if (GeneralConfig.getAttrSuffix(type)) return attrText(type, value, prefix, digits);
+  return NumberFormatUtils.formatNumStyle1(Math.floor(value) / GeneralConfig.scaleRatio, prefix);
 }

@@ -200,7 +200,10 @@ export class MineClearanceView extends BaseView {
   }
 
   #nextTip(): void {
-    const all = [i18n('发光的底下有宝贝！'), i18n('挑伙伴：按住拖一拖，就能换位置。'), i18n('蜡烛照一照，地刺就藏不住了。'), i18n('累了就明天再来，睡醒会好很多。')];
+    const all = [
+      i18n('发光的底下有宝贝！'), i18n('挑伙伴：按住拖一拖，就能换位置。'),
+      i18n('蜡烛照一照，地刺就藏不住了。'), i18n('累了就明天再来，睡醒会好很多。'),
+    ];
     this.lb_tip.string = all[this.#tip++ % all.length]!;
   }
 

@@ -31,7 +31,8 @@ export class ActView130 extends ActCommonListView {
       const key = bought.get(id) ?? 0;
       return {
         activityCode: this.code, id, title: price === null ? i18n('找不到商品信息') : i18n`${price}礼包`, key, max, rewards,
-        status: key >= max ? Status.HASBUY : Status.CANBUY, ext: { index: 1, goodId }, btnFunc: (row) => this.onGoodBuy(row), btnLabel: key >= max ? undefined : i18n('购 买'),
+        status: key >= max ? Status.HASBUY : Status.CANBUY, ext: { index: 1, goodId },
+        btnFunc: (row) => this.onGoodBuy(row), btnLabel: key >= max ? undefined : i18n('购 买'),
       };
     });
     rows.push(...targets.map(([max, rewards]): WishRow => ({

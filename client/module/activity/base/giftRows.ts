@@ -10,7 +10,9 @@ import { listOf } from '#client/module/activity/base/listOf';
 import type { Condition } from '#client/rules/unlock';
 
 /** Also what the sellers' table of limited gifts holds. */
-export type Gift = [code: number, goods: number, rewards: RewardTriple[], limit: number, _unused: unknown, title?: string, conditions?: Condition | null, byAd?: number];
+export type Gift = [
+  code: number, goods: number, rewards: RewardTriple[], limit: number, _unused: unknown, title?: string, conditions?: Condition | null, byAd?: number,
+];
 type Bought = { code: number; times: number };
 export type GiftRow = ActivityRow<number>;
 

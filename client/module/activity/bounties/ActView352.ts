@@ -59,7 +59,9 @@ export class ActView352 extends BountyPage {
 
   override updateProgress(): void {
     super.updateProgress();
-    const [text, color] = !this.#isChosen ? ['揭下告示', BTN_COLOR.YELLOW] as const : this.targets.some(isDue) ? ['领 取', BTN_COLOR.GREEN] as const : ['前往', BTN_COLOR.YELLOW] as const;
+    const [text, color] = !this.#isChosen ? ['揭下告示', BTN_COLOR.YELLOW] as const
+      : this.targets.some(isDue) ? ['领 取', BTN_COLOR.GREEN] as const
+      : ['前往', BTN_COLOR.YELLOW] as const;
     Object.assign(this.btn_get, { string: i18n(text), color });
   }
 
@@ -99,6 +101,10 @@ export class ActView352 extends BountyPage {
 @RegisterActConfig(CODE)
 export class ActConfig352 implements ActConfig {
   view = ActView352;
-  moduleInfo = { isOpen: (code: number) => isBountyOpen(code), noticeFunc: (code: number) => isBountyDue(code), afterDataUpdate: (code: number) => teaseBounty(code, 'ActView352JumpView') };
+  moduleInfo = {
+    isOpen: (code: number) => isBountyOpen(code),
+    noticeFunc: (code: number) => isBountyDue(code),
+    afterDataUpdate: (code: number) => teaseBounty(code, 'ActView352JumpView'),
+  };
 }
 

@@ -82,7 +82,9 @@ export class ActView342 extends ActivityBaseView {
     this._progressBar.maxValue = Math.max(...sections, ...further.map(([, , , , count]) => count));
     this._progressBar.curValue = this.#count;
     this.#spaceLabels(sections.length, tiers[0]![0] <= 0);
-    this._pbDiscountList.dataProvider = tiers.map(([from, share]) => ({ discountString: this.#discountOf(share), discountColor: from > this.#count ? AHEAD : REACHED }));
+    this._pbDiscountList.dataProvider = tiers.map(([from, share]) => ({
+      discountString: this.#discountOf(share), discountColor: from > this.#count ? AHEAD : REACHED,
+    }));
 
     const joined = listOf<HeadData['baseInfo']>((this.data as Data).baseInfos);
     this._playerHeadList.dataProvider = joined.slice(0, HEADS).map((baseInfo) => ({ baseInfo }));

@@ -42,7 +42,8 @@ export class ActView12Component extends ListItemRenderComponent<Cell> {
   getImg(): ChildState { return { active: this.data.status === Status.RECEIVED }; }
 
   dayTxt(): ChildState {
-    return { string: i18n`第${MathUtils.formatNumToCharacter(this.data.day)}天`, active: !this.data.isBig, color: this.data.status === Status.AVAILABLE ? '#FFF3AE' : '#FFFFFF' };
+    const { day, isBig, status } = this.data;
+    return { string: i18n`第${MathUtils.formatNumToCharacter(day)}天`, active: !isBig, color: status === Status.AVAILABLE ? '#FFF3AE' : '#FFFFFF' };
   }
 
   itemIcon(): ChildState {
@@ -85,7 +86,8 @@ export class ActView12 extends ActivityBasePanel {
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
-    const cells = loginDays(this.code).map(({ day, rewards, status }, index, { length }): Cell => ({ day, itemData: rewards[0]!, status, isBig: index === length - 1 }));
+    const cells = loginDays(this.code).map(({ day, rewards, status }, index, { length }): Cell =>
+      ({ day, itemData: rewards[0]!, status, isBig: index === length - 1 }));
     this._list.dataProvider = cells.slice(0, -1);
     this._lastDay.dataProvider = cells.slice(-1);
     this._updateBtnState();

@@ -28,7 +28,8 @@ export class ActView68 extends ActCommonListView {
       const day = index + 1;
       const [status, btnLabel] = taken.includes(day) ? [Status.RECEIVED, i18n('已领取')] as const
         : day === now ? [Status.AVAILABLE, i18n('领 取')] as const : [Status.UNAVAILABLE, i18n(day < now ? LATE : '还没出锅')] as const;
-      return { activityCode: this.code, id: day, title: day === now ? i18n('今天的点心') : i18n`第${day}天的点心`, status, rewards, btnLabel, btnFunc: (row) => this.onBtnTap(row) };
+      const title = day === now ? i18n('今天的点心') : i18n`第${day}天的点心`;
+      return { activityCode: this.code, id: day, title, status, rewards, btnLabel, btnFunc: (row) => this.onBtnTap(row) };
     }).sort((one, other) => Number(one.btnLabel === i18n(LATE)) - Number(other.btnLabel === i18n(LATE)) || one.id - other.id);
   }
 

@@ -42,7 +42,8 @@ export function passRows(code: number, btnFunc: (row: PassLevelRowVo) => void): 
     id, status: statusOf(index, paidTo, isPurchase), rewards: paid, activityCode: code, btnFunc,
     ext: { status: statusOf(index, freeTo), rewards: free, isPurchase, isHere: index === Math.max(level - 1, 0) },
   }));
-  const end: PassLevelRowVo = { id: 0, status: Status.UNAVAILABLE, rewards: [], activityCode: code, btnFunc, ext: { status: Status.UNAVAILABLE, rewards: [], isPurchase, isEnd: 1 } };
+  const nothing = { status: Status.UNAVAILABLE, rewards: [] };
+  const end: PassLevelRowVo = { id: 0, ...nothing, activityCode: code, btnFunc, ext: { ...nothing, isPurchase, isEnd: 1 } };
   return WITH_TERMINUS.includes(code) ? [...rows, end] : rows;
 }
 

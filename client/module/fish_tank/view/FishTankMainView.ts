@@ -134,7 +134,8 @@ export class FishTankMainView extends BasePanel {
     this.lb_tank_level.string = i18n`鱼缸 ${this.#level}级`;
     this.resourceBar.node.active = isOwn;
     this.resourceBar.data = { data: [[Entity.EEntityTypeMoney, FISH_MONEY, false]] };
-    this.list_level.dataProvider = tankRows(this.#level).filter(({ index }) => index === 0 || index === tankTypes().findIndex(({ type }) => type === this.curSelectFishType) + 1);
+    const chosen = tankTypes().findIndex(({ type }) => type === this.curSelectFishType) + 1;
+    this.list_level.dataProvider = tankRows(this.#level).filter(({ index }) => index === 0 || index === chosen);
     this.btn_upgrade.node.active = isOwn;
     const [cost] = row?.costs.triples ?? [];
     this.btn_upgrade.cost = cost && { type: cost[0], code: cost[1], num: cost[2] };

@@ -37,7 +37,8 @@ export class FishingHandBookItemRenderComponent extends ListItemRenderComponent<
     if (this.#entry) return { string: this.#fish.desc1 };
     const { lockLevel } = this.#fish;
     if (this.data.fishCfg.length > 1) return { string: i18n('有人在码头边留下一串光脚印。它好像在找东西。') };
-    return { string: lockLevel > (FishingModule.Ins.fishingInfo?.fishingLevel ?? 0) ? i18n`听说要${lockLevel}级的渔夫才见得到。` : i18n('就在这片水里，还没人见过它。') };
+    const isTooRare = lockLevel > (FishingModule.Ins.fishingInfo?.fishingLevel ?? 0);
+    return { string: isTooRare ? i18n`听说要${lockLevel}级的渔夫才见得到。` : i18n('就在这片水里，还没人见过它。') };
   }
 
   lb_record(): ChildState {

@@ -42,7 +42,9 @@ export class FishingAttrDetailView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.FishingAttr, worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }) }));
+    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
+      moduleId: Module.FishingAttr, worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
+    }));
   }
 
   override updateView(): void {

@@ -44,7 +44,8 @@ export class FishingBaitItem extends ListItemRenderComponent<ItemLO> {
 
   btn_use(): ChildState {
     const isUsed = FishingModule.Ins.fishingInfo?.bait === this.data.id;
-    return { string: isUsed ? i18n('使用中') : this.#isThere ? i18n('换 上') : i18n('购 买'), color: isUsed ? BTN_COLOR.GRAY : this.#isThere ? BTN_COLOR.YELLOW : BTN_COLOR.BLUE };
+    if (isUsed) return { string: i18n('使用中'), color: BTN_COLOR.GRAY };
+    return this.#isThere ? { string: i18n('换 上'), color: BTN_COLOR.YELLOW } : { string: i18n('购 买'), color: BTN_COLOR.BLUE };
   }
 
   onBtnUseTap(): void {

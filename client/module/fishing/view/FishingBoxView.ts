@@ -54,7 +54,8 @@ export class FishingBoxView extends BaseView {
       const fish = FishingBoxFish.take(code, this.gp_water);
       // Each has a part of the water to himself.
       const [column, row] = [index % COLUMNS, Math.floor(index / COLUMNS)];
-      fish.node.setPosition((column + 0.5) * (width / COLUMNS) + RandomUtils.getRandomInt(-30, 30), height - (row + 0.5) * (height / (SEEN / COLUMNS)) + RandomUtils.getRandomInt(-30, 30));
+      const [x, y] = [(column + 0.5) * (width / COLUMNS), height - (row + 0.5) * (height / (SEEN / COLUMNS))];
+      fish.node.setPosition(x + RandomUtils.getRandomInt(-30, 30), y + RandomUtils.getRandomInt(-30, 30));
       fish.node.scale = RandomUtils.getRandomInt(70, 110) / 100;
       this.#fish.push(fish);
       FishTankModule.Ins.getRandomFish(fish.node, this.gp_water, this.#tweens, REACH);

@@ -76,7 +76,9 @@ export class FishingEquipUpgradeView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
-    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.FishingAttr, worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }) }));
+    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, {
+      moduleId: Module.FishingAttr, worldPos: this.btn_help.node.toWorld({ x: 0, y: 0 }),
+    }));
     this.needs.tap(this.btn_refresh, this.#refresh);
     this.needs.tap(this._btn_save_attr, this.#save);
     this.needs.tap(this.btn_upgrade, this.#upgrade);
@@ -155,7 +157,8 @@ export class FishingEquipUpgradeView extends BasePanel {
 
   #refresh(): void {
     if (!this._fishEquipInfo || !EntityDataLoader.Ins.checkEnough(refineCosts(), true)) return;
-    FishingProxy.Ins.RefreshFishEquipRequest({ code: this._fishEquipInfo.code }, [(reply: RefreshFishEquipR_Fishing_S2C) => void (this.visible && this._onRefreshEquip(reply))]);
+    const show = (reply: RefreshFishEquipR_Fishing_S2C): void => void (this.visible && this._onRefreshEquip(reply));
+    FishingProxy.Ins.RefreshFishEquipRequest({ code: this._fishEquipInfo.code }, [show]);
   }
 
   #save(): void {

@@ -98,7 +98,8 @@ export class FishingMainView extends BaseView {
   override init(): void {
     this.list_equip.setItemComponent(FishingEquipComponent);
     this.list_equip.dataProvider = [...FishEquipLO.store.getKeys()];
-    this.list_equip.addItemTouchEvent((_node, index) => void openView('FishingEquipUpgradeView', UILayerType.View, { code: this.list_equip.dataProvider[index] }), this);
+    this.list_equip.addItemTouchEvent((_node, index) =>
+      void openView('FishingEquipUpgradeView', UILayerType.View, { code: this.list_equip.dataProvider[index] }));
     this.#scene = new RodScene({
       rod: this._rodSpine, line: this.fishing_line, caught: this._attached_fish, shadow: this.fish_shadow, gleam: this.img_gleam,
     });

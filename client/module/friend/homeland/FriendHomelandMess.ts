@@ -157,7 +157,8 @@ export abstract class FriendHomelandMess extends FriendHomelandDishes {
     if (!mess) return;
     if (mess.beDisturbFlagDic.length >= MOST_MESS) return PopMgr.Ins.show(i18n`该家园已被破坏${MOST_MESS}次,无法继续破坏`);
     if (mess.disturbInfo?.enviromentHp === 0) return PopMgr.Ins.show(i18n('TA环境度为零，无法捣乱'));
-    if (TimerManager.Ins.getServerTime() - FriendModule.Ins.lastDisturb < FriendHomelandMess.DisturbCD) return PopMgr.Ins.show(i18n('捣乱过于频繁，请稍后再捣乱'));
+    const pause = TimerManager.Ins.getServerTime() - FriendModule.Ins.lastDisturb;
+    if (pause < FriendHomelandMess.DisturbCD) return PopMgr.Ins.show(i18n('捣乱过于频繁，请稍后再捣乱'));
     const cost = ConstLO.number('FriendDisturbUsePower');
     if (!FriendModule.Ins.isPowerEnough(cost)) return;
     const { playerId } = this.params;

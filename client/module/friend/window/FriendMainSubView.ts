@@ -117,7 +117,8 @@ export class FriendMainSubView extends BaseView {
     this.btn_addMe.node.active = isPlatform;
     this.list.node.active = !isPlatform;
     if (isPlatform) {
-      for (const node of [this.gp_quiet, this._gp_cans, this.btn_agreeAll.node, this.btn_rejectAll.node, this.btn_giftAll.node, this.btn_refresh.node, this.lb_refresh.node, this._gp_num]) node.active = false;
+      for (const { node } of [this.btn_agreeAll, this.btn_rejectAll, this.btn_giftAll, this.btn_refresh, this.lb_refresh]) node.active = false;
+      for (const node of [this.gp_quiet, this._gp_cans, this._gp_num]) node.active = false;
       return;
     }
     this.list.replaceAll(friendRows(this.#mode));

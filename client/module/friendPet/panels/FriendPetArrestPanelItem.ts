@@ -51,6 +51,7 @@ export class FriendPetArrestPanelItem extends BaseComponent<Prey> {
   }
 
   protected override onLoad(): void {
-    this.arrestBtn.addListener(BtnEventType.OnTouchTap, () => openView('FriendPetChallengePanel', UILayerType.View, { playerId: this._data.pet.baseInfo.playerId }), this);
+    this.arrestBtn.addListener(BtnEventType.OnTouchTap, () =>
+      openView('FriendPetChallengePanel', UILayerType.View, { playerId: this._data.pet.baseInfo.playerId }), this);
   }
 }

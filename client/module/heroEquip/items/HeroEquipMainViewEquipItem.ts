@@ -88,7 +88,10 @@ export class HeroEquipMainViewEquipItem extends BaseComponent<EquipSlot> {
   }
 
   private _updateByItemStyle(style: HeroEquipMainViewEquipItemStyle): void {
-    for (const { node } of [this.fishTank, this.itemIcon, this.emptyImg, this.emptyTips, this.equipName, this.startNode, this.itemLevel, this.attrList, this.operateBtn]) node.active = false;
+    const parts = [
+      this.fishTank, this.itemIcon, this.emptyImg, this.emptyTips, this.equipName, this.startNode, this.itemLevel, this.attrList, this.operateBtn,
+    ];
+    for (const { node } of parts) node.active = false;
     this.redImg1.active = this.redImg2.active = false;
     this.niche.active = this.window.active = style !== NotOpen;
     this.ground.source = style === NotOpen ? BOARDS : CELL;

@@ -101,6 +101,7 @@ export class LocalSeasonArenaSubView extends BaseView {
     const { _info, costLoader } = SeasonArenaModule.Ins;
     if (!_info || !costLoader) return;
     const { buyCount } = _info;
-    offerAttempts(Module.SeasonArena, buyCount, ARENA_TICKETS.bought, (num) => SeasonArenaProxy.Ins.BuyTicketsRequest({ num, buyCount }, []), { type: costLoader.type, code: costLoader.code });
+    const buy = (num: number): void => SeasonArenaProxy.Ins.BuyTicketsRequest({ num, buyCount }, []);
+    offerAttempts(Module.SeasonArena, buyCount, ARENA_TICKETS.bought, buy, { type: costLoader.type, code: costLoader.code });
   }
 }

@@ -129,7 +129,8 @@ export class ToyMakerView extends BaseView {
   updateCost(): void {
     const tokens = [tokenOf(ToyMakerType.Normal), tokenOf(ToyMakerType.Senior)];
     const diamonds = [Entity.EEntityTypeMoney, Property.EPropertyTypeDiamond, true] as const;
-    this.resourceBar.setData({ data: [diamonds, ...tokens.map(({ type, code }) => [type, code, () => this.showBuyView(EntityDataLoader.Ins.getDataLoader({ type, code, num: 1 })!)] as const)], gap: 12 });
+    const buyable = tokens.map(({ type, code }) => [type, code, () => this.showBuyView(EntityDataLoader.Ins.getDataLoader({ type, code, num: 1 })!)] as const);
+    this.resourceBar.setData({ data: [diamonds, ...buyable], gap: 12 });
     const left = grabsUntilSure(ToyMakerModule.Ins.getSpecialInfo()?.hTimes ?? 0);
     this.rt_sure.string = i18n`<outline color=#000000  width=3><color=#fffac0>再高级抓取${left}次，必得</color><size=30><color=#FDED69>橙色玩具及以上</color></size></outline>`;
     ToyMakerModule.Ins.updateRedPoint();
