@@ -24,6 +24,9 @@ export function scheduled<T>(name: string, handler: Handler<T>) {
   handlers.set(name, handler);
   return {
     at: (game: Game, at: number, values: T) => plan(game, { name, data: JSON.stringify(values), at }),
+    /** At some moment between so many seconds from now and so many. */
+    within: (game: Game, [from, to]: readonly [number, number], values: T) =>
+      plan(game, { name, data: JSON.stringify(values), at: game.clock.now + Math.round(from + game.random() * (to - from)) }),
     cancel: (game: Game, values: T) => remove(game, { name, data: JSON.stringify(values) }),
   };
 }

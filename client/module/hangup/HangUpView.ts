@@ -144,10 +144,7 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.add(() => this.#chat.removeEvents());
     needs.add(() => this.#tools.needs.release());
     needs.add(() => this.#coins.resetAddCoinPanel());
-    for (const [name, notice] of Object.entries(MARKS)) {
-      const node = this.ResBase.getNode(name);
-      redPoint(needs, notice, node);
-    }
+    for (const [name, notice] of Object.entries(MARKS)) redPoint(needs, notice, this.ResBase.getNode(name));
   }
 
   override updateView(): void {

@@ -4,7 +4,6 @@ import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatP
 import { LINES_OF_TOPIC, News, Topic } from '#client/rules/chat';
 import { chosen } from '#client/rules/random';
 import { scheduled } from '#host/game/events';
-import type { Game } from '#host/game/Game';
 import type { Group } from '#host/game/Group';
 import type { Keeper } from '#host/game/Keeper';
 import type { Player } from '#host/game/Player';
@@ -35,7 +34,7 @@ const TOPICS: [words: RegExp, topic: Topic][] = [
 const townTalks = scheduled('the town talks', (game, { serverId }: { serverId: number }) => {
   const realm = game.realm(serverId);
   if (!realm.players.length) return;
-  townTalks.at(game, later(game, PAUSE), { serverId });
+  townTalks.within(game, PAUSE, { serverId });
   const robot = somebody(realm);
   if (robot) speak(realm, robot);
   for (const guild of new Set(realm.players.map((player) => player.group(GUILD)))) {
@@ -69,26 +68,26 @@ export function startTalk(player: Player): void {
   if (guild && isSilent(guild)) for (const topic of [Topic.Anything, Topic.Guild, Topic.Guild]) talkAmong(guild, Channel.EChatChannelTypeGuild, [topic]);
   const robot = isSilent(realm) && somebody(realm);
   if (robot) tellOf(realm, robot);
-  townTalks.at(game, later(game, [PAUSE[0] / 2, PAUSE[0]]), { serverId });
+  townTalks.within(game, [PAUSE[0] / 2, PAUSE[0]], { serverId });
 }
 
 /** Somebody in the town has heard him. */
 export function hear({ game, state: { serverId } }: Player, text: string): void {
-  answers.at(game, later(game, ANSWER), { serverId, topic: topicOf(text) });
+  answers.within(game, ANSWER, { serverId, topic: topicOf(text) });
 }
 
 export function hearInGuild({ game, id }: Player, text: string): void {
-  membersAnswer.at(game, later(game, ANSWER), { playerId: id, topic: topicOf(text) });
+  membersAnswer.within(game, ANSWER, { playerId: id, topic: topicOf(text) });
 }
 
 export function hearWhisper({ game, id }: Player, partner: Player, text: string): void {
-  if (isRobot(partner.id)) friendAnswers.at(game, later(game, ANSWER), { from: partner.id, to: id, topic: topicOf(text) });
+  if (isRobot(partner.id)) friendAnswers.within(game, ANSWER, { from: partner.id, to: id, topic: topicOf(text) });
 }
 
 /** Whoever can be written to for the first time hears from next door. */
 export function greet(player: Player): void {
   const neighbour = somebody(player.realm, player.state.fightCap);
-  if (neighbour) friendAnswers.at(player.game, later(player.game, NEIGHBOUR), { from: neighbour.id, to: player.id, topic: Topic.Neighbour });
+  if (neighbour) friendAnswers.within(player.game, NEIGHBOUR, { from: neighbour.id, to: player.id, topic: Topic.Neighbour });
 }
 
 /** What a test begins with that asks for a late game: a town that has talked already, and two neighbours who wrote. */
@@ -160,4 +159,3 @@ function somebody({ game, playerIds }: Realm, power = 0, besides = 0): Player | 
 }
 
 const topicOf = (text: string): Topic => TOPICS.find(([words]) => words.test(text))?.[1] ?? Topic.Reply;
-const later = ({ clock, random }: Game, [from, to]: readonly [number, number]): number => clock.now + Math.round(from + random() * (to - from));

@@ -8,7 +8,6 @@ import { MOST_OFFICERS } from '#client/rules/guild';
 import { chosen, seeded } from '#client/rules/random';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 import { recurring, scheduled } from '#host/game/events';
-import type { Game } from '#host/game/Game';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
@@ -79,17 +78,15 @@ const application = scheduled('somebody would like to join', (game, { serverId, 
 /** Guilds that are led by nobody's player decide soon; in others an officer does. */
 export function considers(guild: Group, { id: playerId }: Player): void {
   const president = guilds.presidentOf(guild);
-  if (president && isRobot(president.id)) decision.at(guild.game, later(guild.game, DECISION), { serverId: guild.realm.serverId, id: guild.id, playerId });
+  if (president && isRobot(president.id)) decision.within(guild.game, DECISION, { serverId: guild.realm.serverId, id: guild.id, playerId });
 }
 
 /** Within the hour the first ones hear of a new guild. */
 export function announceFounding(guild: Group): void {
   const { game, realm, id } = guild;
   wind(guild, game.clock.now);
-  FIRST_APPLICANTS.forEach((delay, place) => application.at(game, later(game, delay), { serverId: realm.serverId, id, place }));
+  FIRST_APPLICANTS.forEach((delay, place) => application.within(game, delay, { serverId: realm.serverId, id, place }));
 }
-
-const later = ({ clock, random }: Game, [from, to]: readonly [number, number]): number => clock.now + Math.round(from + random() * (to - from));
 
 /** Those who have got far enough and belong to nobody. */
 function free(realm: Realm): Player[] {

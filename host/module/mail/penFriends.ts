@@ -16,7 +16,7 @@ const ANSWERS = [
   '谢谢你还记得给我写信。最近关卡有点难，不过看到你也在往前走，我就不好意思偷懒了。', '你的字真好看。我托邮差带了个拥抱给你，他说太重，只肯带一半。',
 ];
 /** In seconds. */
-const [SOON, LATE] = [60, 400];
+const DELIVERY = [60, 400] as const;
 
 const letterArrives = scheduled('a pen friend writes', (game, { from, to, texts }: { from: number; to: number; texts: 'FIRST' | 'ANSWERS' }) => {
   const player = game.player(to);
@@ -30,7 +30,7 @@ const letterArrives = scheduled('a pen friend writes', (game, { from, to, texts 
 });
 
 function write({ game, id }: Player, from: number, texts: 'FIRST' | 'ANSWERS'): void {
-  letterArrives.at(game, game.clock.now + SOON + Math.round(game.random() * (LATE - SOON)), { from, to: id, texts });
+  letterArrives.within(game, DELIVERY, { from, to: id, texts });
 }
 
 /** On some of his days a neighbour writes to the player first. */
