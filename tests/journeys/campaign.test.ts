@@ -1,9 +1,11 @@
 import { beforeAll, expect, test } from 'vitest';
 import { GameSprite } from '#client/extension/components/GameSprite';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { receiveReward } from '#client/module/hangup/receiveReward';
 import { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { heroCode } from '#content/tables/heroes/codes';
 import { PAUSE, SPOTS, enterSection, progress, reports, strikeUntil } from '#tests/campaign';
 import { loadContent } from '#tools/content/load';
 
@@ -64,6 +66,15 @@ test('what the fight brings opens at home, also when the player has just turned 
   tapHeroes();
   await game.pass(1);
   expect(open()).toEqual(['CommonRewardView']);
+});
+
+test('whoever joins after a boss introduces himself, and leaves by himself', async () => {
+  const game = await enterSection(3);
+  receiveReward(new SClientReward_GameDef_S2C({ items: [{ type: 2, code: heroCode(1, 1), num: 1 }, { type: 1, code: 2, num: 5 }] }), true);
+  await game.pass(2);
+  expect(game.view('HeroGetView').label('heroName')).toBe('赤尾');
+  await game.pass(4);
+  expect(UIMgr.Ins.isLayerFree(UILayerType.View)).toBe(true);
 });
 
 test('a win tells who is left and how often the player struck, a defeat only the latter', async () => {

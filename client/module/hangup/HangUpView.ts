@@ -122,7 +122,7 @@ export class HangUpView extends BaseView implements BattleShell {
     this.#tap('btn_torch', () => campaign.jumpToTurret());
     needs.listen(campaign, Event.HangupTorchItemChanged, this.updateKitchen);
     this.#tap('btn_left_bottom', () => this.#buttons.onClickBtnList());
-    needs.listen(UIMgr.Ins, UIEventType.Open, () => void (UIMgr.Ins.isLayerFree(UILayerType.View) || this.#buttons.closeList()));
+    needs.listen(UIMgr.Ins, UIEventType.Open, this.#stepBack);
     this.#tap('btn_right', () => this.#buttons._onBtnRightTap());
     this.#tap('btn_left', () => this.#buttons._onBtnLeftTap());
     needs.listen(campaign, Event.ExitGame, this.onExitGame);
@@ -238,6 +238,13 @@ export class HangUpView extends BaseView implements BattleShell {
 
   /** The way home is always open: only who leaves the game closes it, through `UIMgr`. */
   override close(): void {}
+
+  /** What opens isn't mixed up with what was just shown here. */
+  #stepBack(): void {
+    if (UIMgr.Ins.isLayerFree(UILayerType.View)) return;
+    this.#buttons.closeList();
+    this.#won.stop();
+  }
 
   /** The banner of a skill takes the place of the lanterns. */
   #makeRoom({ data }: NodeEvent): void {

@@ -24,6 +24,8 @@ export function receiveReward(reward: SClientReward_GameDef_S2C | undefined, was
   const newcomers = newcomersAmong(entityList.entites);
   parser.handleClientRewardAndCost(reward, null, isShownNow, undefined, { closesItself: true });
   if (isShownNow) HomeMoments.Ins.awaitArrival();
+  // The list of what a boss has left behind introduces nobody.
+  if (wasShown) for (const { view, code } of newcomers) HomeMoments.Ins.add(() => openView(view, UILayerType.View, { code, closesItself: true }));
   if (wasShown || isShownNow || !entityList.length) return;
   HomeMoments.Ins.add(() => openView('CommonRewardView', UILayerType.View, { entityList, newcomers, closesItself: true }), receiveReward);
 }
