@@ -263,6 +263,17 @@ test('the finger waits until all news have been told', async () => {
   expect(UIMgr.Ins.isOpen(GuideView)).toBe(true);
 });
 
+test.each([[false, 'leaves'], [true, 'stays']])('an invitation that is touched (%s) %s', async (isTouched) => {
+  const game = await play({ account: 'new' });
+  await game.tap('gp_start');
+  HomeMoments.Ins.ask(() => openView('PlayerInfoPanel', UILayerType.View));
+  while (!UIMgr.Ins.isOpenAndShowed('PlayerInfoPanel')) await game.pass(0.5);
+  await game.pass(10);
+  if (isTouched) game.touch(game.view('PlayerInfoPanel').node.middle);
+  await game.pass(25);
+  expect(UIMgr.Ins.isOpen('PlayerInfoPanel')).toBe(isTouched);
+});
+
 test('that the guide has ended is told at once, also when news come with it', async () => {
   const game = await arrive();
   const finishFlows = GuideFlowLO.store.getKeys().filter((flow) => flow !== 2);

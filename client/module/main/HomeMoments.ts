@@ -4,6 +4,8 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import type { Node } from '#engine/Node';
+import { TouchType } from '#engine/Touches';
 
 /** Until the next one looks whether the way is free, the last one has opened. */
 const BREATH = 0.5;
@@ -12,6 +14,9 @@ const BREATH = 0.5;
 const LOOK = 0.05;
 /** In ms; a slow line holds nobody longer. */
 const LONGEST_WAIT = 1000;
+
+/** In seconds: who hasn't touched an invitation for so long only watches his team. */
+const UNANSWERED = 30;
 
 /** They lie on a layer of their own. */
 const SCENES = ['StoryView', 'GuideOpenView'];
@@ -31,9 +36,11 @@ export class HomeMoments {
   #asking: (() => void)[] = [];
   #patience = 0;
   #wasQuiet = false;
+  #answer = 0;
 
   constructor() {
     for (const event of [UIEventType.Close, UIEventType.TweenPlayDone]) UIMgr.Ins.addListener(event, this.#look, this);
+    UIMgr.Ins.addListener(UIEventType.Close, this.#answered, this);
   }
 
   get isHomeFree(): boolean {
@@ -102,10 +109,27 @@ export class HomeMoments {
     if (isTurn) {
       this.#asking.shift()?.();
       this.awaitArrival();
+      this.#awaitAnswer();
     }
     if (this.#asking.length) return;
     TimeMgr.Ins.remove(this.#patience);
     this.#patience = 0;
+  }
+
+  #awaitAnswer(): void {
+    if (UIMgr.Ins.isLayerFree(UILayerType.View)) return;
+    this.#screen.on(TouchType.Watch, this.#answered, this);
+    this.#answer = TimeMgr.Ins.callLater(UNANSWERED, () => UIMgr.Ins.closeByLayerType(UILayerType.View));
+  }
+
+  /** The player has touched something, or it has closed. */
+  #answered(): void {
+    TimeMgr.Ins.remove(this.#answer);
+    this.#screen.off(TouchType.Watch, this.#answered, this);
+  }
+
+  get #screen(): Node {
+    return UIMgr.Ins.getLayer(UILayerType.View).parent!;
   }
 
   #look(): void {
