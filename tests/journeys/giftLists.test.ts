@@ -1,5 +1,4 @@
 import { beforeAll, expect, test } from 'vitest';
-import { shell } from '#client/core/shell/shell';
 import { openView } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -7,6 +6,7 @@ import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import { FILM_SECONDS } from '#client/rules/advertisements';
 import { runOf } from '#host/module/activity/runs';
 import { tellActivity } from '#host/module/activity/tell';
+import { payAtOnce } from '#tests/payAtOnce';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -19,10 +19,7 @@ async function enter(entrance: number, activityCode: number, change: object = {}
   const game = await play({ account: 'late game', switches: { AdvFunction: 1 } });
   Object.assign(game.host.gameServer.game.parts, { testMode: false });
   await game.host.control.run('activity', { code: activityCode, ...change });
-  shell.showPage = (address, answered) => {
-    game.host.till!.settle(address.split('/').at(-1)!, true);
-    answered('paid');
-  };
+  payAtOnce(game);
   await game.tap('gp_start');
   openView('ActEntranceView', UILayerType.View, { entrance, activityCode });
   await game.pass(2);

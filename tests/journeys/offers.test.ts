@@ -1,6 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
 import { UnequalProgressBar } from '#client/component/ui/progressBar/UnequalProgressBar';
-import { shell } from '#client/core/shell/shell';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -17,6 +16,7 @@ import { did, achieved } from '#host/game/deeds';
 import { runOf } from '#host/module/activity/runs';
 import { tellActivity } from '#host/module/activity/tell';
 import { diamonds } from '#content/tables/values';
+import { payAtOnce } from '#tests/payAtOnce';
 import { play, type PlayOptions } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -29,10 +29,7 @@ const OFFERS = ['ActView16', 'ActView32', 'ActView90', 'ActView334', 'ActView345
 /** Whatever is ordered is paid at once. */
 async function enter(options: PlayOptions = {}) {
   const game = await play({ account: 'late game', ...options });
-  shell.showPage = (address, answered) => {
-    game.host.till!.settle(address.split('/').at(-1)!, true);
-    answered('paid');
-  };
+  payAtOnce(game);
   const change = (code: number, data: object) => game.host.gameServer.game.change(() => {
     const run = runOf(game.player, code)!;
     Object.assign(run.data, data);

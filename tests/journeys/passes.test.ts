@@ -1,5 +1,4 @@
 import { beforeAll, expect, test } from 'vitest';
-import { shell } from '#client/core/shell/shell';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -11,6 +10,7 @@ import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { did } from '#host/game/deeds';
 import { lettersOf } from '#host/module/mail/letters';
+import { payAtOnce } from '#tests/payAtOnce';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -22,10 +22,7 @@ const CONTENT = [123_001, 100, Array.from({ length: 10 }, (_, i) => [[[1, 2, i +
 async function enter() {
   const game = await play({ account: 'late game' });
   await game.host.control.run('activity', { code: CODE, begins: -60, lasts: 3600, content: CONTENT });
-  shell.showPage = (address, answered) => {
-    game.host.till!.settle(address.split('/').at(-1)!, true);
-    answered('paid');
-  };
+  payAtOnce(game);
   await game.tap('gp_start');
   const earn = async (points: number) => {
     game.host.gameServer.game.change(() => did(game.player, Deed.MixTask, points));

@@ -1,5 +1,4 @@
 import { beforeAll, expect, test } from 'vitest';
-import { shell } from '#client/core/shell/shell';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -16,6 +15,7 @@ import { itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { lettersOf } from '#host/module/mail/letters';
 import { hostParts, stateFolder } from '#tests/hostParts';
+import { payAtOnce } from '#tests/payAtOnce';
 import { play } from '#tests/play';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds } from '#content/tables/values';
@@ -27,10 +27,7 @@ const [HOUR, DAY] = [3600, 86_400];
 
 async function enter(parts = hostParts()) {
   const game = await play({ account: 'late game', parts });
-  shell.showPage = (address, answered) => {
-    game.host.till!.settle(address.split('/').at(-1)!, true);
-    answered('paid');
-  };
+  payAtOnce(game);
   await game.tap('gp_start');
   const buy = async (code: number) => {
     ActivityModule.Ins.openViewByCode(code);
