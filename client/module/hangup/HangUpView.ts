@@ -226,15 +226,23 @@ export class HangUpView extends BaseView implements BattleShell {
     this._shellController = null;
   }
 
-  onStartLoadResources(): void {}
-  onFinishLoadResources(): void {}
+  onStartLoadResources(): void {
+    this.bg.node.drawn = true;
+  }
+
+  /** The battle brings the ground along on which it is fought. */
+  onFinishLoadResources(): void {
+    this.bg.node.drawn = false;
+  }
 
   /** The team has rested at the camp until now. */
   onBattleFrameShow(): void {
     this.gp_camp.active = false;
   }
 
-  onBattleFrameHide(): void {}
+  onBattleFrameHide(): void {
+    this.bg.node.drawn = true;
+  }
 
   /** The way home is always open: only who leaves the game closes it, through `UIMgr`. */
   override close(): void {}
