@@ -1,8 +1,9 @@
-import { NineSliceSprite, Sprite as Plain, TilingSprite, type ColorSource } from 'pixi.js';
+import { Container, NineSliceSprite, Sprite as Plain, TilingSprite, type ColorSource } from 'pixi.js';
 import { assets } from '#engine/assets/assets';
 import { neutralFrame, SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Component } from '#engine/Component';
 import type { MaterialVariant } from '#engine/material/MaterialVariant';
+import { screen } from '#engine/screen';
 import { shown } from '#engine/shown';
 import { Filling, type FillType } from '#engine/sprite/Filling';
 import { component } from '#prefab/instantiate';
@@ -34,7 +35,10 @@ export class Sprite extends Component {
   #source = '';
   #frame: SpriteFrame | null = null;
   #picture: Picture | null = null;
+  /** What lies in the node: the picture itself, or a print of it. */
+  #body: Container | null = null;
   #pictureType = '';
+  #drawnBy: MaterialVariant | null = null;
 
   /** Path of the picture, empty for none. */
   get source(): string {
@@ -72,7 +76,7 @@ export class Sprite extends Component {
   }
 
   protected override onDisable(): void {
-    if (this.#picture) this.#picture.visible = false;
+    if (this.#body) this.#body.visible = false;
   }
 
   protected override onDestroy(): void {
@@ -85,20 +89,23 @@ export class Sprite extends Component {
     if (!this.sizeMode) return;
     if (this.sizeMode === 'raw') this.node.setSize(frame.width, frame.height);
     if (!this.enabled || !this.node.activeInTree) return;
-    if (this.type !== this.#pictureType) this.#removePicture();
+    if (this.type !== this.#pictureType || this.material !== this.#drawnBy) this.#removePicture();
     const picture = (this.#picture ??= this.#makePicture(frame));
-    picture.visible = true;
+    this.#body!.visible = true;
     picture.texture = frame.texture;
     picture.tint = this.color;
-    if ((picture.filters?.[0] ?? null) !== this.material) picture.filters = this.material;
     this.#place(picture, frame);
+    this.#body!.updateCacheTexture();
   }
 
   #makePicture({ texture }: SpriteFrame): Picture {
     const classes = { simple: Plain, sliced: NineSliceSprite, tiled: TilingSprite, filled: Filling };
     const picture = new classes[this.type](texture);
     this.#pictureType = this.type;
-    this.node.addPicture(picture);
+    this.#drawnBy = this.material;
+    picture.filters = this.material;
+    this.#body = this.material?.recolours ? print(picture) : picture;
+    this.node.addPicture(this.#body);
     return picture;
   }
 
@@ -119,14 +126,21 @@ export class Sprite extends Component {
   }
 
   #removePicture(): void {
-    if (!this.#picture) return;
-    this.node.removePicture(this.#picture);
-    this.#picture.destroy();
-    this.#picture = null;
+    if (!this.#body) return;
+    this.node.removePicture(this.#body);
+    this.#body.destroy({ children: true });
+    this.#body = this.#picture = null;
   }
 
   async #load(path: string): Promise<void> {
     const frame = await assets.load(SpriteFrame, path).catch(neutralFrame);
     if (path === this.#source && this.isValid) this.frame = frame;
   }
+}
+
+/** Is made once and then drawn like any picture, until something about it changes. */
+function print(picture: Picture): Container {
+  const body = new Container({ children: [picture] });
+  body.cacheAsTexture({ resolution: screen.pixelsPerUnit });
+  return body;
 }

@@ -1,6 +1,5 @@
 import { BatcherPipe, ColorMatrixFilter, extensions, ExtensionType, FilterEffect, type Container, type Effect, type InstructionSet } from 'pixi.js';
 import { GreyBatcher, type Tinged } from '#engine/grey/GreyBatcher';
-import { MaterialVariant } from '#engine/material/MaterialVariant';
 
 /** On a container: all that lies in it is grey. */
 export const GREY: Effect = { pipe: 'batch', priority: 0, destroy() {} };
@@ -9,10 +8,9 @@ export const GREY: Effect = { pipe: 'batch', priority: 0, destroy() {} };
 const BATCHED = new Set([undefined, 'sprite', 'nineSliceSprite', 'text', 'mesh']);
 
 function isBatched(container: Container): boolean {
-  if (!container.visible || !container.includeInBuild) return true;
-  if (!BATCHED.has(container.renderPipeId) || container.isRenderGroup) return false;
-  const filters = container.filters ?? [];
-  return filters.every((filter) => filter instanceof MaterialVariant && filter.keepsGrey) && container.children.every(isBatched);
+  if (!container.visible || !container.includeInBuild || container.isCachedAsTexture) return true;
+  if (!BATCHED.has(container.renderPipeId) || container.isRenderGroup || container.filters?.length) return false;
+  return container.children.every(isBatched);
 }
 
 /**

@@ -18,8 +18,8 @@ const TYPES: Record<string, () => UniformData> = {
 export class MaterialVariant extends Filter {
   readonly #values: Record<string, unknown>;
   readonly #path: string;
-  /** It adds no colours of its own: what was grey before is so behind it. */
-  readonly keepsGrey: boolean;
+  /** It changes the colours of a picture, each point by itself, and always in the same way. */
+  readonly recolours: boolean;
 
   constructor(material: Material) {
     const declared = [...material.fragment.matchAll(/^uniform (\w+) (\w+);/gm)].map(([, type, name]) => [type!, name!] as const);
@@ -33,7 +33,7 @@ export class MaterialVariant extends Filter {
     });
     this.#values = own.uniforms;
     this.#path = material.path;
-    this.keepsGrey = declared.every(([type]) => type === 'float');
+    this.recolours = declared.every(([type]) => type === 'float') && !/seconds|vWorld|placeInNode/.test(material.fragment);
   }
 
   get(name: string): unknown {

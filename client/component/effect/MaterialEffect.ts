@@ -23,6 +23,7 @@ export abstract class MaterialEffect extends BaseComponent {
 
   protected push(uniforms: Uniforms): void {
     for (const [name, value] of Object.entries(uniforms)) this._material?.set(name, value);
+    this.getComponent(Sprite)?.redraw();
   }
 
   protected pushAll(): void {
