@@ -72,7 +72,9 @@ test('a stranger who is found and asked is a friend a little later, with a home 
   await game.view('FriendView').tap('推荐好友');
   const window = game.view('FriendView');
   await window.tap('搜索');
-  expect(game.messages.at(-1)).toBe('该玩家不存在，请重新输入');
+  expect([game.messages.at(-1), window.items('list').length]).toEqual(['该玩家不存在，请重新输入', 0]);
+  await window.tap('btn_clear');
+  expect(window.items('list').length).toBeGreaterThan(0);
   window.type('edit_search', stranger!.state.name);
   await window.tap('搜索');
   await window.tap('申请');

@@ -182,12 +182,14 @@ export class FriendMainSubView extends BaseView {
   // --- search
 
   _onTextChangeHandler(): void {
-    this.btn_clear.node.active = this.edit_search.string !== '';
+    this.btn_clear.node.active = this.edit_search.string !== '' || this.#mode === Search;
   }
 
   _onSearchBtnTouchEnd(): void {
     const idOrName = this.edit_search.string.trim();
     this.#enter(Search);
+    // It leads back, whatever was searched.
+    this.btn_clear.node.active = true;
     this.updateView();
     if (idOrName) FriendProxy.Ins.GetByPlayerIdInfoRequest({ idOrName }, []);
     else PopMgr.Ins.show(i18n('该玩家不存在，请重新输入'));

@@ -1,7 +1,6 @@
 import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
 import { BigButton, CostButton, SmallButton } from '#parts/Button';
 import { DishPlace } from '#parts/DishPlace';
-import { Empty } from '#parts/Empty';
 import { Input } from '#parts/Input';
 import { List } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
@@ -69,6 +68,15 @@ const row = (
   </node>
 );
 
+/** The only one on the lowest wire. */
+const waiting = (
+  <node name="emptyTip">
+    <Picture source={`${WIRES}/wire_off`} y={110} />
+    <Picture source="resources/ui/props/idler-hero_54-bowl" anchorY={0} y={92} />
+    <Text text="这根电线上还没有人" size={26} y={294} width={560} height={40} />
+  </node>
+);
+
 export default (
   <Screen name="friendMainSubView">
     <node name="gp_quiet">
@@ -81,7 +89,7 @@ export default (
       <Text text="还没有邻居，先交个朋友吧" size={26} y={116} width={560} height={40} />
     </node>
     <List name="list" width={720} height={795} anchorY={0} y={-326} gap={0} padding={12} item={row}
-      empty={<Empty who="hero_54" text="这根电线上还没有人" color="#FFFFFF" />} />
+      empty={waiting} />
     <node name="_gp_search" width={660} height={76} y={430}>
       <Input name="edit_search" placeholder="输入玩家名字或编号" maxLength={20} width={470} x={-90} />
       <node name="btn_clear" width={80} height={80} x={108} GameButton={{ ClickSound: 'UI_Click1' }}><Picture source={`${KIT}/close`} scale={0.6} /></node>
