@@ -36,14 +36,14 @@ const ROUNDS = [
   ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
   ['btn_offline_reward', 'blueButton'],
   ['btn_equip', 'oneKeyUpLevelBtn', 'btn_risk'],
-  ['btn_left_bottom', '宠物店', 'btn_1', 'btn_confirm', 'btn_close'],
+  ['宠物店', 'btn_1', 'btn_confirm', 'btn_close'],
   ['btn_hero', 'upLevelBtn*', 'upLevelBtn*', 'upLevelBtn*', 'btn_risk'],
   ['btn_left_bottom', '任务', 'go_btn*', 'backBtn'],
   ['node_reward'],
 ];
 
 /** What opens on the way, and is looked at first. */
-const NEWS = /^(Hero(Get|UpSection)|CommonReward|CommonTips|ModuleOpen|Item)|Success/;
+const NEWS = /^(Hero(Get|UpSection)|Common(Reward|Tips)|ModuleOpen|PlayerLevelUp|ActView|Item)|Success/;
 const STRIKES = 4;
 
 /** Plays as somebody does who has never seen the game: does what the finger shows, reads, fights, and looks after his pets now and then. */
@@ -68,7 +68,7 @@ export class Newcomer {
     if (sight.finger) return this.#tap(sight.finger, 'the finger');
     if (sight.views.includes('GuideOpenView')) return this.#aside('the opening scene', { x: 0.5, y: 0.5 });
     if (sight.views.includes('StoryView')) return this.#aside('a dialogue', { x: 0.5, y: 0.74 });
-    if (!this.#errand.length && sight.isHome && since > this.pause) this.#errand = [...ROUNDS[this.#round++ % ROUNDS.length]!];
+    if (!this.#errand.length && sight.isHome && !sight.top && since > this.pause) this.#errand = [...ROUNDS[this.#round++ % ROUNDS.length]!];
     if (this.#errand.length && !NEWS.test(sight.top)) return this.#goOn();
     if (sight.top) return this.#leave(sight.top);
     if (!sight.isHome) return this.#press('btn_risk');
@@ -143,18 +143,20 @@ function see(): Sight {
   };
 }
 
-/** Runs in the page: where nodes of that name, or texts, can be seen; the uppermost first. */
+/** Runs in the page: where nodes of that name, or texts, can be touched; the uppermost first. */
 function findAll(name: string): Place[] {
-  const { world, stage } = (window as unknown as { game: Game }).game;
+  const { world, stage, screens } = (window as unknown as { game: Game }).game;
   const found: Place[] = [];
+  // What lies on the screens and their dialogs lets touches through.
+  const layers = [0, 1, 2, 3].map((layer) => screens.getLayer(layer));
   const visit = (node: Node): void => {
     if (!node.active || node.opacity === 0) return;
     for (const child of [...node.children].reverse()) visit(child);
     const isText = node.components.some((each) => (each as { string?: unknown }).string === name);
     if (node.name !== name && !isText) return;
-    const { x, y } = node.middle;
-    const place = stage.toPage(x, y);
-    if (place.x > 0 && place.y > 0 && place.x < innerWidth && place.y < innerHeight) found.push(place);
+    const { middle } = node;
+    const touched = world.touches.under(middle, 'touch-start').find((each) => layers.some((layer) => each.liesIn(layer)));
+    if (touched && (touched.liesIn(node) || node.liesIn(touched))) found.push(stage.toPage(middle.x, middle.y));
   };
   visit(world.root);
   return found;
