@@ -25,7 +25,8 @@ export type Board = { start: number; gate: number; stones: Map<number, MazeEvent
 
 export const neighbours = (at: number): number[] => {
   const column = at % COLUMNS;
-  return [at - COLUMNS, at + COLUMNS, ...(column ? [at - 1] : []), ...(column < COLUMNS - 1 ? [at + 1] : [])].filter((other) => other >= 0 && other < COLUMNS * LINES);
+  const beside = [...(column > 0 ? [at - 1] : []), ...(column < COLUMNS - 1 ? [at + 1] : [])];
+  return [at - COLUMNS, at + COLUMNS, ...beside].filter((other) => other >= 0 && other < COLUMNS * LINES);
 };
 
 /**
@@ -42,7 +43,8 @@ export function newBoard(random: Random): Board {
   const before = wayIn(start, gate, new Set([...inner, start, gate]), random);
   const wayTo = (at: number): number[] => (at === start ? [] : [...wayTo(before.get(at)!), at]);
 
-  const keys = shuffled(inner.filter((at) => wayTo(at).length > 2 && !posts.includes(at)), random).slice(0, KEYS).sort((a, b) => wayTo(a).length - wayTo(b).length);
+  const remote = inner.filter((at) => wayTo(at).length > 2 && !posts.includes(at));
+  const keys = shuffled(remote, random).slice(0, KEYS).sort((a, b) => wayTo(a).length - wayTo(b).length);
   const calm = new Set([gate, ...keys.slice(0, 2)].flatMap(wayTo));
   const stones = new Map<number, MazeEvent>([[start, MazeEvent.Nothing], [gate, MazeEvent.Gate], ...keys.map((at) => [at, MazeEvent.Key] as const)]);
   // Nobody slips past them.

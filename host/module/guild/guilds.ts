@@ -105,8 +105,9 @@ export function grow(guild: Group, exp: number): boolean {
   const info = infoOf(guild);
   const before = info.level;
   info.exp += exp;
-  for (let row = GuildLevelUpgradeLO.get(info.level); row && GuildLevelUpgradeLO.get(info.level + 1) && info.exp >= row.exp; row = GuildLevelUpgradeLO.get(info.level)) {
-    info.exp -= row.exp;
+  const price = (): number => (GuildLevelUpgradeLO.get(info.level + 1) ? GuildLevelUpgradeLO.get(info.level)!.exp : Infinity);
+  while (info.exp >= price()) {
+    info.exp -= price();
     info.level++;
   }
   return info.level > before;

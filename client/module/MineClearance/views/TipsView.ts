@@ -52,7 +52,8 @@ export class TipsView extends BasePanel {
     const { floor, keys } = maze.getModuleData()!;
     this.#at = at;
     this.#type = row.type;
-    this.icon.source = row.type === MazeEvent.Gate ? `maze/ui/gate_${Math.min(keys, 3)}` : row.icon.includes('/') ? row.icon : ResPathUtils.getShuzhiPath(row.icon);
+    const picture = row.icon.includes('/') ? row.icon : ResPathUtils.getShuzhiPath(row.icon);
+    this.icon.source = row.type === MazeEvent.Gate ? `maze/ui/gate_${Math.min(keys, 3)}` : picture;
     this.lb_name.string = row.name;
     this.lb_desc.string = row.desc;
     const hasGuard = isGuard(row.type);

@@ -82,7 +82,9 @@ export class TaskItem extends BaseComponent<TaskItemVo> {
     this.go_btn.node.active = !isTarget;
     if (isTarget && this.exp_lb) this.exp_lb.string = '';
     const leadsOn = jumpModule > 0 || subType === TaskSubType_Task_Enum.FriendShare;
-    const [text, color] = isDone ? ['领 取', BTN_COLOR.GREEN] as const : leadsOn ? ['前 往', BTN_COLOR.YELLOW] as const : ['未达成', BTN_COLOR.GRAY] as const;
+    const [text, color] = isDone ? ['领 取', BTN_COLOR.GREEN] as const
+      : leadsOn ? ['前 往', BTN_COLOR.YELLOW] as const
+      : ['未达成', BTN_COLOR.GRAY] as const;
     this.go_btn.string = i18n(text);
     this.go_btn.color = color;
   }
