@@ -22,6 +22,7 @@ export class EntityDataParser {
     this._registerConfigs.setValue(type, parser);
   }
 
+  /** Nothing that was booked is kept on the device. */
   loadCacheData(): void {}
 
   /** Costs count at once, rewards when the reward view has closed, or at once where none opens. */

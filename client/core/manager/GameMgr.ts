@@ -96,6 +96,7 @@ export class GameMgr extends Listener {
     ]);
   }
 
+  /** There is nothing to switch: `SocketMgr` always watches its line. */
   switchNetChecking(): void {}
 
   /** Moves a server time so that a date made of it reads the server's calendar in its local fields. */

@@ -202,6 +202,7 @@ export abstract class FriendHomes extends FriendPeople {
     return this.ownId ? this.getDisturbInfoByPlayerId(this.ownId) : null;
   }
 
+  /** No red point asks players to make a mess in other homes. */
   hasDisturbTimes(): boolean {
     return false;
   }

@@ -40,6 +40,7 @@ export class LoginServersPanel extends BasePanel {
     this.initList();
   }
 
+  /** The lists are filled when the servers are known. */
   initList(): void {}
 
   override initRunData(): void {
@@ -76,6 +77,7 @@ export class LoginServersPanel extends BasePanel {
     this.#drawServers();
   }
 
+  /** The servers that are shown stay. */
   _getServerFailHandler(): void {}
 
   onAreaItemTap(index: number, _selected: boolean): void {

@@ -190,6 +190,7 @@ export class LoginView extends LoadingBarView {
     if (loginStageType === LoginStageType.WaitServerOpen) this.letPlayerDecide();
   }
 
+  /** `Main` goes on with it. */
   getUserInfoSucceedHandler(): void {}
 
   onGameStart(): void {
@@ -198,6 +199,7 @@ export class LoginView extends LoadingBarView {
 
   _onClickedTheLoginViewHandler(): void {}
 
+  /** Neither start nor stop is needed: the figures of the prefab move by themselves. */
   startBg(): void {}
 
   stopBg(): void {}

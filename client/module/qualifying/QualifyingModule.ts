@@ -145,6 +145,7 @@ export class QualifyingModule extends BaseModule<Events> {
     openView('QualifyingMatchView', UILayerType.View);
   }
 
+  /** The rewards for challenges have a red point of their own, `QualifyingRewardEntrance`. */
   _checkDailyChallengeRewardRed(): boolean {
     return false;
   }

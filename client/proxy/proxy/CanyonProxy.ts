@@ -86,6 +86,7 @@ export class CanyonProxy extends BaseProxy(CanyonDefine) {
     CanyonModule.Ins.stageInfo = stageInfo;
   }
 
+  /** The gifts to choose from come with the state of the journey. */
   PushBuffPoolPPush(): void {}
 }
 

@@ -181,6 +181,7 @@ export class BattleHUD extends BattleCast {
     if (!this._isBackground) this.#dimming!.fall([entityId, ...targets], this.pace);
   }
 
+  /** `yellSkill` has dimmed the ground already. */
   focusBg(): void {}
 
   addDamage(
