@@ -8,6 +8,9 @@ export type Tinged = BatchableElement & { isGrey?: boolean };
 /** Is added to the number of a texture where it is drawn grey: there are never so many at once. */
 const GREY = 256;
 
+/** For each point the shader looks through them for the one that is meant: more spare calls, but cost more than that. */
+const MOST_TEXTURES = 8;
+
 const greyBit = {
   name: 'grey-bit',
   vertex: {
@@ -36,9 +39,9 @@ export class GreyBatcher extends DefaultBatcher {
   static readonly NAME = 'grey';
 
   constructor(options: BatcherOptions) {
-    super(options);
+    super({ ...options, maxTextures: Math.min(options.maxTextures, MOST_TEXTURES) });
     this.name = GreyBatcher.NAME as 'default';
-    this.shader = shader ??= makeShader(options.maxTextures);
+    this.shader = shader ??= makeShader(this.maxTextures);
   }
 
   override packAttributes(element: DefaultBatchableMeshElement & Tinged, floats: Float32Array, numbers: Uint32Array, index: number, texture: number): void {
