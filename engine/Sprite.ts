@@ -1,11 +1,11 @@
-import { Container, NineSliceSprite, Sprite as Plain, TilingSprite, type ColorSource } from 'pixi.js';
+import { NineSliceSprite, Sprite as Plain, TilingSprite, type ColorSource, type Container } from 'pixi.js';
 import { assets } from '#engine/assets/assets';
 import { neutralFrame, SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Component } from '#engine/Component';
 import type { MaterialVariant } from '#engine/material/MaterialVariant';
-import { screen } from '#engine/screen';
 import { shown } from '#engine/shown';
 import { Filling, type FillType } from '#engine/sprite/Filling';
+import { print } from '#engine/sprite/print';
 import { component } from '#prefab/instantiate';
 
 declare module '#prefab/vocabulary' {
@@ -136,11 +136,4 @@ export class Sprite extends Component {
     const frame = await assets.load(SpriteFrame, path).catch(neutralFrame);
     if (path === this.#source && this.isValid) this.frame = frame;
   }
-}
-
-/** Is made once and then drawn like any picture, until something about it changes. */
-function print(picture: Picture): Container {
-  const body = new Container({ children: [picture] });
-  body.cacheAsTexture({ resolution: screen.pixelsPerUnit });
-  return body;
 }

@@ -5,6 +5,7 @@ import { keyboard } from '#engine/keyboard';
 import { drawGreyInBatches } from '#engine/grey/GreyPipe';
 import { frame, showTime } from '#engine/material/frame';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
+import { printAgain } from '#engine/sprite/print';
 import { redrawTexts } from '#engine/text/fonts';
 import { openFonts } from '#engine/text/webFonts';
 import type { World } from '#engine/World';
@@ -97,6 +98,7 @@ export class Stage {
     canvas.addEventListener('pointerup', (event) => touches.end(event.pointerId, ...place(event)));
     canvas.addEventListener('pointercancel', (event) => touches.cancel(event.pointerId));
     canvas.addEventListener('wheel', (event) => touches.wheel(...place(event), event.deltaY / this.#scale), { passive: true });
+    canvas.addEventListener('webglcontextrestored', printAgain);
     canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   }
 }
