@@ -22,7 +22,7 @@ const WEALTH: Entry[] = [[1, 1, 20_000], [1, 2, 1_000_000], ...[ITEM.heroSection
 const SAVINGS: Entry[] = [[1, 1, 60], [1, 2, 400]];
 /** A hero can't rise further before his next section. */
 const SECTION_DUE = 20;
-const REFUSED = /解锁|不足|敬请期待|无法|不能|已达/;
+const REFUSED = /解锁|不足|敬请期待|无法|不能|已达|已满|还没有(东西|好友)/;
 /** Nobody can be reached here. */
 const SERVICE = 'btn_kefu';
 const CLOSED = /解锁|第\d+关|敬请期待|未/;

@@ -10,6 +10,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
+import { whyClosed } from '#client/module/common/whyClosed';
 import { TipsAnswer } from '#client/module/common/types';
 import { PlayerCard } from '#client/module/player/PlayerCard';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -86,12 +87,17 @@ export class OtherPlayerInfoPanel extends PlayerCard {
   }
 
   onBtnConquerTap(): void {
-    if (this.blockArrest) return PopMgr.Ins.show(i18n('排位赛内无法抓捕萌宠'));
-    if (!this._canArrest) return PopMgr.Ins.show(i18n('对方尚未解锁萌宠功能'));
+    const reason = this.#whyNoArrest();
+    if (reason) return PopMgr.Ins.show(reason);
     const { playerId } = this;
     if (named('FriendPetModule')?.master?.baseInfo.playerId === playerId) openView('FriendPetRebalPanel', UILayerType.View);
     else openView('FriendPetChallengePanel', UILayerType.View, { playerId });
     this.close();
+  }
+
+  #whyNoArrest(): string {
+    if (this.blockArrest) return i18n('排位赛内无法抓捕萌宠');
+    return this._canArrest ? whyClosed(Module.FriendPet, 'FriendPetChallengePanel') : i18n('对方尚未解锁萌宠功能');
   }
 
   onBtnGoHomeTap(): void {
@@ -118,6 +124,7 @@ export class OtherPlayerInfoPanel extends PlayerCard {
     UIUtils.setGrey(this.btn_go_home.node, this.#whyNoVisit() !== '');
     const pets = findClass('FriendPetUtil') as { isFriendPetOpen(player: object): boolean } | null;
     this._canArrest = pets?.isFriendPetOpen({ baseInfo, heroList }) === true;
+    UIUtils.setGrey(this.btn_conquer.node, this.#whyNoArrest() !== '');
     const { riskLayer, serverId } = baseInfo;
     this.showPerson(baseInfo, { guildName, section: riskLayer, server: i18n`${serverId}服`, heroes: heroList });
   }

@@ -71,6 +71,7 @@ export class HangupOfflineAddFriendView extends BasePanel {
     const guards = [...FriendModule.Ins.goodList].filter(({ details }) => (details[0]?.dt ?? 0) >= emptied)
       .sort((a, b) => a.details[0]!.dt - b.details[0]!.dt).flatMap(({ playerId }) => FriendModule.Ins.getFriend(playerId)?.baseInfo ?? []);
     this.list_friend.dataProvider = Array.from({ length: MOST_HELPERS }, (_, place) => ({ place, baseInfo: guards[place] ?? null }));
+    this.btn_share.grayEffect.enabled = !FriendModule.Ins.friendList.length;
     this.#tick();
   }
 

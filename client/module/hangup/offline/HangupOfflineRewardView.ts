@@ -6,7 +6,7 @@ import { TimerManager } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import type { AdParams } from '#client/core/utils/sdks/SdkInterface';
-import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -19,12 +19,14 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { isCardOnOffer } from '#client/module/activity/cards/cardState';
 import { RewardAd } from '#client/module/common/entites/RewardAd';
+import { whyClosed } from '#client/module/common/whyClosed';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { bowlContents, fillingTime, isWorthTaking } from '#client/module/hangup/offline/bowl';
 import { NightSky } from '#client/module/hangup/offline/NightSky';
 import { seatTeam } from '#client/module/hangup/offline/seatTeam';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { Node } from '#engine/Node';
 
@@ -76,7 +78,7 @@ export class HangupOfflineRewardView extends BasePanel {
   override updateView(): void {
     seatTeam(this.gp_team);
     this.btn_buyTime.node.active = isCardOnOffer(Activity.WholeLifeCard);
-    this.btn_firendAdd.node.active = findClass('HangupOfflineAddFriendView') !== null;
+    this.btn_firendAdd.node.active = whyClosed(Module.Friend, 'HangupOfflineAddFriendView') === '';
     this.updateInfo();
   }
 
@@ -89,6 +91,7 @@ export class HangupOfflineRewardView extends BasePanel {
     const [, heap] = HEAPS.find(([share]) => seconds / limit >= share)!;
     this.sp_bowl.source = `hangup/new_spine/ui_goupen_01/${heap}`;
     this.ScrollView_reward.dataProvider = bowlContents().map(([type, code, num]) => ({ type, code, num }));
+    this.blueButton.grayEffect.enabled = !isWorthTaking();
     this.updateAdCd();
   }
 
