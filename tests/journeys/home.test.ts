@@ -1,5 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
+import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -87,6 +90,16 @@ test('a screen that is closed yet says what opens it', async () => {
   await game.view('MainView').tap('btn_hero');
   expect(game.messages.at(-1)).toBe('通关第1关解锁');
   game.view('HangUpView');
+});
+
+test('all that a late section gives has room on the map', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  openView('HangupRewardPreviewView', UILayerType.View, TargetRewardsLO.store.getValues()[0]!);
+  await game.pass(1);
+  const { node } = game.view('HangupRewardPreviewView').part('content2');
+  expect(node.width).toBeGreaterThan(600);
+  expect(node.width * node.scale).toBeCloseTo(600);
 });
 
 test('the buttons of the menu fill its whole width again when one of them has been chosen', async () => {

@@ -20,6 +20,9 @@ const isFriend = ({ type }: Reward): boolean => type === EEntityType_Common_Enum
 const isPrecious = ({ type, color }: Reward): boolean =>
   type === EEntityType_Common_Enum.EEntityTypeItem && color >= EColorType_Common_Enum.EColorTypeOrange;
 
+/** Between the rims of the map. */
+const ROOM = 600;
+
 /** The trail map: what this section pays, what stands on the cup of the next goal, and what is worth the long way. */
 @RefClass
 export class HangupRewardPreviewView extends BasePanel {
@@ -37,6 +40,8 @@ export class HangupRewardPreviewView extends BasePanel {
     const present = HangUpModule.Ins.challengeInfo?.sectionId ?? 1;
     this.lb_section.string = i18n`通过第${present}关`;
     this.content2.dataProvider = entriesOf(rewardsOf(present));
+    // Later sections give more kinds of things than fit on the map at full size.
+    this.content2.node.scale = Math.min(1, ROOM / this.content2.node.width);
     this.lb_goal.string = i18n`通过第${section}关，捧起奖杯`;
     this.list.dataProvider = entriesOf(EntityDataLoader.Ins.getRewardList(rewards.entites).entites);
     show(this.base_item_plus, this.lb_tips, next(present, isFriend));

@@ -37,8 +37,8 @@ export default themed('guild', (
       <node name="gp_desc" y={-332}>
         <Surface piece="inset" width={616} height={130} />
         <GuildFlag x={-244} scale={0.8} ground="descBgImg" sign="descIconImg" />
-        <Text name="lb_name" size={27} color={INK} align="left" x={-180} y={38} width={220} height={38} />
-        <Text name="lb_num" size={23} color={SOFT_INK} align="left" x={52} y={38} width={90} height={32} />
+        <Text name="lb_name" size={26} color={INK} align="left" x={-180} y={38} width={238} height={38} />
+        <Text name="lb_num" size={23} color={SOFT_INK} align="left" x={66} y={38} width={78} height={32} />
         <Text name="lb_fightCap" size={23} color={SOFT_INK} align="right" x={296} y={38} width={150} height={32} />
         <Text name="lb_notice" size={22} color={SOFT_INK} align="left" x={-180} y={-20} width={470} height={64} />
       </node>

@@ -48,10 +48,10 @@ export default (
     <node width={720} height={250} Widget={{ top: 0, left: 0, right: 0 }}>
       <Surface piece="pill_dark" x={-108} y={55} width={352} height={104} opacity={210} />
       <GuildFlag x={-298} y={50} scale={0.9} />
-      <Caption name="guildName" size={29} align="left" x={-236} y={79} width={136} height={42} />
-      <Caption name="guildLevel" size={25} color="#FFE27A" align="left" x={-98} y={78} width={62} height={36} />
-      <Picture source="shuzhi/item_paw-prints" width={30} height={30} x={-18} y={78} />
-      <Caption name="memberNum" size={22} align="left" x={0} y={78} width={58} height={32} />
+      <Caption name="guildLevel" size={24} color="#FFE27A" x={-298} y={2} width={90} height={34} />
+      <Caption name="guildName" size={29} align="left" x={-236} y={79} width={194} height={42} />
+      <Picture source="shuzhi/item_dog-face" width={30} height={30} x={-22} y={78} />
+      <Caption name="memberNum" size={22} align="left" x={-2} y={78} width={62} height={32} />
       <Picture source="shuzhi/item_crossed-swords" width={34} height={34} x={-220} y={34} />
       <Caption name="fightCap" size={25} color="#FFE27A" align="left" x={-196} y={34} width={230} height={36} />
       <ResourceBar x={164} y={75} width={160} />

@@ -34,7 +34,7 @@ export default (
       <Items name="list" width={560} height={120} gap={26} align="center" item={reward(118)} />
     </Note>
     <Note label="lb_section" width={300} y={-310}>
-      <Items name="content2" width={580} height={120} gap={20} align="center" item={reward(104)} />
+      <Items name="content2" fit height={120} gap={20} align="center" item={reward(104)} />
     </Note>
     <Title text="奖励预览" width={300} y={470} />
     <Caption text="点击空白区域关闭" size={24} y={-510} />
