@@ -1,3 +1,5 @@
+import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
+import { FishLO } from '#client/config/lo/FishLO';
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
@@ -7,22 +9,31 @@ import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
+import { anglerOf } from '#host/module/fishing/angler';
 import { heroesOf } from '#host/module/hero/heroes';
 import { toysOf } from '#host/module/heroArtifact/toys';
 import { magicalsOf } from '#host/module/magical/magicals';
 import { runesOf } from '#host/module/rune/Rune';
+import { steps } from '#content/tables/values';
 import { isHosted } from '#tools/content/hosted';
 
-/** All that a player has met in the game, by its name: features, chapters, heroes, toys, artifacts, and runes of each level. */
+/**
+ * All that a player has met in the game, by its name: features, chapters, heroes and each skill that awakens in them, toys,
+ * artifacts, runes of each level, fishing grounds and fish.
+ */
 export function acquaintances(player: Player): string[] {
   const features = ModuleOpenLO.store.getValues().filter(({ moduleId }) => isHosted(moduleId) && isUnlocked(player, moduleId));
   const { chapterID } = HangUpLO.get(player.state.riskLayer)!;
   const chapters = HangUpChapterLO.store.getValues().filter(({ id }) => id <= chapterID);
   const heroes = heroesOf(player).all.map(({ code }) => HeroLO.get(code)!);
+  const awakenings = heroesOf(player).all.flatMap(({ code, awakeLevel }) => steps(awakeLevel).map((step) => `${HeroLO.get(code)!.name}觉醒${step}`));
   const toys = toysOf(player).all.map(({ code }) => HeroArtifactLO.get(code)!);
   const artifacts = magicalsOf(player).all.map(({ code }) => MagicalLO.get(code)!);
   const { stock, worn } = runesOf(player);
   const runes = [...Object.keys(stock).map(Number), ...Object.values(worn).flat()].flatMap((code) => RuneLO.get(code) ?? []);
-  const names = [...features, ...chapters, ...heroes, ...toys, ...artifacts].map(({ name }) => name);
-  return [...new Set([...names, ...runes.map(({ name, level }) => `${name}${level}`)])];
+  const { level: fishingLevel, landings } = anglerOf(player);
+  const grounds = FishingGroundLO.store.getValues().filter(({ unlockLevel }) => unlockLevel <= fishingLevel);
+  const fish = Object.keys(landings).map((code) => FishLO.get(Number(code))!);
+  const names = [...features, ...chapters, ...heroes, ...toys, ...artifacts, ...grounds, ...fish].map(({ name }) => name);
+  return [...new Set([...names, ...awakenings, ...runes.map(({ name, level }) => `${name}${level}`)])];
 }

@@ -30,26 +30,31 @@ const FIRST_ARTIFACT = openingOf(Module.Magical);
 /** Who joins the team on the way. */
 export const FRIENDS: Record<number, number[]> = { 1: [40, 53], 2: [47], 3: [55], 5: [39], 15: [1], 45: [2] };
 
+/** In the last chapter each section is so much harder than the one before: nobody should see its end within four weeks. */
+const LAST_STEPS = 6;
+const levelOf = (section: number): number => section + (LAST_STEPS - 1) * Math.max(0, section - (LAST - sectionsOfChapter));
+
 function waves(section: number): Wave[] {
   const { creeps, boss } = HABITATS[chapterOf(section) - 1]!;
+  const level = levelOf(section);
   const [first, second] = creeps.map(({ code }) => code) as [number, number];
   const wave = (index: number, battleRound: number, places: CreepPlace[]): Wave =>
     ({ code: section * 10 + index, battleRound, creeps: places });
   const crowd = (index: number): Wave => {
     const size = Math.min(2 + Math.floor((section + index) / 8), 5);
-    return wave(index, 15, steps(size).map((place) => [place, (section + index + place) % 3 ? first : second, section]));
+    return wave(index, 15, steps(size).map((place) => [place, (section + index + place) % 3 ? first : second, level]));
   };
 
   if (section % sectionsOfChapter === 0) {
-    return [wave(1, 30, [[2, boss.code, section], [4, first, section], [5, second, section]])];
+    return [wave(1, 30, [[2, boss.code, level], [4, first, level], [5, second, level]])];
   }
   if (section <= LEARNING) return steps(WAVES).map(crowd);
   const elite = eliteCode(section % 2 ? first : second);
   const crystal = FIRST_CRYSTAL + Math.min(Math.floor(section / 60), ITEM.crystals.length - 1);
   return [
     ...steps(WAVES - 2).map(crowd),
-    wave(WAVES - 1, 20, [[2, elite, section], [4, first, section], [5, second, section]]),
-    wave(WAVES, 10, [[3, crystal, section]]),
+    wave(WAVES - 1, 20, [[2, elite, level], [4, first, level], [5, second, level]]),
+    wave(WAVES, 10, [[3, crystal, level]]),
   ];
 }
 

@@ -59,12 +59,16 @@ const suits = steps(LEVELS).flatMap((level) => RUNE_SUITS.map(({ suit }, index) 
   level, suit: JSON.stringify(suit), skill: JSON.stringify([runeSuitSkillCode(index, level)]),
 })));
 
+/** From here on nearly everything else has been found: each fifth section pays a finer rune, a new one every time. */
+const FINER_AFTER = 200;
+
 /** The rune that a passed section pays: all kinds in turn, later ones of higher levels. */
 export function runeOfSection(section: number): RewardTriple | null {
   if (section < FIRST_SLOT_SECTION) return null;
   const turn = section % (TYPES.length * 3);
   const level = Math.min(3, 1 + Math.floor((section - FIRST_SLOT_SECTION) / 100));
-  return [Entity.EEntityTypeRune, runeCode((turn % TYPES.length) + 1, Math.floor(turn / TYPES.length) + 1, level), 1];
+  const finer = section > FINER_AFTER && section % 5 === 0 ? 1 : 0;
+  return [Entity.EEntityTypeRune, runeCode((turn % TYPES.length) + 1, Math.floor(turn / TYPES.length) + 1, level + finer), 1];
 }
 
 export const runeTables = [

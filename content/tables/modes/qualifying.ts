@@ -20,9 +20,11 @@ const LEVELS_OF_STAGE = TIERS.length * STARS;
 export const qualifyingTables = [
   rowsOf(QualifyingLevelLO, levels),
   rowsOf(QualifyingHLevelLO, STAGES.slice(1).map((_, index) => ({
-    level: (index + 1) * LEVELS_OF_STAGE + 1, rewards: [diamonds(40 + 20 * index), ...goldBags(1 + index)],
+    level: (index + 1) * LEVELS_OF_STAGE + 1, rewards: [diamonds(20 + 10 * index), ...goldBags(1)],
   }))),
   /** What a day of idling at a level brings beside gold. */
   rowsOf(QualifyingIsRewardLO, levels.map(({ level, stage }) => ({ level, rewards: [diamonds(4 + stage)] }))),
-  rowsOf(QualifyingBattleTimesLO, [5, 15, 30, 50, 80, 120].map((times, index) => ({ times, rewards: [diamonds(15 + 10 * index), ...goldBags(1)] }))),
+  rowsOf(QualifyingBattleTimesLO, ([[5, 15], [15, 25], [30, 25], [50, 30], [80, 35], [120, 40]] as const).map(([times, num]) => ({
+    times, rewards: [diamonds(num), ...goldBags(1)],
+  }))),
 ];

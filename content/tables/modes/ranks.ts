@@ -23,9 +23,9 @@ const prizes = (ranking: Ranking, diamondsOf: number[], hours: number[], bands =
 /** What the places of rankings get. In the middle of the field it is what `INCOME` leaves for them beside the fights. */
 export const rankRewards = rowsOf(RankingRewardLO, [
   ...prizes(Ranking.RankingTypeSeasonArenaDaily, [10, 9, 9, 8, 7, 6, 4], [1, 1, 1, 1, 0, 0, 0]),
-  ...prizes(Ranking.RankingTypeSeasonArenaWeek, [70, 65, 60, 52, 45, 36, 23], [8, 7, 6, 5, 4, 2, 1]),
-  ...prizes(Ranking.RankingTypeServerArena, [78, 75, 72, 68, 65, 58, 39], [8, 7, 6, 5, 4, 3, 2]),
-  ...prizes(Ranking.RankingTypeServerArenaPeak, [400, 330, 280, 220, 180, 150, 120], [24, 18, 16, 12, 10, 8, 6]),
+  ...prizes(Ranking.RankingTypeSeasonArenaWeek, [60, 57, 54, 49, 44, 36, 23], [4, 4, 4, 3, 3, 2, 1]),
+  ...prizes(Ranking.RankingTypeServerArena, [68, 66, 64, 62, 60, 58, 39], [4, 4, 4, 4, 4, 3, 2]),
+  ...prizes(Ranking.RankingTypeServerArenaPeak, [240, 215, 195, 170, 150, 130, 110], [12, 11, 10, 9, 8, 7, 6]),
   ...prizes(Ranking.RankingTypeGuildWarScore, [60, 50, 40, 25, 15], [6, 5, 4, 2, 1], OF_GUILDS),
   ...prizes(Ranking.RankingTypeGuildWarScorePeak, [120, 100, 90, 60, 40], [12, 10, 8, 5, 3], OF_GUILDS),
   ...prizes(Ranking.RankingTypeGuildWarPlayer, [100, 80, 70, 50, 30, 20, 10], [4, 3, 3, 2, 1, 1, 0]),
