@@ -3,6 +3,7 @@ import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { PlayerModule } from '#client/module/player/PlayerModule';
@@ -174,6 +175,18 @@ test('whoever leaves a mode finds the list from which he came', async () => {
     await game.view(view).tap(close);
   }
   expect(game.view('CommonEntranceView').items('list').length).toBeGreaterThan(3);
+});
+
+test('the chosen button of the menu leads back from a mode that was opened over its screen', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  openView('ChampionView', UILayerType.FullScreen);
+  await game.pass(1);
+  const where = (): string => UIMgr.Ins.getTopView(UILayerType.FullScreen)!.name;
+  expect(where()).toBe('ChampionView');
+  await game.view('MainView').tap('btn_risk');
+  await game.pass(1);
+  expect(where()).toBe('HangUpView');
 });
 
 test('between the buttons of the signpost\'s list nothing behind it can be touched', async () => {

@@ -29,12 +29,16 @@ export class MainScreens {
     return this.#screens.get(id) ?? null;
   }
 
-  /** With `force` also to one that is locked or was chosen before. */
+  /** Also back from a mode that was opened there. With `force` to one that is locked, too. */
   goTo(id: number, force: boolean): void {
     const screen = this.get(id);
-    if (!screen || (!force && (id === this.chosen || screen.isLock()))) return;
+    if (!screen || (!force && ((id === this.chosen && this.#isInFront(screen)) || screen.isLock()))) return;
     this.chosen = id;
     screen.open();
+  }
+
+  #isInFront({ view }: MenuState): boolean {
+    return UIMgr.Ins.isOpening(UILayerType.FullScreen) || UIMgr.Ins.getTopView(UILayerType.FullScreen)?.name === view;
   }
 
   /** Whoever leaves a mode finds the main screen from which he came, unless another one follows. */
