@@ -60,8 +60,9 @@ test('what the fight brings opens at home, also when the player has just turned 
   await game.view('MainView').tap('btn_risk');
   await game.pass(1);
   expect(open()).toEqual(['CommonRewardView']);
-  UIMgr.Ins.close('CommonRewardView');
+  game.touch({ x: 300, y: 620 });
   await game.pass(1);
+  expect(open()).toEqual([]);
   receiveReward(reward);
   tapHeroes();
   await game.pass(1);

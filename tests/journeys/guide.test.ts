@@ -223,18 +223,33 @@ test('while a boss fights nobody is led anywhere', async () => {
   expect([HangUpModule.Ins.isFightingBoss, isLed]).toEqual([true, [true, false]]);
 });
 
-test('who fights on and never does what he is shown has hardly a dark moment', async () => {
+/** They belong to the fight. */
+const ENTRANCES = ['BattleBossTipView', 'BattleBossDescView'];
+const isFightSeen = (): boolean =>
+  UIMgr.Ins.shownOn(UILayerType.View).every(({ name }) => ENTRANCES.includes(name)) &&
+  !UIMgr.Ins.isOpen('CommonEffectView') && !UIMgr.Ins.getView(GuideView)?.shellNode.activeInTree;
+
+test('who only fights and answers nothing sees the fight nine tenths of the time, and all news once he turns to something else', async () => {
   const game = await arrive();
   while (UIMgr.Ins.isOpen('GuideOpenView') || StoryMgr.Ins.isStroyPlaying()) await follow(game);
-  let dark = 0;
-  const moments = 600;
-  for (let moment = 0; moment < moments; moment++) {
+  let [seen, moments] = [0, 0];
+  for (; moments < 12 * 60 * 4 || HangUpModule.Ins.isFightingBoss; moments++) {
     if (!UIMgr.Ins.getTopView(UILayerType.View)) game.touch({ x: 120, y: -110 });
-    await game.pass(0.5);
-    if (UIMgr.Ins.getView(GuideView)?.shellNode.activeInTree) dark++;
+    await game.pass(0.25);
+    if (isFightSeen()) seen++;
   }
-  expect(section()).toBeGreaterThan(4);
-  expect(dark / moments).toBeLessThan(0.1);
+  expect(section()).toBeGreaterThan(14);
+  expect(seen / moments).toBeGreaterThan(0.9);
+
+  await game.view('MainView').tap('btn_hero');
+  await game.view('MainView').tap('btn_risk');
+  const news: string[] = [];
+  for (let moment = 0; moment < 60; moment++) {
+    const top = UIMgr.Ins.getTopView(UILayerType.View)?.name;
+    if (top && top !== news.at(-1)) news.push(top);
+    await game.pass(0.5);
+  }
+  expect(news).toEqual(['HeroGetView', 'CommonRewardView', 'PlayerLevelUpPanel', 'ModuleOpenView', 'HeroGetView']);
 });
 
 test('the finger waits until all news have been told', async () => {

@@ -19,11 +19,11 @@ const NEWS = 1.2;
  */
 export function receiveReward(reward: SClientReward_GameDef_S2C | undefined, wasShown = false): void {
   const { Ins: parser } = EntityDataParser;
-  const isShownNow = !wasShown && HomeMoments.Ins.isHomeFree;
+  const isShownNow = !wasShown && HomeMoments.Ins.isTimeForNews;
   const entityList = parser.getRewardFromSClientReward(reward).rewardList;
   const newcomers = newcomersAmong(entityList.entites);
   parser.handleClientRewardAndCost(reward, null, isShownNow, undefined, { closesItself: true });
-  if (isShownNow) HomeMoments.Ins.awaitArrival();
+  if (isShownNow) HomeMoments.Ins.told();
   // The list of what a boss has left behind introduces nobody.
   if (wasShown) for (const { view, code } of newcomers) HomeMoments.Ins.add(() => openView(view, UILayerType.View, { code, closesItself: true }));
   if (wasShown || isShownNow || !entityList.length) return;

@@ -5,7 +5,7 @@ import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import type { Node } from '#engine/Node';
-import { TouchType } from '#engine/Touches';
+import { TouchType, type Touch } from '#engine/Touches';
 
 /** Until the next one looks whether the way is free, the last one has opened. */
 const BREATH = 0.5;
@@ -31,6 +31,10 @@ export class HomeMoments {
   static get Ins() { return single(this); }
 
   #waiting: Moment[] = [];
+  /** News have opened since the player's last touch. */
+  #isUnanswered = false;
+  /** Those for when he touches something again. */
+  #kept: Moment[] = [];
   #timer = 0;
   readonly #holders = new Set<object>();
   #asking: (() => void)[] = [];
@@ -49,17 +53,15 @@ export class HomeMoments {
     return this.#holders.size === 0 && isStaying && ui.isLayerFree(UILayerType.View) && !SCENES.some((scene) => ui.isOpen(scene));
   }
 
-  /** Something has been asked for that may have to be loaded. Until it is there no tap leads elsewhere: it would open over another screen. */
-  awaitArrival(): void {
-    const { touches } = UIMgr.Ins.getLayer(UILayerType.View).world!;
-    if (!UIMgr.Ins.isOpening(UILayerType.View)) return;
-    touches.block(this);
-    const start = TimeMgr.Ins.timestamp;
-    const timer = TimeMgr.Ins.callInterval(LOOK, () => {
-      if (UIMgr.Ins.isOpening(UILayerType.View) && TimeMgr.Ins.timestamp - start < LONGEST_WAIT) return;
-      TimeMgr.Ins.remove(timer);
-      touches.unblock(this);
-    });
+  /** Whoever lets news pass without a touch only watches his team: the next ones wait for him, and come together. */
+  get isTimeForNews(): boolean {
+    return this.isHomeFree && !this.#isUnanswered && !this.#kept.length;
+  }
+
+  /** For whoever has opened news at once, when it was time for them. */
+  told(): void {
+    this.#awaitTouch();
+    this.#awaitArrival();
   }
 
   /** Something on the home screen itself is to be seen: nothing opens over it until it `goOn`es. */
@@ -78,14 +80,20 @@ export class HomeMoments {
 
   /** Those of one kind come together: their view joins them. */
   add(show: () => void, kind: unknown = show): void {
-    this.#waiting.push({ show, kind });
+    const isKept = this.#kept.length > 0 || (this.#isUnanswered && this.isHomeFree && !this.isNextDue);
+    const tell = (): void => {
+      show();
+      this.#awaitTouch();
+    };
+    (isKept ? this.#kept : this.#waiting).push({ show: tell, kind });
     this.#look();
   }
 
   /** At once, unless something else is to be seen there. */
   whenFree(show: () => void): void {
-    if (this.isHomeFree) show();
-    else this.add(show);
+    if (this.isHomeFree) return show();
+    this.#waiting.push({ show, kind: show });
+    this.#look();
   }
 
   /** Who wants something of the player waits until all news have been told, the boss has fallen, and the guide leads him nowhere. */
@@ -97,23 +105,37 @@ export class HomeMoments {
   /** Whoever leaves the game has no more use for them. */
   clear(): void {
     this.#waiting = [];
+    this.#kept = [];
     this.#asking = [];
   }
 
   /** The guide may need a moment to see that it's his turn. */
   #askNext(): void {
     const { Ins: ui } = UIMgr;
-    const isQuiet = this.isHomeFree && !this.isNextDue && !ui.isOpen('GuideView') && !ui.isOpen('CommonEffectView') && !hangUpModule()?.isFightingBoss;
+    const isQuiet = this.isTimeForNews && !this.isNextDue && !ui.isOpen('GuideView') && !ui.isOpen('CommonEffectView') && !hangUpModule()?.isFightingBoss;
     const isTurn = isQuiet && this.#wasQuiet;
     this.#wasQuiet = isQuiet && !isTurn;
     if (isTurn) {
       this.#asking.shift()?.();
-      this.awaitArrival();
+      this.#awaitArrival();
       this.#awaitAnswer();
     }
     if (this.#asking.length) return;
     TimeMgr.Ins.remove(this.#patience);
     this.#patience = 0;
+  }
+
+  /** Something has been asked for that may have to be loaded. Until it is there no tap leads elsewhere: it would open over another screen. */
+  #awaitArrival(): void {
+    const { touches } = UIMgr.Ins.getLayer(UILayerType.View).world!;
+    if (!UIMgr.Ins.isOpening(UILayerType.View)) return;
+    touches.block(this);
+    const start = TimeMgr.Ins.timestamp;
+    const timer = TimeMgr.Ins.callInterval(LOOK, () => {
+      if (UIMgr.Ins.isOpening(UILayerType.View) && TimeMgr.Ins.timestamp - start < LONGEST_WAIT) return;
+      TimeMgr.Ins.remove(timer);
+      touches.unblock(this);
+    });
   }
 
   #awaitAnswer(): void {
@@ -128,11 +150,27 @@ export class HomeMoments {
     this.#screen.off(TouchType.Watch, this.#answered, this);
   }
 
+  #awaitTouch(): void {
+    if (!this.#isUnanswered) this.#screen.on(TouchType.Watch, this.#touched, this);
+    this.#isUnanswered = true;
+  }
+
+  /** Whoever strikes at enemies, which the ground of the home screen takes, or listens to a dialogue hasn't asked for anything. */
+  #touched({ phase, keeper }: Touch): void {
+    const { Ins: ui } = UIMgr;
+    const isStrike = ui.shownOn(UILayerType.FullScreen).some(({ layerNode }) => layerNode === keeper);
+    if (phase !== 'start' || isStrike || keeper!.liesIn(ui.getLayer(UILayerType.ExtGame))) return;
+    this.#screen.off(TouchType.Watch, this.#touched, this);
+    this.#isUnanswered = false;
+    this.#look();
+  }
+
   get #screen(): Node {
     return UIMgr.Ins.getLayer(UILayerType.View).parent!;
   }
 
   #look(): void {
+    if (!this.#isUnanswered && !hangUpModule()?.isFightingBoss) this.#waiting.push(...this.#kept.splice(0));
     if (!this.#timer && this.#waiting.length) this.#showSoon();
   }
 
@@ -144,7 +182,7 @@ export class HomeMoments {
       const due = this.#waiting.filter(({ kind }) => kind === next.kind);
       this.#waiting = this.#waiting.filter(({ kind }) => kind !== next.kind);
       for (const { show } of due) show();
-      this.awaitArrival();
+      this.#awaitArrival();
       this.#showSoon();
     });
   }

@@ -161,9 +161,9 @@ export class PlayerModule extends PhoneModule {
     TimeMgr.Ins.callFew(() => {
       this.allowShowLevelUpPanel = true;
       // What the fight brings interrupts nobody who is busy elsewhere.
-      if (!HomeMoments.Ins.isHomeFree) return HomeMoments.Ins.add(tell, PlayerLevelUpPanel);
+      if (!HomeMoments.Ins.isTimeForNews) return HomeMoments.Ins.add(tell, PlayerLevelUpPanel);
       tell();
-      HomeMoments.Ins.awaitArrival();
+      HomeMoments.Ins.told();
     });
   }
 
