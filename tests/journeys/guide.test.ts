@@ -186,6 +186,14 @@ test('of two ways the first is shown; nobody is held for long, and who wants to 
   game.touch(head);
   await game.pass(1);
   expect(UIMgr.Ins.isOpen('PlayerInfoPanel')).toBe(true);
+  // On his next visit not at all.
+  await game.reload();
+  await game.tap('gp_start');
+  await game.pass(1);
+  expect(isLed()).toBe(201);
+  game.touch(game.view('HangUpView').part('playerHead').node.middle);
+  await game.pass(1);
+  expect(UIMgr.Ins.isOpen('PlayerInfoPanel')).toBe(true);
   UIMgr.Ins.close('PlayerInfoPanel');
   await game.pass(5);
   await game.tap('跳过>>');

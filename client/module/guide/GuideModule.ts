@@ -2,6 +2,7 @@ import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import type { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { ExpressionParser } from '#client/extension/basecore/ExpressionParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -32,6 +33,8 @@ type Events = {
   [GuideModuleEventType.LockChange]: [];
 };
 
+/** Under this the device keeps the steps that have held the player. */
+const HELD = 'GuideHeldSteps';
 /** Seconds: what no event tells of, such as money or a row that has scrolled away, is noticed after so long. */
 const GLANCE = 1;
 
@@ -157,11 +160,19 @@ export class GuideModule extends OpeningScenes<Events> {
     return this.#step;
   }
 
-  /** Asked when a step is shown: only the first time it holds the player, and the dog explains it. */
+  /** Asked when a step is shown: only at the first time of a visit the dog explains it. */
   isNews({ id }: GuideStepLO): boolean {
     const isNew = !this.#shown.has(id);
     this.#shown.add(id);
     return isNew;
+  }
+
+  /** Asked when a step is shown: it holds the player once, however often he comes back. */
+  mayHold({ id }: GuideStepLO): boolean {
+    const held = UserCacheMgr.Ins.getData<number[]>(HELD) ?? [];
+    if (held.includes(id)) return false;
+    UserCacheMgr.Ins.saveData(HELD, [...held, id]);
+    return true;
   }
 
   /** The player touched where the step points. */

@@ -146,6 +146,14 @@ const FLOWS: Flow[] = [
     ],
   },
   {
+    id: 26, when: 'unlocked(Champion)',
+    steps: [
+      { at: 'node(MainView, btn_campaign)', say: '路边冒出一座塔！塔顶有个箱子，闻着像肉干。' },
+      { at: 'item(CommonEntranceView, list, 0, img_bg)', say: '就是它！门没锁，里面有谁在磨牙。' },
+      { at: 'node(ChampionView, challengeBtn)', say: '一层一层往上打。我走前面！……你先请。' },
+    ],
+  },
+  {
     id: 16, when: 'unlocked(ToyMaker) && !isDrawing',
     steps: [
       { at: 'homeButton(Gacha)', say: '宠物店隔壁亮灯了，还有抓娃娃的音乐！' },

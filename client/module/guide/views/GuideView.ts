@@ -94,7 +94,7 @@ export class GuideView extends BaseView {
     const isAttack = step?.guideType === GuideType.Attack;
     // Whoever has heard it and does something else is only shown the way.
     const isNews = step !== null && GuideModule.Ins.isNews(step);
-    this.shellNode.active = isNews && !isAttack;
+    this.shellNode.active = step !== null && !isAttack && GuideModule.Ins.mayHold(step);
     this.lb_attack.active = isAttack;
     this.tips1.data = isNews ? step.tips : '';
     this.shellNode.opacity = 0;
