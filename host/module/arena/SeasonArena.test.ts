@@ -5,9 +5,11 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import * as Proto from '#client/proxy/proto/SeasonArenaProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ARENA_TICKETS, START_SCORE } from '#client/rules/arena';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { DAY_SECONDS } from '#client/rules/serverDate';
+import { deedsOf } from '#host/game/deeds';
 import { GameServer } from '#host/game/GameServer';
 import { rankingOf } from '#host/game/rankings';
 import { duelsOf } from '#host/module/arena/records';
@@ -57,6 +59,7 @@ test('five rivals wait, worth more the stronger they are; a fight costs a ticket
   expect(keysOf(records[0]!)[0]).toEqual({ pKey: START_SCORE, rKey: reply.info.grade });
   for (let more = 1; more < ARENA_TICKETS.day; more++) await fight(ann);
   expect(await fight(ann)).toEqual({ err: ErrorCode.NotEnough });
+  expect(deedsOf(player)[Deed.ArenaChallengeTimes]).toBe(ARENA_TICKETS.day);
 });
 
 test('a fight can be seen again after many others and a restart', async () => {

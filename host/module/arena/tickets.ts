@@ -33,9 +33,10 @@ export class Tickets {
   }
 
   spend(player: Player) {
+    const cost = pay(player, [this.#some(1)]);
     this.today(player).fights++;
     did(player, Deed.ArenaChallengeTimes);
-    return pay(player, [this.#some(1)]);
+    return cost;
   }
 
   buy(player: Player, num = 0, buyCount = 0) {
