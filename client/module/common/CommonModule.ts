@@ -6,6 +6,7 @@ import { CmdType } from '#client/core/utils/sdks/SdkInterface';
 import type { List } from '#client/extension/basecore/List';
 import { named, RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
 import type { BaseView } from '#client/extension/ui/BaseView';
@@ -36,6 +37,7 @@ import { HomeMoments } from '#client/module/main/HomeMoments';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 const { EBattleTypeBattleBack } = EBattleType_Battle_Enum;
@@ -207,7 +209,9 @@ export class CommonModule extends BaseModule<Events> {
   #lookForNewModules(): void {
     const waited = this.getNextModuleIds('HangUpView') !== null;
     this.#newModules.look();
-    if (waited || !this.getNextModuleIds('HangUpView')) return;
+    const modules = this.getNextModuleIds('HangUpView');
+    if (waited || !modules) return;
+    ResourceManager.sInstance.preload([...modules].map(({ pic }) => pic), SpriteFrame, () => {});
     HomeMoments.Ins.add(() => UIMgr.Ins.open(ModuleOpenView, UILayerType.View, { viewName: 'HangUpView' }));
   }
 

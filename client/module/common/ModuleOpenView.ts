@@ -35,8 +35,13 @@ export class ModuleOpenView extends BasePanel {
   @child(Node) accessor gp_center!: Node;
   @child(GameButton) accessor gp_main!: GameButton;
   private _viewName = '';
-  /** Stays hidden; every feature gets a twin of it. */
+  /** Every feature gets a twin of it. */
   @child(Node) accessor gp_fly!: Node;
+
+  /** Its pictures have come with the screen. */
+  override init(): void {
+    this.gp_fly.active = false;
+  }
 
   override addEvents(): void {
     CommonEffectUtils.holdWhile(this.needs);

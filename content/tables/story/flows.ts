@@ -150,7 +150,7 @@ const FLOWS: Flow[] = [
     steps: [
       { at: 'node(MainView, btn_campaign)', say: '路边冒出一座塔！塔顶有个箱子，闻着像肉干。' },
       { at: 'item(CommonEntranceView, list, 0, img_bg)', say: '就是它！门没锁，里面有谁在磨牙。' },
-      { at: 'node(ChampionView, challengeBtn)', say: '一层一层往上打。我走前面！……你先请。' },
+      { at: 'node(ChampionView, challengeBtn)', say: '一层一层打上去！我……你先请。' },
     ],
   },
   {

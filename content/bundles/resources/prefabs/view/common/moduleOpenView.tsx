@@ -6,7 +6,7 @@ const LIGHT = 'resources/new_ui/moduleOpen/spine/ui_xingongnengkaiqi';
 /** The lantern of one feature. The screen knows picture and name by their places. */
 function NewFeature() {
   return (
-    <node name="gp_fly" width={230} height={360} active={false}>
+    <node name="gp_fly" width={230} height={360}>
       <Picture name="light" source="hangup/new_ui/light" scale={1.5} />
       <Picture name="string" source="resources/ui/kit/bar_back" width={6} height={136} y={154} />
       <Picture name="lantern" source="hangup/new_ui/great_lantern" y={-22} />
