@@ -107,6 +107,7 @@ export class HomeMoments {
     this.#waiting = [];
     this.#kept = [];
     this.#asking = [];
+    this.#wakeUp();
   }
 
   /** The guide may need a moment to see that it's his turn. */
@@ -160,9 +161,13 @@ export class HomeMoments {
     const { Ins: ui } = UIMgr;
     const isStrike = ui.shownOn(UILayerType.FullScreen).some(({ layerNode }) => layerNode === keeper);
     if (phase !== 'start' || isStrike || keeper!.liesIn(ui.getLayer(UILayerType.ExtGame))) return;
-    this.#screen.off(TouchType.Watch, this.#touched, this);
-    this.#isUnanswered = false;
+    this.#wakeUp();
     this.#look();
+  }
+
+  #wakeUp(): void {
+    if (this.#isUnanswered) this.#screen.off(TouchType.Watch, this.#touched, this);
+    this.#isUnanswered = false;
   }
 
   get #screen(): Node {
