@@ -66,6 +66,7 @@ export class Stage {
     if (sharpness !== screen.pixelsPerUnit) {
       screen.pixelsPerUnit = sharpness;
       redrawTexts();
+      printAgain();
     }
     screen.visibleWidth = width / this.#scale;
     screen.visibleHeight = height / this.#scale;

@@ -12,7 +12,7 @@ export function print(picture: Container): Container {
   return body;
 }
 
-/** The device may forget them while the game is in the background. */
+/** In a larger window they would be blurred, and the device may forget them while the game is in the background. */
 export function printAgain(): void {
-  for (const body of prints) body.updateCacheTexture();
+  for (const body of prints) body.cacheAsTexture({ resolution: screen.pixelsPerUnit });
 }
