@@ -237,16 +237,20 @@ const isFightSeen = (): boolean =>
   UIMgr.Ins.shownOn(UILayerType.View).every(({ name }) => ENTRANCES.includes(name)) &&
   !UIMgr.Ins.isOpen('CommonEffectView') && !UIMgr.Ins.getView(GuideView)?.shellNode.activeInTree;
 
-test('who only fights and answers nothing sees the fight nine tenths of the time, and all news once he turns to something else', async () => {
+test('who only fights and answers nothing sees it nine tenths of the time, meets everybody who joins, and hears the other news once he turns to something else', async () => {
   const game = await arrive();
   while (UIMgr.Ins.isOpen('GuideOpenView') || StoryMgr.Ins.isStroyPlaying()) await follow(game);
   let [seen, moments] = [0, 0];
+  /** In which sections. */
+  const introduced = new Set<number>();
   for (; moments < 12 * 60 * 4 || HangUpModule.Ins.isFightingBoss; moments++) {
     if (!UIMgr.Ins.getTopView(UILayerType.View)) game.touch({ x: 120, y: -110 });
     await game.pass(0.25);
     if (isFightSeen()) seen++;
+    if (UIMgr.Ins.isOpen('HeroGetView')) introduced.add(section());
   }
   expect(section()).toBeGreaterThan(14);
+  expect([...introduced]).toEqual([2, 3, 4, 6, 16]);
   expect(seen / moments).toBeGreaterThan(0.9);
 
   await game.view('MainView').tap('btn_hero');
@@ -254,10 +258,10 @@ test('who only fights and answers nothing sees the fight nine tenths of the time
   const news: string[] = [];
   for (let moment = 0; moment < 60; moment++) {
     const top = UIMgr.Ins.getTopView(UILayerType.View)?.name;
-    if (top && top !== news.at(-1)) news.push(top);
+    if (top && top !== news.at(-1) && !ENTRANCES.includes(top)) news.push(top);
     await game.pass(0.5);
   }
-  expect(news).toEqual(['HeroGetView', 'CommonRewardView', 'PlayerLevelUpPanel', 'ModuleOpenView', 'HeroGetView']);
+  expect(news).toEqual(['ModuleOpenView', 'CommonRewardView', 'PlayerLevelUpPanel']);
 });
 
 test('the finger waits until all news have been told', async () => {

@@ -18,16 +18,16 @@ const NEWS = 1.2;
  * and he sees them when he comes home.
  */
 export function receiveReward(reward: SClientReward_GameDef_S2C | undefined, wasShown = false): void {
-  const { Ins: parser } = EntityDataParser;
-  const isShownNow = !wasShown && HomeMoments.Ins.isTimeForNews;
+  const [{ Ins: parser }, { Ins: moments }] = [EntityDataParser, HomeMoments];
   const entityList = parser.getRewardFromSClientReward(reward).rewardList;
   const newcomers = newcomersAmong(entityList.entites);
+  const isShownNow = !wasShown && moments.isTimeForNews;
   parser.handleClientRewardAndCost(reward, null, isShownNow, undefined, { closesItself: true });
-  if (isShownNow) HomeMoments.Ins.told();
-  // The list of what a boss has left behind introduces nobody.
-  if (wasShown) for (const { view, code } of newcomers) HomeMoments.Ins.add(() => openView(view, UILayerType.View, { code, closesItself: true }));
-  if (wasShown || isShownNow || !entityList.length) return;
-  HomeMoments.Ins.add(() => openView('CommonRewardView', UILayerType.View, { entityList, newcomers, closesItself: true }), receiveReward);
+  if (isShownNow) return moments.told();
+  // Whoever joins the team introduces himself also to somebody who only watches; the list can wait.
+  for (const { view, code } of newcomers) moments.whenFree(() => openView(view, UILayerType.View, { code, closesItself: true }));
+  if (wasShown || !entityList.length) return;
+  moments.add(() => openView('CommonRewardView', UILayerType.View, { entityList, newcomers: [], closesItself: true }), receiveReward);
 }
 
 /** What enemies leave behind is no ceremony: it counts when it has reached purse and bag. */

@@ -89,7 +89,7 @@ export class HomeMoments {
     this.#look();
   }
 
-  /** At once, unless something else is to be seen there. */
+  /** For whom also somebody who only watches shall see: at once, unless something else is to be seen there. */
   whenFree(show: () => void): void {
     if (this.isHomeFree) return show();
     this.#waiting.push({ show, kind: show });
