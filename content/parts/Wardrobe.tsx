@@ -44,7 +44,7 @@ export function Wardrobe({ children, height = FULL, ...place }: NodeProperties &
         <Items name="attrList" gap={8} align="center" width={620} height={66} y={-46} item={<AttrRow width={198} height={64} />} />
         <Surface piece="inset" width={612} height={256} y={-224} />
         <List name="skins" type="row" gap={8} padding={8} width={596} height={240} y={-224} item={card} />
-        <Text text="点一件，看看穿上的样子" size={22} color={SOFT_INK} y={-436} width={270} height={32} />
+        {height === FULL && <Text text="点一件，看看穿上的样子" size={22} color={SOFT_INK} y={-436} width={270} height={32} />}
         <CostButton name="operateBtn" text="装 扮" size={36} width={300} height={92} y={-436} />
         <CloseButton name="closeBtn" x={308} y={544} />
         {children}
