@@ -85,8 +85,11 @@ export class Newcomer {
     const places = await this.game.page.evaluate(findAll, name.replace('*', ''));
     if (!places.length) return `no ${name}`;
     for (const place of name.endsWith('*') ? places : places.slice(0, 1)) {
+      const { top } = await this.look();
       await this.#tap(place, name);
       await this.game.page.waitForTimeout(500);
+      // What opens lies over the others.
+      if ((await this.look()).top !== top) break;
     }
     return name;
   }
