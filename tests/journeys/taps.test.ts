@@ -43,13 +43,17 @@ test('a box is opened once, however often one taps before the answer', async () 
   expect(await ask(game, 0.4, 'btn_confirm', 'btn_confirm', 'btn_confirm')).toEqual(['code,num,choice']);
 });
 
-test('who leaves the shop before the lantern has come opens it at home', async () => {
+test('who leaves the shop before the lantern has come opens it at home, and can draw again there', async () => {
   const game = await enter();
+  GashaponModule.Ins.isSkipping = true;
   await game.tap('宠物店');
   expect(await ask(game, 0.4, 'btn_1', 'btn_close')).toEqual(['entry,times,total']);
   expect(UIMgr.Ins.isOpen('GashaponMainView')).toBe(false);
   await game.pass(3);
   expect([game.view('GashaponResultView').items('reward_item').length, GashaponModule.Ins.temData!.effectPlayDone]).toEqual([1, true]);
+  await game.tap('btn_tenfold');
+  await game.pass(3);
+  expect(game.view('GashaponResultView').items('reward_item').length).toBe(10);
 });
 
 test('while a draw is under way no other one begins; after a refusal the button works again', async () => {

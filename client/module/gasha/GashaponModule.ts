@@ -78,9 +78,10 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
 
   drawn(draw: Draw): void {
     this.temData = draw;
-    if (!UIMgr.Ins.isOpen('GashaponMainView')) return this.#bringHome(draw);
-    CommonEffectUtils.hold(this);
+    const isInShop = UIMgr.Ins.isOpen('GashaponMainView');
+    if (isInShop) CommonEffectUtils.hold(this);
     this.dispatchEvent(GashaponModuleEventType.Drawn, draw);
+    if (!isInShop) this.#bringHome(draw);
   }
 
   updateInfos(infos: Iterable<GashaponInfo_Gashapon_S2C>): void {
@@ -138,7 +139,7 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
   /** Whoever left the shop before the lanterns came opens them at home, or when he is back there. */
   #bringHome(draw: Draw): void {
     draw.effectPlayDone = true;
-    HomeMoments.Ins.add(() => this.temData === draw && openView('GashaponResultView', UILayerType.View, draw));
+    HomeMoments.Ins.whenFree(() => this.temData === draw && openView('GashaponResultView', UILayerType.View, draw));
   }
 
   /** The red point of the next free draw comes by itself. */
