@@ -72,6 +72,23 @@ test('who turns to his team while a boss is being loaded finds him waiting', asy
   expect(UIMgr.Ins.isOpen('BattleBossDescView')).toBe(true);
 });
 
+test('who cannot beat a boss hears the news that he left unanswered when he comes back from another screen', async () => {
+  const game = await enterSection(300, 'late game');
+  const tell = (): void => HomeMoments.Ins.add(() => openView('PlayerInfoPanel', UILayerType.View));
+  const isTold = (): boolean => UIMgr.Ins.isOpen('PlayerInfoPanel');
+  tell();
+  while (!isTold()) await game.pass(PAUSE);
+  UIMgr.Ins.close('PlayerInfoPanel');
+  await game.pass(1);
+  tell();
+  await game.pass(5);
+  expect([HangUpModule.Ins.isFightingBoss, isTold()]).toEqual([true, false]);
+  await game.view('MainView').tap('btn_hero');
+  await game.view('MainView').tap('btn_risk');
+  for (let moment = 0; moment < 80 && !isTold(); moment++) await game.pass(PAUSE);
+  expect(isTold()).toBe(true);
+});
+
 test('after a lost boss fight the whole team stands up, in full colour, and wins the next wave', async () => {
   const game = await enterSection(300, 'late game');
   const sent = reports();

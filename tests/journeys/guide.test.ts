@@ -12,6 +12,7 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { GuideModuleEventType } from '#client/module/guide/GuideEnum';
 import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideView } from '#client/module/guide/views/GuideView';
@@ -295,6 +296,8 @@ test.each([[false, 'leaves'], [true, 'stays']])('an invitation that is touched (
   await game.tap('gp_start');
   HomeMoments.Ins.ask(() => openView('PlayerInfoPanel', UILayerType.View));
   while (!UIMgr.Ins.isOpenAndShowed('PlayerInfoPanel')) await game.pass(0.5);
+  // What comes and goes above it is no answer.
+  CommonEffectUtils.playFightUpEffect(30, 500);
   await game.pass(10);
   if (isTouched) game.touch(game.view('PlayerInfoPanel').node.middle);
   await game.pass(25);

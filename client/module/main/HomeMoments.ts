@@ -4,7 +4,6 @@ import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import type { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 
 /** Until the next one looks whether the way is free, the last one has opened. */
@@ -43,8 +42,10 @@ export class HomeMoments {
   #answer = 0;
 
   constructor() {
-    for (const event of [UIEventType.Close, UIEventType.TweenPlayDone]) UIMgr.Ins.addListener(event, this.#look, this);
-    UIMgr.Ins.addListener(UIEventType.Close, this.#answered, this);
+    const { Ins: ui } = UIMgr;
+    ui.addListener(UIEventType.TweenPlayDone, this.#look, this);
+    ui.addListener(UIEventType.Close, this.#closed, this);
+    ui.getLayer(UILayerType.View).parent!.on(TouchType.Watch, this.#touched, this);
   }
 
   get isHomeFree(): boolean {
@@ -60,7 +61,7 @@ export class HomeMoments {
 
   /** For whoever has opened news at once, when it was time for them. */
   told(): void {
-    this.#awaitTouch();
+    this.#isUnanswered = true;
     this.#awaitArrival();
   }
 
@@ -83,7 +84,7 @@ export class HomeMoments {
     const isKept = this.#kept.length > 0 || (this.#isUnanswered && this.isHomeFree && !this.isNextDue);
     const tell = (): void => {
       show();
-      this.#awaitTouch();
+      this.#isUnanswered = true;
     };
     (isKept ? this.#kept : this.#waiting).push({ show: tell, kind });
     this.#look();
@@ -107,7 +108,7 @@ export class HomeMoments {
     this.#waiting = [];
     this.#kept = [];
     this.#asking = [];
-    this.#wakeUp();
+    this.#isUnanswered = false;
   }
 
   /** The guide may need a moment to see that it's his turn. */
@@ -139,43 +140,32 @@ export class HomeMoments {
     });
   }
 
+  /** An invitation that he neither touches nor closes leaves by itself. */
   #awaitAnswer(): void {
     if (UIMgr.Ins.isLayerFree(UILayerType.View)) return;
-    this.#screen.on(TouchType.Watch, this.#answered, this);
     this.#answer = TimeMgr.Ins.callLater(UNANSWERED, () => UIMgr.Ins.closeByLayerType(UILayerType.View));
   }
 
-  /** The player has touched something, or it has closed. */
-  #answered(): void {
-    TimeMgr.Ins.remove(this.#answer);
-    this.#screen.off(TouchType.Watch, this.#answered, this);
-  }
-
-  #awaitTouch(): void {
-    if (!this.#isUnanswered) this.#screen.on(TouchType.Watch, this.#touched, this);
-    this.#isUnanswered = true;
+  #closed(): void {
+    if (UIMgr.Ins.isLayerFree(UILayerType.View)) TimeMgr.Ins.remove(this.#answer);
+    this.#look();
   }
 
   /** Whoever strikes at enemies, which the ground of the home screen takes, or listens to a dialogue hasn't asked for anything. */
   #touched({ phase, keeper }: Touch): void {
+    if (phase !== 'start') return;
+    TimeMgr.Ins.remove(this.#answer);
     const { Ins: ui } = UIMgr;
     const isStrike = ui.shownOn(UILayerType.FullScreen).some(({ layerNode }) => layerNode === keeper);
-    if (phase !== 'start' || isStrike || keeper!.liesIn(ui.getLayer(UILayerType.ExtGame))) return;
-    this.#wakeUp();
+    if (isStrike || keeper!.liesIn(ui.getLayer(UILayerType.ExtGame))) return;
+    this.#isUnanswered = false;
     this.#look();
   }
 
-  #wakeUp(): void {
-    if (this.#isUnanswered) this.#screen.off(TouchType.Watch, this.#touched, this);
-    this.#isUnanswered = false;
-  }
-
-  get #screen(): Node {
-    return UIMgr.Ins.getLayer(UILayerType.View).parent!;
-  }
-
   #look(): void {
-    if (!this.#isUnanswered && !hangUpModule()?.isFightingBoss) this.#waiting.push(...this.#kept.splice(0));
+    // What was kept doesn't cover the fight with a boss; whoever turned away from that hears it when he comes back.
+    const isWatchingBoss = hangUpModule()?.isFightingBoss && UIMgr.Ins.isOpenAndShowed('HangUpView');
+    if (!this.#isUnanswered && !isWatchingBoss) this.#waiting.push(...this.#kept.splice(0));
     if (!this.#timer && this.#waiting.length) this.#showSoon();
   }
 
