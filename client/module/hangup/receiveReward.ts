@@ -18,7 +18,8 @@ const NEWS = 1.2;
  * and he sees them when he comes home.
  */
 export function receiveReward(reward: SClientReward_GameDef_S2C | undefined, wasShown = false): void {
-  const [{ Ins: parser }, { Ins: moments }] = [EntityDataParser, HomeMoments];
+  const { Ins: parser } = EntityDataParser;
+  const { Ins: moments } = HomeMoments;
   const entityList = parser.getRewardFromSClientReward(reward).rewardList;
   const newcomers = newcomersAmong(entityList.entites);
   const isShownNow = !wasShown && moments.isTimeForNews;

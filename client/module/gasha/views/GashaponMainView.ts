@@ -28,7 +28,7 @@ import { GashaponModule, GashaponModuleEventType, PET_SHOP, type Draw } from '#c
 import { heroPrizes } from '#client/module/gasha/heroPrizes';
 import { LuckyCat } from '#client/module/gasha/LuckyCat';
 import { mark } from '#client/module/notice/mark';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Property } from '#client/proxy/proto/PropertyProto';
@@ -69,7 +69,6 @@ export class GashaponMainView extends BaseView {
   override init(): void {
     this.#luckyCat = new LuckyCat(this);
     this.btn_help.node.active = Boolean(findClass('CommonRulerHelperView'));
-    NoticeMgr.Ins.addNoticeListener(NoticeType.toyMakerCommonRedpoint, this.btn_enter_2.node, { x: 150, y: 40 });
     const heroes = heroPrizes(PET_SHOP);
     for (const [index, color] of GUESTS.entries()) {
       const { code } = heroes.find((hero) => hero.color === color)!;
@@ -99,6 +98,7 @@ export class GashaponMainView extends BaseView {
     this.needs.every(1, () => this.#showFreeDraw());
     this.needs.add(() => CommonEffectUtils.goOn(GashaponModule.Ins));
     this.needs.on(this.toggle_skip.node, TOGGLED, this.#skip);
+    redPoint(this.needs, NoticeType.toyMakerCommonRedpoint, this.btn_enter_2.node, { x: 150, y: 40 });
   }
 
   override updateView(): void {

@@ -22,7 +22,7 @@ import { canCompound, chipsOfNewHeroes, type HeroChips } from '#client/module/he
 import { inOrder } from '#client/module/hero/utils/heroOrder';
 import { ALL_PROFESSIONS as ALL, professionTabs } from '#client/module/hero/utils/professionTabs';
 import { HeroGetView } from '#client/module/hero/views/HeroGetView';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type { CompoundR_Bag_S2C, UsePropR_Bag_S2C } from '#client/proxy/proto/BagProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -59,13 +59,13 @@ export class HeroBagView extends BaseView {
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this._onHeroListUpdate);
     this.needs.listen(BagModule.Ins, BagModuleEventType.UseBagItem, this._bagItemUseCallBack);
     this.needs.listen(BagModule.Ins, BagModuleEventType.CompoundBagItem, this._bagItemUseCallBack);
+    redPoint(this.needs, NoticeType.HeroTransform, this.transformBtn.node, { x: 58, y: 26 });
   }
 
   override updateView(): void {
     this._updateAllHero();
     this.filterTabBar.setIndex(ALL);
     this.transformBtn.node.active = [Module.HeroTransform, Module.HeroArtifactUpSection].some((id) => UnlockMgr.Ins.checkPass(id).allow);
-    NoticeMgr.Ins.addNoticeListener(NoticeType.HeroTransform, this.transformBtn.node, { x: 58, y: 26 });
   }
 
   private _onHeroListUpdate(): void {

@@ -29,7 +29,7 @@ import { ResourceBarComponent } from '#client/module/common/component/ResourceBa
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { mark } from '#client/module/notice/mark';
-import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { ClawShow } from '#client/module/toyMaker/ClawShow';
 import { ToyMakerEventType, ToyMakerModule, tokenOf, type Grabbed } from '#client/module/toyMaker/ToyMakerModule';
@@ -74,7 +74,6 @@ export class ToyMakerView extends BaseView {
   override init(): void {
     this.#show = new ClawShow(this);
     this.btn_help.node.active = Boolean(findClass('CommonRulerHelperView'));
-    NoticeMgr.Ins.addNoticeListener(NoticeType.gashapon1, this.btn_enter_1.node, { x: 150, y: 40 });
   }
 
   override initRunData(): void {
@@ -102,6 +101,7 @@ export class ToyMakerView extends BaseView {
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, this.updateItem);
     this.needs.add(onTap(this.block_node, () => this.#show.hurry()));
     this.needs.on(this.toggle_skip.node, TOGGLED, (isSkipping: boolean) => UserCacheMgr.Ins.saveData(SKIPPING, isSkipping));
+    redPoint(this.needs, NoticeType.gashapon1, this.btn_enter_1.node, { x: 150, y: 40 });
   }
 
   override onClose(): void {
