@@ -96,7 +96,8 @@ export class Newcomer {
 
   async #leave(view: string): Promise<string> {
     const isNew = view !== this.#left;
-    this.#left = view;
+    // What says where missing things are to be had lies over the screen that wants them.
+    if (view !== 'ItemDetailView') this.#left = view;
     for (const name of isNew ? ['upSectionButton', ...WAYS_OUT] : WAYS_OUT) {
       const [place] = await this.game.page.evaluate(findAll, name);
       if (place) return this.#tap(place, `${name} of ${view}`);
