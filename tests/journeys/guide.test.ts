@@ -294,7 +294,8 @@ test('the finger waits until all news have been told', async () => {
 test.each([[false, 'leaves'], [true, 'stays']])('an invitation that is touched (%s) %s', async (isTouched) => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
-  HomeMoments.Ins.ask(() => openView('PlayerInfoPanel', UILayerType.View));
+  // The second one waits for an answer to the first.
+  for (let time = 0; time < 2; time++) HomeMoments.Ins.ask(() => openView('PlayerInfoPanel', UILayerType.View));
   while (!UIMgr.Ins.isOpenAndShowed('PlayerInfoPanel')) await game.pass(0.5);
   // What comes and goes above it is no answer.
   CommonEffectUtils.playFightUpEffect(30, 500);

@@ -30,16 +30,16 @@ export class HomeMoments {
   static get Ins() { return single(this); }
 
   #waiting: Moment[] = [];
-  /** News have opened since the player's last touch. */
+  /** Since the player's last touch news have opened, or an invitation has left. */
   #isUnanswered = false;
   /** Those for when he touches something again. */
   #kept: Moment[] = [];
-  #timer = 0;
+  #nextTimer = 0;
   readonly #holders = new Set<object>();
   #asking: (() => void)[] = [];
-  #patience = 0;
+  #askTimer = 0;
   #wasQuiet = false;
-  #answer = 0;
+  #answerTimer = 0;
 
   constructor() {
     const { Ins: ui } = UIMgr;
@@ -76,7 +76,7 @@ export class HomeMoments {
 
   /** The next one comes in a moment, or is on its way: its screen may have to be loaded first. */
   get isNextDue(): boolean {
-    return (this.#waiting.length > 0 || this.#timer > 0) && this.isHomeFree;
+    return (this.#waiting.length > 0 || this.#nextTimer > 0) && this.isHomeFree;
   }
 
   /** Those of one kind come together: their view joins them. */
@@ -100,7 +100,7 @@ export class HomeMoments {
   /** Who wants something of the player waits until all news have been told, the boss has fallen, and the guide leads him nowhere. */
   ask(show: () => void): void {
     this.#asking.push(show);
-    this.#patience ||= TimeMgr.Ins.callInterval(BREATH, () => this.#askNext());
+    this.#askTimer ||= TimeMgr.Ins.callInterval(BREATH, () => this.#askNext());
   }
 
   /** Whoever leaves the game has no more use for them. */
@@ -123,8 +123,8 @@ export class HomeMoments {
       this.#awaitAnswer();
     }
     if (this.#asking.length) return;
-    TimeMgr.Ins.remove(this.#patience);
-    this.#patience = 0;
+    TimeMgr.Ins.remove(this.#askTimer);
+    this.#askTimer = 0;
   }
 
   /** Something has been asked for that may have to be loaded. Until it is there no tap leads elsewhere: it would open over another screen. */
@@ -140,21 +140,24 @@ export class HomeMoments {
     });
   }
 
-  /** An invitation that he neither touches nor closes leaves by itself. */
+  /** An invitation that he neither touches nor closes leaves by itself, and the next one waits for him. */
   #awaitAnswer(): void {
     if (UIMgr.Ins.isLayerFree(UILayerType.View)) return;
-    this.#answer = TimeMgr.Ins.callLater(UNANSWERED, () => UIMgr.Ins.closeByLayerType(UILayerType.View));
+    this.#answerTimer = TimeMgr.Ins.callLater(UNANSWERED, () => {
+      this.#isUnanswered = true;
+      UIMgr.Ins.closeByLayerType(UILayerType.View);
+    });
   }
 
   #closed(): void {
-    if (UIMgr.Ins.isLayerFree(UILayerType.View)) TimeMgr.Ins.remove(this.#answer);
+    if (UIMgr.Ins.isLayerFree(UILayerType.View)) TimeMgr.Ins.remove(this.#answerTimer);
     this.#look();
   }
 
   /** Whoever strikes at enemies, which the ground of the home screen takes, or listens to a dialogue hasn't asked for anything. */
   #touched({ phase, keeper }: Touch): void {
     if (phase !== 'start') return;
-    TimeMgr.Ins.remove(this.#answer);
+    TimeMgr.Ins.remove(this.#answerTimer);
     const { Ins: ui } = UIMgr;
     const isStrike = ui.shownOn(UILayerType.FullScreen).some(({ layerNode }) => layerNode === keeper);
     if (isStrike || keeper!.liesIn(ui.getLayer(UILayerType.ExtGame))) return;
@@ -166,12 +169,12 @@ export class HomeMoments {
     // What was kept doesn't cover the fight with a boss; whoever turned away from that hears it when he comes back.
     const isWatchingBoss = hangUpModule()?.isFightingBoss && UIMgr.Ins.isOpenAndShowed('HangUpView');
     if (!this.#isUnanswered && !isWatchingBoss) this.#waiting.push(...this.#kept.splice(0));
-    if (!this.#timer && this.#waiting.length) this.#showSoon();
+    if (!this.#nextTimer && this.#waiting.length) this.#showSoon();
   }
 
   #showSoon(): void {
-    this.#timer = TimeMgr.Ins.callLater(BREATH, () => {
-      this.#timer = 0;
+    this.#nextTimer = TimeMgr.Ins.callLater(BREATH, () => {
+      this.#nextTimer = 0;
       const [next] = this.#waiting;
       if (!next || !this.isHomeFree) return;
       const due = this.#waiting.filter(({ kind }) => kind === next.kind);
