@@ -84,8 +84,8 @@ export class Newcomer {
     const name = this.#errand.shift()!;
     const places = await this.game.page.evaluate(findAll, name.replace('*', ''));
     if (!places.length) return `no ${name}`;
+    const { top } = await this.look();
     for (const place of name.endsWith('*') ? places : places.slice(0, 1)) {
-      const { top } = await this.look();
       await this.#tap(place, name);
       await this.game.page.waitForTimeout(500);
       // What opens lies over the others.

@@ -112,7 +112,7 @@ export class CommonModule extends BaseModule<Events> {
     return this.#screens.chosen;
   }
 
-  /** Goes to a main screen of the bottom menu; with `force` also to one that is locked or was chosen before. */
+  /** Goes to a main screen of the bottom menu, with `force` also to one that is locked. */
   switchMainState(id: number, force = false): void {
     this.#screens.goTo(id, force);
   }
