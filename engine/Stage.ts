@@ -10,6 +10,9 @@ import { redrawTexts } from '#engine/text/fonts';
 import { openFonts } from '#engine/text/webFonts';
 import type { World } from '#engine/World';
 
+/** In ms: no frame of a screen comes exactly when it is due. One that shows 90 a second gets them all, one with 120 every other. */
+const EARLY = 6;
+
 /** Shows a world in the page: draws it, lets time pass, brings in the fingers. */
 export class Stage {
   readonly #renderer = new WebGLRenderer();
@@ -28,7 +31,8 @@ export class Stage {
     openFonts();
     drawGreyInBatches();
     const resolution = window.devicePixelRatio || 1;
-    await stage.#renderer.init({ antialias: true, background: '#2b3a5e', resolution, autoDensity: true });
+    // Pictures bring soft edges of their own: to smooth all of them once more would cost a third of the drawing.
+    await stage.#renderer.init({ background: '#2b3a5e', resolution, autoDensity: true });
     // Touches are ours: PixiJS would search the whole scene for each movement of a finger, too.
     stage.#renderer.events.setTargetElement(null!);
     holder.append(stage.#renderer.canvas);
@@ -50,6 +54,7 @@ export class Stage {
   #frame(now: number): void {
     // First, so that a frame that fails isn't the last.
     requestAnimationFrame((next) => this.#frame(next));
+    if (now - this.#last < 1000 / screen.frameRate - EARLY) return;
     const begin = performance.now();
     if (this.#last) this.world.step((now - this.#last) / 1000);
     this.#last = now;

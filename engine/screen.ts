@@ -12,4 +12,6 @@ export const screen = {
   /** On a wide window there is room beside the game. */
   visibleWidth: DESIGN_WIDTH,
   visibleHeight: DESIGN_HEIGHT,
+  /** Pictures a second at most. */
+  frameRate: 60,
 };

@@ -26,6 +26,8 @@ export class WebAssets implements AssetSource {
       resolution: density,
       alphaMode: 'premultiply-alpha-on-upload',
       autoGenerateMipmaps: true,
+      // Between two sizes the nearer one will do: to mix them reads each picture twice.
+      mipmapFilter: 'nearest',
     });
   }
 

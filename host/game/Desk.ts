@@ -2,6 +2,7 @@ import { DamagedMessage, decode, encode } from '#client/extension/stream/codec';
 import type { MessageEntry } from '#client/extension/stream/defineModule';
 import type { Frame } from '#client/extension/stream/Frame';
 import { Message, uint32, type RecordClass } from '#client/extension/stream/Message';
+import { Ping_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
 import { PlayerInfoP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Game } from '#host/game/Game';
@@ -25,10 +26,11 @@ export class Desk {
 
   answer(session: Session, frame: Frame): void {
     const { player } = session;
-    this.game.keepDay(player);
-    const power = player.state.fightCap;
     const module = this.#modules.get(frame.module);
     const request = module?.define.byId(frame.message);
+    // All who are there ping within the same seconds: their new day comes by and by, that of whoever wants something at once.
+    if (request?.record !== Ping_LoginGame_C2S) this.game.keepDay(player);
+    const power = player.state.fightCap;
     const reply = module?.define.messages.find(({ name }) => name === `${request?.name}R`);
     const fault = reply && this.game.faults.take(reply.record.name);
     const payload = orRefusal(reply?.record ?? Refused, () => {

@@ -44,6 +44,8 @@ export class Game {
   readonly #addresses = new Map<RecordClass, Address>();
   #posts: (() => void)[] | null = null;
   #day = this.clock.day;
+  /** Those who are there and have yet to hear of the new day. */
+  #sleepers: Player[] = [];
 
   constructor(
     readonly parts: HostParts,
@@ -200,13 +202,18 @@ export class Game {
     followClock(this);
     runDueEvents(this, end);
     const { day } = this.clock;
-    if (day === this.#day) return;
-    // Whoever asks for something meanwhile has his new day at once.
-    for (const { player } of this.sessions) {
-      if (performance.now() > end) return;
-      this.keepDay(player);
-    }
+    if (day !== this.#day) this.#sleepers = this.sessions.map(({ player }) => player);
     this.#day = day;
+    // Whoever asks for something meanwhile has his new day at once.
+    while (this.#sleepers.length && performance.now() <= end) {
+      const player = this.#sleepers.pop()!;
+      if (this.#sessions.has(player)) this.keepDay(player);
+    }
+  }
+
+  /** A new day has yet to begin for some who are there. */
+  get isWaking(): boolean {
+    return this.#sleepers.length > 0;
   }
 
   /** Tells a player who is there when a new day has begun. */

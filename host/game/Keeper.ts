@@ -28,6 +28,11 @@ export abstract class Keeper {
     return kept.value;
   }
 
+  /** A part only to look at, if there is one: many players at once cost little this way. */
+  look<T extends object>(name: string): Readonly<T> | null {
+    return this.game.records.look(this.shelf, name);
+  }
+
   /** The part as it is stored, with all that its module doesn't know of yet. */
   storedPart(name: string): object {
     const { records } = this.game;

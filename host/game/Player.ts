@@ -53,8 +53,13 @@ export class Player extends Keeper {
     return this.game.records.part(this.shelf, STATE, () => newPlayer(this.id, this.game.clock.now)) as PlayerState;
   }
 
+  /** Only to look at, such as while a town is looked through. */
+  get seen(): Readonly<PlayerState> {
+    return this.look<PlayerState>(STATE) ?? this.state;
+  }
+
   get realm(): Realm {
-    return this.game.realm(this.state.serverId);
+    return this.game.realm(this.seen.serverId);
   }
 
   /** When he was last there; 0 while he is. */

@@ -17,7 +17,7 @@ export class Realm extends Keeper {
 
   /** Those who are there. */
   get players(): Player[] {
-    return this.game.sessions.filter(({ player, connected }) => connected && player.state.serverId === this.serverId).map(({ player }) => player);
+    return this.game.sessions.filter(({ player, connected }) => connected && player.seen.serverId === this.serverId).map(({ player }) => player);
   }
 
   /** The ids of all who play here: ask `game.player` for those that you need. */

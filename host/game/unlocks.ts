@@ -8,9 +8,9 @@ import { demand } from '#host/game/Refusal';
 export type Reached = Partial<Record<Requirement, (player: Player) => number>>;
 
 const REACHED: Reached = {
-  section: ({ state }) => state.riskLayer - 1,
-  level: ({ state }) => state.level,
-  openDay: ({ game, state }) => serverDaysBetween(game.parts.servers.find(state.serverId)!.openTime, game.clock.now) + 1,
+  section: ({ seen }) => seen.riskLayer - 1,
+  level: ({ seen }) => seen.level,
+  openDay: ({ game, seen }) => serverDaysBetween(game.parts.servers.find(seen.serverId)!.openTime, game.clock.now) + 1,
 };
 
 /** A requirement of which no server module keeps anything is met by nobody. */

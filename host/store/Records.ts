@@ -46,6 +46,12 @@ export class Records {
     return entry && this.#use<T>(entry);
   }
 
+  /** Only to look at: of what is looked at, nobody asks afterwards whether it has changed. */
+  look<T extends object>(name: string, id: string): Readonly<T> | null {
+    const entry = this.#find(this.#shelf(name), id);
+    return entry && this.#read<T>(entry);
+  }
+
   /** In the order in which they came. */
   all<T extends object>(name: string): T[] {
     const shelf = this.#shelf(name);
@@ -184,6 +190,10 @@ export class Records {
 
   #use<T extends object>(entry: Entry): T | null {
     this.#touch(entry);
+    return this.#read(entry);
+  }
+
+  #read<T extends object>(entry: Entry): T | null {
     if (entry.value === undefined) entry.value = JSON.parse(entry.text!) as object;
     return entry.value as T | null;
   }

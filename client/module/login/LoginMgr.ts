@@ -29,7 +29,7 @@ import { playFirstEntry } from '#client/module/login/firstEntry';
 import { GameEntrance } from '#client/module/login/GameEntrance';
 import { LoginMgrEventType } from '#client/module/login/LoginMgrEventType';
 import { loadTables } from '#client/module/login/loadTables';
-import { lookAhead } from '#client/module/login/lookAhead';
+import { fetchAgreement, lookAhead } from '#client/module/login/lookAhead';
 import { LoginView } from '#client/module/login/LoginView';
 import { MaintainedTipsDialogView } from '#client/module/login/MaintainedTipsDialogView';
 import { SLOW_LOAD } from '#client/module/login/RoadWatch';
@@ -101,6 +101,7 @@ export class LoginMgr extends GameEntrance {
 
   _enterMainGameView(): void {
     SDKMgr.Ins.nodeRecord(ReportType.LoadLoginView);
+    fetchAgreement();
     UIMgr.Ins.open(LoginView, UILayerType.View);
   }
 

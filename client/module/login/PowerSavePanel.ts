@@ -10,12 +10,16 @@ import { PowerSaveDescView } from '#client/module/login/PowerSaveDescView';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { Drawing } from '#engine/Drawing';
 import { Node } from '#engine/Node';
+import { screen } from '#engine/screen';
 import { TouchType, type Touch } from '#engine/Touches';
 
 /** The layers below the dark screen. They aren't drawn meanwhile. */
 const COVERED = [
   UILayerType.FullScreen, UILayerType.Menu, UILayerType.View, UILayerType.Tooltip, UILayerType.ExtGame, UILayerType.Post,
 ];
+
+/** Pictures a second: nobody looks at the dark screen, and the phone may lie there all night. The game itself moves on at its usual speed. */
+const [BRIGHT, DARK] = [60, 12];
 
 /** Half of the dark square, larger than any screen. */
 const REACH = 2000;
@@ -67,6 +71,7 @@ export class PowerSavePanel extends BaseView {
 
   #turnDark(dark: boolean): void {
     this.gp_dark.active = dark;
+    screen.frameRate = dark ? DARK : BRIGHT;
     for (const layer of COVERED) UIMgr.Ins.getLayer(layer).opacity = dark ? 0 : 255;
     if (dark) UIMgr.Ins.open(PowerSaveDescView, UILayerType.SideCover);
     else UIMgr.Ins.close(PowerSaveDescView);

@@ -2,7 +2,7 @@ import { EChatChannelType_Chat_Enum as Channel, NewMessageP_Chat_S2C, SChatMsg_C
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { CHAT_PAGE, ZONE_CHAT_DAY } from '#client/rules/chat';
 import { serverDaysBetween } from '#client/rules/serverDate';
-import { blackListOf } from '#host/game/blackList';
+import { blackListOf, isDeafTo } from '#host/game/blackList';
 import type { Game } from '#host/game/Game';
 import type { Keeper } from '#host/game/Keeper';
 import type { Player } from '#host/game/Player';
@@ -54,7 +54,7 @@ export function say(place: Keeper, channel: Channel, said: Said, listeners: read
   const { game } = place;
   const line = newLine(game, said);
   keep(channel === Zone ? host(game) : place, line);
-  const readers = listeners.filter((player) => !blackListOf(player).has(said.from) && (channel !== Zone || hasZone(player.realm)));
+  const readers = listeners.filter((player) => !(said.from && isDeafTo(player, said.from)) && (channel !== Zone || hasZone(player.realm)));
   game.push(readers, new NewMessageP_Chat_S2C({ message: recordOf(game, channel, line) }), { kept: true });
 }
 

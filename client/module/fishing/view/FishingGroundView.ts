@@ -35,6 +35,8 @@ export class FishingGroundView extends BasePanel {
   override initRunData(): void {
     this.#template ??= this._node_ground;
     this.#template.removeFromParent();
+    // It lies in no tree that would take it along.
+    this.needs.add(() => this.#template?.destroy());
     this._node_content.destroyAllChildren();
     const { sceneId = 0, fishingLevel = 0 } = FishingModule.Ins.fishingInfo ?? {};
     let offset = 0;
