@@ -8,7 +8,7 @@ import {
 } from '#client/extension/stream/Message';
 
 class SChatMsg_Chat_S2C extends Message({ msgId: uint64, content: string }) {}
-class GetChatList_Chat_C2S extends Message({ channelType: int32 }) {}
+class GetChatList_Chat_C2S extends Message({ channelType: int32 }, 14) {}
 class GetChatListR_Chat_S2C extends Message({
   err: int64,
   messageList: list(() => SChatMsg_Chat_S2C),
@@ -18,6 +18,7 @@ class GetChatListR_Chat_S2C extends Message({
   muted: bool,
 }) {}
 class Empty_Chat_C2S extends Message({}) {}
+class Deed_Chat_S2C extends Message({ done: bool }, 0) {}
 class Tree extends Message({ children: list((): RecordClass<Tree> => Tree) }) {
   declare children: List<Tree>;
 }
@@ -39,12 +40,7 @@ test('what was set arrives, what was not stays absent', () => {
 });
 
 test('a module numbers its messages and finds them again', () => {
-  const ChatDefine = defineModule(10, {
-    SChatMsg_Chat_S2C,
-    GetChatList_Chat_C2S: [14, GetChatList_Chat_C2S],
-    GetChatListR_Chat_S2C,
-    Empty_Chat_C2S,
-  });
+  const ChatDefine = defineModule(10, { Empty_Chat_C2S, GetChatList_Chat_C2S, GetChatListR_Chat_S2C, SChatMsg_Chat_S2C, Deed_Chat_S2C });
   expect(ChatDefine.messages.map(({ id, name }) => [id, name])).toEqual([
     [1, 'SChatMsg'], [14, 'GetChatList'], [15, 'GetChatListR'], [16, 'Empty'],
   ]);

@@ -33,6 +33,10 @@ export type RecordClass<T extends object = object> = {
   new (): T;
   /** By field number; numbers that aren't in use are empty. */
   readonly fields: readonly (MessageField | undefined)[];
+  /** Where it stands among all records, in the order of their declaration. */
+  readonly place: number;
+  /** Only where its message has an id of its own choice; 0 if it has none. */
+  readonly id?: number;
 };
 
 type Thunk<T extends object> = () => RecordClass<T>;
@@ -79,15 +83,23 @@ function specOf(declared: Declared): Spec<unknown> {
   return typeof declared === 'function' ? { bt: PBType.object, record: declared } : declared;
 }
 
+/** The order in which records are declared, which is that of their ids. */
+let declaredSoFar = 0;
+
 /**
  * The base class of a message: `class ReadMark extends Message({ playerId: uint64, names: list(string) }) {}`.
  * Fields are numbered in their order. One that nobody set is absent, in the record and on the wire: code that reads
  * what a stranger sent takes it as a `Partial` of the record.
+ * Ids count up from 1 in the order of a module's records; `Message({ … }, 14)` gives an id, from which the next ones
+ * count on, and 0 stands for none: such a record only travels inside others. New ones go to the end of their file, or every
+ * later one gets another id.
  * Nested records are given as `() => Type`; a record that contains itself has to name the type: `(): RecordClass<Node> => Node`.
  */
-export function Message<F extends Record<string, Declared>>(declared: F) {
+export function Message<F extends Record<string, Declared>>(declared: F, id?: number) {
   class Record {
     static readonly fields = fieldTable(declared);
+    static readonly place = ++declaredSoFar;
+    static readonly id = id;
 
     constructor(values?: object) {
       if (!values) return;
@@ -100,6 +112,8 @@ export function Message<F extends Record<string, Declared>>(declared: F) {
   return Record as unknown as {
     new (values?: { [K in keyof F]?: Given<Reads<F[K]>> }): Shape<F>;
     readonly fields: readonly (MessageField | undefined)[];
+    readonly place: number;
+    readonly id?: number;
   };
 }
 

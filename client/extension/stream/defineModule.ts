@@ -2,7 +2,6 @@ import { Dictionary } from '#client/extension/basecore/Dictionary';
 import type { MessageField, RecordClass } from '#client/extension/stream/Message';
 
 type Table = Dictionary<number, MessageField>;
-type Placed = readonly [id: number, record: RecordClass];
 
 export type MessageEntry = {
   readonly id: number;
@@ -22,22 +21,17 @@ export type ModuleDefinition = {
   byRecord(record: RecordClass): MessageEntry | undefined;
 };
 
+type RecordsOf<P> = { readonly [K in keyof P as P[K] extends RecordClass ? K : never]: P[K] };
 type Definitions<R> = { readonly [K in keyof R & string as `${K}_Def`]: () => Table };
 
-/**
- * A server module's messages: `defineModule(10, { SChatMsg_Chat_S2C, GetChatList_Chat_C2S, … })`.
- * Ids count up from 1 in this order; `[14, Record]` in place of `Record` gives an id, and the next ones count on from it.
- * New messages go to the end, or every later one gets another id.
- */
-export function defineModule<R extends Record<string, RecordClass | Placed>>(
-  module: number,
-  records: R,
-): ModuleDefinition & Definitions<R> & { readonly records: R } {
+/** A server module's messages: `defineModule(10, Proto)`, after `import * as Proto from '…/ChatProto'`. See `Message` for their ids. */
+export function defineModule<P extends object>(module: number, proto: P): ModuleDefinition & Definitions<RecordsOf<P>> & { readonly records: RecordsOf<P> } {
   const messages: MessageEntry[] = [];
   const definitions: Record<string, () => Table> = {};
   let id = 0;
-  for (const [className, declared] of Object.entries(records)) {
-    const [given, record] = typeof declared === 'function' ? [id + 1, declared] : declared;
+  for (const [className, record] of Object.entries(proto).filter(isRecord).sort(([, one], [, other]) => one.place - other.place)) {
+    if (record.id === 0) continue;
+    const given = record.id ?? id + 1;
     if (given <= id) throw new Error(`${className}: the ids of module ${module} have passed ${given} already`);
     id = given;
     const def = (): Table => tableOf(record);
@@ -46,14 +40,16 @@ export function defineModule<R extends Record<string, RecordClass | Placed>>(
   }
   const ids = new Map(messages.map((entry) => [entry.id, entry]));
   const classes = new Map(messages.map((entry) => [entry.record, entry]));
-  return Object.assign(definitions as Definitions<R>, {
+  return Object.assign(definitions as Definitions<RecordsOf<P>>, {
     module,
-    records,
+    records: proto as RecordsOf<P>,
     messages,
     byId: (wanted: number) => ids.get(wanted),
     byRecord: (wanted: RecordClass) => classes.get(wanted),
   });
 }
+
+const isRecord = (entry: [string, unknown]): entry is [string, RecordClass] => typeof entry[1] === 'function' && 'fields' in entry[1];
 
 function tableOf(record: RecordClass): Table {
   const table = new Dictionary<number, MessageField>();

@@ -1,31 +1,4 @@
 import { defineModule } from '#client/extension/stream/defineModule';
-import {
-  BattleFormationHeroInfo_BattleFormation_S2C, BattleFormationInfo_BattleFormation_S2C,
-  BattleFormationInfoP_BattleFormation_S2C, BattleFormationModuleInfo_BattleFormation_S2C,
-  BattleFormationTeamInfo_BattleFormation_S2C, ChooseBattleFormationTeam_BattleFormation_C2S,
-  ChooseBattleFormationTeamR_BattleFormation_S2C, GetBattleFormationInfo_BattleFormation_C2S,
-  GetBattleFormationInfoR_BattleFormation_S2C, ModifyBattleFormationName_BattleFormation_C2S,
-  ModifyBattleFormationNameR_BattleFormation_S2C, ModifyBattleFormationTeam_BattleFormation_C2S,
-  ModifyBattleFormationTeamR_BattleFormation_S2C, ModuleInfoP_BattleFormation_S2C,
-  PutHeroOnByOneKey_BattleFormation_C2S, PutHeroOnByOneKeyR_BattleFormation_S2C, UuidInfos_BattleFormation_S2C,
-} from '#client/proxy/proto/BattleFormationProto';
+import * as Proto from '#client/proxy/proto/BattleFormationProto';
 
-export const BattleFormationDefine = defineModule(77, {
-  BattleFormationInfo_BattleFormation_S2C,
-  BattleFormationHeroInfo_BattleFormation_S2C,
-  BattleFormationTeamInfo_BattleFormation_S2C,
-  GetBattleFormationInfo_BattleFormation_C2S,
-  GetBattleFormationInfoR_BattleFormation_S2C,
-  ModifyBattleFormationName_BattleFormation_C2S,
-  ModifyBattleFormationNameR_BattleFormation_S2C,
-  ModifyBattleFormationTeam_BattleFormation_C2S,
-  ModifyBattleFormationTeamR_BattleFormation_S2C,
-  BattleFormationInfoP_BattleFormation_S2C,
-  BattleFormationModuleInfo_BattleFormation_S2C,
-  ChooseBattleFormationTeam_BattleFormation_C2S,
-  ChooseBattleFormationTeamR_BattleFormation_S2C,
-  PutHeroOnByOneKey_BattleFormation_C2S,
-  PutHeroOnByOneKeyR_BattleFormation_S2C,
-  UuidInfos_BattleFormation_S2C,
-  ModuleInfoP_BattleFormation_S2C,
-});
+export const BattleFormationDefine = defineModule(77, Proto);

@@ -1,34 +1,4 @@
 import { defineModule } from '#client/extension/stream/defineModule';
 import * as Proto from '#client/proxy/proto/CanyonProto';
 
-export const CanyonDefine = defineModule(119, {
-  StageInfo_Canyon_S2C: Proto.StageInfo_Canyon_S2C,
-  ChallengeInfo_Canyon_S2C: Proto.ChallengeInfo_Canyon_S2C,
-  CanyonInfo_Canyon_S2C: Proto.CanyonInfo_Canyon_S2C,
-  Hero_Canyon_S2C: Proto.Hero_Canyon_S2C,
-  Prize_Canyon_S2C: Proto.Prize_Canyon_S2C,
-  GetCanyonInfo_Canyon_C2S: [7, Proto.GetCanyonInfo_Canyon_C2S],
-  GetCanyonInfoR_Canyon_S2C: Proto.GetCanyonInfoR_Canyon_S2C,
-  Challenge_Canyon_C2S: Proto.Challenge_Canyon_C2S,
-  ChallengeR_Canyon_S2C: Proto.ChallengeR_Canyon_S2C,
-  DealBattleResult_Canyon_C2S: Proto.DealBattleResult_Canyon_C2S,
-  DealBattleResultR_Canyon_S2C: Proto.DealBattleResultR_Canyon_S2C,
-  Sweep_Canyon_C2S: Proto.Sweep_Canyon_C2S,
-  SweepR_Canyon_S2C: Proto.SweepR_Canyon_S2C,
-  ChooseBuff_Canyon_C2S: Proto.ChooseBuff_Canyon_C2S,
-  ChooseBuffR_Canyon_S2C: Proto.ChooseBuffR_Canyon_S2C,
-  ReceiveRewards_Canyon_C2S: Proto.ReceiveRewards_Canyon_C2S,
-  ReceiveRewardsR_Canyon_S2C: Proto.ReceiveRewardsR_Canyon_S2C,
-  BuyCount_Canyon_C2S: Proto.BuyCount_Canyon_C2S,
-  BuyCountR_Canyon_S2C: Proto.BuyCountR_Canyon_S2C,
-  PushStageInfoP_Canyon_S2C: Proto.PushStageInfoP_Canyon_S2C,
-  PushBuffPoolP_Canyon_S2C: Proto.PushBuffPoolP_Canyon_S2C,
-  EnterInto_Canyon_C2S: [23, Proto.EnterInto_Canyon_C2S],
-  EnterIntoR_Canyon_S2C: Proto.EnterIntoR_Canyon_S2C,
-  FixHero_Canyon_C2S: [26, Proto.FixHero_Canyon_C2S],
-  FixHeroR_Canyon_S2C: Proto.FixHeroR_Canyon_S2C,
-  DealSweepBuff_Canyon_C2S: [29, Proto.DealSweepBuff_Canyon_C2S],
-  DealSweepBuffR_Canyon_S2C: Proto.DealSweepBuffR_Canyon_S2C,
-  ChooseBuffByOneKey_Canyon_C2S: Proto.ChooseBuffByOneKey_Canyon_C2S,
-  ChooseBuffByOneKeyR_Canyon_S2C: Proto.ChooseBuffByOneKeyR_Canyon_S2C,
-});
+export const CanyonDefine = defineModule(119, Proto);

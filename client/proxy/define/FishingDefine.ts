@@ -1,44 +1,4 @@
 import { defineModule } from '#client/extension/stream/defineModule';
-import {
-  ActivateFishHandBookR_Fishing_S2C, ActivateFishHandBook_Fishing_C2S, BuyFishPowerR_Fishing_S2C,
-  BuyFishPower_Fishing_C2S, ChangeBaitR_Fishing_S2C, ChangeBait_Fishing_C2S, ChangeGroundR_Fishing_S2C,
-  ChangeGround_Fishing_C2S, FishEquip_Fishing_S2C, FishHistory_Fishing_S2C, Fish_Fishing_S2C,
-  FishingAttr_Fishing_S2C, FishingBreakthroughR_Fishing_S2C, FishingBreakthrough_Fishing_C2S,
-  FishingInfoP_Fishing_S2C, FishingInfo_Fishing_S2C, FishingR_Fishing_S2C, Fishing_Fishing_C2S,
-  GetFishingSystemInfoR_Fishing_S2C, GetFishingSystemInfo_Fishing_C2S, KeepFishR_Fishing_S2C, KeepFish_Fishing_C2S,
-  RefreshFishEquipR_Fishing_S2C, RefreshFishEquip_Fishing_C2S, SaveFishEquipR_Fishing_S2C, SaveFishEquip_Fishing_C2S,
-  SellFishR_Fishing_S2C, SellFish_Fishing_C2S, UpGradeFishEquipR_Fishing_S2C, UpGradeFishEquip_Fishing_C2S,
-} from '#client/proxy/proto/FishingProto';
+import * as Proto from '#client/proxy/proto/FishingProto';
 
-export const FishingDefine = defineModule(120, {
-  Fish_Fishing_S2C,
-  FishingAttr_Fishing_S2C,
-  FishEquip_Fishing_S2C,
-  FishHistory_Fishing_S2C,
-  FishingInfo_Fishing_S2C,
-  GetFishingSystemInfo_Fishing_C2S,
-  GetFishingSystemInfoR_Fishing_S2C,
-  Fishing_Fishing_C2S,
-  FishingR_Fishing_S2C,
-  KeepFish_Fishing_C2S,
-  KeepFishR_Fishing_S2C,
-  SellFish_Fishing_C2S,
-  SellFishR_Fishing_S2C,
-  ChangeBait_Fishing_C2S,
-  ChangeBaitR_Fishing_S2C,
-  ChangeGround_Fishing_C2S,
-  ChangeGroundR_Fishing_S2C,
-  FishingBreakthrough_Fishing_C2S,
-  FishingBreakthroughR_Fishing_S2C,
-  BuyFishPower_Fishing_C2S,
-  BuyFishPowerR_Fishing_S2C,
-  UpGradeFishEquip_Fishing_C2S,
-  UpGradeFishEquipR_Fishing_S2C,
-  RefreshFishEquip_Fishing_C2S,
-  RefreshFishEquipR_Fishing_S2C,
-  SaveFishEquip_Fishing_C2S,
-  SaveFishEquipR_Fishing_S2C,
-  ActivateFishHandBook_Fishing_C2S,
-  ActivateFishHandBookR_Fishing_S2C,
-  FishingInfoP_Fishing_S2C,
-});
+export const FishingDefine = defineModule(120, Proto);

@@ -1,39 +1,4 @@
 import { defineModule } from '#client/extension/stream/defineModule';
-import {
-  GuildWarSeason_GuildWar_S2C, GuildWarZoneInfo_GuildWar_S2C, GuildWarRouteMember_GuildWar_S2C,
-  GuildWarRouteInfo_GuildWar_S2C, GuildWarSideInfo_GuildWar_S2C, GuildWarDuelRecord_GuildWar_S2C,
-  GuildWarRouteBattleRecord_GuildWar_S2C, GuildWarGuildBattleInfo_GuildWar_S2C, GuildWarEnrollInfo_GuildWar_S2C,
-  GuildWarMvpInfo_GuildWar_S2C, GuildWarMatchSide_GuildWar_S2C, GuildWarMatchInfo_GuildWar_S2C,
-  GetGuildWarInfo_GuildWar_C2S, GetGuildWarInfoR_GuildWar_S2C, Enroll_GuildWar_C2S, EnrollR_GuildWar_S2C,
-  ChangeRoute_GuildWar_C2S, ChangeRouteR_GuildWar_S2C, UseLightning_GuildWar_C2S, UseLightningR_GuildWar_S2C,
-  GetRoundMatches_GuildWar_C2S, GetRoundMatchesR_GuildWar_S2C, GetFightDetail_GuildWar_C2S,
-  GetFightDetailR_GuildWar_S2C, GuildWarInfoP_GuildWar_S2C,
-} from '#client/proxy/proto/GuildWarProto';
+import * as Proto from '#client/proxy/proto/GuildWarProto';
 
-export const GuildWarDefine = defineModule(123, {
-  GuildWarSeason_GuildWar_S2C,
-  GuildWarZoneInfo_GuildWar_S2C,
-  GuildWarRouteMember_GuildWar_S2C,
-  GuildWarRouteInfo_GuildWar_S2C,
-  GuildWarSideInfo_GuildWar_S2C,
-  GuildWarDuelRecord_GuildWar_S2C,
-  GuildWarRouteBattleRecord_GuildWar_S2C,
-  GuildWarGuildBattleInfo_GuildWar_S2C,
-  GuildWarEnrollInfo_GuildWar_S2C,
-  GuildWarMvpInfo_GuildWar_S2C,
-  GuildWarMatchSide_GuildWar_S2C,
-  GuildWarMatchInfo_GuildWar_S2C,
-  GetGuildWarInfo_GuildWar_C2S,
-  GetGuildWarInfoR_GuildWar_S2C,
-  Enroll_GuildWar_C2S,
-  EnrollR_GuildWar_S2C,
-  ChangeRoute_GuildWar_C2S,
-  ChangeRouteR_GuildWar_S2C,
-  UseLightning_GuildWar_C2S,
-  UseLightningR_GuildWar_S2C,
-  GetRoundMatches_GuildWar_C2S,
-  GetRoundMatchesR_GuildWar_S2C,
-  GetFightDetail_GuildWar_C2S,
-  GetFightDetailR_GuildWar_S2C,
-  GuildWarInfoP_GuildWar_S2C,
-});
+export const GuildWarDefine = defineModule(123, Proto);

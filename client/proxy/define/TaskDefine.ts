@@ -1,42 +1,4 @@
 import { defineModule } from '#client/extension/stream/defineModule';
-import {
-  DailyTaskP_Task_S2C, DailyTask_Task_S2C, GetDailyTaskR_Task_S2C, GetDailyTask_Task_C2S,
-  GetSecondAchievementLevelRewardR_Task_S2C, GetSecondAchievementLevelReward_Task_C2S,
-  GetSecondAchievementTaskR_Task_S2C, GetSecondAchievementTask_Task_C2S, GetTaskAllRewardR_Task_S2C,
-  GetTaskAllReward_Task_C2S, GetTaskRewardR_Task_S2C, GetTaskReward_Task_C2S, GetWeekTaskR_Task_S2C,
-  GetWeekTask_Task_C2S, ReceieveDailyTaskBoxRewardR_Task_S2C, ReceieveDailyTaskBoxReward_Task_C2S,
-  ReceieveWeekTaskBoxRewardR_Task_S2C, ReceieveWeekTaskBoxReward_Task_C2S, SecondAchievementTaskP_Task_S2C,
-  SecondAchievementTask_Task_S2C, TaskP_Task_S2C, Task_Task_S2C, WeekTaskP_Task_S2C, WeekTask_Task_S2C,
-  GetTaskModuleInfo_Task_C2S, GetTaskModuleInfoR_Task_S2C, ReplaceFishTask_Task_C2S, ReplaceFishTaskR_Task_S2C,
-} from '#client/proxy/proto/TaskProto';
+import * as Proto from '#client/proxy/proto/TaskProto';
 
-export const TaskDefine = defineModule(102, {
-  Task_Task_S2C,
-  DailyTask_Task_S2C,
-  WeekTask_Task_S2C,
-  SecondAchievementTask_Task_S2C,
-  GetDailyTask_Task_C2S,
-  GetDailyTaskR_Task_S2C,
-  GetWeekTask_Task_C2S,
-  GetWeekTaskR_Task_S2C,
-  GetSecondAchievementTask_Task_C2S,
-  GetSecondAchievementTaskR_Task_S2C,
-  GetTaskReward_Task_C2S,
-  GetTaskRewardR_Task_S2C,
-  GetTaskAllReward_Task_C2S,
-  GetTaskAllRewardR_Task_S2C,
-  ReceieveDailyTaskBoxReward_Task_C2S,
-  ReceieveDailyTaskBoxRewardR_Task_S2C,
-  ReceieveWeekTaskBoxReward_Task_C2S,
-  ReceieveWeekTaskBoxRewardR_Task_S2C,
-  GetSecondAchievementLevelReward_Task_C2S,
-  GetSecondAchievementLevelRewardR_Task_S2C,
-  TaskP_Task_S2C,
-  DailyTaskP_Task_S2C,
-  WeekTaskP_Task_S2C,
-  SecondAchievementTaskP_Task_S2C,
-  GetTaskModuleInfo_Task_C2S,
-  GetTaskModuleInfoR_Task_S2C,
-  ReplaceFishTask_Task_C2S,
-  ReplaceFishTaskR_Task_S2C,
-});
+export const TaskDefine = defineModule(102, Proto);

@@ -44,6 +44,7 @@ export const MAZE_STATE = {
   clientReward: optional(() => SClientReward_GameDef_S2C),
   clientCost: optional(() => SClientCost_GameDef_S2C),
 };
+export class Prospect_AbyssMaze_S2C extends Message({ uuid: string, life: uint32 }) {}
 
 export class GetAbyssMazeInfo_AbyssMaze_C2S extends Message({}) {}
 export class GetAbyssMazeInfoR_AbyssMaze_S2C extends Message(MAZE_STATE) {}
@@ -53,7 +54,6 @@ export class TurnStone_AbyssMaze_C2S extends Message({ at: uint32 }) {}
 export class TurnStoneR_AbyssMaze_S2C extends Message(MAZE_STATE) {}
 /** What a guard would cost as the team stands now. */
 export class Scout_AbyssMaze_C2S extends Message({ at: uint32 }) {}
-export class Prospect_AbyssMaze_S2C extends Message({ uuid: string, life: uint32 }) {}
 export class ScoutR_AbyssMaze_S2C extends Message({ err: uint32, isWon: bool, prospects: list(() => Prospect_AbyssMaze_S2C) }) {}
 export class Strike_AbyssMaze_C2S extends Message({ at: uint32 }) {}
 export class StrikeR_AbyssMaze_S2C extends Message(MAZE_STATE) {}

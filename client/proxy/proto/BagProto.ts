@@ -37,23 +37,23 @@ export class SellPropR_Bag_S2C extends Message({
   clientReward: () => SClientReward_GameDef_S2C,
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
-/** Opens boxes of one kind one after the other. */
-export class UsePropBySort_Bag_C2S extends Message({ code: uint32, num: uint32 }) {}
-export class UsePropBySortR_Bag_S2C extends Message({
-  err: uint32,
-  clientReward: () => SClientReward_GameDef_S2C,
-  clientCost: () => SClientCost_GameDef_S2C,
-}) {}
+
+export class TimeItem_Bag_S2C extends Message({ code: uint32, expiredDt: uint32 }) {}
 
 export class GetRechargeBoxInfo_Bag_C2S extends Message({}) {}
 export class GetRechargeBoxInfoR_Bag_S2C extends Message({ err: uint32, boxes: list(() => Entity_GameDef_S2C) }) {}
-export class UseRechargeBox_Bag_C2S extends Message({ code: uint32, num: uint32 }) {}
+export class UseRechargeBox_Bag_C2S extends Message({ code: uint32, num: uint32 }, 18) {}
 export class UseRechargeBoxR_Bag_S2C extends Message({
   err: uint32,
   clientReward: () => SClientReward_GameDef_S2C,
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
-
-export class TimeItem_Bag_S2C extends Message({ code: uint32, expiredDt: uint32 }) {}
 export class GetTimeItemList_Bag_C2S extends Message({}) {}
 export class GetTimeItemListR_Bag_S2C extends Message({ err: uint32, items: list(() => TimeItem_Bag_S2C) }) {}
+/** Opens boxes of one kind one after the other. */
+export class UsePropBySort_Bag_C2S extends Message({ code: uint32, num: uint32 }, 23) {}
+export class UsePropBySortR_Bag_S2C extends Message({
+  err: uint32,
+  clientReward: () => SClientReward_GameDef_S2C,
+  clientCost: () => SClientCost_GameDef_S2C,
+}) {}

@@ -14,8 +14,6 @@ export class BattleFormationInfo_BattleFormation_S2C extends Message({
   fightCap: uint64,
   teamName: string,
 }) {}
-
-export class UuidInfos_BattleFormation_S2C extends Message({ uuids: list(string) }) {}
 export class BattleFormationHeroInfo_BattleFormation_S2C extends Message({
   heroUuid: string,
   pos: uint32,
@@ -30,8 +28,6 @@ export class BattleFormationTeamInfo_BattleFormation_S2C extends Message({
   teamId: uint32,
   heroList: list(() => BattleFormationHeroInfo_BattleFormation_S2C),
 }) {}
-/** Which team a game mode fights with; 0 for the main formation. */
-export class BattleFormationModuleInfo_BattleFormation_S2C extends Message({ moduleId: uint32, teamId: uint32 }) {}
 
 export class GetBattleFormationInfo_BattleFormation_C2S extends Message({}) {}
 export class GetBattleFormationInfoR_BattleFormation_S2C extends Message({
@@ -51,6 +47,8 @@ export class ModifyBattleFormationTeamR_BattleFormation_S2C extends Message({
 export class BattleFormationInfoP_BattleFormation_S2C extends Message({
   battleFormationInfo: () => BattleFormationInfo_BattleFormation_S2C,
 }) {}
+/** Which team a game mode fights with; 0 for the main formation. */
+export class BattleFormationModuleInfo_BattleFormation_S2C extends Message({ moduleId: uint32, teamId: uint32 }) {}
 export class ChooseBattleFormationTeam_BattleFormation_C2S extends Message({ moduleId: uint32, teamId: uint32 }) {}
 export class ChooseBattleFormationTeamR_BattleFormation_S2C extends Message({
   err: uint32,
@@ -62,6 +60,8 @@ export class PutHeroOnByOneKeyR_BattleFormation_S2C extends Message({
   err: uint32,
   battleFormationInfo: () => BattleFormationInfo_BattleFormation_S2C,
 }) {}
+
+export class UuidInfos_BattleFormation_S2C extends Message({ uuids: list(string) }) {}
 export class ModuleInfoP_BattleFormation_S2C extends Message({
   modules: list(() => BattleFormationModuleInfo_BattleFormation_S2C),
 }) {}

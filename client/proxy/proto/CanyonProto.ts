@@ -27,6 +27,20 @@ export class StageInfo_Canyon_S2C extends Message({
   /** Of the campaign, to which the enemies keep. */
   section: uint32,
 }) {}
+export class ChallengeInfo_Canyon_S2C extends Message({
+  /** Gifts that were chosen, by their ids. */
+  buffs: list(uint32),
+  /** Those on offer. */
+  offer: list(uint32),
+  /** How many can still be chosen, with this one. */
+  choices: uint32,
+  heros: list(() => Hero_Canyon_S2C),
+  /** Who fights, place by place; empty places are ''. */
+  places: list(string),
+  /** What was won and not yet fetched. */
+  prizes: list(() => Prize_Canyon_S2C),
+}) {}
+export class CanyonInfo_Canyon_S2C extends Message({ stageInfo: () => StageInfo_Canyon_S2C, challengeInfo: () => ChallengeInfo_Canyon_S2C }) {}
 /** Somebody who has come along. */
 export class Hero_Canyon_S2C extends Message({
   uuid: string,
@@ -42,20 +56,6 @@ export class Hero_Canyon_S2C extends Message({
   fishList: list(() => FishTankInfo_PlayerInfo_S2C),
 }) {}
 export class Prize_Canyon_S2C extends Message({ type: uint32, code: uint32, num: uint32 }) {}
-export class ChallengeInfo_Canyon_S2C extends Message({
-  /** Gifts that were chosen, by their ids. */
-  buffs: list(uint32),
-  /** Those on offer. */
-  offer: list(uint32),
-  /** How many can still be chosen, with this one. */
-  choices: uint32,
-  heros: list(() => Hero_Canyon_S2C),
-  /** Who fights, place by place; empty places are ''. */
-  places: list(string),
-  /** What was won and not yet fetched. */
-  prizes: list(() => Prize_Canyon_S2C),
-}) {}
-export class CanyonInfo_Canyon_S2C extends Message({ stageInfo: () => StageInfo_Canyon_S2C, challengeInfo: () => ChallengeInfo_Canyon_S2C }) {}
 
 export const CANYON_STATE = {
   err: uint32,
@@ -64,7 +64,7 @@ export const CANYON_STATE = {
   clientCost: optional(() => SClientCost_GameDef_S2C),
 };
 
-export class GetCanyonInfo_Canyon_C2S extends Message({}) {}
+export class GetCanyonInfo_Canyon_C2S extends Message({}, 7) {}
 export class GetCanyonInfoR_Canyon_S2C extends Message(CANYON_STATE) {}
 /** Fights the stage at once. What comes of it is told by `DealBattleResult`, when the player has seen it. */
 export class Challenge_Canyon_C2S extends Message({}) {}
@@ -84,10 +84,10 @@ export class PushBuffPoolP_Canyon_S2C extends Message({ buffs: list(uint32) }) {
 export class EnterInto_Canyon_C2S extends Message({ uuids: list(string), purchaseNum: uint32 }) {}
 export class EnterIntoR_Canyon_S2C extends Message(CANYON_STATE) {}
 /** Whoever is fit takes a place that is free. */
-export class FixHero_Canyon_C2S extends Message({}) {}
+export class FixHero_Canyon_C2S extends Message({}, 26) {}
 export class FixHeroR_Canyon_S2C extends Message(CANYON_STATE) {}
 /** The next three of those that a sweep has brought. */
-export class DealSweepBuff_Canyon_C2S extends Message({}) {}
+export class DealSweepBuff_Canyon_C2S extends Message({}, 29) {}
 export class DealSweepBuffR_Canyon_S2C extends Message(CANYON_STATE) {}
 export class ChooseBuffByOneKey_Canyon_C2S extends Message({}) {}
 export class ChooseBuffByOneKeyR_Canyon_S2C extends Message(CANYON_STATE) {}

@@ -85,25 +85,6 @@ export class WorkEndP_FriendPet_S2C extends Message({ workEnd: () => WorkEnd_Fri
 export class WorkNewRecordP_FriendPet_S2C extends Message({ playerId: int64, record: () => PetRecord_FriendPet_S2C }) {}
 export class NewMailP_FriendPet_S2C extends Message({ mail: () => PetMail_FriendPet_S2C }) {}
 
-export class GetRecords_FriendPet_C2S extends Message({}) {}
-export class GetRecordsR_FriendPet_S2C extends Message({ err: uint32, records: list(() => PetRecord_FriendPet_S2C) }) {}
-export class GetBroadcastRecords_FriendPet_C2S extends Message({}) {}
-export class GetBroadcastRecordsR_FriendPet_S2C extends Message({ err: uint32 }) {}
-export class Like_FriendPet_C2S extends Message({ uuid: string }) {}
-export class LikeR_FriendPet_S2C extends Message({ err: uint32 }) {}
-export class BuyCatchTimes_FriendPet_C2S extends Message({ num: uint32 }) {}
-export class BuyCatchTimesR_FriendPet_S2C extends Message({ err: uint32 }) {}
-/** Pays out what pets have earned until now; without `playerId` for all of them. */
-export class GetCurWorkRewards_FriendPet_C2S extends Message({ playerId: int64 }) {}
-export class GetCurWorkRewardsR_FriendPet_S2C extends Message({
-  err: uint32,
-  petInfos: list(() => PetInfo_FriendPet_S2C),
-  clientReward: optional(() => SClientReward_GameDef_S2C),
-}) {}
-export class GetRevengeList_FriendPet_C2S extends Message({}) {}
-/** Who has caught or robbed the player last. */
-export class GetRevengeListR_FriendPet_S2C extends Message({ err: uint32, petList: list(() => SelectPet_FriendPet_S2C) }) {}
-
 /** A story that has a pet, his master and sometimes another master; each reads it from his own side. */
 export class PetMail_FriendPet_S2C extends Message({
   uuid: string,
@@ -120,7 +101,26 @@ export class PetMail_FriendPet_S2C extends Message({
   expireTime: uint32,
   battleUuid: string,
 }) {}
-export class GetPetMailList_FriendPet_C2S extends Message({}) {}
+
+export class GetRecords_FriendPet_C2S extends Message({}) {}
+export class GetRecordsR_FriendPet_S2C extends Message({ err: uint32, records: list(() => PetRecord_FriendPet_S2C) }) {}
+export class GetBroadcastRecords_FriendPet_C2S extends Message({}, 30) {}
+export class GetBroadcastRecordsR_FriendPet_S2C extends Message({ err: uint32 }) {}
+export class Like_FriendPet_C2S extends Message({ uuid: string }) {}
+export class LikeR_FriendPet_S2C extends Message({ err: uint32 }) {}
+export class BuyCatchTimes_FriendPet_C2S extends Message({ num: uint32 }) {}
+export class BuyCatchTimesR_FriendPet_S2C extends Message({ err: uint32 }) {}
+/** Pays out what pets have earned until now; without `playerId` for all of them. */
+export class GetCurWorkRewards_FriendPet_C2S extends Message({ playerId: int64 }) {}
+export class GetCurWorkRewardsR_FriendPet_S2C extends Message({
+  err: uint32,
+  petInfos: list(() => PetInfo_FriendPet_S2C),
+  clientReward: optional(() => SClientReward_GameDef_S2C),
+}) {}
+export class GetRevengeList_FriendPet_C2S extends Message({}, 39) {}
+/** Who has caught or robbed the player last. */
+export class GetRevengeListR_FriendPet_S2C extends Message({ err: uint32, petList: list(() => SelectPet_FriendPet_S2C) }) {}
+export class GetPetMailList_FriendPet_C2S extends Message({}, 43) {}
 export class GetPetMailListR_FriendPet_S2C extends Message({ err: uint32, mailList: list(() => PetMail_FriendPet_S2C) }) {}
 /** Without `uuid` all are read. */
 export class ReadPetMail_FriendPet_C2S extends Message({ uuid: string }) {}

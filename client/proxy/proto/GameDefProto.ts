@@ -27,22 +27,6 @@ export class BaseInfo_GameDef_S2C extends Message({
   originalServerId: uint32,
 }) {}
 
-/** What everybody may know of a guild. */
-export class GuildBaseInfo_GameDef_S2C extends Message({
-  guildId: int64,
-  name: string,
-  level: uint32,
-  /** `GuildIconLO` and `GuildAvatarLO`: the ground of its emblem, and what stands on it. */
-  icon: string,
-  avatar: string,
-  /** Its members. */
-  num: uint32,
-  fightCap: int64,
-  serverId: uint32,
-  /** Set when servers were merged. */
-  originalServerId: uint32,
-}) {}
-
 export class Skill_GameDef_S2C extends Message({ code: uint32 }) {}
 
 export class Hero_GameDef_S2C extends Message({
@@ -108,6 +92,22 @@ export class SClientReward_GameDef_S2C extends Message({
 
 export class SClientCost_GameDef_S2C extends Message({ items: list(() => Entity_GameDef_S2C) }) {}
 
+/** What everybody may know of a guild. */
+export class GuildBaseInfo_GameDef_S2C extends Message({
+  guildId: int64,
+  name: string,
+  level: uint32,
+  /** `GuildIconLO` and `GuildAvatarLO`: the ground of its emblem, and what stands on it. */
+  icon: string,
+  avatar: string,
+  /** Its members. */
+  num: uint32,
+  fightCap: int64,
+  serverId: uint32,
+  /** Set when servers were merged. */
+  originalServerId: uint32,
+}) {}
+
 /** A fight between two players that both remember. */
 export class DuelRecord_GameDef_S2C extends Message({
   attackBaseInfo: () => BaseInfo_GameDef_S2C,
@@ -123,9 +123,9 @@ export class DuelRecord_GameDef_S2C extends Message({
 }) {}
 
 /** An entry of the hand book: how many of its stars the player has reached, and of how many he has collected the points. */
-export class HandBookPage_GameDef_S2C extends Message({ type: uint32, family: uint32, reached: uint32, claimed: uint32 }) {}
+export class HandBookPage_GameDef_S2C extends Message({ type: uint32, family: uint32, reached: uint32, claimed: uint32 }, 0) {}
 /** Asks for the points of an entry up to that many stars: who asks twice gets them once. */
-export class HandBookClaim_GameDef_C2S extends Message({ family: uint32, claimed: uint32 }) {}
+export class HandBookClaim_GameDef_C2S extends Message({ family: uint32, claimed: uint32 }, 0) {}
 /** How every kind's own module asks, and is answered. */
 export const HAND_BOOK_CLAIM = { pages: list(() => HandBookClaim_GameDef_C2S) };
 export const HAND_BOOK_CLAIMED = { err: uint32, pages: list(() => HandBookPage_GameDef_S2C) };

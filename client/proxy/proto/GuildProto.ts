@@ -101,7 +101,7 @@ export class GetDailyActNumRewardR_Guild_S2C extends Message({ err: uint32, clie
 export class GuildActionLog_Guild_S2C extends Message({ type: uint32, name: string, dt: uint32 }) {}
 export class GetGuildActionLogL_Guild_C2S extends Message({}) {}
 export class GetGuildActionLogLR_Guild_S2C extends Message({ err: uint32, logs: list(() => GuildActionLog_Guild_S2C) }) {}
-export class GetGuildMemberList_Guild_C2S extends Message({ id: uint32 }) {}
+export class GetGuildMemberList_Guild_C2S extends Message({ id: uint32 }, 44) {}
 export class GetGuildMemberListR_Guild_S2C extends Message({ err: uint32, members: list(() => GuildMember_Guild_S2C) }) {}
-export class GetGuildBaseAndMembers_Guild_C2S extends Message({ id: uint32 }) {}
+export class GetGuildBaseAndMembers_Guild_C2S extends Message({ id: uint32 }, 47) {}
 export class GetGuildBaseAndMembersR_Guild_S2C extends Message({ err: uint32, guild: () => GuildInfo_Guild_S2C, members: list(() => GuildMember_Guild_S2C) }) {}

@@ -58,7 +58,6 @@ const standing = {
 
 export class GetGuildWarInfo_GuildWar_C2S extends Message({}) {}
 export class GetGuildWarInfoR_GuildWar_S2C extends Message({ err: uint32, ...standing }) {}
-export class GuildWarInfoP_GuildWar_S2C extends Message(standing) {}
 export class Enroll_GuildWar_C2S extends Message({}) {}
 export class EnrollR_GuildWar_S2C extends Message({ err: uint32 }) {}
 export class ChangeRoute_GuildWar_C2S extends Message({ playerId: uint32, route: uint32 }) {}
@@ -75,3 +74,4 @@ export class GetFightDetailR_GuildWar_S2C extends Message({
   records: list(() => GuildWarRouteBattleRecord_GuildWar_S2C),
   fighters: list(() => BaseInfo_GameDef_S2C),
 }) {}
+export class GuildWarInfoP_GuildWar_S2C extends Message(standing) {}

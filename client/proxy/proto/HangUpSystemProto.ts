@@ -55,14 +55,14 @@ export class FighterOrder_HangUpSystem_C2S extends Message({
   strikes: list(uint32),
   /** What a tap takes from now on; 0 when nothing has changed. */
   attack: uint32,
-}) {}
+}, 0) {}
 /** With what he began, and what he did: the host fights the battle again with it. */
 export class FighterDeeds_HangUpSystem_C2S extends Message({
   attack: uint32,
   /** The dish of his turret; 0 = none. */
   turret: uint32,
   orders: list(() => FighterOrder_HangUpSystem_C2S),
-}) {}
+}, 0) {}
 
 export class DealBattleResult_HangUpSystem_C2S extends Message({
   /** An `EBattleResult_Battle_Enum`. */

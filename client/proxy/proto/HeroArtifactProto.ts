@@ -33,7 +33,7 @@ export class UpGradeHeroArtifactR_HeroArtifact_S2C extends Message({
 }) {}
 
 /** So many toys of a record. */
-export class SpentToys_HeroArtifact_C2S extends Message({ uuid: string, num: uint32 }) {}
+export class SpentToys_HeroArtifact_C2S extends Message({ uuid: string, num: uint32 }, 0) {}
 /** The break-through that is due. */
 export class UpSectionHeroArtifact_HeroArtifact_C2S extends Message({ uuid: string, uuidInfos: list(() => SpentToys_HeroArtifact_C2S) }) {}
 export class UpSectionHeroArtifactR_HeroArtifact_S2C extends Message({

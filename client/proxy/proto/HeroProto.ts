@@ -19,28 +19,14 @@ export class HeroCommonInfo_Hero_S2C extends Message({
   /** How many rewards he has taken for its points. */
   handBookRewards: uint32,
 }) {}
-export class GetHeroCommonInfo_Hero_C2S extends Message({}) {}
-export class GetHeroCommonInfoR_Hero_S2C extends Message({ err: uint32, info: () => HeroCommonInfo_Hero_S2C }) {}
 
 export class GetHeroInfo_Hero_C2S extends Message({}) {}
 export class GetHeroInfoR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
-export class GetHeroLastestInfo_Hero_C2S extends Message({ uuids: list(string) }) {}
-export class GetHeroLastestInfoR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
-/** Heroes that something else than their own module has changed. */
-export class HeroInfoP_Hero_S2C extends Message({ heros: list(() => Hero_GameDef_S2C) }) {}
 
 // All answers about the main formation bring everybody who stands in it now.
 
 export class GetHeroPutOnInfo_Hero_C2S extends Message({}) {}
 export class GetHeroPutOnInfoR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
-/** Whoever stands at the position leaves the formation. */
-export class HeroPutOn_Hero_C2S extends Message({ uuid: string, pos: uint32 }) {}
-export class HeroPutOnR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
-export class HeroPutDown_Hero_C2S extends Message({ uuid: string }) {}
-export class HeroPutDownR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
-/** Whoever stands at the position changes places with the hero. */
-export class HeroChangeFormation_Hero_C2S extends Message({ uuid: string, pos: uint32 }) {}
-export class HeroChangeFormationR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
 
 // Each growth step says where it begins: one that comes twice acts once.
 
@@ -51,30 +37,34 @@ export class HeroUpGradeR_Hero_S2C extends Message({
   hero: () => Hero_GameDef_S2C,
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
-export class HeroUpSection_Hero_C2S extends Message({ uuid: string, sectionLevel: uint32 }) {}
-export class HeroUpSectionR_Hero_S2C extends Message({
-  err: uint32,
-  hero: () => Hero_GameDef_S2C,
-  clientCost: () => SClientCost_GameDef_S2C,
-}) {}
+/** Whoever stands at the position leaves the formation. */
+export class HeroPutOn_Hero_C2S extends Message({ uuid: string, pos: uint32 }) {}
+export class HeroPutOnR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
+export class HeroPutDown_Hero_C2S extends Message({ uuid: string }) {}
+export class HeroPutDownR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
+/** Whoever stands at the position changes places with the hero. */
+export class HeroChangeFormation_Hero_C2S extends Message({ uuid: string, pos: uint32 }) {}
+export class HeroChangeFormationR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
+/** Heroes that something else than their own module has changed. */
+export class HeroInfoP_Hero_S2C extends Message({ heros: list(() => Hero_GameDef_S2C) }) {}
 export class HeroUpStar_Hero_C2S extends Message({ uuid: string, starLevel: uint32 }) {}
 export class HeroUpStarR_Hero_S2C extends Message({
   err: uint32,
   hero: () => Hero_GameDef_S2C,
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
-export class AwakeHero_Hero_C2S extends Message({ uuid: string, awakeLevel: uint32 }) {}
-export class AwakeHeroR_Hero_S2C extends Message({
+
+/** Whatever the player gets or raises for the first time, of any kind. */
+export class HandBookInfoP_Hero_S2C extends Message({ pages: list(() => HandBookPage_GameDef_S2C) }) {}
+export class HeroUpSection_Hero_C2S extends Message({ uuid: string, sectionLevel: uint32 }, 19) {}
+export class HeroUpSectionR_Hero_S2C extends Message({
   err: uint32,
   hero: () => Hero_GameDef_S2C,
   clientCost: () => SClientCost_GameDef_S2C,
 }) {}
 
-/** The transformation answers here as well; its own module acts on it. */
-export class ChooseTransformBuffR_Hero_S2C extends Message({ err: uint32 }) {}
-
 /** The hero starts anew at level 1 and gives back what his growth has cost. */
-export class HeroRollback_Hero_C2S extends Message({ uuid: string }) {}
+export class HeroRollback_Hero_C2S extends Message({ uuid: string }, 22) {}
 export class HeroRollbackR_Hero_S2C extends Message({
   err: uint32,
   hero: () => Hero_GameDef_S2C,
@@ -86,10 +76,11 @@ export class HeroRollbackPreviewR_Hero_S2C extends Message({
   err: uint32,
   clientReward: () => SClientReward_GameDef_S2C,
 }) {}
-
-/** Whatever the player gets or raises for the first time, of any kind. */
-export class HandBookInfoP_Hero_S2C extends Message({ pages: list(() => HandBookPage_GameDef_S2C) }) {}
-export class GetHeroStarHandBookPoint_Hero_C2S extends Message(HAND_BOOK_CLAIM) {}
+export class GetHeroCommonInfo_Hero_C2S extends Message({}, 27) {}
+export class GetHeroCommonInfoR_Hero_S2C extends Message({ err: uint32, info: () => HeroCommonInfo_Hero_S2C }) {}
+export class GetHeroLastestInfo_Hero_C2S extends Message({ uuids: list(string) }) {}
+export class GetHeroLastestInfoR_Hero_S2C extends Message({ err: uint32, heros: list(() => Hero_GameDef_S2C) }) {}
+export class GetHeroStarHandBookPoint_Hero_C2S extends Message(HAND_BOOK_CLAIM, 32) {}
 export class GetHeroStarHandBookPointR_Hero_S2C extends Message(HAND_BOOK_CLAIMED) {}
 /** The rewards for the points of the whole book, up to this one. */
 export class GetHeroStarHandBookReward_Hero_C2S extends Message({ id: uint32 }) {}
@@ -98,3 +89,12 @@ export class GetHeroStarHandBookRewardR_Hero_S2C extends Message({
   id: uint32,
   clientReward: () => SClientReward_GameDef_S2C,
 }) {}
+export class AwakeHero_Hero_C2S extends Message({ uuid: string, awakeLevel: uint32 }) {}
+export class AwakeHeroR_Hero_S2C extends Message({
+  err: uint32,
+  hero: () => Hero_GameDef_S2C,
+  clientCost: () => SClientCost_GameDef_S2C,
+}) {}
+
+/** The transformation answers here as well; its own module acts on it. */
+export class ChooseTransformBuffR_Hero_S2C extends Message({ err: uint32 }, 41) {}

@@ -46,7 +46,7 @@ export class PingR_LoginGame_S2C extends Message({ err: int64, serverTime: uint3
 export class FinishGuide_LoginGame_C2S extends Message({ flowId: uint32, sceneId: uint32, storyId: uint32 }) {}
 export class FinishGuideR_LoginGame_S2C extends Message({ err: int64 }) {}
 
-export class GetCommonInfo_LoginGame_C2S extends Message({}) {}
+export class GetCommonInfo_LoginGame_C2S extends Message({}, 14) {}
 /** What the game starts with. */
 export class GetCommonInfoR_LoginGame_S2C extends Message({
   err: int64,

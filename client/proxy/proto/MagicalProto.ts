@@ -50,18 +50,18 @@ export class RollbackMagicalR_Magical_S2C extends Message({
   magicals: list(() => Magical_GameDef_S2C),
   clientReward: () => SClientReward_GameDef_S2C,
 }) {}
-export class RewardPreview_Magical_S2C extends Message({ rewards: list(() => Entity_GameDef_S2C) }) {}
 export class RollbackMagicalPreview_Magical_C2S extends Message({ uuid: string }) {}
 export class RollbackMagicalPreviewR_Magical_S2C extends Message({
   err: uint32,
   clientRewardPreview: () => RewardPreview_Magical_S2C,
 }) {}
+export class RewardPreview_Magical_S2C extends Message({ rewards: list(() => Entity_GameDef_S2C) }) {}
 
 export class ActivateMagicalHandbook_Magical_C2S extends Message(HAND_BOOK_CLAIM) {}
 export class ActivateMagicalHandbookR_Magical_S2C extends Message(HAND_BOOK_CLAIMED) {}
 
 // Reforming, which no server has opened yet.
-export class UpGradeReformMagical_Magical_C2S extends Message({ uuid: string }) {}
+export class UpGradeReformMagical_Magical_C2S extends Message({ uuid: string }, 23) {}
 export class UpGradeReformMagicalR_Magical_S2C extends Message({ err: uint32 }) {}
 export class UpSectionReformMagical_Magical_C2S extends Message({ uuid: string }) {}
 export class UpSectionReformMagicalR_Magical_S2C extends Message({ err: uint32 }) {}

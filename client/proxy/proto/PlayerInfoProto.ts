@@ -134,7 +134,6 @@ export class FishTankInfo_PlayerInfo_S2C extends Message({
   level: uint32,
   fishInfo: list(() => ShownFish_PlayerInfo_S2C),
 }) {}
-export class ShownFish_PlayerInfo_S2C extends Message({ pos: uint32, fish: () => Fish_Fishing_S2C }) {}
 /** A card with all that its heroes wear. */
 export class PublicPlayerDetailInfo_PlayerInfo_S2C extends Message({
   baseInfo: () => BaseInfo_GameDef_S2C,
@@ -207,6 +206,7 @@ export class PublicPetInfo_PlayerInfo_S2C extends Message({ baseInfo: () => Base
 /** The film of an advertisement begins; `place` is an `ADV_FUNTION_NAME`. */
 export class BeginAd_PlayerInfo_C2S extends Message({ place: string }) {}
 export class BeginAdR_PlayerInfo_S2C extends Message({ err: uint32 }) {}
+export class ShownFish_PlayerInfo_S2C extends Message({ pos: uint32, fish: () => Fish_Fishing_S2C }) {}
 /** Pays for goods with vouchers; what they bring comes as a push. */
 export class PayByVouchers_PlayerInfo_C2S extends Message({ goods: uint32 }) {}
 export class PayByVouchersR_PlayerInfo_S2C extends Message({ err: uint32, clientCost: () => SClientCost_GameDef_S2C }) {}

@@ -26,16 +26,8 @@ export class QualifyingInfo_Qualifying_S2C extends Message({
   /** The newest last. */
   battleRecordL: list(() => DuelRecord_GameDef_S2C),
 }) {}
-/** Who stands across the street. */
-export class QualifyingMatch_Qualifying_S2C extends Message({
-  baseInfo: () => BaseInfo_GameDef_S2C,
-  level: uint32,
-  heroList: list(() => Hero_GameDef_S2C),
-  /** The player's own team for these matches. */
-  ownHeroList: list(() => Hero_GameDef_S2C),
-  /** Until then he may rearrange it. */
-  endDt: uint32,
-}) {}
+
+export class GetClientInfo_Qualifying_C2S extends Message({}) {}
 
 const state = {
   err: uint32,
@@ -43,8 +35,6 @@ const state = {
   clientReward: optional(() => SClientReward_GameDef_S2C),
   clientCost: optional(() => SClientCost_GameDef_S2C),
 };
-
-export class GetClientInfo_Qualifying_C2S extends Message({}) {}
 export class GetClientInfoR_Qualifying_S2C extends Message({ ...state, areaId: uint32, areas: uint32 }) {}
 export class ReceiveBattleTimesReward_Qualifying_C2S extends Message({ times: uint32 }) {}
 export class ReceiveBattleTimesRewardR_Qualifying_S2C extends Message(state) {}
@@ -56,6 +46,16 @@ export class StartMatch_Qualifying_C2S extends Message({}) {}
 export class StartMatchR_Qualifying_S2C extends Message({ ...state, match: () => QualifyingMatch_Qualifying_S2C }) {}
 export class ReceiveHangUpRewards_Qualifying_C2S extends Message({}) {}
 export class ReceiveHangUpRewardsR_Qualifying_S2C extends Message(state) {}
+/** Who stands across the street. */
+export class QualifyingMatch_Qualifying_S2C extends Message({
+  baseInfo: () => BaseInfo_GameDef_S2C,
+  level: uint32,
+  heroList: list(() => Hero_GameDef_S2C),
+  /** The player's own team for these matches. */
+  ownHeroList: list(() => Hero_GameDef_S2C),
+  /** Until then he may rearrange it. */
+  endDt: uint32,
+}) {}
 /** People who look out of their windows while a rival is being found. */
 export class GetPublicRobot_Qualifying_C2S extends Message({ num: uint32 }) {}
 export class GetPublicRobotR_Qualifying_S2C extends Message({ err: uint32, robots: list(() => BaseInfo_GameDef_S2C) }) {}

@@ -48,11 +48,11 @@ export class BuyGoodsR_Shop_S2C extends Message(bought) {}
 /** `buyCount`: the paid refreshes so far, for which the player was told the price. */
 export class RefreshGoods_Shop_C2S extends Message({ type: uint32, isFree: bool, buyCount: uint32 }) {}
 export class RefreshGoodsR_Shop_S2C extends Message(bought) {}
-export class BuyGoodsBatch_Shop_C2S extends Message({ type: uint32, goods: list(() => BuyRecord_Shop_S2C) }) {}
+export class BuyGoodsBatch_Shop_C2S extends Message({ type: uint32, goods: list(() => BuyRecord_Shop_S2C) }, 11) {}
 export class BuyGoodsBatchR_Shop_S2C extends Message(bought) {}
 export class SetAutoBuyGoods_Shop_C2S extends Message({ type: uint32, ids: list(uint32) }) {}
 export class SetAutoBuyGoodsR_Shop_S2C extends Message(bought) {}
 export class SetAutoSwitch_Shop_C2S extends Message({ type: uint32, isOn: bool }) {}
 export class SetAutoSwitchR_Shop_S2C extends Message(bought) {}
-export class RefreshGoodsByAD_Shop_C2S extends Message({ type: uint32 }) {}
+export class RefreshGoodsByAD_Shop_C2S extends Message({ type: uint32 }, 18) {}
 export class RefreshGoodsByADR_Shop_S2C extends Message(bought) {}
