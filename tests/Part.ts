@@ -25,7 +25,7 @@ export class Part {
   /** A screen by its class name. */
   view(name: string): Part {
     const type = findClass<BaseView>(name);
-    if (!type) throw new Error(`No view is called ${name}: it needs @RefClass, and a line in client/features.ts`);
+    if (!type) throw new Error(`No view is called ${name}: it needs @RefClass`);
     const view = UIMgr.Ins.getView(type);
     if (!view?.visible) throw new Error(`${name} isn't open. There is ${this}`);
     return this.#of(view.layerNode);

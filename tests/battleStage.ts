@@ -1,6 +1,6 @@
 import { expect, vi } from 'vitest';
 import '#client/components';
-import '#client/features';
+import '#client/screens';
 import { SkillBTDataLoader } from '#client/core/behavior_tree/SkillBTDataLoader';
 import { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { assets } from '#engine/assets/assets';

@@ -157,7 +157,7 @@ export class Game extends Part {
     this.#visibility.length = 0;
     this.#restarts = false;
     this.host.start({ sameDevice: true, agent: this.#agent });
-    shell.loadMain = (next) => void (this.#coming = import('#client/features').then(next));
+    shell.loadMain = (next) => void (this.#coming = import('#client/screens').then(next));
     shell.restart = () => void (this.#restarts = true);
     shell.onVisibility = (hidden, shown) => {
       const watch = { hidden, shown };

@@ -7,8 +7,8 @@ import { battleTeam, creepContender, type Contender } from '#client/rules/battle
 import { chosen, type Random } from '#client/rules/random';
 import { CAST_SLOTS, destinySkills, summonerContender } from '#client/rules/summoner';
 import { CREEPS } from '#content/tables/creeps/roster';
-import { heroCode } from '#content/tables/heroes/codes';
-import { HEROES } from '#content/tables/heroes/roster';
+import { heroCode } from '#content/tables/hero/codes';
+import { HEROES } from '#content/tables/hero/roster';
 
 const LEVEL = 120;
 const WOUNDED = 5;

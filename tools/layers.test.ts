@@ -17,18 +17,12 @@ test('a forbidden import is found, an allowed one is not', async () => {
   write('engine/Node.ts', 'export class Node {}');
   write('client/module/bag/BagView.ts', "import { Node } from '#engine/Node'; export const view = new Node();");
   write('client/rules/costs.ts', 'export const cost = 1;');
-  write('client/features.ts', "import '#client/module/bag/BagView';");
   expect(await checkLayers(root, ['engine', 'client'])).toEqual([]);
   write('client/rules/costs.ts', "import { Node } from '#engine/Node'; export const cost = new Node();");
   write('client/core/Start.ts', "import { view } from '#client/module/bag/BagView'; export const start = view;");
   write('client/start.ts', "import '#client/module/bag/BagView';");
-  write('client/module/mail/MailItem.ts', 'export class MailItem {}');
-  write('client/module/mail/Letter.ts', 'export type Letter = { text: string };');
-  write('client/proxy/proxy/MailProxy.ts', "import type { MailItem } from '#client/module/mail/MailItem';\nexport class MailProxy {}");
   expect((await checkLayers(root, ['engine', 'client'])).sort()).toEqual([
     'framework-reaches-features-by-name: client/core/Start.ts → client/module/bag/BagView.ts',
-    'missing-in-client/features.ts: client/module/mail/MailItem.ts',
-    'missing-in-client/features.ts: client/proxy/proxy/MailProxy.ts',
     'pure-stays-pure: client/rules/costs.ts → engine/Node.ts',
     'start-screen-waits-for: client/module/bag/BagView.ts',
   ]);

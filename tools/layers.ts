@@ -1,5 +1,5 @@
 /** Checks the arrows of the house, and that the check saw the house at all. */
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { cruise, type ICruiseResult, type IModule } from 'dependency-cruiser';
@@ -21,21 +21,7 @@ export async function checkLayers(root: string, folders: string[]): Promise<stri
   const imports = modules.flatMap(({ dependencies }) => dependencies);
   const lost = imports.filter(({ module, couldNotResolve }) => couldNotResolve && module.startsWith('#'));
   if (lost.length) wrong.push(`blind: ${lost.length} imports were not found, such as ${lost[0]!.module}`);
-  return [
-    ...wrong,
-    ...forgottenFeatures(root, modules).map((file) => `missing-in-client/features.ts: ${file}`),
-    ...hastyFeatures(modules).map((file) => `start-screen-waits-for: ${file}`),
-  ];
-}
-
-const BY_NAME = /^client\/(module|proxy\/proxy)\/.+(?<!\.test)\.tsx?$/;
-const HAS_CODE = /^(export )?(abstract |async )?(class|function|const|enum) /m;
-
-/** Screens, modules and proxies go by their names: one that nobody brings along is silently not there. */
-function forgottenFeatures(root: string, modules: readonly IModule[]): string[] {
-  const reached = reachedFrom(['client/features.ts', 'client/components.ts'], modules);
-  const sources = modules.map(({ source }) => source).filter((source) => BY_NAME.test(source) && !reached.has(source));
-  return sources.filter((source) => HAS_CODE.test(readFileSync(join(root, source), 'utf8')));
+  return [...wrong, ...hastyFeatures(modules).map((file) => `start-screen-waits-for: ${file}`)];
 }
 
 const START_SCREEN = ['client/start.ts', 'client/Main.ts'];

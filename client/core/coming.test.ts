@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import '#client/features';
+import '#client/screens';
 import { findClass } from '#client/extension/basecore/RefDecorator';
 
 function namesIn(file: string, entry: RegExp): string[] {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import '#client/features';
+import '#client/screens';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { LoginDefine } from '#client/proxy/define/LoginDefine';
 import { LoginGameDefine } from '#client/proxy/define/LoginGameDefine';

@@ -1,5 +1,5 @@
 import type { World } from '#engine/World';
-import { heroCode } from '#content/tables/heroes/codes';
+import { heroCode } from '#content/tables/hero/codes';
 import { grant } from '#host/game/booking';
 import { atHome } from '#tests/bench/atHome';
 

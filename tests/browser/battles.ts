@@ -5,8 +5,8 @@ import { fight } from '#client/rules/battle/fight';
 import { writeBattle } from '#client/rules/battle/record';
 import { battleTeam, type Contender } from '#client/rules/battle/team';
 import { chosen, seeded } from '#client/rules/random';
-import { heroCode } from '#content/tables/heroes/codes';
-import { HEROES } from '#content/tables/heroes/roster';
+import { heroCode } from '#content/tables/hero/codes';
+import { HEROES } from '#content/tables/hero/roster';
 import { loadContent } from '#tools/content/load';
 import { heroAt } from '#client/rules/battle/lineup';
 

@@ -54,7 +54,7 @@ for (const { name, data } of screens) {
     [name as ViewName, UILayerType.View, data] as const,
   );
   if (!isThere) {
-    console.error(`No view is called "${name}": it needs @RefClass, and a line in client/features.ts`);
+    console.error(`No view is called "${name}": it needs @RefClass`);
     process.exitCode = 1;
     continue;
   }

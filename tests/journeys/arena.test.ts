@@ -7,7 +7,7 @@ import { HeroModule } from '#client/module/hero/HeroModule';
 import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
 import { QualifyHonourRankView } from '#client/module/qualifying/views/QualifyHonourRankView';
-import { SeasonArenaModule } from '#client/module/season_arena/SeasonArenaModule';
+import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';

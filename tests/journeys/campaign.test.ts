@@ -5,7 +5,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { receiveReward } from '#client/module/hangup/receiveReward';
 import { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
-import { heroCode } from '#content/tables/heroes/codes';
+import { heroCode } from '#content/tables/hero/codes';
 import { PAUSE, SPOTS, enterSection, progress, reports, strikeUntil } from '#tests/campaign';
 import { loadContent } from '#tools/content/load';
 

@@ -6,7 +6,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { NoticeImg } from '#client/module/notice/NoticeImg';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
-import { heroCode } from '#content/tables/heroes/codes';
+import { heroCode } from '#content/tables/hero/codes';
 import { present } from '#host/game/booking';
 import { summonerOf } from '#host/module/summoner/Summoner';
 import { play } from '#tests/play';

@@ -7,7 +7,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { touchGoldEventType, touchGoldModule } from '#client/module/touchGold/touchModule';
-import { heroCode } from '#content/tables/heroes/codes';
+import { heroCode } from '#content/tables/hero/codes';
 import { grant } from '#host/game/booking';
 import { heroesOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';

@@ -10,7 +10,7 @@ import { ItemSimpleDetailView } from '#client/module/common/entites/ItemSimpleDe
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroUpSectionView } from '#client/module/hero/views/HeroUpSectionView';
 import { BagProxy, type OpenedBoxes } from '#client/proxy/proxy/BagProxy';
-import { heroChip, heroCode } from '#content/tables/heroes/codes';
+import { heroChip, heroCode } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { grant, present, type Entry } from '#host/game/booking';
 import { play, type Game } from '#tests/play';

@@ -15,7 +15,7 @@ import { present } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { runOf } from '#host/module/activity/runs';
 import { tellActivity } from '#host/module/activity/tell';
-import { carnivalRows, SECTIONS } from '#content/tables/activities/carnival';
+import { carnivalRows, SECTIONS } from '#content/tables/activity/carnival';
 import { PACES } from '#content/tables/curves';
 import { gold } from '#content/tables/values';
 import type { Part } from '#tests/Part';

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { MineClearanceModule } from '#client/module/MineClearance/MineClearanceModule';
+import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
 import { AbyssMazeProxy } from '#client/proxy/proxy/AbyssMazeProxy';
 import { MazeEvent as Event } from '#client/rules/maze/board';
 import { canTurn } from '#client/rules/maze/ways';

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { CommonRankAndRewardPanel } from '#client/module/rank/CommonRankAndRewardPanel';
-import { RankConfig } from '#client/module/rank/RankConfig';
-import { RnakSubViewItem } from '#client/module/rank/items/RnakSubViewItem';
+import { CommonRankAndRewardPanel } from '#client/module/ranking/CommonRankAndRewardPanel';
+import { RankConfig } from '#client/module/ranking/RankConfig';
+import { RnakSubViewItem } from '#client/module/ranking/items/RnakSubViewItem';
 import { RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
 import { rankingOf } from '#host/game/rankings';
 import { play } from '#tests/play';

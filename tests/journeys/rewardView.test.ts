@@ -9,7 +9,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CommonRewardView, type RewardViewData } from '#client/module/common/entites/CommonRewardView';
-import { heroCode } from '#content/tables/heroes/codes';
+import { heroCode } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { present } from '#host/game/booking';
 import { play, type Game } from '#tests/play';

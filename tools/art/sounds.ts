@@ -4,7 +4,7 @@ import type { SoundInfo } from '#engine/assets/Manifest';
 import { SONGS } from '#content/art/music/songs';
 import { SOUNDS } from '#content/art/music/sounds';
 import { hash } from '#content/art/pictures/words';
-import { HEROES } from '#content/tables/heroes/roster';
+import { HEROES } from '#content/tables/hero/roster';
 import { Crew } from '#tools/art/Crew';
 import type { Ledger } from '#tools/art/Ledger';
 import type { SoundJob, SoundResult } from '#tools/art/sound/worker';

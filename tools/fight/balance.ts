@@ -1,7 +1,7 @@
 import type { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { chosen, seeded, type Random } from '#client/rules/random';
-import { heroCode } from '#content/tables/heroes/codes';
-import { HEROES, type HeroFamily } from '#content/tables/heroes/roster';
+import { heroCode } from '#content/tables/hero/codes';
+import { HEROES, type HeroFamily } from '#content/tables/hero/roster';
 import { playMatch, type Team } from '#tools/fight/match';
 import { arranged, heroAt } from '#client/rules/battle/lineup';
 

@@ -11,8 +11,8 @@ import { GIFT, magicalAttributes, magicalSkills } from '#client/rules/magicals';
 import { chosen, seeded, type Random } from '#client/rules/random';
 import { RUNE_SLOTS, runeAttributes, runeSuitSkills } from '#client/rules/runes';
 import { isToySpecialFor, toyAttributes, toySkill } from '#client/rules/toys';
-import { heroCode } from '#content/tables/heroes/codes';
-import { HEROES, type HeroFamily } from '#content/tables/heroes/roster';
+import { heroCode } from '#content/tables/hero/codes';
+import { HEROES, type HeroFamily } from '#content/tables/hero/roster';
 import { playMatch, type Team } from '#tools/fight/match';
 
 const MEMBERS = 5;

@@ -3,7 +3,7 @@ import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:f
 import { join } from 'node:path';
 import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import '#client/features';
+import '#client/screens';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { openNewestVersion } from '#client/core/hotUpdate/newestVersion';
 import { RGEventType, RGMgr } from '#client/core/manager/RGMgr';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import '#client/features';
+import '#client/screens';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { NodeRecordEventType as Milestone } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';

@@ -29,7 +29,7 @@ import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import type { ShownReward } from '#client/module/rank/RankConfig';
+import type { ShownReward } from '#client/module/ranking/RankConfig';
 import { EActivityType_Activity_Enum as Activity, type Activity_Activity_S2C, type ActivityBaseInfo_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';

@@ -22,7 +22,7 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
-import { RankModule } from '#client/module/rank/RankModule';
+import { RankModule } from '#client/module/ranking/RankModule';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { ChampionInfo_Champion_S2C } from '#client/proxy/proto/ChampionProto';

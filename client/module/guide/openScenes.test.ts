@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import '#client/features';
+import '#client/screens';
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
 import { List } from '#client/extension/basecore/List';
 import { GuideModule } from '#client/module/guide/GuideModule';

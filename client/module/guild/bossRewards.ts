@@ -4,7 +4,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { GuildModule } from '#client/module/guild/GuildModule';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import { CommonRankAndRewardPanelViewType } from '#client/module/rank/RankEnumType';
+import { CommonRankAndRewardPanelViewType } from '#client/module/ranking/RankEnumType';
 
 /** What a boss gives for each challenge, and for the places once he has fallen. */
 export function openBossRewards(boss: GuildTranscriptLO): void {

@@ -17,7 +17,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { GuildWarEventType } from '#client/module/guild_war/GuildWarEventType';
+import { GuildWarEventType } from '#client/module/guildWar/GuildWarEventType';
 import { BattleShellController, type BattleShell } from '#client/module/battle/BattleShellController';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { BattleHUD } from '#client/module/battle/scene/BattleHUD';

@@ -1,7 +1,7 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { MineClearanceModule } from '#client/module/MineClearance/MineClearanceModule';
+import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
 import { AbyssMazeHeroDefine } from '#client/proxy/define/AbyssMazeHeroDefine';
 import type { ChangePlacesR_AbyssMazeHero_S2C as State } from '#client/proxy/proto/AbyssMazeHeroProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';

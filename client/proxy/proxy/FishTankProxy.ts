@@ -6,7 +6,7 @@ import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { FishTankModule, type Tanks, type TankVo } from '#client/module/fish_tank/FishTankModule';
+import { FishTankModule, type Tanks, type TankVo } from '#client/module/fishTank/FishTankModule';
 import { FishTankDefine } from '#client/proxy/define/FishTankDefine';
 import type * as Proto from '#client/proxy/proto/FishTankProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';

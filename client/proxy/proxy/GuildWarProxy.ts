@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { GuildWarEventType as Event } from '#client/module/guild_war/GuildWarEventType';
-import { GuildWarModule } from '#client/module/guild_war/GuildWarModule';
+import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
+import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { GuildWarDefine } from '#client/proxy/define/GuildWarDefine';
 import type * as Proto from '#client/proxy/proto/GuildWarProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';

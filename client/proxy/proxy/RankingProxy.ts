@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { RankModule, type RankCallback } from '#client/module/rank/RankModule';
+import { RankModule, type RankCallback } from '#client/module/ranking/RankModule';
 import { RankingDefine } from '#client/proxy/define/RankingDefine';
 import type { CommonRankP_Ranking_S2C, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';

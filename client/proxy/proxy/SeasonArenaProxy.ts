@@ -1,7 +1,7 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { SeasonArenaModule } from '#client/module/season_arena/SeasonArenaModule';
+import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
 import { SeasonArenaDefine } from '#client/proxy/define/SeasonArenaDefine';
 import type * as Proto from '#client/proxy/proto/SeasonArenaProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';

@@ -1,8 +1,8 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { ServerArenaModule } from '#client/module/serverArena/ServerArenaModule';
-import { ServerArenaModuleEventType } from '#client/module/serverArena/ServerArenaModuleEventType';
+import { ServerArenaModule } from '#client/module/arena/ServerArenaModule';
+import { ServerArenaModuleEventType } from '#client/module/arena/ServerArenaModuleEventType';
 import { ServerArenaDefine } from '#client/proxy/define/ServerArenaDefine';
 import type * as Proto from '#client/proxy/proto/ServerArenaProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';

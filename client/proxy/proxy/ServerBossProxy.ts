@@ -1,7 +1,7 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { ServerBossModule } from '#client/module/trialBoss/ServerBossModule';
+import { ServerBossModule } from '#client/module/boss/ServerBossModule';
 import { ServerBossDefine } from '#client/proxy/define/ServerBossDefine';
 import type * as Proto from '#client/proxy/proto/ServerBossProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';

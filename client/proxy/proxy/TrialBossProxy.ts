@@ -1,7 +1,7 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
-import { TrialBossModule } from '#client/module/trialBoss/TrialBossModule';
+import { TrialBossModule } from '#client/module/boss/TrialBossModule';
 import { TrialBossDefine } from '#client/proxy/define/TrialBossDefine';
 import type * as Proto from '#client/proxy/proto/TrialBossProto';
 import { BaseProxy } from '#client/proxy/proxy/BaseProxy';

@@ -1,6 +1,6 @@
 import { hash } from '#content/art/pictures/words';
 import { CREEPS, TARGETS as TARGET_ROWS } from '#content/tables/creeps/roster';
-import { HEROES as HERO_ROWS } from '#content/tables/heroes/roster';
+import { HEROES as HERO_ROWS } from '#content/tables/hero/roster';
 import { thingNames } from '#content/art/draw/icons';
 import { own } from '#content/art/draw/own';
 import { BAY } from '#content/art/figures/creeps/bay';

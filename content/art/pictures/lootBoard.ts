@@ -2,7 +2,7 @@ import { under } from '#content/art/draw/compose';
 import { solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
 import { box, disc, glow, group, line, oval, path, radiant, svg, within } from '#content/art/draw/shapes';
-import { HEROES } from '#content/tables/heroes/roster';
+import { HEROES } from '#content/tables/hero/roster';
 import { furOf } from '#content/art/pictures/onlookers';
 import { figureOf } from '#content/art/figures/cast';
 import { between, times } from '#content/art/scenes/chance';

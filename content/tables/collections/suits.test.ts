@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
 import { arranged, heroAt } from '#client/rules/battle/lineup';
-import { heroCode } from '#content/tables/heroes/codes';
+import { heroCode } from '#content/tables/hero/codes';
 import { loadContent } from '#tools/content/load';
 import { playMatch } from '#tools/fight/match';
 

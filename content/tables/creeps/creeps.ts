@@ -7,7 +7,7 @@ import { BattleEntityType_Battle_Enum as Role } from '#client/proxy/proto/Battle
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { HABITATS, TARGETS, type Creep } from '#content/tables/creeps/roster';
 import { at, ENEMY } from '#content/tables/curves';
-import { attributes, NO_SKILLS } from '#content/tables/heroes/creature';
+import { attributes, NO_SKILLS } from '#content/tables/hero/creature';
 import { creepSkills, type SkillColumns } from '#content/tables/skills/codes';
 import { steps } from '#content/tables/values';
 import { rowsOf } from '#tools/content/rows';

@@ -8,7 +8,7 @@ import { TaskSubType_Task_Enum as Counts, TaskType_Task_Enum as List } from '#cl
 import { FISHING, INCOME } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, fishMoney, item, steps } from '#content/tables/values';
-import { task, type Task } from '#content/tables/tasks/tasks';
+import { task, type Task } from '#content/tables/task/tasks';
 import { rowsOf } from '#tools/content/rows';
 
 const TYPE_NAMES: Record<Type, string> = { [Type.Big]: '大型鱼', [Type.Middle]: '中型鱼', [Type.Small]: '小型鱼', [Type.Biological]: '水中生物' };

@@ -1,7 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
-import { heroCode } from '#content/tables/heroes/codes';
-import { HEROES } from '#content/tables/heroes/roster';
+import { heroCode } from '#content/tables/hero/codes';
+import { HEROES } from '#content/tables/hero/roster';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, fishMoney, hero, item } from '#content/tables/values';
 

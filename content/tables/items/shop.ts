@@ -6,7 +6,7 @@ import type { RowOf } from '#client/config/Table';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { ShopLock, ShopWork } from '#client/rules/shop';
-import { magical } from '#content/tables/collections/magicals';
+import { magical } from '#content/tables/collections/magical';
 import { at, SHOP } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { openingOf } from '#content/tables/unlocks';

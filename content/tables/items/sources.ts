@@ -1,19 +1,19 @@
 import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
-import { sectionTables } from '#content/tables/campaign/sections';
+import { sectionTables } from '#content/tables/hangup/sections';
 import { toyMakerTables } from '#content/tables/collections/toyMaker';
-import { transformTasks } from '#content/tables/heroes/transformTasks';
+import { transformTasks } from '#content/tables/hero/transformTasks';
 import { gashaponTables } from '#content/tables/items/gashapon';
 import { shopTables } from '#content/tables/items/shop';
-import { bossTables } from '#content/tables/modes/bosses';
+import { bossTables } from '#content/tables/modes/boss';
 import { canyonTables } from '#content/tables/modes/canyon';
-import { fortressTables } from '#content/tables/modes/fortress';
-import { mazeTables } from '#content/tables/modes/maze';
-import { tower } from '#content/tables/modes/tower';
+import { fortressTables } from '#content/tables/modes/dailyFortress';
+import { mazeTables } from '#content/tables/modes/abyssMaze';
+import { tower } from '#content/tables/modes/champion';
 import { guildTables } from '#content/tables/player/guild';
 import { dishes, messTables } from '#content/tables/player/home';
-import { achievementTables } from '#content/tables/tasks/achievements';
-import { dailyTables } from '#content/tables/tasks/tasks';
+import { achievementTables } from '#content/tables/task/achievements';
+import { dailyTables } from '#content/tables/task/tasks';
 import type { TableRows } from '#tools/content/rows';
 import { REWARDS, thingsIn } from '#tools/content/things';
 

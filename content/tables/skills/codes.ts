@@ -1,5 +1,5 @@
 import { EColorType_Common_Enum } from '#client/proxy/proto/CommonProto';
-import type { HeroFamily } from '#content/tables/heroes/roster';
+import type { HeroFamily } from '#content/tables/hero/roster';
 
 /** A skill row's code says whose it is: 1, owner (4 digits), position, level. Effects and buffs append one digit each. */
 export const SKILL_LEVELS = 4;

@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { EColorType_Common_Enum as Quality } from '#client/proxy/proto/CommonProto';
 import { BattleAISkillData } from '#client/rules/battle/BattleAISkillData';
-import { HEROES } from '#content/tables/heroes/roster';
+import { HEROES } from '#content/tables/hero/roster';
 import { self } from '#content/tables/skills/aims';
 import { atRoundEnd, passive, whenHit } from '#content/tables/skills/conditions';
 import { describe } from '#content/tables/skills/describe';

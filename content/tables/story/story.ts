@@ -2,7 +2,7 @@ import { StorySubLO } from '#client/config/lo/StorySubLO';
 import type { RowOf } from '#client/config/Table';
 import { firstLine, meetingStory, StorySide } from '#client/rules/stories';
 import { HABITATS } from '#content/tables/creeps/roster';
-import { HEROES } from '#content/tables/heroes/roster';
+import { HEROES } from '#content/tables/hero/roster';
 import { flowTables } from '#content/tables/story/flows';
 import { MEETINGS, PROLOGUE, type Line, type Speaker } from '#content/tables/story/lines';
 import { opening } from '#content/tables/story/opening';

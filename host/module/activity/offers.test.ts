@@ -13,7 +13,7 @@ import { runOf } from '#host/module/activity/runs';
 import { activityInfo } from '#host/module/activity/tell';
 import { lettersOf } from '#host/module/mail/letters';
 import { diamonds, experience } from '#content/tables/values';
-import { goodsId } from '#content/tables/activities/activity';
+import { goodsId } from '#content/tables/activity/activity';
 import { ITEM } from '#content/tables/items/codes';
 import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';

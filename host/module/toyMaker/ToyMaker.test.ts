@@ -6,7 +6,7 @@ import * as Proto from '#client/proxy/proto/ToyMakerProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { drawn, seeded } from '#client/rules/random';
 import { grabsUntilSure, prizesOfGrab, TOY_CHANCES, ToyMakerType } from '#client/rules/toyMaker';
-import { heroCode } from '#content/tables/heroes/codes';
+import { heroCode } from '#content/tables/hero/codes';
 import { grant, itemsOf } from '#host/game/booking';
 import { GameServer } from '#host/game/GameServer';
 import { loadContent } from '#tools/content/load';

@@ -4,7 +4,7 @@ import { NAMED } from '#content/art/pictures/pictureFor';
 import { sceneNames } from '#content/art/pictures/scenes';
 import { BUTTONS } from '#content/art/ui/palette';
 import { CREEPS, TARGETS } from '#content/tables/creeps/roster';
-import { HEROES } from '#content/tables/heroes/roster';
+import { HEROES } from '#content/tables/hero/roster';
 import { place, type Content } from '#tools/content/check/Content';
 
 const COLOR = new RegExp(`_(?:${Object.keys(BUTTONS).join('|')})$`);

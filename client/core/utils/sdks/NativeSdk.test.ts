@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import '#client/features';
+import '#client/screens';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { shell } from '#client/core/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

@@ -7,7 +7,7 @@ import { child, optionalChild } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
-import { FishTankModule } from '#client/module/fish_tank/FishTankModule';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 import { FishAttrItemComponent } from '#client/module/fishing/component/FishAttrItemComponent';
 import { sizeText, type FishVo } from '#client/module/fishing/records';

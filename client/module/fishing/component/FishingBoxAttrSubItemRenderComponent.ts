@@ -9,7 +9,7 @@ import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
-import { FishTankModule } from '#client/module/fish_tank/FishTankModule';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { fishAttrRows, FishIconItemComponent } from '#client/module/fishing/component/FishIconItemComponent';
 import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 import { sizeText, type FishVo } from '#client/module/fishing/records';

@@ -13,7 +13,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { FishTankEventType, FishTankModule } from '#client/module/fish_tank/FishTankModule';
+import { FishTankEventType, FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { kindChoices } from '#client/module/fishing/choices';
 import { FishingBoxAttrSubItemRenderComponent } from '#client/module/fishing/component/FishingBoxAttrSubItemRenderComponent';
 import { FishingBoxListItemComponent, type BoxFish } from '#client/module/fishing/component/FishingBoxListItemComponent';

@@ -10,7 +10,7 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RandomUtils } from '#client/extension/utils/RandomUtils';
-import { FishTankModule } from '#client/module/fish_tank/FishTankModule';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { FishingBoxFish } from '#client/module/fishing/component/FishingBoxFish';
 import { FishingEventType } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';

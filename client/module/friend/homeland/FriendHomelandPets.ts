@@ -23,7 +23,7 @@ import { FriendPetModuleEventType as Event } from '#client/module/friendPet/Frie
 import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import { RankModule } from '#client/module/rank/RankModule';
+import { RankModule } from '#client/module/ranking/RankModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { FriendPetIdentity_Friend_Enum as Identity } from '#client/proxy/proto/FriendProto';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';

@@ -17,7 +17,7 @@ import { FriendHomelandItem, type NeighbourRow } from '#client/module/friend/nei
 import { FriendHomelandRankItem, type HomeRankRow } from '#client/module/friend/neighbours/FriendHomelandRankItem';
 import { FriendHomelandListViewType as Tab, FriendViewType } from '#client/module/friend/types/FriendViewType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import { RankModule } from '#client/module/rank/RankModule';
+import { RankModule } from '#client/module/ranking/RankModule';
 import { RankingSubType_Ranking_Enum, RankingType_Ranking_Enum, type Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 
 const TABS = {

@@ -7,7 +7,7 @@ import { FriendModule } from '#client/module/friend/FriendModule';
 import { DishLook } from '#client/module/friend/neighbours/DishLook';
 import { hasHome, visitHome } from '#client/module/friend/neighbours/visitHome';
 import { FriendHomelandListViewType } from '#client/module/friend/types/FriendViewType';
-import { RnakSubViewItem, type RankRow } from '#client/module/rank/items/RnakSubViewItem';
+import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 import type { PetCanInfo_Friend_S2C } from '#client/proxy/proto/FriendProto';
 
 const FRESH = 10;

@@ -20,7 +20,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { whyClosed } from '#client/module/common/whyClosed';
-import { FishTankModule } from '#client/module/fish_tank/FishTankModule';
+import { FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { growthOffer, showOffer, type GrowthOffer } from '#client/module/hero/utils/growthOffer';

@@ -1,6 +1,6 @@
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
-import { tankToLookAt } from '#client/module/fish_tank/tankToLookAt';
-import type { FishTankMainViewVo } from '#client/module/fish_tank/vos/FishTankVos';
+import { tankToLookAt } from '#client/module/fishTank/tankToLookAt';
+import type { FishTankMainViewVo } from '#client/module/fishTank/vos/FishTankVos';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { HeroArtifactModule } from '#client/module/heroArtifact/HeroArtifactModule';
 import { MagicalModule } from '#client/module/magical/MagicalModule';

@@ -17,7 +17,7 @@ import { BagModule } from '#client/module/bag/BagModule';
 import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import type { ResourceRow } from '#client/module/common/component/ResourceBarItemComponent';
-import { FishTankEventType, FishTankModule } from '#client/module/fish_tank/FishTankModule';
+import { FishTankEventType, FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';

@@ -1,7 +1,7 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { QualifyingStageItem } from '#client/module/qualifying/items/QualifyingStageItem';
-import { RnakSubViewItem, type RankRow } from '#client/module/rank/items/RnakSubViewItem';
+import { RnakSubViewItem, type RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

@@ -5,7 +5,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
 import type { Honoured } from '#client/module/qualifying/items/QualifyHonourRankViewTopItem';
 import { QualifyingUtils } from '#client/module/qualifying/QualifyingUtils';
-import { placeText } from '#client/module/rank/items/RnakSubViewItem';
+import { placeText } from '#client/module/ranking/items/RnakSubViewItem';
 
 @RefClass
 export class QualifyHonourRankViewRankItem extends BaseComponent<Honoured> {

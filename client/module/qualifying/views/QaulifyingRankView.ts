@@ -4,10 +4,10 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { QaulifyingRankViewItem } from '#client/module/qualifying/items/QaulifyingRankViewItem';
-import type { RankRow } from '#client/module/rank/items/RnakSubViewItem';
-import type { RankTab } from '#client/module/rank/RankConfig';
-import { RankModule } from '#client/module/rank/RankModule';
-import { RankPage } from '#client/module/rank/views/RankPage';
+import type { RankRow } from '#client/module/ranking/items/RnakSubViewItem';
+import type { RankTab } from '#client/module/ranking/RankConfig';
+import { RankModule } from '#client/module/ranking/RankModule';
+import { RankPage } from '#client/module/ranking/views/RankPage';
 import type { Rank_Ranking_S2C } from '#client/proxy/proto/RankingProto';
 
 /** Who has climbed how high in the player's area. */

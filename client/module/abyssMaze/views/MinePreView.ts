@@ -1,0 +1,81 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { i18n } from '#client/core/i18n/i18n';
+import { countdownText } from '#client/core/utils/durationText';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { openingPeriods, periodOfToday, untilLastMidnight } from '#client/module/entrance/openingPeriods';
+import { MineClearanceEventType } from '#client/module/abyssMaze/MineClearanceEventType';
+import { MineClearanceModule } from '#client/module/abyssMaze/MineClearanceModule';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+
+const TIP_SECONDS = 5;
+const tips = (): string[] => [
+  i18n('下面有三把钥匙，两把就能开门。'), i18n('会发光的石板底下，一定有好东西。'),
+  i18n('守卫要花多少力气，先看清楚再动手。'), i18n('睡一觉，大家都会好起来。'),
+];
+
+/** The hatch that leads down, before anybody has climbed in. */
+@RefClass
+export class MinePreView extends BaseView {
+  override skinName = 'maze/prefabs/minePreView';
+  override isOpaque = true;
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameButton) accessor btn_help!: GameButton;
+  @child(CommonButtonComponent) accessor btn_start!: CommonButtonComponent;
+  @child(RoleSpine) accessor hero_model!: RoleSpine;
+  @child(GameLabel) accessor lb_tip!: GameLabel;
+  @child(GameLabel) accessor lb_time!: GameLabel;
+  private _tipsTimeOut = 0;
+  #tip = 0;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.AbyssMaze }));
+    this.needs.tap(this.btn_start, () => openView('MineFormationView', UILayerType.View));
+    this.needs.listen(MineClearanceModule.Ins, MineClearanceEventType.InfoUpdate, this.#goDown);
+    this.needs.every(1, this.#drawTime);
+  }
+
+  override updateView(): void {
+    this.hero_model.source = SummonerUtils.getSummonerSkinPath();
+    this.#drawTime();
+    this.#nextTip();
+    this.stopTime_time();
+    this._tipsTimeOut = TimeMgr.Ins.callInterval(TIP_SECONDS, () => this.#nextTip(), this);
+  }
+
+  override removeEvents(): void {
+    this.stopTime_time();
+  }
+
+  stopTime_time(): void {
+    if (this._tipsTimeOut) TimeMgr.Ins.remove(this._tipsTimeOut);
+    this._tipsTimeOut = 0;
+  }
+
+  #nextTip(): void {
+    const all = tips();
+    this.lb_tip.string = all[this.#tip++ % all.length]!;
+  }
+
+  #drawTime(): void {
+    const period = periodOfToday(openingPeriods(Module.AbyssMaze));
+    this.lb_time.string = period ? countdownText(untilLastMidnight(period)) : '';
+  }
+
+  #goDown(): void {
+    if (!MineClearanceModule.Ins.getModuleData()?.status) return;
+    openView('MineClearanceView', UILayerType.FullScreen);
+    this.close();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { MinePreView: MinePreView } }

@@ -1,0 +1,137 @@
+import { ConstLO } from '#client/config/ConstLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { i18n } from '#client/core/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { single } from '#client/extension/basecore/Single';
+import { BaseModule } from '#client/extension/module/BaseModule';
+import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BattleModule } from '#client/module/battle/BattleModule';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { RankModule } from '#client/module/ranking/RankModule';
+import { SeasonArenaModuleEventType as Event } from '#client/module/arena/SeasonArenaModuleEventType';
+import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import type {
+  SeasonArenaInfo_SeasonArena_S2C as Info, SeasonArenaRival_SeasonArena_S2C as Rival, SeasonBattleExtInfo_SeasonArena_S2C as SeasonBattleExtInfo,
+} from '#client/proxy/proto/SeasonArenaProto';
+import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
+
+type Events = { [Event.InfoUpdate]: []; [Event.RivalsUpdate]: []; [Event.RecordsUpdate]: [] };
+const BATTLE = EBattleType_Battle_Enum.EBattleTypeSeasonArena;
+
+/** The arena of the player's own server: five rivals at a time, and he picks one. */
+@MVCRegister
+@RefClass
+export class SeasonArenaModule extends BaseModule<Events> {
+  static get Ins() { return single(this); }
+
+  _info: Info | null = null;
+  /** How the last battle has changed the scores. */
+  extInfo: SeasonBattleExtInfo | null = null;
+  /** What a challenge costs. */
+  costLoader: BaseEntityDataLoader | null = null;
+  rivals: readonly Rival[] = [];
+  records: readonly DuelRecord_GameDef_S2C[] = [];
+
+  override onEnterGame(): void {
+    JumpMgr.Ins.addModuleJumpConfig(Module.SeasonArena, this.jumpToSeasonArenaView);
+    this.#fetch();
+    const config = new BattleModuleConfig();
+    BattleModule.Ins.setConfig(BATTLE, Object.assign(config, {
+      jumpFun: this.openSeasonArenaMainView.bind(this), name: i18n('狗头竞技场'), bgPath: 'battle/bg/jingjichang_bg_zdcj',
+    }));
+    PlayerModule.Ins.addListener(PlayerModuleEventType.LevelUp, this.onPLayerLevelUp, this);
+    HangUpModule.Ins.addListener(HangUpModuleEventType.ChallengeInfoUpdate, this.ChallengeInfoUpdate, this);
+    NoticeMgr.Ins.setChildType(NoticeType.ArenaMain, [NoticeType.seasonArena]);
+    NoticeMgr.Ins.registerCB(NoticeType.seasonArena, this.checkSeasonArenaRed, this, Module.SeasonArena);
+    const [cost] = ConstLO.json<RewardTriple[]>('SeasonArenaChallengeCosts') ?? [];
+    this.costLoader = cost ? EntityDataLoader.Ins.getDataLoaderByTypeCode(cost[0], cost[1]) : null;
+    if (this.costLoader) BagModule.Ins.addItemListen(this.costLoader.code, this._onCostUpdate, this);
+    else this.logError('找不到竞技场挑战消耗配置！！！');
+  }
+
+  override onExitGame(): void {
+    JumpMgr.Ins.remoModuleJumpConfig(Module.SeasonArena, this.jumpToSeasonArenaView);
+    BattleModule.Ins.removeConfig(BATTLE);
+    PlayerModule.Ins.removeListener(PlayerModuleEventType.LevelUp, this.onPLayerLevelUp, this);
+    HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.ChallengeInfoUpdate, this);
+    NoticeMgr.Ins.removeCB(NoticeType.seasonArena);
+    if (this.costLoader) BagModule.Ins.removeItemListen(this.costLoader.code, this._onCostUpdate, this);
+    Object.assign(this, { _info: null, extInfo: null, costLoader: null, rivals: [], records: [] });
+  }
+
+  override onUpdateData(): void {
+    this._onOnNewDayPushHandler();
+  }
+
+  _onOnNewDayPushHandler(): void {
+    this.#fetch();
+  }
+
+  updateInfo(info: Info): void {
+    this._info = info;
+    RankModule.Ins.clearLocalRankList(Ranking.RankingTypeSeasonArenaDaily);
+    this.dispatchEvent(Event.InfoUpdate);
+    NoticeMgr.Ins.updateNotice(NoticeType.seasonArena);
+  }
+
+  updateRivals(rivals: readonly Rival[]): void {
+    this.rivals = rivals;
+    this.dispatchEvent(Event.RivalsUpdate);
+  }
+
+  updateRecords(records: readonly DuelRecord_GameDef_S2C[]): void {
+    this.records = records;
+    this.dispatchEvent(Event.RecordsUpdate);
+  }
+
+  checkSeasonArenaRed(): boolean {
+    return this._info !== null && this._info.dailyCount < 1;
+  }
+
+  jumpToSeasonArenaView(): void {
+    openView('SeasonArenaMainView', UILayerType.FullScreen);
+  }
+
+  openSeasonArenaMainView(): void {
+    this.jumpToSeasonArenaView();
+  }
+
+  onPLayerLevelUp(): void {
+    if (!this._info) this.#fetch();
+  }
+
+  /** The campaign has gone on: it may have opened the arena. */
+  ChallengeInfoUpdate(): void {
+    if (!this._info) this.#fetch();
+  }
+
+  _onCostUpdate(): void {
+    this.dispatchEvent(Event.InfoUpdate);
+  }
+
+  createCfgTimer(): void {}
+
+  #fetch(): void {
+    if (!UnlockMgr.Ins.checkPass(Module.SeasonArena, false).allow) return;
+    SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest([]);
+    SeasonArenaProxy.Ins.RefreshRequest([]);
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { SeasonArenaModule: SeasonArenaModule } }

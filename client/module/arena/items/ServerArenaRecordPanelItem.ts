@@ -1,0 +1,67 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { agoText } from '#client/core/utils/durationText';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameRichText } from '#client/extension/components/GameRichText';
+import { recallBattle } from '#client/module/battle/pastBattles';
+import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import { scoreText } from '#client/module/arena/scoreText';
+import { EBattleResult_Battle_Enum as Result, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import type { BaseInfo_GameDef_S2C, DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { Node } from '#engine/Node';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ServerArenaRecordPanelItem: ServerArenaRecordPanelItem;
+  }
+}
+
+/** Shown like a fight among friends. */
+const SHOWN_AS = EBattleType_Battle_Enum.EBattleTypeFriend;
+
+/** A fight between the worlds: the attacker at the left. */
+@RefClass
+export class ServerArenaRecordPanelItem extends BaseComponent<{ recordInfo: DuelRecord_GameDef_S2C }> {
+  @child(Node) accessor itemBg!: Node;
+  @child(PlayerHeadDataComponent) accessor leftPlayerHead!: PlayerHeadDataComponent;
+  @child(GameLabel) accessor leftPlayerName!: GameLabel;
+  @child(GameRichText) accessor leftPlayerScore!: GameRichText;
+  @child(Node) accessor leftCrown!: Node;
+  @child(PlayerHeadDataComponent) accessor rightPlayerHead!: PlayerHeadDataComponent;
+  @child(GameLabel) accessor rightPlayerName!: GameLabel;
+  @child(GameRichText) accessor rightPlayerScore!: GameRichText;
+  @child(Node) accessor rightCrown!: Node;
+  @child(CommonButtonComponent) accessor watchBtn!: CommonButtonComponent;
+  @child(CommonButtonComponent) accessor btn_statistics!: CommonButtonComponent;
+  @child(GameLabel) accessor lb_time!: GameLabel;
+
+  override setData(data: { recordInfo: DuelRecord_GameDef_S2C }): void {
+    super.setData(data);
+    const { attackBaseInfo, attackKeyStr, defenceBaseInfo, defenceKeyStr, result, time } = data.recordInfo;
+    this._updatePlayer([this.leftPlayerHead, this.leftPlayerName, this.leftPlayerScore], attackBaseInfo, attackKeyStr);
+    this._updatePlayer([this.rightPlayerHead, this.rightPlayerName, this.rightPlayerScore], defenceBaseInfo, defenceKeyStr);
+    this.itemBg.scaleX = result === Result.EBattleResultWin ? 1 : -1;
+    this.leftCrown.active = result === Result.EBattleResultWin;
+    this.rightCrown.active = result === Result.EBattleResultLose;
+    this.lb_time.string = agoText(Math.max(1, TimerManager.Ins.getServerTime() - time));
+  }
+
+  _updatePlayer([head, name, score]: [PlayerHeadDataComponent, GameLabel, GameRichText], baseInfo: BaseInfo_GameDef_S2C, keys: string): void {
+    head.data = { baseInfo };
+    name.string = baseInfo.name;
+    score.string = scoreText(keys);
+  }
+
+  _onWatchBtnClick(): void {
+    recallBattle(this._data.recordInfo.battleUuid, SHOWN_AS);
+  }
+
+  protected override onLoad(): void {
+    this.watchBtn.addListener(BtnEventType.OnTouchTap, this._onWatchBtnClick, this);
+    this.btn_statistics.addListener(BtnEventType.OnTouchTap, () => recallBattle(this._data.recordInfo.battleUuid, SHOWN_AS, { statistics: true }), this);
+  }
+}

@@ -1,0 +1,33 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
+import { SeasonArenaModuleEventType } from '#client/module/arena/SeasonArenaModuleEventType';
+import type { DuelRecord_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
+import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
+
+/** Who has fought whom, and what became of it. */
+@RefClass
+export class SeasonArenaRecordPanel extends BasePanel {
+  override skinName = 'season_arena/prefabs/view/seasonArenaRecordPanel';
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<DuelRecord_GameDef_S2C>;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.listen(SeasonArenaModule.Ins, SeasonArenaModuleEventType.RecordsUpdate, this.#draw);
+  }
+
+  override updateView(): void {
+    this.#draw();
+    SeasonArenaProxy.Ins.GetBattleRecordsRequest([]);
+  }
+
+  #draw(): void {
+    this.list.dataProvider = SeasonArenaModule.Ins.records;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { SeasonArenaRecordPanel: SeasonArenaRecordPanel } }

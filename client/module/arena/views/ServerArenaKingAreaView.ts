@@ -1,0 +1,40 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BaseView } from '#client/extension/ui/BaseView';
+import { PodiumComponent } from '#client/module/player/PodiumComponent';
+import type { RankRow } from '#client/module/ranking/items/RnakSubViewItem';
+import { RankModule } from '#client/module/ranking/RankModule';
+import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+
+const WINNERS = 3;
+const ROW = 'resources/ui/themes/night/card';
+
+/** The stage of the top zone, which everybody may look up to. */
+@RefClass
+export class ServerArenaKingAreaView extends BaseView {
+  override skinName = 'serverArena/prefabs/view/serverArenaKingAreaView';
+  override isOpaque = true;
+  @child(PodiumComponent) accessor podium!: PodiumComponent;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<RankRow>;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(): void {
+    this.podium.data = [];
+    this.list.dataProvider = [];
+    RankModule.Ins.getRankList(Ranking.RankingTypeServerArenaPeak, undefined, 0, (list) => {
+      if (!this.visible) return;
+      const ranks = [...list?.ranks ?? []];
+      this.podium.data = ranks.slice(0, WINNERS).map(({ key, playerBaseInfo }) => ({ baseInfo: playerBaseInfo!, value: i18n`积分：${key}` }));
+      this.list.dataProvider = ranks.slice(WINNERS).map((rankData) => ({ rankData, keyString: i18n('积分'), decorateItemBgFunc: () => ROW }));
+    });
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ServerArenaKingAreaView: ServerArenaKingAreaView } }

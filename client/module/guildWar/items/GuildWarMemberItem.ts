@@ -1,0 +1,51 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { ROUTE_NAMES } from '#client/module/guildWar/GuildWarType';
+import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
+import type { BaseInfo_GameDef_S2C as BaseInfo } from '#client/proxy/proto/GameDefProto';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    GuildWarMemberItem: GuildWarMemberItem;
+  }
+}
+
+/** `route`: where he stands this evening; 0 for who sleeps through it. */
+export type GuildWarMemberItemVo = { baseInfo: BaseInfo; route: number; isOwn: boolean };
+
+const COVER = 'guild_war/new_ui/field/blanket';
+
+/** A member of one of the two guilds. */
+@RefClass
+export class GuildWarMemberItem extends BaseComponent<GuildWarMemberItemVo> {
+  @child(PlayerHeadDataComponent) accessor playerHead!: PlayerHeadDataComponent;
+  @child(GameLabel) accessor name_lb!: GameLabel;
+  @child(GameLabel) accessor fightcap_lb!: GameLabel;
+  @child(GameSprite) accessor cover_img!: GameSprite;
+  @child(GameLabel) accessor route_lb!: GameLabel;
+  @child(CommonButtonComponent) accessor team_btn!: CommonButtonComponent;
+
+  protected override onLoad(): void {
+    this.team_btn.addListener(BtnEventType.OnTouchTap, () => openView('GuildWarFormationShowView', UILayerType.View, { baseInfo: this._data.baseInfo }), this);
+  }
+
+  override setData(data: GuildWarMemberItemVo): void {
+    super.setData(data);
+    const { baseInfo, route, isOwn } = data;
+    this.cover_img.source = `${COVER}_${!route ? 'idle' : isOwn ? 'l' : 'r'}`;
+    this.playerHead.data = { baseInfo };
+    this.name_lb.string = baseInfo.name;
+    this.fightcap_lb.string = NumberFormatUtils.formatNumStyle1(baseInfo.fightCap);
+    this.route_lb.string = i18n(ROUTE_NAMES[route] ?? '未报名');
+    this.team_btn.node.active = route > 0;
+  }
+}

@@ -1,0 +1,60 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { TabBarComponent } from '#client/extension/list/TabBarComponent';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import { GuildWarEventType as Event } from '#client/module/guildWar/GuildWarEventType';
+import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
+import type { GuildWarFightInfoItemVo } from '#client/module/guildWar/items/GuildWarFightInfoItem';
+import '#client/module/guildWar/items/GuildWarFightInfoItem';
+import { warTab } from '#client/module/guildWar/views/warTab';
+import '#client/module/guildWar/views/GuildWarMvpView';
+import type { GetRoundMatchesR_GuildWar_S2C as Matches } from '#client/proxy/proto/GuildWarProto';
+import { GuildWarProxy } from '#client/proxy/proxy/GuildWarProxy';
+
+enum Round { RouneOne, RouneTwo, RouneThree, RouneFour, RouneFive, RouneSix, RouneSeven }
+const TEXTS = ['第1轮', '第2轮', '第3轮', '第4轮', '第5轮', '第6轮', '第7轮'];
+
+/** Who meets whom in the rounds of the season, and how it went. */
+@RefClass
+export class GuildWarFightInfoView extends GuildBasePanel {
+  override skinName = 'guild_war/prefabs/view/guild_war_fight_info_view';
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(TabBarComponent) accessor round_tab_bar!: TabBarComponent;
+  @child(ScrollerListComponent) accessor match_list!: ScrollerListComponent<GuildWarFightInfoItemVo>;
+  #round = 0;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+    this.needs.listen(GuildWarModule.Ins, Event.LookMvpBtn, (_type, [mvp]) => openView('GuildWarMvpView', UILayerType.View, mvp));
+    this.needs.listen(GuildWarModule.Ins, Event.GuildWarStatusUpdate, () => this.#show(this.#round));
+  }
+
+  override updateView(): void {
+    this.round_tab_bar.onItemSelectCallback = (index) => this.#show(index + 1);
+    this.round_tab_bar.setData(TEXTS.map((text, index) => warTab(index, i18n(text))));
+    this.round_tab_bar.setIndex(Round.RouneOne + GuildWarModule.Ins.curRoundPhaseTiemInfo.roundNum - 1);
+  }
+
+  #show(round: number): void {
+    if (round !== this.#round) this.match_list.dataProvider = [];
+    this.#round = round;
+    // Those of the rounds to come aren't drawn yet.
+    if (round > GuildWarModule.Ins.curRoundPhaseTiemInfo.roundNum) return;
+    GuildWarProxy.Ins.GetRoundMatchesRequest({ round }, [({ matches }: Matches) => {
+      if (this.#round === round && this.visible) this.match_list.dataProvider = ownFirst(matches).map((info) => ({ info, round }));
+    }]);
+  }
+}
+
+function ownFirst(matches: Matches['matches']) {
+  const war = GuildWarModule.Ins;
+  const isOwn = ({ left, right }: Matches['matches'][number]): boolean => [left, right].some((side) => side && war.isOwnGuild(war.getGuildInfo(side.guildId)));
+  return [...matches].sort((a, b) => Number(isOwn(b)) - Number(isOwn(a)));
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarFightInfoView: GuildWarFightInfoView } }

@@ -1,0 +1,37 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { GuildBasePanel } from '#client/module/guild/GuildBase';
+import type { Mvp } from '#client/module/guildWar/GuildWarModule';
+import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
+
+/** Who has thrown most others out of bed for his guild. */
+@RefClass
+export class GuildWarMvpView extends GuildBasePanel {
+  override skinName = 'guild_war/prefabs/view/guild_war_mvp_view';
+  @child(GameButton) accessor btn_close!: GameButton;
+  @child(RoleSpine) accessor figure!: RoleSpine;
+  @child(GameLabel) accessor name_lb!: GameLabel;
+  @child(GameLabel) accessor guild_lb!: GameLabel;
+  @child(GameLabel) accessor fightcap_lb!: GameLabel;
+  @child(GameLabel) accessor beat_lb!: GameLabel;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView({ mvp: { baseInfo, beatNum }, guild }: Mvp): void {
+    this.figure.source = SummonerUtils.getSummonerSkinPath(baseInfo.dermaCode);
+    this.figure.play('cheer', true);
+    this.name_lb.string = baseInfo.name;
+    this.guild_lb.string = guild?.name ?? '';
+    this.fightcap_lb.string = i18n`战力：${NumberFormatUtils.formatNumStyle1(baseInfo.fightCap)}`;
+    this.beat_lb.string = i18n`把${beatNum}个对手打下了床`;
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { GuildWarMvpView: GuildWarMvpView } }

@@ -1,0 +1,38 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import type { BountyConfig, BountyKind } from '#client/rules/bounties';
+import { PEACE } from '#client/rules/offers';
+import { ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
+import { BOUNTY_WEEK, TICKET_WEEK } from '#content/tables/activity/calendar';
+import { ITEM } from '#content/tables/items/codes';
+import { diamonds, item } from '#content/tables/values';
+
+const kind = (place: number, counts: Deed, targets: [target: number, rewards: RewardTriple[]][]): BountyKind =>
+  [counts, targets.map(([target, rewards], index) => [place * 100 + index + 1, [target], rewards]), targets.at(-1)![1]];
+
+const BOUNTIES: BountyConfig = [[
+  kind(1, Deed.HighGashaponTimes, [[10, [diamonds(50)]], [30, [item(ITEM.gashaponTicket, 3)]], [60, [item(ITEM.gashaponTicket, 5)]], [120, [item(ITEM.heroBoxes[0]!, 1)]]]),
+  kind(2, Deed.CrystalTowerGrade, [[100, [diamonds(50)]], [300, [item(ITEM.crystals[1]!, 3)]], [800, [item(ITEM.crystals[2]!, 3)]], [2000, [item(ITEM.crystals[3]!, 2)]]]),
+  kind(3, Deed.ConsumeDiamond, [[300, [item(ITEM.heroSection, 100)]], [1000, [item(ITEM.quickIncome, 2)]], [3000, [item(ITEM.toyToken, 8)]], [6000, [item(ITEM.toyToken, 20)]]]),
+]];
+
+/** Only for those who know the town: from its seventh day on. */
+const OPENING_DAY = 7;
+const SHOPPING: BountyConfig = [
+  [kind(1, Deed.ConsumeDiamond, [[200, [diamonds(40)]], [800, [item(ITEM.gashaponTicket, 3)]], [2000, [item(ITEM.gashaponTicket, 6)]], [5000, [item(ITEM.heroBoxes[0]!, 1)]]])],
+  [[0, 0, 0, 0, OPENING_DAY, Module.Shop, 'raccoon', '黑市悬赏', '点券消耗', '点券消耗进度', '点券悬赏']],
+];
+
+/** The night watch puts up a notice: it pays for what one spends anyway. */
+export const bountyRows: ActivityRows[] = [
+  {
+    code: Activity.ConsumerReward, title: '三件悬赏', banner: '三张告示，只能揭一张', icon: 'scroll', rider: 'hero_23', entrance: ENTRANCE.cycle, priority: 36, after: PEACE,
+    dates: BOUNTY_WEEK, content: BOUNTIES,
+  },
+  {
+    code: Activity.ConsumerReward2, title: '黑市悬赏', banner: '花出去的，老板都记着', icon: 'receipt', rider: 'hero_31', entrance: ENTRANCE.cycle, priority: 36, after: PEACE,
+    dates: TICKET_WEEK, content: SHOPPING,
+  },
+];

@@ -1,0 +1,26 @@
+import { activityTables, ENTRANCE, PEACE, type ActivityRows } from '#content/tables/activity/activity';
+import { cardRows } from '#content/tables/activity/cards';
+import { carnivalRows } from '#content/tables/activity/carnival';
+import { giftLists } from '#content/tables/activity/giftLists';
+import { hundredDays, loginRows } from '#content/tables/activity/logins';
+import { bountyRows } from '#content/tables/activity/bounties';
+import { groupRows } from '#content/tables/activity/groupBuying';
+import { offerRows } from '#content/tables/activity/offers';
+import { honorTables, passRows } from '#content/tables/activity/passes';
+import { packs } from '#content/tables/activity/packs';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { item, diamonds } from '#content/tables/values';
+import { ITEM } from '#content/tables/items/codes';
+
+const always: ActivityRows[] = [
+  {
+    code: Activity.VipPrivilege, title: '贵宾特权', banner: '等级越高，镇上的门路越多', icon: 'crown', entrance: ENTRANCE.fix, priority: 10,
+    after: PEACE, content: [],
+  },
+  {
+    code: Activity.EnjoyPrivileges, title: '贵宾专享', banner: '社区里给老朋友留了礼物', icon: 'love-letter', entrance: ENTRANCE.fix, priority: 1,
+    dates: null, content: { t_const: { vip_level: 3 }, t_event_reward: [{ rewards: [diamonds(200), item(ITEM.gashaponTicket, 5)] }] },
+  },
+];
+
+export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows, ...loginRows, ...carnivalRows, ...offerRows, ...groupRows, ...bountyRows]), packs, ...honorTables, hundredDays];

@@ -1,0 +1,91 @@
+import { ActivityTaskLO } from '#client/config/lo/ActivityTaskLO';
+import { HonorOrderLevelLO } from '#client/config/lo/HonorOrderLevelLO';
+import type { RewardTriple } from '#client/config/RewardList';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { TaskSubType_Task_Enum as Counts } from '#client/proxy/proto/TaskProto';
+import type { PassConfig, Stretch } from '#client/rules/passes';
+import { ENTRANCE, goodsId, PEACE, type ActivityRows } from '#content/tables/activity/activity';
+import { goldBags } from '#content/tables/income';
+import { ITEM } from '#content/tables/items/codes';
+import { openingOf } from '#content/tables/unlocks';
+import { diamonds, item, steps } from '#content/tables/values';
+import { rowsOf } from '#tools/content/rows';
+
+const { heroSection, gashaponTicket, seniorGashaponTicket, equipLevel, toyToken, quickIncome, summonerLevel } = ITEM;
+
+/** A pass is the only gift of its activity. */
+const PASS = 1;
+const WEEKS = 7;
+
+/** They take turns, so that each level brings something else. */
+const FREE: RewardTriple[][] = [[diamonds(20)], goldBags(1), [item(heroSection, 30)], [item(gashaponTicket, 1)], [item(equipLevel, 20)]];
+const PAID: RewardTriple[][] = [
+  [diamonds(80), item(heroSection, 80)], [item(gashaponTicket, 2), ...goldBags(2)], [diamonds(80), item(equipLevel, 60)],
+  [item(quickIncome, 1), item(summonerLevel, 40)], [item(seniorGashaponTicket, 1), item(toyToken, 3)],
+];
+const levels = (count: number): [RewardTriple[], RewardTriple[]][] =>
+  steps(count, 0).slice(0, count).map((index) => [FREE[index % FREE.length]!, PAID[index % PAID.length]!]);
+
+const goods = (price: number) => [{ gift: PASS, price }];
+/** `step`: points for a level. */
+const pass = (code: number, step: number, count: number, price: number, hasFree = true): Pick<ActivityRows, 'content' | 'goods'> => ({
+  content: [goodsId(code, PASS), step, levels(count).map(([free, paid]) => [hasFree ? free : [], paid]), [diamonds(60)], price * 4] satisfies PassConfig,
+  goods: goods(price),
+});
+
+/** The ends of the campaign's stretches. */
+const STRETCHES = steps(27).map((index): Stretch => [goodsId(Activity.HangUpSystemWarOrder, PASS), 272, levels(10), 30 + index * 10]);
+
+const SEASON = 4 * WEEKS;
+const experience = [Activity.ExperienceWarOrder, Activity.ExperienceWarOrder2, Activity.ExperienceWarOrder3].map((code, index): ActivityRows => ({
+  code, title: '历练战令', banner: '每天的任务都是车票', icon: 'tram-car', rider: 'hero_55', entrance: ENTRANCE.cycle, priority: 32,
+  after: openingOf(Module.Task), dates: { from: 'opening', day: 1 + index * SEASON, days: SEASON, every: 3 * SEASON }, ...pass(code, 100, 25, 68),
+}));
+
+/** Season tickets for the night tram, whose stops are the levels. */
+export const passRows: ActivityRows[] = [
+  {
+    code: Activity.HangUpSystemWarOrder, title: '通关战令', banner: '往前闯的每一站都有行李', icon: 'tram', rider: 'hero_14', entrance: ENTRANCE.cycle, priority: 33,
+    dates: { from: 'player', days: 2 * WEEKS, every: 2 * WEEKS }, content: STRETCHES, goods: goods(68),
+  },
+  ...experience,
+  {
+    code: Activity.ModuleWarOrder, title: '赛季战令', icon: 'tram', dates: { from: 'week' }, after: Math.max(PEACE, openingOf(Module.SeasonArena)),
+    ...pass(Activity.ModuleWarOrder, 2, 15, 30),
+  },
+  {
+    code: Activity.ChampionWarOrder, title: '登塔战令', icon: 'tram', dates: { from: 'opening', days: SEASON, every: SEASON },
+    after: Math.max(PEACE, openingOf(Module.Champion)), ...pass(Activity.ChampionWarOrder, 3, 15, 45, false),
+  },
+  {
+    code: Activity.TrialBossOrder, title: '首领战令', icon: 'tram', dates: { from: 'opening', days: SEASON, every: SEASON },
+    after: Math.max(PEACE, openingOf(Module.TrialBoss)), ...pass(Activity.TrialBossOrder, 2, 20, 45),
+  },
+  {
+    code: Activity.HonorOrder, title: '荣誉战令', banner: '挑战写在车票背面', icon: 'trophy', rider: 'hero_32', entrance: ENTRANCE.cycle, priority: 31,
+    dates: { from: 'month' }, content: [goodsId(Activity.HonorOrder, PASS)], goods: goods(68),
+  },
+  { code: Activity.HonorOrderTask, title: '荣誉挑战', icon: 'trophy', dates: { from: 'month' }, content: [] },
+];
+
+/** What it takes, and how many points it brings. */
+const CHALLENGES: [counts: Counts, goal: number, points: number, desc: string, jump: Module][] = [
+  [Counts.LoginDay, 5, 100, '来这条街上5天', Module.Zero],
+  [Counts.LoginDay, 15, 200, '来这条街上15天', Module.Zero],
+  [Counts.HangUpSystemPassSection, 10, 100, '往前闯10关', Module.HangUpSystem],
+  [Counts.HangUpSystemPassSection, 30, 300, '往前闯30关', Module.HangUpSystem],
+  [Counts.HighGashaponTimes, 20, 200, '去宠物店招募20次', Module.Gashapon],
+  [Counts.HeroUpGradeTimes, 100, 200, '陪宠物练100级', Module.Hero],
+  [Counts.HangUpSystemClickTimes, 3000, 200, '亲手揍怪兽3000下', Module.HangUpSystem],
+  [Counts.ShopBuyTimes, 15, 200, '在黑市买15样东西', Module.Shop],
+  [Counts.TouchGoldHand, 15, 200, '摸15次点金手', Module.TouchGoldHand],
+  [Counts.ToyMakerEntryTimes, 30, 300, '抓30次玩具', Module.ToyMaker],
+];
+
+export const honorTables = [
+  rowsOf(HonorOrderLevelLO, levels(20).map(([rewards, paidRewards], index) => ({ level: index + 1, exp: (index + 1) * 100, rewards, paidRewards }))),
+  rowsOf(ActivityTaskLO, CHALLENGES.map(([subType, goal, points, desc, jumpModule], index) => ({
+    code: Activity.HonorOrderTask * 1000 + index + 1, activity: Activity.HonorOrderTask, subType, target: [goal, points], rewards: [item(heroSection, 20)], desc, jumpModule,
+  }))),
+];
