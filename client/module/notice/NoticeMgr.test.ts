@@ -37,6 +37,7 @@ test('every named red point is an id of its own', () => {
   const ids = Object.values(NoticeType).filter((value) => typeof value === 'number' && value !== NoticeType.__id__);
   expect(new Set(ids).size).toBe(ids.length);
   expect([NoticeType.Hero_Upgrade_And_Upsection_Formation, NoticeType.getName(NoticeType.Qualifying)]).toEqual([1, 'ArenaMain']);
+  expect(NoticeType.ACT_1407_ENTRANCE, 'a new red point goes to the end').toBe(194);
   const game = NoticeType.makeMiniGameType(5);
   expect([NoticeType.makeMiniGameType(5), NoticeType.getName(game)]).toEqual([game, 'MINIGAME5']);
 });

@@ -144,7 +144,6 @@ export class NoticeType {
   static readonly ToyTransform = this.getId('ToyTransform');
   /** The entrance to both. */
   static readonly HeroTransform = this.getId('HeroTransform');
-  static readonly HeroTransformStep = this.getId('HeroTransformStep');
   static readonly Champion = this.getId('Champion');
   static readonly ChampionChallengeTimes = this.getId('ChampionChallengeTimes');
   static readonly DailyFortress = this.getId('DailyFortress');
@@ -229,4 +228,5 @@ export class NoticeType {
   static readonly ChatZoneChannel = this.getId('ChatZoneChannel');
   static readonly ACT_407_ENTRANCE = this.getId('ACT_407_ENTRANCE');
   static readonly ACT_1407_ENTRANCE = this.getId('ACT_1407_ENTRANCE');
+  static readonly HeroTransformStep = this.getId('HeroTransformStep');
 }
