@@ -1,0 +1,16 @@
+/** What a run of the snake plays on. Lengths in units of the screen. */
+export type SnakeSetting = {
+  readonly width: number;
+  readonly height: number;
+  readonly seconds: number;
+  /** Buns that lie about at the same time. */
+  readonly buns: number;
+  readonly obstacles: number;
+  readonly cannons: number;
+  /** Barrels that roll to and fro. */
+  readonly barrels: number;
+  /** Whoever runs into himself has lost. */
+  readonly isSolid: boolean;
+  /** Segments that win the run; without a number it goes for points until the end. */
+  readonly goal: number;
+};

@@ -1,0 +1,43 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { ErrorCode } from '#client/rules/ErrorCode';
+import { RUNS_A_DAY, type RunsData } from '#client/rules/runs/eventRuns';
+import type { ScoreGame } from '#client/rules/runs/Run';
+import { achieved } from '#host/game/deeds';
+import type { Player } from '#host/game/Player';
+import { playAgain } from '#host/game/playAgain';
+import { demand } from '#host/game/Refusal';
+import { activityKind, type ActivityKind } from '#host/module/activity/ActivityKind';
+import { numberIn } from '#host/module/activity/tools';
+
+type Data = { -readonly [K in keyof RunsData]: RunsData[K] };
+type Rules = {
+  readonly code: number;
+  readonly begin: (seed: number, config: any) => ScoreGame;
+  /** What the scores pay, by the activity's config. */
+  readonly tiers: (config: any) => readonly (readonly [score: number, rewards: readonly RewardTriple[]])[];
+  /** What tasks call the score. */
+  readonly deed?: Deed;
+};
+
+/** An event with a small game: a few runs a day, each from a seed of the host. A run that reaches a tier is paid for it at once. */
+export function scoreGame({ code, begin, tiers, deed }: Rules): ActivityKind<Data> {
+  return activityKind<Data>({
+    codes: [code],
+    fresh: ({ player }) => ({ hGrade: 0, score: 0, times: 0, seed: newSeed(player) }),
+    newDay: ({ data }) => void (data.times = 0),
+    operate({ player, config, data }, asked) {
+      demand(data.times < RUNS_A_DAY, ErrorCode.LimitReached);
+      demand(numberIn(asked, 'seed') === data.seed, ErrorCode.AlreadyDone);
+      const game = begin(data.seed, config);
+      playAgain(player, game, String(asked.record ?? ''));
+      const { score } = game;
+      const best = data.hGrade;
+      Object.assign(data, { hGrade: Math.max(best, score), score, times: data.times + 1, seed: newSeed(player) });
+      if (deed) achieved(player, deed, score);
+      return { rewards: tiers(config).flatMap(([mark, rewards]) => (mark > best && mark <= score ? rewards : [])) };
+    },
+  });
+}
+
+const newSeed = ({ game }: Player): number => Math.floor(game.random() * 2 ** 31);
