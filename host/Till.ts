@@ -14,6 +14,6 @@ export interface Till {
   find(id: string): Bill | null;
   /** The order that an account has made last, as long as it is open. */
   lastOf(account: string): Bill | null;
-  /** Nothing happens for an order that is settled already. */
-  settle(id: string, isPaid: boolean): void;
+  /** False when there was nothing left to settle: then nobody has paid, and nothing happens. */
+  settle(id: string, isPaid: boolean): boolean;
 }

@@ -18,8 +18,8 @@ export async function answerPayment(request: IncomingMessage, response: ServerRe
       if (answer.length > LONGEST_ANSWER) return void response.writeHead(413).end();
     }
     if (answer !== 'paid' && answer !== 'cancelled') return void response.writeHead(400).end();
-    till!.settle(id, answer === 'paid');
-    return void response.writeHead(204).end();
+    const isSettled = till!.settle(id, answer === 'paid');
+    return void response.writeHead(isSettled || answer === 'cancelled' ? 204 : 410).end();
   }
   response.writeHead(200, {
     'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store', 'referrer-policy': 'no-referrer',
@@ -35,7 +35,7 @@ function page(bill: Bill | null): string {
     ? `<h1>${escaped(bill.name)}</h1><p class="price">${bill.price}<small> 元</small></p>
        <p>镇上的收银台只收假钱：<b>不会真的扣款。</b></p>
        <button id="paid">确认支付</button><button id="cancelled">取消</button>`
-    : '<h1>订单已结清</h1><p>可以回到游戏里去了。</p><button id="cancelled">返回</button>';
+    : '<h1>订单已关闭</h1><p>它已经付过、取消或过期了，这里不会再收钱。</p><button id="cancelled">返回</button>';
   return `<!doctype html><html lang="zh-Hans"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>小镇收银台</title><style>
 body{margin:0;min-height:100vh;display:grid;place-items:center;background:#2b2350cc;font:700 18px/1.6 sans-serif;color:#6b4423;text-align:center}
@@ -48,7 +48,8 @@ for (const button of document.querySelectorAll('button')) button.onclick = async
   const buttons = document.querySelectorAll('button');
   buttons.forEach((each) => (each.disabled = true));
   try {
-    const { ok } = await fetch(location.pathname, { method: 'POST', body: button.id });
+    const { ok, status } = await fetch(location.pathname, { method: 'POST', body: button.id });
+    if (status === 410) return location.reload();
     if (!ok) throw new Error();
     if (parent !== window) parent.postMessage(button.id, location.origin);
     else document.querySelector('main').innerHTML = '<h1>' + (button.id === 'paid' ? '支付成功' : '已取消') + '</h1><p>可以回到游戏里去了。</p>';

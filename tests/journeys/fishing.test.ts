@@ -161,3 +161,14 @@ test('washed attributes hang on the line until they are wanted', async () => {
   expect([...FishingModule.Ins.getEquip(1)!.currentAttr]).toEqual([...refreshAttr]);
   expect(state()).toEqual([0, false, false, BTN_COLOR.GRAY]);
 });
+
+test('no fish leaves the box before its owner has agreed', async () => {
+  const game = await goFishing();
+  await open(game, 'FishingBoxAttrView');
+  const count = () => FishingModule.Ins.fishList.length;
+  const before = count();
+  await game.view('FishingBoxAttrView').tap('btn_sell');
+  expect([count(), game.view('CommonTipsDialog').shows('btn_confirm')]).toEqual([before, true]);
+  await game.view('CommonTipsDialog').tap('btn_confirm');
+  expect(count()).toBe(before - 1);
+});

@@ -11,6 +11,7 @@ const LETTERS: [kind: Mail, theme: string, content: string][] = [
   [Mail.EMailTypeReward, '小镇的礼物', ''],
   [Mail.EMailTypePersonalMessage, '玩家来信', ''],
   [Mail.EMailTypeCreateRole, '欢迎来到小镇', '门后的邮筒以后就是你的了。不在家时收到的东西，邮差都会塞进来，放多久都不会坏。'],
+  [Mail.EMailTypeRechargeDuplicate, '多付的退给你', '「${0}」你已经有了，这一次付的钱换成等价的金券还给你。买别的礼包时，一张抵一元。'],
   [Mail.EMailTypeGuildKillReward, '一起打倒的', '联盟把${0}打趴下了。每个出过力的人都有份，这是你的。'],
   [Mail.EMailTypeGuildBossHurt, '首领伤害排名', '打${0}的时候，你的伤害排在第${1}位，大家给你鼓掌。'],
   [Mail.EMailTypeGuildWarWin, '枕头大战赢了', '对手：${0}。你们醒到了最后，今晚拿下${1}路，这是你的那一份。'],

@@ -1,5 +1,6 @@
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { ActivityDefine } from '#client/proxy/define/ActivityDefine';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant, pay } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
@@ -8,6 +9,9 @@ import { serverModule } from '#host/game/serverModule';
 import type { Asked, Outcome } from '#host/module/activity/ActivityKind';
 import { demandRun, kindOf, runOf, runsOf } from '#host/module/activity/runs';
 import { activityInfo, activityList, tellActivity } from '#host/module/activity/tell';
+
+/** It may arrive while he is away. */
+const PAYMENT = [Deed.RechargeMoney, Deed.RechargeTimes];
 
 /** All that comes and goes with the calendar. What the activities have in common happens here, the rest in `kinds/`. */
 export const Activity = serverModule(ActivityDefine, {
@@ -45,7 +49,7 @@ export const Activity = serverModule(ActivityDefine, {
     }
   },
   deed(player, deed, before) {
-    if (!player.game.sessionOf(player)?.inGame) return;
+    if (!player.game.sessionOf(player)?.inGame && !PAYMENT.includes(deed)) return;
     for (const { code } of ActivityLO.store.getValues()) {
       const kind = kindOf(code);
       const run = kind?.hears && runOf(player, code);

@@ -18,8 +18,11 @@ export interface Run<Data extends object = any> {
 /** What the player asks for, beside the activity. Strangers can send anything. */
 export type Asked = Readonly<Record<string, unknown>>;
 export type Outcome = { costs?: readonly Entry[]; rewards?: readonly Entry[] };
-/** What a purchase brings, at once or, where the activity has ended meanwhile, in its place. */
-export type Sale = { rewards: readonly Entry[]; late?: readonly Entry[] };
+/**
+ * What a purchase brings at once. Where the activity has ended before it's paid, `late` comes in place of what it would have
+ * brought by and by, and the share of the price that this leaves `unused` goes back.
+ */
+export type Sale = { rewards: readonly Entry[]; late?: readonly Entry[]; unused?: number };
 
 /** How an activity works on the host: one small file in `kinds/`, a line in `activities.ts`. Refuse with `demand`. */
 export interface ActivityKind<Data extends object = any> {

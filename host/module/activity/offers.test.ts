@@ -122,15 +122,6 @@ test('a first recharge pays on three days; other offers follow it at once, and w
   expect([await claim(Activity.FirstRecharge, { code: 1 }), await claim(Activity.FirstRecharge, { code: 2 })]).toEqual([0, ErrorCode.NotNow]);
 });
 
-test('who has ordered the first recharge twice before paying gets it twice', async () => {
-  const { player, order, till } = await meet();
-  const orders = [order(Activity.Newfirstrecharge)!, order(Activity.Newfirstrecharge)!];
-  const tickets = () => itemsOf(player)[ITEM.gashaponTicket] ?? 0;
-  const before = tickets();
-  for (const id of orders) till.settle(id, true);
-  expect([tickets() - before, player.state.gifts]).toEqual([5, []]);
-});
-
 test('a special can be bought from its day on, also later', async () => {
   const { control, buy } = await meet();
   await control.run('activity', { code: Activity.SmallGift, begins: -2 * DAY, lasts: 7 * DAY });

@@ -71,6 +71,7 @@ test('the box has an end: an old fish makes room for the new one', async () => {
   const { fishingInfo } = await throwLine(0);
   expect(await keep()).toEqual({ err: ErrorCode.LimitReached });
   expect(await throwLine(1)).toEqual({ err: ErrorCode.LimitReached });
+  expect(await keep(fishingInfo!.fish!.uuid), 'the new one can’t make room for itself').toEqual({ err: ErrorCode.BadValue });
   const old = fishOf(player).ids[0]!;
   expect(await keep(old)).toMatchObject({ fish: { uuid: fishingInfo!.fish!.uuid }, sold: [old], clientReward: { items: [{ type: 1, code: 22 }] } });
   expect(await sell([old])).toEqual({ err: ErrorCode.BadValue });

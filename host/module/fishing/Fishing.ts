@@ -57,6 +57,7 @@ export const Fishing = serverModule(FishingDefine, {
   KeepFish(player, { swap = '' }) {
     const { hook } = anglerOf(player);
     demand(hook, ErrorCode.NotNow);
+    demand(swap !== hook.uuid, ErrorCode.BadValue);
     const sold = swap ? [fishToSell(player, swap)] : [];
     const clientReward = sell(player, sold);
     store(player, hook);

@@ -16,8 +16,9 @@ export type Order = {
   goods: number;
   /** What was promised when it was ordered. */
   rewards: readonly Entry[];
-  /** What comes on top when the activity has ended before it was paid. */
+  /** What comes on top when the activity has ended before it was paid, and the share of the price that goes back then. */
   late: readonly Entry[];
+  unused?: number;
   /** Of the activity then. */
   startDt: number;
 };
@@ -31,24 +32,31 @@ export const dropOrder = (game: Game, { id }: Order): void => ordersOf(game, id)
 
 const lapses = scheduled('an order lapses', (game, order: Pick<Order, 'id'>) => dropOrder(game, order as Order));
 
-/** Refused before anything is paid, where the player can't have it. */
+/**
+ * Refused before anything is paid, where the player can't have it. Whoever orders the same again before he has paid gets the
+ * same order, with what it promises now: two pages can't take money for one thing.
+ */
 export function makeOrder(player: Player, goods: GoodsLO): Order {
   const { game } = player;
-  const id = `${player.state.serverId}-${randomUUID()}`;
+  const recharge = rechargeOf(player);
+  const open = findOrder(game, recharge.open[goods.id] ?? '');
+  const id = open?.id ?? `${player.state.serverId}-${randomUUID()}`;
   const order = { id, playerId: player.id, goods: goods.id, ...promiseOf(player, goods) };
   lapses.at(game, game.clock.now + DAY_SECONDS, { id });
-  player.part('Recharge', freshRecharge).lastOrder = id;
+  recharge.lastOrder = recharge.open[goods.id] = id;
   return ordersOf(game, id).set(id, order);
 }
 
+export type Promised = Pick<Order, 'rewards' | 'late' | 'unused' | 'startDt'>;
+
 /** What the goods bring; refused when the player can't have them. */
-export function promiseOf(player: Player, { activity, gift, rewards }: GoodsLO): Pick<Order, 'rewards' | 'late' | 'startDt'> {
+export function promiseOf(player: Player, { activity, gift, rewards }: GoodsLO): Promised {
   if (!activity) return { rewards: entriesOf(rewards), late: [], startDt: 0 };
   const { kind, run } = demandRun(player, activity);
   demand(kind.sells, ErrorCode.BadValue);
   return { late: [], ...kind.sells(run, gift), startDt: run.startDt };
 }
 
-/** `bought`: how often, by the id of the goods. */
-const freshRecharge = () => ({ bought: {} as Record<number, number>, lastOrder: '' });
+/** `bought`: how often, by the id of the goods; `open`: the last order for each, which may be settled by now. */
+const freshRecharge = () => ({ bought: {} as Record<number, number>, open: {} as Record<number, string>, lastOrder: '' });
 export const rechargeOf = (player: Player) => player.part('Recharge', freshRecharge);

@@ -37,6 +37,7 @@ export function tillOf(game: Game): Till {
     settle: (id, isPaid) => game.change(() => {
       const order = findOrder(game, id);
       if (order) (isPaid ? deliver : dropOrder)(game, order);
+      return order !== null;
     }),
   };
 }

@@ -13,6 +13,8 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { TipsAnswer } from '#client/module/common/types';
 import { FishTankEventType, FishTankModule } from '#client/module/fishTank/FishTankModule';
 import { kindChoices } from '#client/module/fishing/choices';
 import { FishingBoxAttrSubItemRenderComponent } from '#client/module/fishing/component/FishingBoxAttrSubItemRenderComponent';
@@ -101,7 +103,13 @@ export class FishingBoxAttrView extends BasePanel {
 
   #sell(): void {
     if (FishTankModule.Ins.ownerOf(this.#chosen)) return PopMgr.Ins.show(i18n('它住在鱼缸里，先请它出来'));
-    if (this.#chosen) FishingProxy.Ins.SellFishRequest({ uuids: [this.#chosen] }, []);
+    const fish = FishingModule.Ins.fishList.cloneJsList().find(({ uuid }) => uuid === this.#chosen);
+    if (!fish) return;
+    // The best one is shown unless somebody else was chosen.
+    CommonModule.Ins.showCommonTip({
+      commonTips: i18n`把${FishLO.get(fish.code)!.name}卖了，换${fishPrice(fish, FishingModule.Ins.attributes)}渔币吗？`,
+      clickCB: ({ type }) => void (type === TipsAnswer.Confirm && FishingProxy.Ins.SellFishRequest({ uuids: [fish.uuid] }, [])),
+    });
   }
 }
 

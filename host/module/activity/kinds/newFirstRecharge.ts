@@ -1,8 +1,7 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { serverDaysBetween } from '#client/rules/serverDate';
-import { present, type Entry } from '#host/game/booking';
+import type { Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
@@ -20,13 +19,11 @@ export const firstPack = (player: Player): FirstPack | null => runOf(player, Act
 export const newFirstRecharge = activityKind<FirstPack>({
   codes: [Activity.Newfirstrecharge],
   fresh: () => ({ lDt: 0, paidDt: 0, oneisget: 0, twoisget: 0, threeisget: 0 }),
-  sells({ data }) {
+  sells({ config, data }) {
     demand(!data.lDt, ErrorCode.AlreadyDone);
-    return { rewards: [] };
+    return { rewards: [], late: (config[1] as Entry[][]).flat() };
   },
-  sold({ config, data, player }) {
-    // Ordered twice before either was paid: then all of it comes at once.
-    if (data.lDt) return present(player, addedUp((config[1] as Entry[][]).flat()));
+  sold({ data, player }) {
     data.lDt = player.game.clock.now;
     tellActivities(player);
   },

@@ -33,8 +33,8 @@ export const newRole = activityKind<Data>({
     if (isDaily(run)) offerToday(run);
   },
   sells({ player, config, data: { giftL, targeted } }, gift) {
-    demand(giftL.some(([code, endDt]) => code === gift && endDt > player.game.clock.now), ErrorCode.NotNow);
     demand(!targeted.includes(gift), ErrorCode.AlreadyDone);
+    demand(giftL.some(([code, endDt]) => code === gift && endDt > player.game.clock.now), ErrorCode.NotNow);
     return { rewards: (config as Offer[]).find(([code]) => code === gift)![3] };
   },
   sold: ({ data }, gift) => void data.targeted.push(gift),

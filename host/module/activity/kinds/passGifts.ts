@@ -25,8 +25,8 @@ export const passGifts = activityKind<Data>({
     return true;
   },
   sells({ player, config, data: { timeLimit, targeted } }, gift) {
-    demand((timeLimit[gift]?.endDt ?? 0) > player.game.clock.now, ErrorCode.NotNow);
     demand(!targeted.includes(gift), ErrorCode.AlreadyDone);
+    demand((timeLimit[gift]?.endDt ?? 0) > player.game.clock.now, ErrorCode.NotNow);
     return { rewards: (config as MilestoneGift[]).find(([id]) => id === gift)![3] };
   },
   sold: ({ data }, gift) => void data.targeted.push(gift),

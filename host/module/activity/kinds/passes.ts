@@ -96,7 +96,9 @@ export const passes = activityKind<Data>({
   },
   sells(run) {
     demand(!run.data.isPurchase, ErrorCode.AlreadyDone);
-    return { rewards: [], late: levelsOf(run).slice(0, levelOf(run)).flatMap(({ paid }) => paid) };
+    const levels = levelsOf(run);
+    const level = levelOf(run);
+    return { rewards: [], late: levels.slice(0, level).flatMap(({ paid }) => paid), unused: 1 - level / levels.length };
   },
   sold: ({ data }) => void (data.isPurchase = true),
   mail: EMailType_Mail_Enum.EMailTypeHonorOrderRewards,

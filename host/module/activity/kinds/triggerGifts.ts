@@ -35,8 +35,8 @@ export const triggerGifts = activityKind<{ giftL: Triggered[]; targeted: number[
   },
   sells({ player, data: { giftL, targeted } }, gift) {
     const offered = giftL.find(({ code }) => code === gift);
-    demand(offered && offered.dt > player.game.clock.now, ErrorCode.NotNow);
     demand(!targeted.includes(gift), ErrorCode.AlreadyDone);
+    demand(offered && offered.dt > player.game.clock.now, ErrorCode.NotNow);
     return { rewards: offered.rewards };
   },
   sold: ({ data }, gift) => void data.targeted.push(gift),
