@@ -213,9 +213,13 @@ export const ENEMY = {
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
    * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
-   * such as those of `npm run content:check -- --walls`, find some bosses too easy.
+   * such as those of `npm run content:check -- --walls`, find some bosses too easy. The first ones strike softly and last
+   * long, so that taps count; the others have as much life as attack.
    */
-  bosses: [78, 96, 119, 120, 50, 86, 83, 69, 67, 54, 70, 51, 74, 45, 77, 60, 67, 65, 57, 45],
+  bosses: [
+    [70, 280], [96, 336], [71, 300], [55, 300], [50, 150], [56, 200], [38, 125], [46, 117], [55, 80], [54],
+    [70], [51], [74], [45], [77], [60], [67], [65], [57], [45],
+  ] as [attack: number, life?: number][],
   target: [0, 7000, 5000, 5000],
 };
 

@@ -18,8 +18,11 @@ import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideView } from '#client/module/guide/views/GuideView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
+import { canRaise } from '#client/module/hero/utils/nextSteps';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { StoryMgr } from '#client/module/story/StoryMgr';
+import { HeroProxy } from '#client/proxy/proxy/HeroProxy';
+import { isSectionDue } from '#client/rules/heroGrowth';
 import { meetingStory } from '#client/rules/stories';
 import { grant, type Entry } from '#host/game/booking';
 import { campaignOf } from '#host/module/hangup/progress';
@@ -238,21 +241,34 @@ const isFightSeen = (): boolean =>
   UIMgr.Ins.shownOn(UILayerType.View).every(({ name }) => ENTRANCES.includes(name)) &&
   !UIMgr.Ins.isOpen('CommonEffectView') && !UIMgr.Ins.getView(GuideView)?.shellNode.activeInTree;
 
-test('who only fights and answers nothing sees it nine tenths of the time, meets everybody who joins, and hears the other news once he turns to something else', async () => {
+/** Feeds whichever pet is behind, without a look at a screen: he would hear the news there. */
+function raisePet(): void {
+  const pet = [...HeroModule.Ins.heroList].sort((a, b) => a.level - b.level).find(canRaise);
+  if (!pet) return;
+  const { uuid, level, sectionLevel } = pet;
+  if (isSectionDue(pet)) HeroProxy.Ins.HeroUpSectionRequest({ uuid, sectionLevel }, []);
+  else HeroProxy.Ins.HeroUpGradeRequest({ uuid, level, levels: 1 }, []);
+}
+
+test('who raises his pets, fights and answers nothing sees the fight nine tenths of the time, meets everybody who joins, and hears the other news once he turns to something else', async () => {
   const game = await arrive();
   while (UIMgr.Ins.isOpen('GuideOpenView') || StoryMgr.Ins.isStroyPlaying()) await follow(game);
-  let [seen, moments] = [0, 0];
+  let [seen, fought, moments] = [0, 0, 0];
   /** In which sections. */
   const introduced = new Set<number>();
   for (; moments < 12 * 60 * 4 || HangUpModule.Ins.isFightingBoss; moments++) {
     if (!UIMgr.Ins.getTopView(UILayerType.View)) game.touch({ x: 120, y: -110 });
+    // Once in three minutes he looks at how much stronger they get.
+    const isRaising = moments % 720 < 80;
+    if (isRaising) raisePet();
     await game.pass(0.25);
-    if (isFightSeen()) seen++;
+    if (!isRaising) fought++;
+    if (!isRaising && isFightSeen()) seen++;
     if (UIMgr.Ins.isOpen('HeroGetView')) introduced.add(section());
   }
   expect(section()).toBeGreaterThan(14);
   expect([...introduced]).toEqual([2, 3, 4, 6, 16]);
-  expect(seen / moments).toBeGreaterThan(0.9);
+  expect(seen / fought).toBeGreaterThan(0.9);
 
   await game.view('MainView').tap('btn_hero');
   await game.view('MainView').tap('btn_risk');

@@ -44,9 +44,9 @@ function heroRow(creep: Creep, quality: Color, skills: SkillColumns): RowOf<type
   };
 }
 
-/** `share`: hundredths of attack and life. */
-function factorRow(id: number, [atk = 0, life = 0, defence = 0, speed = 0]: number[], share = 100) {
-  return { id, atk: (atk * share) / 100, life: (life * share) / 100, defence, speed };
+/** The shares are hundredths. */
+function factorRow(id: number, [atk = 0, life = 0, defence = 0, speed = 0]: number[], ofAttack = 100, ofLife = ofAttack) {
+  return { id, atk: (atk * ofAttack) / 100, life: (life * ofLife) / 100, defence, speed };
 }
 
 const creeps = HABITATS.flatMap((habitat, chapter) => habitat.creeps.map((creep) => ({ ...creep, chapter })));
@@ -69,7 +69,7 @@ export const creepTables = [
     ...ENEMY.chapters.flatMap((share, chapter) => [
       factorRow(Factor.Normal + chapter, ENEMY.normal, share), factorRow(Factor.Elite + chapter, ENEMY.elite, share),
     ]),
-    ...bosses.map((_, index) => factorRow(Factor.Boss + index, ENEMY.boss, ENEMY.bosses[index]!)),
+    ...bosses.map((_, index) => factorRow(Factor.Boss + index, ENEMY.boss, ...ENEMY.bosses[index]!)),
   ]),
   rowsOf(CreepLevelLO, steps(ENEMY.levels).map((level) => ({ level, rate: at(ENEMY.rate, level) }))),
 ];
