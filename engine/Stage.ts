@@ -6,6 +6,7 @@ import { drawGreyInBatches } from '#engine/grey/GreyPipe';
 import { frame, showTime } from '#engine/material/frame';
 import { DESIGN_HEIGHT, DESIGN_WIDTH, screen } from '#engine/screen';
 import { printAgain } from '#engine/sprite/print';
+import { Statistics } from '#engine/Statistics';
 import { redrawTexts } from '#engine/text/fonts';
 import { openFonts } from '#engine/text/webFonts';
 import type { World } from '#engine/World';
@@ -20,6 +21,7 @@ export class Stage {
   #scale = 1;
   /** Script time of the last frame in milliseconds, without the drawing. */
   scriptTime = 0;
+  #statistics: Statistics | null = null;
 
   private constructor(
     readonly world: World,
@@ -61,6 +63,15 @@ export class Stage {
     this.scriptTime = performance.now() - begin;
     showTime(now);
     this.#renderer.render(this.world.root.view);
+    this.#count();
+  }
+
+  #count(): void {
+    if (screen.showsStatistics) (this.#statistics ??= new Statistics(this.holder, this.world)).count(this.scriptTime);
+    else {
+      this.#statistics?.remove();
+      this.#statistics = null;
+    }
   }
 
   #resize(): void {

@@ -14,4 +14,5 @@ export const screen = {
   visibleHeight: DESIGN_HEIGHT,
   /** Pictures a second at most. */
   frameRate: 60,
+  showsStatistics: false,
 };

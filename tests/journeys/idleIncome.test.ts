@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { PerformType } from '#client/core/constant/platform';
+import { shell } from '#client/core/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -13,6 +14,7 @@ import { heroesOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
 
 const HOUR = 3600;
+const MINUTE = 60;
 const GOLD = 2;
 
 /** The game is closed, and opened again so many hours later. */
@@ -92,4 +94,36 @@ test('luck stands on each thing that a touch has brought, and what an advertisem
   SDKMgr.Ins.dispatchEvent(SDKMgrEvents.AdWatchDone, { ad_position: 'TouchGoldReward' });
   await game.pass(3);
   expect([WalletModule.Ins.getCurrency(GOLD) > purse, game.shows('btn_ad')]).toEqual([true, false]);
+});
+
+test('whoever subscribes hears from his device when the bowl is full, unless he is back before', async () => {
+  const game = await play({ account: 'new' });
+  const reminders: [seconds: number, text: string][] = [];
+  const takeBack = vi.fn();
+  let isAllowed = false;
+  shell.reminder = {
+    ask: (answered) => answered(isAllowed),
+    remind: (...reminder) => {
+      reminders.push(reminder);
+      return takeBack;
+    },
+  };
+  onTestFinished(() => void (shell.reminder = null));
+  await game.tap('gp_start');
+  await game.host.control.run('state', { account: 'ann', set: { riskLayer: 5 } });
+  await comeBack(game, 1);
+  await game.pass(1);
+  const box = () => game.view('HangupOfflineRewardView').part('toggle_subscript');
+  await box().tap();
+  expect([game.messages.at(-1), box().shows('on')]).toEqual(['请先允许浏览器发送通知', false]);
+  isAllowed = true;
+  await box().tap();
+  expect([game.messages.at(-1), box().shows('on')]).toEqual(['狗盆装满时会提醒你', true]);
+  await game.leave(MINUTE);
+  const { hangUpLimit } = HangUpModule.Ins.hangupInfo!;
+  expect(reminders).toEqual([[expect.closeTo(hangUpLimit - HOUR, -2), '狗盆满了，快来领取挂机奖励！']]);
+  expect(takeBack).toHaveBeenCalledOnce();
+  await box().tap();
+  await game.leave(MINUTE);
+  expect(reminders).toHaveLength(1);
 });

@@ -116,13 +116,14 @@ test('five pets work at five places, and each at another one after an hour', asy
   expect([new Set(before).size, new Set(after).size, after.some((place, index) => place === before[index])]).toEqual([5, 5, false]);
 });
 
-test('one walks from friend to friend, past those without a home', async () => {
+test('one walks from friend to friend, past those without a home; a letter lies in the own box only', async () => {
   const { game, weak, change } = await start();
   const friends = weak.slice(-3).sort((a, b) => a.id - b.id);
   await change(() => friends.forEach((friend, index) => {
     friend.state.riskLayer = index === 1 ? 20 : 200;
     befriend(friend, game.player);
     if (index !== 1) homeOf(friend).nextVisit = now(game) + 9 * HOUR;
+    if (!index) tellStory(Letter.Release, { pet: friend, master: game.player }, friend, now(game));
   }));
   await game.pass(1);
   const home = await open(game, 'FriendHomelandMainView', { playerId: friends[0]!.id, openWay: 0, selectListType: 0 });
@@ -132,7 +133,9 @@ test('one walks from friend to friend, past those without a home', async () => {
   expect([home.label('own_name_lb'), home.shows('left_btn'), home.shows('right_btn')]).toEqual([friends[2]!.state.name, true, false]);
   for (let i = 0; i < 10; i++) await home.tap(i % 2 ? 'right_btn' : 'left_btn');
   await game.pass(1);
-  expect(home.label('own_name_lb')).toBe(friends[2]!.state.name);
+  expect([home.label('own_name_lb'), home.shows('mail_tip_img')]).toEqual([friends[2]!.state.name, false]);
+  await home.tap('go_home_btn');
+  expect(home.shows('mail_tip_img')).toBe(true);
 });
 
 test('a letter that has just expired stays closed', async () => {

@@ -6,8 +6,10 @@ import { BTN_COLOR } from '#client/core/constant/screen';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleMain } from '#client/module/battle/scene/BattleMain';
+import { NoticeImg } from '#client/module/notice/NoticeImg';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { AI_TORCH_ENTITY_ID } from '#client/rules/battle/BattleClientDef';
 import { entriesOf, itemsOf } from '#host/game/booking';
 import { play, type Game } from '#tests/play';
@@ -57,6 +59,8 @@ test('an emoji pack opens after its section, and makes taps stronger at once', a
   await choose();
   const before = SummonerModule.Ins.clickAttack;
   expect(tapAttack(game)).toBe(before);
+  const calls = () => game.view('HangUpView').part('btn_torch').shows(NoticeImg.NodeName);
+  expect(calls()).toBe(true);
   const offers = [offer()];
   for (let step = 0; step < 3; step++) {
     await game.tap('btnUse');
@@ -65,6 +69,9 @@ test('an emoji pack opens after its section, and makes taps stronger at once', a
   const use = ['使 用', BTN_COLOR.YELLOW];
   expect(offers).toEqual([['激 活', BTN_COLOR.GREEN], use, ['卸 下', BTN_COLOR.RED], use]);
   expect([SummonerModule.Ins.clickAttack, tapAttack(game)]).toEqual([before + 500, before + 500]);
+  for (const { code, unlockLevel } of SummonerEmojiLO.store.getValues()) if (unlockLevel < 31) HangUpSystemProxy.Ins.ActivateEmojiRequest({ emoji: code }, [{ emoji: code }]);
+  await game.pass(1);
+  expect(calls()).toBe(false);
 });
 
 test('a dish feeds the cannon until its time is over', async () => {

@@ -1,3 +1,4 @@
+import { browserReminder, type DeviceReminder } from '#client/core/shell/deviceReminder';
 import type { DeploymentSettings, LaunchRecord } from '#client/core/shell/LaunchRecord';
 import type { NativeShell } from '#client/core/shell/NativeShell';
 import type { PageSdk } from '#client/core/shell/PageSdk';
@@ -29,6 +30,8 @@ export interface Shell {
   copyText(text: string): boolean;
   /** The result ends the listening. */
   onVisibility(hidden: () => void, shown: () => void): () => void;
+  /** Null where the device has no way to speak up. */
+  reminder: DeviceReminder | null;
   onKeyDown(pressed: (event: { keyCode: number }) => void): void;
   /** Errors that nothing in the program has caught. */
   onError(failed: (message: string) => void): void;
@@ -67,6 +70,7 @@ export const shell: Shell = {
     document.addEventListener('visibilitychange', changed);
     return () => document.removeEventListener('visibilitychange', changed);
   },
+  reminder: browserReminder(),
   onKeyDown: (pressed) => window.addEventListener('keydown', pressed),
   onError: (failed) => {
     window.addEventListener('error', ({ message }) => failed(message));

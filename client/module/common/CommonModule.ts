@@ -1,6 +1,8 @@
+import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { hangUpModule } from '#client/core/byName';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { BottomMenuEnum } from '#client/core/constant/screen';
+import { TimerManager } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { CmdType } from '#client/core/utils/sdks/SdkInterface';
 import type { List } from '#client/extension/basecore/List';
@@ -38,6 +40,7 @@ import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { screen } from '#engine/screen';
 import type { UnlockType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 const { EBattleTypeBattleBack } = EBattleType_Battle_Enum;
@@ -76,6 +79,7 @@ export class CommonModule extends BaseModule<Events> {
     BattleMgr.Ins.addListener(EBattleTypeBattleBack, this.battleStar, this);
     const { CampaignMenu, ArenaMain, Champion, trailBoss, DailyFortress } = NoticeType;
     NoticeMgr.Ins.setChildType(CampaignMenu, [ArenaMain, Champion, trailBoss, DailyFortress]);
+    if (named('QualifyingModule')?.isShowEntrance) NoticeMgr.Ins.setChildType(CampaignMenu, NoticeType.Qualifying);
     this.addListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
     this.switchMainState(BottomMenuEnum.Risk, true);
     this.#screens.start();
@@ -232,6 +236,17 @@ export class CommonModule extends BaseModule<Events> {
 
   addDebug(name: string, thing: unknown): void {
     addDebug(name, thing);
+  }
+
+  /** In the console: `debug.CommonModule.setDebugDisplayStats(true)`. */
+  setDebugDisplayStats(shows: boolean): void {
+    screen.showsStatistics = shows;
+  }
+
+  /** Is it the player's `n`th day after the one on which he came to this server? */
+  checkIsNDayAfterLoginByCur(n: number): boolean {
+    const created = AgentMgr.Ins.loginR?.role?.createDt ?? 0;
+    return TimerManager.Ins.getHowManyDayAtoB(created, TimerManager.Ins.getServerTime(false)) === n;
   }
 }
 

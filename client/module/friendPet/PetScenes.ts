@@ -18,6 +18,8 @@ const PLACES = [
   { background: 'jy_img_cj3.jpg', model: 'QJ_04', x: 0, y: -314, flip: 1 },
   { background: 'jy_img_cj4.jpg', model: 'QJ_05', x: -45, y: -332, flip: 1 },
 ] as const;
+/** Of so many homes the device remembers who does what. */
+const MOST_HOMES = 30;
 const NO_SCENE = { background: 'jy_img_cj5.jpg', model: '', x: 0, y: -344, flip: 1 } as const;
 
 /** Which pet does what. Every device knows it for itself, of the own home and of all that were visited. */
@@ -104,7 +106,11 @@ export abstract class PetScenes extends BaseModule<FriendPetEvents> {
     if (tired.length) this.dispatchEvent(FriendPetModuleEventType.PetEffectUpdate);
   }
 
+  /** The homes in which nothing has changed for the longest are forgotten. */
   #save(): void {
+    const age = (owner: string): number => Math.max(0, ...Object.values(this.#scenes[Number(owner)]!).map(({ updateTime }) => updateTime));
+    const others = Object.keys(this.#scenes).filter((owner) => Number(owner) !== this.ownId);
+    for (const owner of others.sort((a, b) => age(b) - age(a)).slice(MOST_HOMES)) delete this.#scenes[Number(owner)];
     UserCacheMgr.Ins.saveGlobalData(PetScenes.PetEffectMap, { petEffectMap: this.#scenes });
   }
 }

@@ -14,6 +14,7 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { MutuallyExclusiveViewOrder } from '#client/module/common/types';
 import { CampaignFight } from '#client/module/hangup/CampaignFight';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
+import { BowlReminder } from '#client/module/hangup/offline/BowlReminder';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
@@ -31,21 +32,24 @@ export class HangUpModule extends CampaignFight {
   static get Ins() { return single(this); }
 
   private _hasHangupTorchItem = false;
+  readonly reminder = new BowlReminder();
 
   override onEnterGame(): void {
     for (const id of HOME) JumpMgr.Ins.addModuleJumpConfig(id, this.jumpToHangUpView);
     JumpMgr.Ins.addModuleJumpConfig(Module.Ranking, this.jumpToRankView);
     JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView);
     JumpMgr.Ins.addModuleJumpConfig(Module.HangUpSystemTurret, this.jumpToTurret);
-    const { PVP_Play, PVE_Play, ArenaMain, Champion, trailBoss, DailyFortress, Canyon, HangupEmojiLock } = NoticeType;
+    const { PVP_Play, PVE_Play, ArenaMain, Champion, trailBoss, DailyFortress, Canyon, HangupEmoji, HangupEmojiLock } = NoticeType;
     NoticeMgr.Ins.setChildType(PVP_Play, ArenaMain);
     NoticeMgr.Ins.setChildType(PVE_Play, [Champion, trailBoss, DailyFortress, Canyon]);
+    NoticeMgr.Ins.setChildType(HangupEmoji, HangupEmojiLock);
     NoticeMgr.Ins.registerCB(HangupEmojiLock, this.checkEmojiRed, this);
     SummonerModule.Ins.addListener(SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate, this);
     BagModule.Ins.addListener(BagModuleEventType.Update, this.bagItemUpdate, this);
     withClass<BaseView>('HangupBattleOfflineRewardView', (bus) =>
       UIMgr.Ins.addMutuallyExclusive(ExclusiveGroup.Group1, [bus], MutuallyExclusiveViewOrder.HangupBattleOfflineRewardView));
     super.onEnterGame();
+    this.reminder.start();
     HangUpSystemProxy.Ins.GetHangUpInfoRequest([]);
     HangUpSystemProxy.Ins.DealOfflineHangUpRequest([]);
     HangUpSystemProxy.Ins.GetHangUpSystemInfoRequest([]);
@@ -57,12 +61,12 @@ export class HangUpModule extends CampaignFight {
     JumpMgr.Ins.remoModuleJumpConfig(Module.Ranking, this.jumpToRankView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemEarn, this.jumpToHangUpOffLineRewardView);
     JumpMgr.Ins.remoModuleJumpConfig(Module.HangUpSystemTurret, this.jumpToTurret);
-    NoticeMgr.Ins.removeCB(NoticeType.PVP_Play);
-    NoticeMgr.Ins.removeCB(NoticeType.PVE_Play);
+    for (const notice of [NoticeType.PVP_Play, NoticeType.PVE_Play, NoticeType.HangupEmoji]) NoticeMgr.Ins.removeCB(notice);
     SummonerModule.Ins.removeListener(SummonerModuleEventType.SummonerInfoUpdate, this.onSummonerInfoUpdate, this);
     UIMgr.Ins.close('HangUpView', true);
     withClass<BaseView>('HangupBattleOfflineRewardView', (bus) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [bus]));
     super.onExitGame();
+    this.reminder.stop();
     BagModule.Ins.removeListener(BagModuleEventType.Update, this.bagItemUpdate, this);
     NoticeMgr.Ins.removeCB(NoticeType.HangupEmojiLock);
     this.dispatchEvent(Event.ExitGame);

@@ -1,3 +1,4 @@
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { FighterDeeds_HangUpSystem_C2S } from '#client/proxy/proto/HangUpSystemProto';
 
@@ -16,4 +17,13 @@ export class HangupCacheVo {
   /** The section of the last chapter boss that he has beaten. */
   passSectionID = 0;
   unreportedWin: UnreportedWin | null = null;
+  /** The device shall tell him when the bowl is full. */
+  isSubscribed = false;
 }
+
+const KEY = 'HangUpModule';
+
+export const hangupCache = {
+  load: (): HangupCacheVo => UserCacheMgr.Ins.getData<HangupCacheVo>(KEY) ?? new HangupCacheVo(),
+  save: (change: Partial<HangupCacheVo>): void => UserCacheMgr.Ins.saveData(KEY, Object.assign(hangupCache.load(), change)),
+};

@@ -1,10 +1,9 @@
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
-import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { HangupCacheVo, type UnreportedWin } from '#client/module/hangup/HangupCacheVo';
+import { hangupCache, type UnreportedWin } from '#client/module/hangup/HangupCacheVo';
 import { HangupBattleResultView } from '#client/module/hangup/pass/HangupBattleResultView';
 import { HangupSectionPassEffect } from '#client/module/hangup/pass/HangupSectionPassEffect';
 import { HangupSectionPassView } from '#client/module/hangup/pass/HangupSectionPassView';
@@ -14,7 +13,6 @@ import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { Progress } from '#client/rules/campaign';
 
-const CACHE = 'HangUpModule';
 /** In seconds: until the postcard comes, and from the clouds to the report behind them. */
 const BEFORE_CARD = 0.1;
 const BEHIND_CLOUDS = 0.4;
@@ -29,8 +27,8 @@ export class VictoryReport {
 
   /** Shows the panels, then reports. Where the home screen is hidden it is the other way round. */
   celebrate(win: UnreportedWin, battle: BattleVo): void {
-    const isKnown = load().passSectionID === win.sectionId && !HangUpLO.get(win.sectionId + 1);
-    save({ passSectionID: win.sectionId, unreportedWin: win });
+    const isKnown = hangupCache.load().passSectionID === win.sectionId && !HangUpLO.get(win.sectionId + 1);
+    hangupCache.save({ passSectionID: win.sectionId, unreportedWin: win });
     // The end of the world is reached once, though its boss comes back for ever.
     if (isKnown) return this.#send(win);
     if (HomeMoments.Ins.isHomeFree) return this.#showPanels(win, battle, () => this.#send(win));
@@ -45,7 +43,7 @@ export class VictoryReport {
 
   /** Reports a win that was never confirmed, if the player still stands where he has won it. */
   resume(sectionId: number): boolean {
-    const win = load().unreportedWin;
+    const win = hangupCache.load().unreportedWin;
     if (win?.sectionId !== sectionId) return false;
     this.#send(win);
     return true;
@@ -53,14 +51,13 @@ export class VictoryReport {
 
   /** The server knows of it, or has gone on without it. */
   forget(): void {
-    const cache = load();
-    if (cache.unreportedWin) save({ ...cache, unreportedWin: null });
+    if (hangupCache.load().unreportedWin) hangupCache.save({ unreportedWin: null });
   }
 
   /** The player leaves the game: nothing opens any more, but the win goes out. */
   flush(): void {
     TimeMgr.Ins.remove(this.#timer);
-    const win = load().unreportedWin;
+    const win = hangupCache.load().unreportedWin;
     if (win) this.#send(win);
   }
 
@@ -84,6 +81,3 @@ export class VictoryReport {
       UIMgr.Ins.open(HangupSectionPassView, UILayerType.View, { sectionID, cb: change }));
   }
 }
-
-const load = (): HangupCacheVo => UserCacheMgr.Ins.getData<HangupCacheVo>(CACHE) ?? new HangupCacheVo();
-const save = (cache: HangupCacheVo): void => UserCacheMgr.Ins.saveData(CACHE, Object.assign(new HangupCacheVo(), cache));

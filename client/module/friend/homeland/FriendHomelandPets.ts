@@ -13,6 +13,7 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { FriendEventType } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendHomelandMess } from '#client/module/friend/homeland/FriendHomelandMess';
 import { calm, wobble } from '#client/module/friend/homeland/wobble';
@@ -20,8 +21,6 @@ import { hasHome } from '#client/module/friend/neighbours/visitHome';
 import { FriendHomelandListViewType as Walk, FriendHomelandMainViewOpenWay as OpenWay } from '#client/module/friend/types/FriendViewType';
 import { FriendPetModule } from '#client/module/friendPet/FriendPetModule';
 import { FriendPetModuleEventType as Event } from '#client/module/friendPet/FriendPetModuleEventType';
-import { redPoint } from '#client/module/notice/redPoint';
-import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { RankModule } from '#client/module/ranking/RankModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -91,7 +90,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
       this._otherPetsInfo = [...(reply as GetPublicPlayerPetsR_PlayerInfo_S2C).publicPlayer];
       this._updateModelShow(this._otherPetsInfo);
     });
-    for (const id of [NoticeType.FriendPetNewMail, NoticeType.Friend_Record]) redPoint(needs, id, this.mail_box.node);
+    needs.listen(FriendModule.Ins, FriendEventType.CAN_RECORD_UPDATE, () => this.#drawLetters());
   }
 
   /** A home that has been left, or another screen, may have asked. */
@@ -102,7 +101,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
   protected restPets(): void {
     this._otherPetsInfo = [];
     this._otherMasterInfo = null;
-    calm(this.master_playerHead_mask.node);
+    for (const node of [this.master_playerHead_mask.node, this.mail_tip_img]) calm(node);
   }
 
   /** On each refresh. */
@@ -189,7 +188,7 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
       return wobble(this.master_playerHead_mask.node, 2);
     }
     const avatar = master.avatar || ConstLO.json<string[]>('DefaultAvatar')![0]!;
-    this.img_avatar.source = avatar.includes('https://') ? avatar : ResPathUtils.getShuzhiPath(avatar);
+    this.img_avatar.source = avatar.startsWith('https://') ? avatar : ResPathUtils.getShuzhiPath(avatar);
   }
 
   #openPets(): void {
@@ -202,7 +201,9 @@ export abstract class FriendHomelandPets extends FriendHomelandMess {
   // --- letters
 
   #drawLetters(): void {
-    this.mail_tip_img.active = this.isOwnHome && FriendPetModule.Ins.isHaveNewMail();
+    calm(this.mail_tip_img);
+    this.mail_tip_img.active = this.isOwnHome && (FriendPetModule.Ins.isHaveNewMail() || FriendModule.Ins.isHaveNewRecord());
+    if (this.mail_tip_img.active) wobble(this.mail_tip_img, 5);
   }
 
   #openLetters(): void {

@@ -29,6 +29,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { Node } from '#engine/Node';
+import { Toggle, TOGGLED } from '#engine/Toggle';
 
 /** By how much of the bowl is full. */
 const HEAPS = [[0.5, 'ui_goupen_04'], [0.2, 'ui_goupen_03'], [0.05, 'ui_goupen_02'], [0, 'ui_goupen_01']] as const;
@@ -47,6 +48,7 @@ export class HangupOfflineRewardView extends BasePanel {
   @child(GameButton) accessor btn_buyTime!: GameButton;
   @child(GameButton) accessor btn_firendAdd!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
+  @child(Toggle) accessor toggle_subscript!: Toggle;
   readonly #sky = new NightSky();
   #ad!: RewardAd;
 
@@ -72,6 +74,7 @@ export class HangupOfflineRewardView extends BasePanel {
     this.needs.tap(this.btn_firendAdd, this.onFriendTime);
     this.needs.listen(HangUpModule.Ins, HangUpModuleEventType.InfoUpdate, this.updateInfo);
     this.needs.listen(SDKMgr.Ins, SDKMgrEvents.AdWatchDone, this._advPlayFinish);
+    this.needs.on(this.toggle_subscript.node, TOGGLED, this._toggleCallBack);
     this.needs.every(1, this.updateInfo);
   }
 
@@ -79,6 +82,9 @@ export class HangupOfflineRewardView extends BasePanel {
     seatTeam(this.gp_team);
     this.btn_buyTime.node.active = isCardOnOffer(Activity.WholeLifeCard);
     this.btn_firendAdd.node.active = whyClosed(Module.Friend, 'HangupOfflineAddFriendView') === '';
+    const { reminder } = HangUpModule.Ins;
+    this.toggle_subscript.node.active = reminder.isPossible;
+    this.toggle_subscript.isChecked = reminder.isOn;
     this.updateInfo();
   }
 
@@ -111,6 +117,14 @@ export class HangupOfflineRewardView extends BasePanel {
   /** Each place has its own advertisements: who has watched another one has earned nothing here. */
   _advPlayFinish(_type: unknown, [ad]: [ad?: Partial<AdParams> | null]): void {
     if (ad?.ad_position === ADV_FUNTION_NAME.HangupReward) HangUpSystemProxy.Ins.GetADHangUpRewardsRequest([]);
+  }
+
+  _toggleCallBack(isOn: boolean): void {
+    HangUpModule.Ins.reminder.subscribe(isOn, (isAllowed) => {
+      if (isAllowed) return PopMgr.Ins.show(i18n('狗盆装满时会提醒你'));
+      this.toggle_subscript.isChecked = false;
+      PopMgr.Ins.show(i18n('请先允许浏览器发送通知'));
+    });
   }
 
   onBuyTime(): void {

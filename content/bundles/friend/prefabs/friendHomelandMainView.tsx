@@ -59,7 +59,9 @@ const room = (
       <Picture name="pet_rp" source={`${KIT}/red_dot`} x={58} y={50} />
     </Furniture>
     <Furniture name="mail_box" source="mailbox" x={-164} y={178}>
-      <Picture name="mail_tip_img" source={`${HOME}/letter`} x={6} y={46} active={false} />
+      <node name="mail_tip_img" x={6} y={46} active={false} GameSprite={{ source: `${HOME}/letter` }}>
+        <Picture source={`${KIT}/red_dot`} x={24} y={20} />
+      </node>
     </Furniture>
     <Mess name="ui_cj2_eff" source="ui_cj2" x={296} y={330} scale={0.8} />
     <Helper number={3} model="QJ_05" x={150} y={284} scale={0.78} />
@@ -102,8 +104,9 @@ export default (
       <Picture source={`${HOME}/counter`} width={720} height={286} />
       {[0, 1, 2].map((number) => <DishPlace name={`gp_can${number}`} x={-266 + number * 162} y={180} />)}
       <BigButton name="trouble_btn" text="捣 乱" color="purple" size={34} width={200} height={92} x={-244} y={98} />
-      <node name="touch_to_clean" width={100} height={130} x={300} y={272} GameSprite={{ source: `${HOME}/broom` }} GameButton={{ ClickSound: 'UI_Click1' }}>
-        <Tag text="打扫" piece="btn_small_green" width={104} size={24} y={-72} />
+      <node name="touch_to_clean" width={110} height={176} x={300} y={256} GameButton={{ ClickSound: 'UI_Click1' }}>
+        <Picture source={`${HOME}/broom`} y={16} />
+        <Tag text="打扫" piece="btn_small_green" width={104} size={24} y={-56} />
       </node>
       <BigButton name="go_home_btn" text="回 家" color="blue" size={34} width={170} height={92} x={70} y={98} />
       <BigButton name="neighbour_btn" text="串 门" size={38} width={196} height={104} x={248} y={98} />
