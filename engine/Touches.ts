@@ -59,16 +59,16 @@ export class Touches {
   readonly #touches = new Map<number, Touch>();
   /** Whose touch is ending right now: what opens meanwhile was asked for there. */
   released: Node | null = null;
-  /** Screen-wide blocks by whoever set them. */
-  readonly #blocks = new Set<unknown>();
+  /** Screen-wide blocks by whoever set them, and what each answers to a touch. */
+  readonly #blocks = new Map<unknown, () => void>();
   /** Does what a tap on a node is for. The game sets it, to let taps go by that come too early. */
   carryOut = (_node: Node, action: () => void): void => action();
 
   constructor(private readonly root: Node) {}
 
   /** What other fingers are pressing right now is let go. */
-  block(owner: unknown): void {
-    this.#blocks.add(owner);
+  block(owner: unknown, answer = (): void => {}): void {
+    this.#blocks.set(owner, answer);
     for (const touch of this.#touches.values()) touch.take(this.root);
   }
 
@@ -84,7 +84,10 @@ export class Touches {
     this.cancel(id);
     const touch = new Touch(id, x, y);
     this.#touches.set(id, touch);
-    if (this.blocked) return touch;
+    if (this.blocked) {
+      for (const answer of this.#blocks.values()) answer();
+      return touch;
+    }
     for (const node of this.under(touch, TouchType.Start)) {
       touch.listener = node;
       node.emit(TouchType.Start, touch);

@@ -103,10 +103,10 @@ test('a touch goes to the topmost that keeps it, until one that scrolls takes it
   world.touches.end(1, 0, 40);
   expect(told.splice(0)).toEqual(['veil start', 'button start', 'button cancel simulated', 'list end']);
   world.touches.start(1, 0, 0);
-  world.touches.block(world);
+  world.touches.block(world, () => told.push('refused'));
   world.touches.end(1, 0, 0);
   world.touches.start(2, 0, 0);
-  expect(told).toEqual(['veil start', 'button start', 'button cancel simulated']);
+  expect(told).toEqual(['veil start', 'button start', 'button cancel simulated', 'refused']);
 });
 
 test('of those who wait for taps on one node, only who wants them now hears of one', () => {

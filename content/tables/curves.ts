@@ -36,8 +36,10 @@ export const INCOME: Record<IncomeSource, Share> = {
   pets: [6, 0],
   /** With its boss and its war. */
   guild: [3, 60],
-  /** Sign-ins, events, and whatever else is free. */
+  /** Sign-ins, and whatever else is free. */
   gifts: [3, 120],
+  /** All that come and go with the calendar together: what their money buys is worth 35 diamonds a day, their games pay the rest. */
+  events: [2, 40],
   /** It has a currency of its own. */
   fishing: [0, 10],
   /** All that money can buy on a day. */

@@ -3,6 +3,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { EMailType_Mail_Enum, ReadMail_Mail_C2S } from '#client/proxy/proto/MailProto';
 import { GetTaskAllReward_Task_C2S, TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 import type { IncomeSource } from '#client/rules/income';
+import { EVENTS } from '#content/tables/activity/calendar';
 import type { Player } from '#host/game/Player';
 import { lettersOf } from '#host/module/mail/letters';
 
@@ -29,6 +30,7 @@ export function sourceOf(request: object, player: Player): string {
     return SENDERS.find(([name]) => kind.includes(name))?.[1] ?? 'gifts';
   }
   if ('code' in request && ONCE.includes(request.code as Activity)) return 'progress';
+  if ('code' in request && 'jsonArgs' in request && EVENTS.has(request.code as number)) return 'events';
   // Such as `GetTaskReward_Task_C2S`.
   const [name, module] = (request.constructor as RecordClass).name.split('_') as [string, string];
   return SOURCES[name] ?? SOURCES[module] ?? module;

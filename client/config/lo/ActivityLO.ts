@@ -1,6 +1,7 @@
 import { int, json, langText, string } from '#client/config/columns';
 import { Table } from '#client/config/Table';
 import type { Dates } from '#client/rules/activityDates';
+import type { Earning } from '#client/rules/eventMoney';
 
 /** The activities that the host offers. Its players hear only of those that run. */
 export class ActivityLO extends Table('code', {
@@ -10,4 +11,6 @@ export class ActivityLO extends Table('code', {
   /** Its configuration as JSON; the shape is the activity's own. */
   content: string,
   productName: langText,
+  /** What brings its money. */
+  earns: json<readonly Earning[] | null>(),
 }) {}

@@ -1,5 +1,6 @@
 import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -11,6 +12,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { MVCRegister } from '#client/extension/module/MVCRegister';
+import { PopMgr } from '#client/extension/pop/PopMgr';
 import { Json } from '#client/extension/stream/Json';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ActivityCacheVo } from '#client/module/activity/ActivityCacheVo';
@@ -31,6 +33,7 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { ShownReward } from '#client/module/ranking/RankConfig';
 import { EActivityType_Activity_Enum as Activity, type Activity_Activity_S2C, type ActivityBaseInfo_Activity_S2C } from '#client/proxy/proto/ActivityProto';
+import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
 
@@ -131,6 +134,12 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   onReply(asked: [ActivityRequest], reply: ActivityReply): void {
     this.dispatchEvent(Event.ON_OPE_CB, asked, reply);
     if (this.takeReply(reply)) EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, reply.clientCost, true);
+  }
+
+  /** Money of an event came along with what the player has just done. */
+  onEarned(reward: SClientReward_GameDef_S2C): void {
+    EntityDataParser.Ins.handleClientRewardAndCost(reward, null, false);
+    for (const { type, code, num } of reward.items) PopMgr.Ins.show(`${EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.name ?? ''} +${num}`);
   }
 
   /** Several screens hear of a reply: true for the first, who books it. When nobody does, it's booked all the same. */

@@ -1,3 +1,4 @@
+import { Json } from '#client/extension/stream/Json';
 import type { Activity_Activity_S2C, DoCommonOperationR_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 
 /** What `ActivityModule` raises. Screens tell the hub through it what they need. */
@@ -26,6 +27,9 @@ export enum ActEntranceBgColor {
 /** What is asked of an activity; `jsonArgs` is JSON. */
 export type ActivityRequest = { code: number; jsonArgs?: string };
 export type ActivityReply = DoCommonOperationR_Activity_S2C;
+
+/** What the host says chance has decided; null where it hasn't. */
+export const drawnIn = <T>({ drawn }: ActivityReply): T | null => Json.parse<T>(drawn ?? '');
 
 /** An activity that runs. `config` is its parsed `content`: the shape is its own. */
 export type ActivityInfo = Omit<Activity_Activity_S2C, 'isDelay'> & { config: any };

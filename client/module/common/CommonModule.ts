@@ -33,6 +33,7 @@ import { MainScreens } from '#client/module/common/MainScreens';
 import { OrderCommends, type OrderCommend } from '#client/module/common/OrderCommends';
 import { ModuleOpenView } from '#client/module/common/ModuleOpenView';
 import { NewModules, type NewModule } from '#client/module/common/NewModules';
+import { TouchBlock } from '#client/module/common/TouchBlock';
 import { MutuallyExclusiveViewOrder, OrderCommendType, TipsAnswer } from '#client/module/common/types';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HomeMoments } from '#client/module/main/HomeMoments';
@@ -54,7 +55,7 @@ type Events = {
   [CommonModuleEventType.OnClickBattleStatisticItem]: [fighter: BattleStatisticsItemVo, place: IconRect];
   [CommonModuleEventType.UnlockTypeUpdate]: [types: readonly UnlockType_Common_Enum[]];
   [CommonModuleEventType.ItemAccessJump]: [];
-  [CommonModuleEventType.BlockTouchEvent]: [];
+  [CommonModuleEventType.BlockTouchEvent]: [isBlocked: boolean, reason?: string];
   [CommonModuleEventType.BeforeRestart]: [];
 };
 
@@ -66,6 +67,7 @@ export class CommonModule extends BaseModule<Events> {
 
   readonly #screens = new MainScreens();
   readonly #background = new Background();
+  readonly #touchBlock = new TouchBlock();
   private readonly _orderCommendDic = new OrderCommends();
   readonly #newModules = new NewModules((module) => this.isStateValid(module));
 
@@ -81,6 +83,7 @@ export class CommonModule extends BaseModule<Events> {
     NoticeMgr.Ins.setChildType(CampaignMenu, [ArenaMain, Champion, trailBoss, DailyFortress]);
     if (named('QualifyingModule')?.isShowEntrance) NoticeMgr.Ins.setChildType(CampaignMenu, NoticeType.Qualifying);
     this.addListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
+    this.addListener(CommonModuleEventType.BlockTouchEvent, this.#blockTouches, this);
     this.switchMainState(BottomMenuEnum.Risk, true);
     this.#screens.start();
     this.#background.start();
@@ -99,6 +102,8 @@ export class CommonModule extends BaseModule<Events> {
     BattleModule.Ins.removeConfig(EBattleTypeBattleBack);
     NoticeMgr.Ins.removeCB(NoticeType.CampaignMenu);
     this.removeListener(CommonModuleEventType.CloseCommonRewardView, this.#rewardSeen, this);
+    this.removeListener(CommonModuleEventType.BlockTouchEvent, this.#blockTouches, this);
+    this.#touchBlock.end();
     this.#background.stop();
     adReports.stop();
   }
@@ -162,6 +167,10 @@ export class CommonModule extends BaseModule<Events> {
 
   #rewardSeen(): void {
     this._orderCommendDic.run(OrderCommendType.OnRewardGet);
+  }
+
+  #blockTouches(_type: unknown, [isBlocked, reason]: [isBlocked: boolean, reason?: string]): void {
+    this.#touchBlock.set(isBlocked, reason);
   }
 
   // --- announcements

@@ -1,4 +1,4 @@
-import { list, Message, string, uint32 } from '#client/extension/stream/Message';
+import { list, Message, optional, string, uint32 } from '#client/extension/stream/Message';
 import { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 
 /** Activity codes; the unlock id of an activity is its code + 100000. */
@@ -59,14 +59,14 @@ export class GetCommonActivityInfoR_Activity_S2C extends Message({ err: uint32, 
 /** Of all activities that run, or of these. */
 export class GetCommonActivityInfoList_Activity_C2S extends Message({ codes: list(uint32) }) {}
 export class GetCommonActivityInfoListR_Activity_S2C extends Message({ err: uint32, infos: list(() => ActivityBaseInfo_Activity_S2C) }) {}
-/** `jsonArgs` says more: which reward, how many. */
+/** `jsonArgs` says more: which reward, how many. The answer tells as JSON, in `drawn`, what chance has decided. */
 export class GetCommonReward_Activity_C2S extends Message({ code: uint32, jsonArgs: string }) {}
 export class GetCommonRewardR_Activity_S2C extends Message({
-  err: uint32, clientReward: () => SClientReward_GameDef_S2C, clientCost: () => SClientCost_GameDef_S2C,
+  err: uint32, clientReward: () => SClientReward_GameDef_S2C, clientCost: () => SClientCost_GameDef_S2C, drawn: optional(string),
 }) {}
 export class DoCommonOperation_Activity_C2S extends Message({ code: uint32, jsonArgs: string }) {}
 export class DoCommonOperationR_Activity_S2C extends Message({
-  err: uint32, clientReward: () => SClientReward_GameDef_S2C, clientCost: () => SClientCost_GameDef_S2C,
+  err: uint32, clientReward: () => SClientReward_GameDef_S2C, clientCost: () => SClientCost_GameDef_S2C, drawn: optional(string),
 }) {}
 /** What is too much to be told each time. */
 export class GetCommonDetailInfo_Activity_C2S extends Message({ code: uint32 }) {}
@@ -75,3 +75,5 @@ export class GetCommonDetailInfoR_Activity_S2C extends Message({ err: uint32, in
 /** Others run now. */
 export class ActivityListP_Activity_S2C extends Message({ list: list(() => Activity_Activity_S2C) }) {}
 export class CommonActivityInfoP_Activity_S2C extends Message({ info: () => ActivityBaseInfo_Activity_S2C }) {}
+/** What the player has just done has brought him money of an event. */
+export class EarnedP_Activity_S2C extends Message({ clientReward: () => SClientReward_GameDef_S2C }) {}

@@ -27,6 +27,10 @@ export class ActivityProxy extends BaseProxy(ActivityDefine) {
     ActivityModule.Ins.onData(info);
   }
 
+  EarnedPPush({ clientReward, isDelay }: Proto.EarnedP_Activity_S2C): void {
+    if (!isDelay) ActivityModule.Ins.onEarned(clientReward);
+  }
+
   GetCommonActivityInfoListRResponse({ infos }: Proto.GetCommonActivityInfoListR_Activity_S2C): void {
     for (const info of infos) ActivityModule.Ins.onData(info);
   }

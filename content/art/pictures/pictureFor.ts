@@ -57,6 +57,7 @@ import { MERRY_GO_ROUND } from '#content/art/pictures/merryGoRound';
 import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
 import { NIGHT_TRAM } from '#content/art/pictures/nightTram';
 import { onlooker, ONLOOKERS } from '#content/art/pictures/onlookers';
+import { EVENT_MONEY } from '#content/art/pictures/events/money';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
 import { ROOF_CINEMA } from '#content/art/pictures/roofCinema';
@@ -179,6 +180,7 @@ export const NAMED: Record<string, Picture> = {
   ...LAMP_ATTIC,
   ...TOY_BOXES,
   ...TOY_MACHINE,
+  ...EVENT_MONEY,
   ...TASK_STREET,
   ...ALBUM,
   ...Object.fromEntries(

@@ -5,7 +5,11 @@ import { UnlockLO } from '#client/config/lo/UnlockLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { Dates } from '#client/rules/activityDates';
+import type { Earning } from '#client/rules/eventMoney';
+import { EVENTS, EVENTS_FROM } from '#content/tables/activity/calendar';
+import { helpRows, type Page } from '#content/tables/player/help';
 import { rowsOf, type TableRows } from '#tools/content/rows';
 
 /** After so many sections a newcomer has had ten minutes in peace. */
@@ -21,7 +25,7 @@ export type ActivityRows = {
   /** A thing of the picture sets, as everywhere in the tables, and who rides behind it on the merry-go-round. */
   icon: string;
   rider?: string;
-  /** From the opening on, for good, when it says nothing; null runs only when a tester lets it. */
+  /** When it says nothing: as the calendar of events has it, else from the opening on, for good. Null runs only when a tester lets it. */
   dates?: Dates | null;
   content: unknown;
   /** Where it is listed; those without entrance have a button of their own, or are opened by others. */
@@ -31,10 +35,20 @@ export type ActivityRows = {
   /** The section after which it shows. */
   after?: number;
   goods?: Goods[];
+  /** What brings its money, see `earning`. The host pays by itself, and the help page tells. */
+  earns?: Earning[];
+  /** What its help button opens. */
+  help?: Page;
 };
 
 /** What an activity sells for money. `price`: in 元. */
 export type Goods = { gift: number; price: number; rewards?: RewardTriple[]; name?: string };
+
+/** `earning(Deed.MixTask, 10, item(ITEM.die, 10), 10, '每得10点日常活跃', '颗骰子')`: ten times a day at most. */
+export function earning(deed: Deed, goal: number, pays: RewardTriple, times: number, by: string, unit: string): Earning {
+  const [, , num] = pays;
+  return { deed, goal, pays, times, text: `${by}，得${num}${unit}，每天最多${num * times}${unit}。` };
+}
 
 const MOST_GIFTS = 1000;
 /** The id under which the recharge service knows a gift of an activity. */
@@ -43,13 +57,17 @@ export const goodsId = (code: number, gift: number): number => code * MOST_GIFTS
 /** All rows of some activities. */
 export function activityTables(activities: readonly ActivityRows[]): TableRows[] {
   return [
-    rowsOf(ActivityLO, activities.map(({ code, title, dates = { from: 'opening' }, content }) =>
-      ({ code, dates, content: JSON.stringify(content), productName: title }))),
+    rowsOf(ActivityLO, activities.map(({ code, title, dates = EVENTS.get(code) ?? { from: 'opening' }, content, earns = null }) =>
+      ({ code, dates, content: JSON.stringify(content), productName: title, earns }))),
     rowsOf(ActivityImgLO, activities.map(({ code, title, banner = '', icon, rider = 'hero_54', entrance = 0, priority = 0 }) => ({
       id: code, img_icon: icon, img_title: JSON.stringify([icon]), img_bg: '', img_item: `bust_${rider}`, des: '', priority, inList: entrance ? 1 : 0,
       entrance, des_title: title, des_banner: banner,
     }))),
-    rowsOf(UnlockLO, activities.map(({ code, after = PEACE }) =>
+    helpRows(activities.flatMap(({ code, help = {}, earns }): [number, Page][] => {
+      const page = { ...help, ...(earns && { 怎么赚: earns.map(({ text }) => text) }) };
+      return Object.keys(page).length ? [[code + 100_000, page]] : [];
+    })),
+    rowsOf(UnlockLO, activities.map(({ code, after = EVENTS.has(code) ? EVENTS_FROM : PEACE }) =>
       ({ id: code + 100_000, lockType: 0, condition: [Kind.HangUpSection, after] }))),
     rowsOf(GoodsLO, activities.flatMap(({ code, title, goods = [] }) => goods.map(({ gift, price, rewards = [], name = title }) =>
       ({ id: goodsId(code, gift), name, price, moduleId: 0, rewards, bonus: [], activity: code, gift })))),

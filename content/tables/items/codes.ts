@@ -24,6 +24,11 @@ export const ITEM = {
   avatars: [30001081, 30001082, 30001083, 30001084],
   surpriseBoxes: [30001091, 30001092, 30001093],
 
+  /** What the exchanges take: one for each large event. */
+  die: 30001111, carrot: 30001112, can: 30001113, dango: 30001114,
+  /** What pays for a step on the board, a race, a ball, a crossing. */
+  sugar: 30001121, match: 30001122, ball: 30001123, shipTicket: 30001124,
+
   /** Green to red. */
   crystals: [34200001, 34200002, 34200003, 34200004, 34200005],
 };

@@ -127,6 +127,18 @@ const families: Item[] = [
     ['toolbox', '橙将自选箱', Orange, '箱子很沉，好像有人在里面练拳。', selection(Orange)],
     ['crown', '红将自选箱', Red, '请先敲门。', selection(Red)],
   ]),
+  ...family([ITEM.die, ITEM.carrot, ITEM.can, ITEM.dango], Kind.EPropTypeGemeral, [
+    ['game-die', '骰子', Blue, '节日集市只收这个。掷出几点不重要，攒够几颗才重要。'],
+    ['carrot', '胡萝卜', Blue, '菜市口的硬通货，兔子老板会咬一口验真假。'],
+    ['canned-food', '番茄罐头', Blue, '罐头铺的零钱，过期日期写得很乐观。'],
+    ['dango', '团子串', Blue, '三颗团子算一串，灯会上什么都能换。'],
+  ]),
+  ...family([ITEM.sugar, ITEM.match, ITEM.ball, ITEM.shipTicket], Kind.EPropTypeGemeral, [
+    ['sugar-cube', '方糖', Purple, '喂骰子一块糖，它就肯滚一次。'],
+    ['matchbox', '火柴', Purple, '点着火箭，蜗牛也能飞。'],
+    ['baseball', '棒球', Purple, '请瞄准罐头，不要瞄准老板。'],
+    ['ship-ticket', '船票', Orange, '一张船票，接一位远方的英雄上岸。'],
+  ]),
   ...family(ITEM.engravings, Kind.EPropTypeMagicalEngrave, [
     ['crossed-swords', '勇猛刻印', Purple, '给神器刻上攻击词条。', { entry: 1 }],
     ['heart-on-fire', '生机刻印', Purple, '给神器刻上生命词条。', { entry: 2 }],

@@ -7,7 +7,7 @@ const ACTIVITIES = 100_000;
 const PAYMENT_NOTICE = 100001;
 const TRADE_NOTICE = 100002;
 
-type Page = Record<string, string[]>;
+export type Page = Record<string, string[]>;
 
 const PASSES = [5, 26, 33, 1033, 123, 124, 125, 303];
 const PASS: Page = {
@@ -157,6 +157,8 @@ const PAGES: [id: number, page: Page][] = [
   }],
 ];
 
-export const help = rowsOf(ModuleHelpLO, PAGES.map(([id, page]) => ({
+export const helpRows = (pages: readonly [id: number, page: Page][]) => rowsOf(ModuleHelpLO, pages.map(([id, page]) => ({
   id, content: Object.entries(page).map(([title, items]) => ({ title, items })),
 })));
+
+export const help = helpRows(PAGES);

@@ -7,6 +7,7 @@ import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import type { Asked, Outcome } from '#host/module/activity/ActivityKind';
+import { earn } from '#host/module/activity/earnings';
 import { demandRun, kindOf, runOf, runsOf } from '#host/module/activity/runs';
 import { activityInfo, activityList, tellActivity } from '#host/module/activity/tell';
 
@@ -50,6 +51,7 @@ export const Activity = serverModule(ActivityDefine, {
   },
   deed(player, deed, before) {
     if (!player.game.sessionOf(player)?.inGame && !PAYMENT.includes(deed)) return;
+    earn(player, deed, before).forEach(tellActivity);
     for (const { code } of ActivityLO.store.getValues()) {
       const kind = kindOf(code);
       const run = kind?.hears && runOf(player, code);
@@ -62,11 +64,11 @@ export function answer(player: Player, how: 'claim' | 'operate', code?: number, 
   const { kind, run } = demandRun(player, code);
   const carryOut = kind[how];
   demand(carryOut, ErrorCode.BadValue);
-  const { costs = [], rewards = [] }: Outcome = carryOut(run, askedOf(jsonArgs));
+  const { costs = [], rewards = [], drawn }: Outcome = carryOut(run, askedOf(jsonArgs));
   const clientCost = pay(player, costs);
   const clientReward = grant(player, rewards);
   tellActivity(run);
-  return { clientCost, clientReward };
+  return { clientCost, clientReward, ...(drawn !== undefined && { drawn: JSON.stringify(drawn) }) };
 }
 
 function askedOf(text: string): Asked {

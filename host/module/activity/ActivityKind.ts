@@ -17,7 +17,8 @@ export interface Run<Data extends object = any> {
 
 /** What the player asks for, beside the activity. Strangers can send anything. */
 export type Asked = Readonly<Record<string, unknown>>;
-export type Outcome = { costs?: readonly Entry[]; rewards?: readonly Entry[] };
+/** `drawn`: what chance has decided, in the activity's own shape, for a screen that plays it before it shows the rewards. */
+export type Outcome = { costs?: readonly Entry[]; rewards?: readonly Entry[]; drawn?: unknown };
 /**
  * What a purchase brings at once. Where the activity has ended before it's paid, `late` comes in place of what it would have
  * brought by and by, and the share of the price that this leaves `unused` goes back.

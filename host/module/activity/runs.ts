@@ -27,7 +27,7 @@ function configOf(row: ActivityLO): unknown {
   return configs.get(row);
 }
 
-const unlockOf = (code: number): number => code + 100_000;
+export const unlockOf = (code: number): number => code + 100_000;
 
 /** The activity as it runs now, also while it's locked: what is done before counts. Null when it doesn't run. */
 export function runOf(player: Player, code: number): Run | null {

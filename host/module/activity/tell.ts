@@ -1,6 +1,7 @@
 import { ActivityListP_Activity_S2C, CommonActivityInfoP_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 import type { Player } from '#host/game/Player';
 import type { Run } from '#host/module/activity/ActivityKind';
+import { earnedToday } from '#host/module/activity/earnings';
 import { offered } from '#host/module/activity/offers';
 import { kindOf, runsOf } from '#host/module/activity/runs';
 import { ActivityLO } from '#client/config/lo/ActivityLO';
@@ -13,7 +14,9 @@ export function activityList(player: Player) {
 
 export function activityInfo(run: Run) {
   const offer = offered(run);
-  return { code: run.code, info: JSON.stringify({ ...(kindOf(run.code)!.told?.(run) ?? run.data), ...(offer && { offer }) }) };
+  const earned = earnedToday(run);
+  const told = kindOf(run.code)!.told?.(run) ?? run.data;
+  return { code: run.code, info: JSON.stringify({ ...told, ...(offer && { offer }), ...(earned && { earned }) }) };
 }
 
 /** The player's state has changed. */

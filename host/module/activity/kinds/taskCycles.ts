@@ -1,8 +1,8 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Entry } from '#host/game/booking';
-import type { Deeds } from '#host/game/deeds';
+import { did, type Deeds } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
 import { deedsNow, numberIn, progressSince, takeOnce } from '#host/module/activity/tools';
@@ -23,15 +23,16 @@ export const taskCycles = activityKind<Data>({
   }),
   hears: (run, deed) => tasksOf(run).some(([code, , , counted]) => counted === deed && !run.data.taken.includes(code)),
   claim(run, asked) {
-    const { config: [cycles], data: { start, taken }, player } = run;
+    const { code, config: [cycles], data: { start, taken }, player } = run;
     const tasks = tasksOf(run);
-    const place = tasks.findIndex(([code]) => code === numberIn(asked, 'code'));
+    const place = tasks.findIndex(([each]) => each === numberIn(asked, 'code'));
     demand(place >= 0, ErrorCode.BadValue);
-    const [code, [target], rewards, deed] = tasks[place]!;
-    takeOnce(taken, code);
+    const [task, [target], rewards, deed] = tasks[place]!;
+    takeOnce(taken, task);
     const perCycle = tasks.length / cycles;
     const before = tasks.slice(0, Math.floor(place / perCycle) * perCycle);
     demand(before.every(([earlier]) => taken.includes(earlier)) && progressSince(player, start, deed) >= target, ErrorCode.NotNow);
+    if (code === Activity.DailyCommonTask) did(player, Deed.FinishBranchTask);
     return { rewards };
   },
 });

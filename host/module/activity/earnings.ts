@@ -1,0 +1,47 @@
+import { ActivityLO } from '#client/config/lo/ActivityLO';
+import { EarnedP_Activity_S2C } from '#client/proxy/proto/ActivityProto';
+import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { grant, type Entry } from '#host/game/booking';
+import { deedsOf } from '#host/game/deeds';
+import type { Player } from '#host/game/Player';
+import { isUnlocked } from '#host/game/unlocks';
+import type { Run } from '#host/module/activity/ActivityKind';
+import { runOf, unlockOf } from '#host/module/activity/runs';
+
+/** How often he has done today what each line of an event counts, by the event's code. */
+const doneToday = (player: Player) => player.today('Event money', (): Record<number, number[]> => ({}));
+
+/** Pays the money of the events that run for what he has just done. Returns those that have paid. */
+export function earn(player: Player, deed: Deed, before: number): Run[] {
+  const paying: Run[] = [];
+  const done = deedsOf(player)[deed]! - before;
+  for (const { code, earns } of ActivityLO.store.getValues()) {
+    if (!earns?.some((earning) => earning.deed === deed) || !isUnlocked(player, unlockOf(code))) continue;
+    const run = runOf(player, code);
+    if (!run) continue;
+    const counts = (doneToday(player)[code] ??= earns.map(() => 0));
+    const due = earns.flatMap((earning, line): Entry[] => {
+      if (earning.deed !== deed) return [];
+      const paid = timesPaid(earns, counts, line);
+      counts[line]! += done;
+      const [type, item, num] = earning.pays;
+      const more = timesPaid(earns, counts, line) - paid;
+      return more ? [[type, item, num * more]] : [];
+    });
+    if (!due.length) continue;
+    player.push(new EarnedP_Activity_S2C({ clientReward: grant(player, due) }));
+    paying.push(run);
+  }
+  return paying;
+}
+
+/** How often each line has paid today; null for an event without money. */
+export function earnedToday({ player, code }: Run): number[] | null {
+  const earns = ActivityLO.get(code)?.earns;
+  const counts = doneToday(player)[code] ?? [];
+  return earns?.map((_earning, line) => timesPaid(earns, counts, line)) ?? null;
+}
+
+type Earns = NonNullable<ActivityLO['earns']>;
+const timesPaid = (earns: Earns, counts: readonly number[], line: number): number =>
+  Math.min(earns[line]!.times, Math.floor((counts[line] ?? 0) / earns[line]!.goal));
