@@ -12,15 +12,15 @@ export const MOST_ON_ROUTE = 12;
 export type WarSeason = { readonly begins: number; readonly isShort: boolean };
 export type WarPhase = { readonly status: Status; readonly startDt: number; readonly endDt: number; readonly roundNum: number };
 
-const HOUR = 3600;
-/**
- * The phases of a day, by the hour. Whoever looks in only on his way to work can enrol as well. The first day begins with
- * those that a season has once.
- */
+const at = (hour: number, minute = 0): number => (hour * 60 + minute) * 60;
+/** The phases of a round by the time of its day. The first day begins with those that a season has once. */
 const EVENING: [Status, number][] = [
-  [Status.GuildMatch, 6.5], [Status.Adjust, 7], [Status.LockTeam, 19.5], [Status.Battle, 20], [Status.Account, 20.5], [Status.Relax, 21],
+  [Status.GuildMatch, at(6, 30)], [Status.Adjust, at(7)], [Status.LockTeam, at(19, 30)], [Status.Battle, at(20)], [Status.Account, at(20, 10)],
+  [Status.Relax, at(20, 15)],
 ];
-const OPENING: [Status, number][] = [[Status.Close, 0], [Status.ZoneMatch, 6]];
+const OPENING: [Status, number][] = [[Status.Close, 0], [Status.ZoneMatch, at(6)]];
+/** Later rounds are drawn on the evening before: who comes for the battle can stay and enrol for the next one. */
+const EVENING_BEFORE: { [status in Status]?: number } = { [Status.GuildMatch]: at(20, 20) - DAY_SECONDS, [Status.Adjust]: at(20, 22) - DAY_SECONDS };
 /** In seconds. Screens look 10 s ahead for the next phase. */
 const SHORT = {
   [Status.Close]: 12, [Status.ZoneMatch]: 12, [Status.GuildMatch]: 20, [Status.Adjust]: 30, [Status.LockTeam]: 12, [Status.Battle]: 100,
@@ -40,13 +40,13 @@ export function seasonPhases({ begins, isShort }: WarSeason): readonly WarPhase[
 
 function phasesFrom(begins: number, isShort: boolean): WarPhase[] {
   const order = [...OPENING.map((phase) => [...phase, 1] as const), ...rounds.flatMap((round) => EVENING.map((phase) => [...phase, round] as const))];
-  let at = begins;
-  const starts = order.map(([status, hour, round]) => {
-    if (!isShort) return begins + (round - 1) * DAY_SECONDS + hour * HOUR;
-    at += SHORT[status];
-    return at - SHORT[status];
+  let next = begins;
+  const starts = order.map(([status, time, round]) => {
+    if (!isShort) return begins + (round - 1) * DAY_SECONDS + ((round > 1 && EVENING_BEFORE[status]) || time);
+    next += SHORT[status];
+    return next - SHORT[status];
   });
-  const end = isShort ? at : begins + ROUNDS * DAY_SECONDS;
+  const end = isShort ? next : begins + ROUNDS * DAY_SECONDS;
   return order.map(([status, , roundNum], index) => ({ status, startDt: starts[index]!, endDt: starts[index + 1] ?? end, roundNum }));
 }
 

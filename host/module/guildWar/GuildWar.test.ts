@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EGuildActionLogType_Guild_Enum as Log, GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
@@ -15,7 +15,7 @@ import { codeOf, depart, guildByCode, guildOf } from '#host/module/guild/guilds'
 import { lead } from '#host/module/guild/life';
 import { duelUuid } from '#host/module/guildWar/duels';
 import { judge, settleMatch } from '#host/module/guildWar/verdict';
-import { matchesIn, matchOf, seasonOf, type Match } from '#host/module/guildWar/war';
+import { matchesIn, matchOf, seasonOf, teamId, teamsOf, type Match } from '#host/module/guildWar/war';
 import { fighterScores, guildScores, zoneOf, ZONES } from '#host/module/guildWar/zones';
 import { heroesOf } from '#host/module/hero/heroes';
 import { lettersOf } from '#host/module/mail/letters';
@@ -197,4 +197,36 @@ test('a host that slept through a night, and then until Friday, makes up for the
   expect([1, 2, 3, 4].map((round) => matchesIn(game, round).length > 0 && matchesIn(game, round).every(({ isFought }) => isFought))).toEqual([true, true, true, true]);
   expect(scores.top(100).reduce((sum, { score }) => sum + score, 0)).toBeGreaterThan(0);
   expect([town.letters(...WON).length, (await town.info()).self!.selfEnrolled]).toEqual([2, false]);
+});
+
+test('a clock that is set back while line-ups are being fixed lets nobody in late, and one broken team holds up no evening', async () => {
+  const town = await war();
+  const { game } = town;
+  await town.game.parts.control.run('war', { short: false });
+  await town.pass(game.clock.week + DAY_SECONDS + 19.5 * 3600 + 30 - game.clock.now);
+  await town.pass(-120);
+  expect(await town.enroll()).toEqual({ err: ErrorCode.NotNow });
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  onTestFinished(() => log.mockRestore());
+  game.change(() => {
+    const [one, other] = matchesIn(game, 2);
+    // Somebody without a team, and one that no battle can be fought with.
+    one!.sides[0]!.routes[town.player.id] = 1;
+    const id = Object.keys(other!.sides[0]!.routes)[0]!;
+    Object.assign(teamsOf(game).get(teamId(2, Number(id)))!, { places: null });
+  });
+  await town.pass(3600);
+  const matches = matchesIn(game, 2);
+  expect([matches.length > 2, matches.filter(({ isFought }) => !isFought).length]).toEqual([true, 1]);
+});
+
+test('who comes at eight for the battle can enrol for the next evening within half an hour', async () => {
+  const town = await war();
+  await town.game.parts.control.run('war', { short: false });
+  await town.pass(town.game.clock.week + DAY_SECONDS + 20 * 3600 - town.game.clock.now);
+  expect(await town.enroll()).toEqual({ err: ErrorCode.NotNow });
+  await town.pass(25 * 60);
+  expect(await town.enroll()).toEqual({});
+  await town.pass(DAY_SECONDS);
+  expect(town.letters(...WON)).toHaveLength(1);
 });

@@ -4,7 +4,7 @@ import { GuildWarStatus_Guild_Enum as Status, GuildWarType_Guild_Enum as Zone } 
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isOfficer } from '#client/rules/guild';
-import { phaseAt, ROUTES } from '#client/rules/guildWar';
+import { ROUTES } from '#client/rules/guildWar';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -12,12 +12,12 @@ import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { teamFor } from '#host/module/battleFormation/BattleFormation';
 import { cardOf, guildByCode, guildOf, ownGuildCode, partings, rankOf, summaryOf } from '#host/module/guild/guilds';
-import { followCalendar } from '#host/module/guildWar/course';
+import { begunPhase, followCalendar } from '#host/module/guildWar/course';
 import { repeatDuel } from '#host/module/guildWar/duels';
 import { boltsOf, enrol, move, strike } from '#host/module/guildWar/lineups';
 import { cardsOf, recordsOf, standing, tellMatch } from '#host/module/guildWar/tell';
 import { beaten, resultFor } from '#host/module/guildWar/verdict';
-import { courseOf, hasTeam, matchesIn, matchOf, roundOf, seasonOf, type Match } from '#host/module/guildWar/war';
+import { hasTeam, matchesIn, matchOf, roundOf, type Match } from '#host/module/guildWar/war';
 import { fighterScores, guildScores, riseOf, zoneOf } from '#host/module/guildWar/zones';
 import { baseInfo } from '#host/module/player/cards';
 import type { Ranked } from '#host/module/ranking/Ranked';
@@ -97,14 +97,14 @@ function guilds(zone?: Zone): Ranked {
   };
 }
 
-/** This evening's match of his guild, while the clock and the host's own steps have both come so far and no further. */
+/** This evening's match of his guild. What the host has begun counts, not the clock: that may have been set back since. */
 function demandMatch(player: Player, phases: readonly Status[]): { match: Match; side: number } {
   demandUnlocked(player, Module.GuildWar);
   const { game } = player;
-  const phase = phaseAt(seasonOf(game), game.clock.now);
+  const phase = begunPhase(game);
   const guild = guildOf(player);
   const found = guild && matchOf(guild);
-  demand(found && phases.includes(phase.status) && roundOf(game).round === phase.roundNum && courseOf(game).begins <= phase.startDt, ErrorCode.NotNow);
+  demand(found && phase && phases.includes(phase.status) && roundOf(game).round === phase.roundNum, ErrorCode.NotNow);
   return found;
 }
 

@@ -9,7 +9,7 @@ import { fightOn } from '#host/module/guildWar/duels';
 import { enrolRobots, lockLineup } from '#host/module/guildWar/lineups';
 import { tellMatch, tellPlayer } from '#host/module/guildWar/tell';
 import { judge, payZone, settleMatch } from '#host/module/guildWar/verdict';
-import { courseOf, matchesIn, matchesOf, roundOf, teamsOf, type Duties, type Duty, type Match } from '#host/module/guildWar/war';
+import { courseOf, matchesIn, matchesOf, roundOf, teamsOf, type Course, type Duties, type Duty, type Match } from '#host/module/guildWar/war';
 import { fighterScores, guildScores, moveZones, settleZones, ZONES } from '#host/module/guildWar/zones';
 
 // The war goes on by its calendar, in steps so small that nobody waits for them. What has begun is finished first,
@@ -21,9 +21,7 @@ const [DUELS, RECORDS] = [4, 40];
 const goOn = scheduled('the guild war goes on', (game: Game) => {
   const course = courseOf(game);
   if (course.begins > game.clock.now) begin(game);
-  else if (course.duties.length) {
-    if (!takeStep(game, course.duties[0]!)) course.duties.shift();
-  }
+  else if (course.duties.length) takeStep(game, course);
   else if (nextDate(game) <= game.clock.now) beginPhase(game);
   goOn.at(game, nextDate(game), null);
 });
@@ -57,7 +55,8 @@ function nextDate(game: Game): number {
   return phases[course.begun]?.startDt ?? phases.at(-1)!.endDt;
 }
 
-const begunPhase = (game: Game): WarPhase => seasonPhases(courseOf(game))[courseOf(game).begun - 1]!;
+/** The last one that the host has begun; none before a season's first. */
+export const begunPhase = (game: Game): WarPhase | undefined => seasonPhases(courseOf(game))[courseOf(game).begun - 1];
 
 function beginPhase(game: Game): void {
   const course = courseOf(game);
@@ -102,7 +101,15 @@ const DUTIES: Record<Status, (game: Game, phase: WarPhase) => Duty[]> = {
     [...allGuilds(game).map((code): Duty => ['note', code]), ...(roundNum === ROUNDS ? [...ZONES.map((zone): Duty => ['pay', zone]), ['move'] as Duty] : [])],
 };
 
-function takeStep<Name extends keyof Duties>(game: Game, [name, ...values]: Duty<Name>): boolean | void {
+/** A duty that fails is left out: one guild never holds up the evening of all others. */
+function takeStep(game: Game, course: Course): void {
+  const duty = course.duties[0]!;
+  let isUnfinished: boolean | void = false;
+  const done = game.isolated(`the guild war: ${duty.join(' ')}`, () => (isUnfinished = carryOut(game, duty)));
+  if (!done || !isUnfinished) course.duties.shift();
+}
+
+function carryOut<Name extends keyof Duties>(game: Game, [name, ...values]: Duty<Name>): boolean | void {
   return STEPS[name](game, ...values);
 }
 
@@ -135,7 +142,7 @@ const STEPS: { readonly [Name in keyof Duties]: (game: Game, ...values: Duties[N
   settle: atMatch(settleMatch),
   note(game, code) {
     const guild = guildByCode(game, code);
-    if (guild) noteActivity(guild, begunPhase(game).startDt);
+    if (guild) noteActivity(guild, begunPhase(game)!.startDt);
   },
   pay: payZone,
   move: moveZones,

@@ -16,7 +16,8 @@ const CAMPS = [Camp.EBattleSideAttack, Camp.EBattleSideDefence] as const;
 export function fightOn(game: Game, match: Match, route: number): boolean {
   const duels = match.duels[route - 1]!;
   const fallen = new Set(duels.map((duel) => duel.ids[loserOf(duel)]));
-  const next = match.sides.map((side) => onRoute(side, route).find((id) => !fallen.has(id)));
+  // Who has no team isn't there.
+  const next = match.sides.map((side) => onRoute(side, route).find((id) => !fallen.has(id) && teamsOf(game).get(teamId(match.round, id))));
   if (next[0] === undefined || next[1] === undefined) {
     match.won[route - 1] = next[0] !== undefined ? 0 : next[1] !== undefined ? 1 : null;
     return false;

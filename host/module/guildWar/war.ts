@@ -25,7 +25,7 @@ export type Duties = {
 /** Such as `['lock', '3-100004', 1]`. */
 export type Duty<Name extends keyof Duties = keyof Duties> = { [Each in Name]: readonly [name: Each, ...values: Duties[Each]] }[Name];
 /** `begun`: how many phases of the season have begun; `duties`: what is left to do in the last of them. */
-type Course = { begins: number; isShort: boolean; begun: number; duties: Duty[] };
+export type Course = { begins: number; isShort: boolean; begun: number; duties: Duty[] };
 
 /** What is left of each place of a team. */
 export type Lives = Record<number, number>;
