@@ -55,6 +55,18 @@ export function planDates(game: Game): void {
   }
 }
 
+const planOf = ({ name, data, at }: Event): string => `${name} ${data} ${at}`;
+const planned = ({ parts }: Game, after: number): Event[] =>
+  parts.store.all<Event>('SELECT name, data, at FROM events WHERE at > ?', after).filter(({ name }) => !dates.has(name));
+
+/** What happens once, later than that: each with its time. */
+export const plansAfter = (game: Game, time: number): string[] => planned(game, time).map(planOf);
+
+/** The clock was ahead: what was planned meanwhile, and isn't among the earlier `plans`, comes nearer by as much. */
+export function bringNearer(game: Game, back: number, plans: ReadonlySet<string>): void {
+  for (const event of planned(game, game.clock.now)) if (!plans.has(planOf(event))) plan(game, { ...event, at: event.at - back });
+}
+
 /** One after the other, by their dates. Each is gone with what it did, or stays. Begins none after `end`, by the clock of the process. */
 export function runDueEvents(game: Game, end: number): void {
   const { now } = game.clock;

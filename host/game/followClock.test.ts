@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { MakeGashapon_Gashapon_C2S, MakeGashaponR_Gashapon_S2C } from '#client/proxy/proto/GashaponProto';
 import { GetHangUpRewards_HangUpSystem_C2S, GetHangUpRewardsR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMailType_Mail_Enum, ReadMail_Mail_C2S, ReadMailR_Mail_S2C } from '#client/proxy/proto/MailProto';
 import { GetShopInfo_Shop_C2S, GetShopInfoR_Shop_S2C, RefreshGoods_Shop_C2S, RefreshGoodsR_Shop_S2C, ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
 import { GetTaskAllReward_Task_C2S, GetTaskAllRewardR_Task_S2C, TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
@@ -10,7 +11,10 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import { GameServer } from '#host/game/GameServer';
+import { runOf } from '#host/module/activity/runs';
+import { seasonOf } from '#host/module/guildWar/war';
 import { sendLetter } from '#host/module/mail/letters';
+import { goodsId } from '#content/tables/activity/activity';
 import { annPlays } from '#tests/annPlays';
 import { hostParts, stateFolder } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
@@ -95,3 +99,40 @@ test.each([{ restarts: false }, { restarts: true }])(
     expect([(await goods()).goods === ahead.goods, await draw()]).toEqual([false, true]);
     expect(await tasks()).toBeUndefined();
   });
+
+test('after a clock that was a day ahead for most of a day, what happened meanwhile is past, and what was planned before keeps its time', async () => {
+  const { server: { game }, player } = await annPlays(60);
+  const pass = (hours: number) => {
+    game.clock.move(hours * HOUR);
+    game.tick(Infinity);
+  };
+  const times = (name: string): Record<string, number> => player.part(name, () => ({}));
+  const { now } = game.clock;
+  game.change(() => Object.assign(times('Plans'), { oldDt: now + 20 * HOUR }));
+  pass(24);
+  game.change(() => Object.assign(times('Plans'), { lastDt: now + 24 * HOUR, newDt: now + 44 * HOUR }));
+  pass(17);
+  pass(-24);
+  expect(game.change(() => times('Plans'))).toEqual({ oldDt: now + 20 * HOUR, lastDt: now, newDt: now + 20 * HOUR });
+});
+
+test('a clock that was five hours ahead on a Sunday night moves no season, and what was bought in the next one is there when it begins', async () => {
+  const { server: { game }, player } = await annPlays(200);
+  const pass = (seconds: number) => {
+    game.clock.move(seconds);
+    game.tick(Infinity);
+  };
+  pass(game.clock.week + 7 * DAY_SECONDS - 3 * HOUR - game.clock.now);
+  const monday = game.clock.now + 3 * HOUR;
+  pass(5 * HOUR);
+  const seasonPass = () => game.change(() => runOf(player, Activity.ModuleWarOrder)!);
+  const { till } = game.parts;
+  till!.settle(till!.order('ann', 1, goodsId(Activity.ModuleWarOrder, 1))!.id, true);
+  expect(seasonPass()).toMatchObject({ startDt: monday, data: { isPurchase: true } });
+  pass(-5 * HOUR);
+  expect(seasonPass()).toMatchObject({ startDt: monday - 7 * DAY_SECONDS, data: { isPurchase: false } });
+  const evening = game.parts.store.get<{ at: number }>('SELECT at FROM events WHERE name = ?', 'an evening in the arena')!.at;
+  expect([evening, seasonOf(game).begins]).toEqual([monday - 2 * HOUR, monday]);
+  pass(4 * HOUR);
+  expect(seasonPass()).toMatchObject({ startDt: monday, data: { isPurchase: true } });
+});

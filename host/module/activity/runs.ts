@@ -42,13 +42,29 @@ export function runOf(player: Player, code: number): Run | null {
   const kept = keptOf(player);
   const last = kept.get(code);
   if (last && last.startDt !== period?.startDt) {
-    const rewards = kind.ended?.({ ...run(last), data: last.data }) ?? [];
     kept.delete(code);
-    owe(player, kind.mail ?? EMailType_Mail_Enum.EMailTypeReward, rewards);
+    if (last.startDt > player.game.clock.now) setAside(player, code, last, row.dates?.from === 'milestone' ? period : null);
+    else owe(player, kind.mail ?? EMailType_Mail_Enum.EMailTypeReward, kind.ended?.({ ...run(last), data: last.data }) ?? []);
   }
   if (!period) return null;
-  const { data } = kept.get(code) ?? kept.set(code, { ...period, data: kind.fresh(run(period)) });
+  const { data } = kept.get(code) ?? kept.set(code, begunEarly(player, code, period) ?? { ...period, data: kind.fresh(run(period)) });
   return { ...run(period), data };
+}
+
+// --- what has begun while the clock was ahead by mistake, with all that was bought in it, waits for its day
+
+const earlyOf = (player: Player) => player.collection<Kept>('ActivityAhead');
+const earlyId = (code: number, { startDt }: Period): string => `${code} ${startDt}`;
+
+/** A milestone has come nearer with the clock: then `instead` is when the activity runs by now. */
+const setAside = (player: Player, code: number, early: Kept, instead: Period | null): void =>
+  void earlyOf(player).set(earlyId(code, instead ?? early), { ...early, ...instead });
+
+function begunEarly(player: Player, code: number, period: Period): Kept | null {
+  const id = earlyId(code, period);
+  const early = earlyOf(player).get(id);
+  if (early) earlyOf(player).delete(id);
+  return early;
 }
 
 /** Those that run now, locked ones too. */

@@ -1,5 +1,6 @@
 import { GuildWarStatus_Guild_Enum as Status } from '#client/proxy/proto/GuildProto';
 import { ROUNDS, ROUTES, seasonPhases, type WarPhase } from '#client/rules/guildWar';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import { scheduled } from '#host/game/events';
 import type { Game } from '#host/game/Game';
 import { codeOf, guildByCode, guildsOf, isWatched, rate } from '#host/module/guild/guilds';
@@ -20,7 +21,8 @@ const [DUELS, RECORDS] = [4, 40];
 
 const goOn = scheduled('the guild war goes on', (game: Game) => {
   const course = courseOf(game);
-  if (course.begins > game.clock.now) begin(game);
+  // The clock was ahead. A season that begins tomorrow has paid the last one already.
+  if (course.begins > game.clock.now + DAY_SECONDS) begin(game);
   else if (course.duties.length) takeStep(game, course);
   else if (nextDate(game) <= game.clock.now) beginPhase(game);
   goOn.at(game, nextDate(game), null);
