@@ -22,6 +22,10 @@ export enum AudioConfig {
   UI_SelectBox5 = 'UI_SelectBox5',
   Battle_Win = 'Battle_Win',
   Battle_Fail = 'Battle_Fail',
+  Game_Eat = 'Game_Eat',
+  Game_Torn = 'Game_Torn',
+  Game_Bang = 'Game_Bang',
+  Game_Crash = 'Game_Crash',
 
   Bgm = 'bgm',
   HomeBgm = 'home',

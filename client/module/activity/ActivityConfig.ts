@@ -1,5 +1,6 @@
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { single } from '#client/extension/basecore/Single';
+import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 
@@ -19,6 +20,8 @@ export interface ActivityHooks {
 export interface ActConfig {
   code?: number;
   view: ViewClass;
+  /** The view takes the whole screen, also where a hub lists it. */
+  fillsScreen?: boolean;
   moduleInfo?: ActivityHooks;
   /** In place of the hook. */
   isOpen?(code: number): boolean;
@@ -54,6 +57,9 @@ export class ActivityConfig {
     return [...classes.keys()];
   }
 }
+
+/** One that no hub has room for: it opens by itself. */
+export const opensAlone = ({ view, fillsScreen = false }: ActConfig): boolean => fillsScreen || view.prototype instanceof BasePanel;
 
 /** `@RegisterActConfig(94) class ActConfig94 { view = ActView94 }`; several codes may share a class. */
 export function RegisterActConfig(...codes: number[]) {

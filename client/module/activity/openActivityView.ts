@@ -4,11 +4,10 @@ import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { logger } from '#client/extension/log/logger';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
-import { ActivityConfig } from '#client/module/activity/ActivityConfig';
+import { ActivityConfig, opensAlone } from '#client/module/activity/ActivityConfig';
 
 /** A page that an entrance lists opens there, everything else by itself. */
 export function openActivityView(code: number, data: object): void {
@@ -18,8 +17,7 @@ export function openActivityView(code: number, data: object): void {
   const activities = named('ActivityModule')!;
   if (!activities.isOpen(code)) return PopMgr.Ins.show(UnlockMgr.Ins.checkPass(activities.getActivityModuleId(code)).ext.tips || i18n('活动已结束'));
   const entrance = activities.entrances.entranceOf(code);
-  const isPage = !(config.view.prototype instanceof BasePanel);
-  if (isPage && entrance > 0) openView('ActEntranceView', UILayerType.View, { entrance, activityCode: code, data });
+  if (!opensAlone(config) && entrance > 0) openView('ActEntranceView', UILayerType.View, { entrance, activityCode: code, data });
   else UIMgr.Ins.open(config.view, UILayerType.View, { activityCode: code, ...data });
   logger.log('打开活动界面', code, ClassUtils.getClassName(config.view));
 }

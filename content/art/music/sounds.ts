@@ -1,3 +1,4 @@
+import { GAME_SOUNDS } from '#content/art/music/gameSounds';
 import { air, chord, run, tone, type Sound } from '#content/art/music/notes';
 import { SKILL_SOUNDS } from '#content/art/music/skillSounds';
 
@@ -54,6 +55,7 @@ export const SOUNDS: Record<string, Sound[]> = {
   ],
   Battle_Fail: [...run('marimba', 'E5 Eb5 D5 C#5', 0.2, 0.45), ...chord('strings', 'A3 C4 E4', 0.8, 1.4, 0.35)],
   ...SKILL_SOUNDS,
+  ...GAME_SOUNDS,
   Battle_Hit: [{ at: 0, beat: 'kick', loud: 0.6 }, air(2600, 500, 0.09, 0.5)],
   Battle_Crit: [{ at: 0, beat: 'kick', loud: 0.9 }, air(4000, 400, 0.16, 0.6), { at: 0.01, beat: 'block', loud: 0.5 }],
   Battle_Shoot: [air(900, 3600, 0.12, 0.4), tone(900, 300, 0.1, 0.25)],

@@ -3,6 +3,7 @@ import { alone, onTile, under } from '#content/art/draw/compose';
 import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { FISH_PICTURES } from '#content/art/fish/roster';
+import { GAME_PICTURES } from '#content/art/games/index';
 import { AQUARIUM_PICTURES } from '#content/art/fishing/aquarium';
 import { GROUND_PICTURES } from '#content/art/fishing/grounds';
 import { TACKLE_PICTURES } from '#content/art/fishing/tackle';
@@ -196,6 +197,7 @@ export const NAMED: Record<string, Picture> = {
   ...MAZE_STONES,
   ...SIEGE,
   ...RUINS,
+  ...GAME_PICTURES,
   ...QUALIFYING,
   'toyMaker/bg/street': street,
   'activity/new_ui/71/ui/zdpd_bg_tyt': scene('pond'),

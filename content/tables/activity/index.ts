@@ -1,6 +1,7 @@
 import { activityTables, ENTRANCE, PEACE, type ActivityRows } from '#content/tables/activity/activity';
 import { cardRows } from '#content/tables/activity/cards';
 import { carnivalRows } from '#content/tables/activity/carnival';
+import { gameRows } from '#content/tables/activity/games';
 import { giftLists } from '#content/tables/activity/giftLists';
 import { hundredDays, loginRows } from '#content/tables/activity/logins';
 import { bountyRows } from '#content/tables/activity/bounties';
@@ -23,4 +24,4 @@ const always: ActivityRows[] = [
   },
 ];
 
-export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows, ...loginRows, ...carnivalRows, ...offerRows, ...groupRows, ...bountyRows]), packs, ...honorTables, hundredDays];
+export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows, ...loginRows, ...carnivalRows, ...offerRows, ...groupRows, ...bountyRows, ...gameRows]), packs, ...honorTables, hundredDays];

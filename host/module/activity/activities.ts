@@ -4,6 +4,7 @@ import { bounties } from '#host/module/activity/kinds/bounties';
 import { cards } from '#host/module/activity/kinds/cards';
 import { carnival } from '#host/module/activity/kinds/carnival';
 import { dailyTreat } from '#host/module/activity/kinds/dailyTreat';
+import { dragonDance } from '#host/module/activity/kinds/dragonDance';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
 import { firstRecharge } from '#host/module/activity/kinds/firstRecharge';
 import { groupBuying } from '#host/module/activity/kinds/groupBuying';
@@ -32,6 +33,7 @@ export const activities: readonly ActivityKind[] = [
   cards,
   carnival,
   dailyTreat,
+  dragonDance,
   enjoyPrivileges,
   firstRecharge,
   groupBuying,

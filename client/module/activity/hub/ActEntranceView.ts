@@ -11,12 +11,11 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { logger } from '#client/extension/log/logger';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { BasePanel } from '#client/extension/ui/BasePanel';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
-import { ActivityConfig } from '#client/module/activity/ActivityConfig';
+import { ActivityConfig, opensAlone } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActEntranceBgColor, ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityEntranceTabBarConfig, TAB_NOTICE, TAB_SPINE, type HubTabs } from '#client/module/activity/hub/ActivityEntranceTabBarConfig';
@@ -197,7 +196,7 @@ export class ActEntranceView extends BaseView {
     const config = ActivityConfig.Ins.getConfig(code);
     if (!config) return;
     logger.log('打开活动界面', code, ClassUtils.getClassName(config.view));
-    if (config.view.prototype instanceof BasePanel) return UIMgr.Ins.open(config.view, UILayerType.View, { activityCode: code, ...data });
+    if (opensAlone(config)) return UIMgr.Ins.open(config.view, UILayerType.View, { activityCode: code, ...data });
     this.curActCode = code;
     this.#page = config.view;
     this.gp_crowd.active = false;

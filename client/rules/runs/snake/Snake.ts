@@ -21,11 +21,12 @@ export const FIRST_SEGMENTS = 5;
 export const MOST_SEGMENTS = 60;
 export const SEGMENT_LENGTH = 46;
 /** Units a step, by the segments that he has gained. */
-const SPEEDS = Array.from({ length: MOST_SEGMENTS - FIRST_SEGMENTS }, (_, gained) => 3.2 + Math.min(gained, 40) * 0.05);
-const SLOWEST = 3;
+export const SPEEDS = Array.from({ length: MOST_SEGMENTS - FIRST_SEGMENTS }, (_, gained) => 3.2 + Math.min(gained, 40) * 0.05);
+export const SLOWEST = 3;
 
-/** How far the heading turns in a step: about three degrees. */
-const TURN = { x: cos(0.055), y: sin(0.055) };
+/** How far the heading turns in a step, in radians: about three degrees. */
+export const TURNING = 0.055;
+const TURN = { x: cos(TURNING), y: sin(TURNING) };
 const HEADINGS = Array.from({ length: DIRECTIONS }, (_, direction): Point => {
   const angle = (direction / DIRECTIONS) * 2 * Math.PI;
   return { x: cos(angle), y: sin(angle) };
@@ -65,6 +66,8 @@ export class Snake implements ScoreGame {
   readonly cannons: Cannon[] = [];
   readonly barrels: Barrel[] = [];
   score = 0;
+  /** What the last bun has brought. */
+  points = 0;
   isOver = false;
   #aim = this.heading;
   #steps = 0;
@@ -138,7 +141,8 @@ export class Snake implements ScoreGame {
     const index = this.buns.findIndex((bun) => isNear(bun, this.head, MOUTH));
     if (index < 0) return;
     const [bun] = this.buns.splice(index, 1);
-    this.score += this.segments.length * (bun!.isGolden ? GOLDEN_WORTH : 1);
+    this.points = this.segments.length * (bun!.isGolden ? GOLDEN_WORTH : 1);
+    this.score += this.points;
     this.#grow();
     this.#serveBun();
     this.tell('eat', bun!);

@@ -14,3 +14,6 @@ export type SnakeSetting = {
   /** Segments that win the run; without a number it goes for points until the end. */
   readonly goal: number;
 };
+
+/** The large square, for points. */
+export const PARADE: SnakeSetting = { width: 1440, height: 1920, seconds: 180, buns: 7, obstacles: 7, cannons: 3, barrels: 0, isSolid: false, goal: 0 };

@@ -1,0 +1,31 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import type { RewardShowRowVo } from '#client/module/activity/games/RewardShowRowVo';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ActRewardShowItemComp: ActRewardShowItemComp;
+  }
+}
+
+/** A score, and what it pays. */
+@RefClass
+export class ActRewardShowItemComp extends ListItemRenderComponent<RewardShowRowVo> {
+  leftLb(): ChildState {
+    return { string: i18n(this.data.leftString) };
+  }
+
+  rightLb(): ChildState {
+    return { string: i18n(this.data.rightString), active: !this.data.showGetNode };
+  }
+
+  rewList(): ChildState {
+    return { dataProvider: this.data.rewDataList };
+  }
+
+  getNode(): ChildState {
+    return { active: this.data.showGetNode };
+  }
+}

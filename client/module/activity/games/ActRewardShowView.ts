@@ -1,0 +1,28 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { RewardShowRowVo } from '#client/module/activity/games/RewardShowRowVo';
+
+const ROW = 147;
+const RIM = 150;
+const HIGHEST = 920;
+
+/** What each score of a game pays. The run that reaches it is paid at once. */
+@RefClass
+export class ActRewardShowView extends BasePanel {
+  override skinName = 'activity/prefabs/views/354/actRewardShowView';
+  @child(ScrollerListComponent) accessor content!: ScrollerListComponent<RewardShowRowVo>;
+  @child(GameButton) accessor img_back!: GameButton;
+
+  override addEvents(): void {
+    this.needs.listen(this.img_back, BtnEventType.OnTouchEnd, () => this.close());
+  }
+
+  override updateView(rows: readonly RewardShowRowVo[] = []): void {
+    this.root.height = Math.min(HIGHEST, ROW * rows.length + RIM);
+    this.content.replaceAll(rows);
+  }
+}

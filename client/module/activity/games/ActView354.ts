@@ -1,0 +1,62 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { GameActivityView, type ScoreTier } from '#client/module/activity/games/GameActivityView';
+import { SnakeMain } from '#client/module/gameHall/snake/SnakeMain';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
+import type { Snake } from '#client/rules/runs/snake/Snake';
+
+/** A dragon dances over the square, and grows with each bun. */
+@RefClass
+export class ActView354 extends GameActivityView {
+  override skinName = 'activity/prefabs/views/354/ActView354';
+  @child(SnakeMain) accessor game!: SnakeMain;
+  @child(GameLabel) accessor lb_score!: GameLabel;
+  @child(GameLabel) accessor lb_next!: GameLabel;
+  @child(commonProgressBar) accessor bar_next!: commonProgressBar;
+
+  #shown = -1;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.game.reStartBtn, () => this.startRun());
+    this.game.onShow = (game) => this.#showScore(game);
+    this.game.onOver = (run) => this.needs.later(1, () => this.finish(run));
+  }
+
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    this.game.begin(PARADE, this.runs.seed);
+  }
+
+  protected override get tiers(): readonly ScoreTier[] {
+    const rows = (this.info?.config?.[1] ?? []) as [score: number, place: number, rewards: RewardTriple[]][];
+    return rows.map(([score, , rewards]) => [score, rewards]);
+  }
+
+  protected override play(seed: number): void {
+    this.game.begin(PARADE, seed);
+  }
+
+  #showScore({ score }: Snake): void {
+    if (score === this.#shown) return;
+    this.#shown = score;
+    const marks = this.tiers.map(([mark]) => mark);
+    const next = marks.find((mark) => mark > score) ?? marks.at(-1) ?? 0;
+    this.lb_score.string = i18n`${score}分`;
+    this.lb_next.string = i18n`${next}分`;
+    this.bar_next.curValue = next ? Math.min(1, score / next) : 0;
+  }
+}
+
+@RegisterActConfig(Activity.GluttonousSnake)
+export class ActConfig354 implements ActConfig {
+  code = Activity.GluttonousSnake;
+  view = ActView354;
+  fillsScreen = true;
+}

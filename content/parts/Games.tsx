@@ -1,0 +1,70 @@
+import { INK, KIT } from '#content/parts/palette';
+import { BigButton } from '#parts/Button';
+import { CloseButton, StackedPanel } from '#parts/Panel';
+import { Surface } from '#parts/Picture';
+import { Attempts } from '#parts/Progress';
+import { Caption, Text } from '#parts/Text';
+import type { Children, NodeProperties } from '#prefab/vocabulary';
+
+/** What small games have around them; their pictures lie in `content/art/games/frame.ts`. */
+const ART = 'gameHall/ui';
+
+/** Hangs from the upper rim: what the run is about. */
+export function GamePlate({ kind = 'red', children, width = 400, height = 118, ...place }: NodeProperties & {
+  kind?: 'red' | 'wood' | 'night'; children?: Children;
+}) {
+  return <node width={width} height={height} {...place} GameSprite={{ source: `${ART}/plate_${kind}`, type: 'sliced' }}>{children}</node>;
+}
+
+/** At the upper left, out of the game. */
+export function BackButton({ name = 'btn_back' }: NodeProperties) {
+  return (
+    <node width={88} height={88} x={-308} Widget={{ top: 10 }} name={name} GameSprite={{ source: `${ART}/back`, sizeMode: 'raw' }} GameButton={{ ClickSound: 'UI_Click1' }} />
+  );
+}
+
+/** Begins anew. */
+export function AgainKey({ name = 'btn_again', ...place }: NodeProperties) {
+  return (
+    <node name={name} width={108} height={116} {...place} GameSprite={{ source: `${ART}/again` }} GameButton={{ ClickSound: 'UI_Click1' }}>
+      <Caption text="重来" size={26} y={-31} />
+    </node>
+  );
+}
+
+/** Something counted, on a dark ground: the time, what is left. */
+export function Counter({ name, width = 170, size = 32, children, ...place }: NodeProperties & { size?: number; children?: Children }) {
+  return <Surface piece="pill_dark" width={width} height={62} {...place}>{children}<Caption name={name} size={size} x={22} width={width - 76} height={46} /></Surface>;
+}
+
+/** What lies over the game of an event between two runs: how one stands, what is left today, and the way in. */
+export function GameLobby({ title, hint, children }: { title: string; hint: string; children?: Children }) {
+  return (
+    <node name="game_info" width={720} height={1280} Widget={{ top: 0, bottom: 0 }}>
+      <node width={720} height={1600} opacity={130} GameSprite={{ source: `${ART}/dusk` }} />
+      <StackedPanel title={title} closable={false} width={600} gap={18}>
+        {children}
+        <Text text={hint} size={24} color={INK} width={500} height={70} />
+        <node width={500} height={60}>
+          <Surface piece="inset" width={500} height={58} />
+          <Text name="lb_best" size={28} color={INK} width={460} height={44} />
+        </node>
+        <Attempts width={420} canAdd={false} />
+        <node width={540} height={96}>
+          <BigButton name="btn_rewards" text="奖励" color="quiet" width={190} height={88} x={-165} />
+          <BigButton name="btn_start" text="开始" width={310} height={88} size={36} x={105} />
+        </node>
+      </StackedPanel>
+    </node>
+  );
+}
+
+/** Help and the way out, in the upper corners of an event's game. */
+export function GameCorners() {
+  return (
+    <node width={720} height={80} Widget={{ top: 14 }}>
+      <node name="btn_help" width={72} height={72} x={-308} GameSprite={{ source: `${KIT}/help` }} GameButton={{ ClickSound: 'UI_Click1' }} />
+      <CloseButton x={308} />
+    </node>
+  );
+}

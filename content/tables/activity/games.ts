@@ -1,0 +1,26 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
+import { goldBags } from '#content/tables/income';
+import { ITEM } from '#content/tables/items/codes';
+import { diamonds, item } from '#content/tables/values';
+
+/** For six scores, the lowest first. The third one is within reach of everybody, the last one takes some days of practice. */
+const PRIZES: RewardTriple[][] = [
+  goldBags(1), [diamonds(20), ...goldBags(1)], [item(ITEM.gashaponTicket, 1), ...goldBags(1)], [diamonds(40), item(ITEM.heroSection, 30)],
+  [item(ITEM.gashaponTicket, 1), ...goldBags(4)], [diamonds(60), item(ITEM.gashaponTicket, 2)],
+];
+const tiers = (...scores: number[]) => scores.map((score, index) => [score, index + 1, PRIZES[index]!]);
+
+/** Small games of the calendar: who plays well once is paid for it once. */
+export const gameRows: ActivityRows[] = [
+  {
+    code: Activity.GluttonousSnake, title: '舞龙大会', banner: '一口一个包子，龙就长一节', icon: 'dragon-face', rider: 'hero_43', entrance: ENTRANCE.cycle, priority: 45,
+    content: [0, tiers(60, 150, 300, 500, 800, 1200)],
+    help: {
+      舞龙: ['拖动摇杆，带着龙头去吃包子。每吃一个，龙就长一节，走得也快一些。', '每个包子值多少分，就看龙有多少节；金包子值三倍。'],
+      小心: ['撞上围栏、摊子和炮台，这一局就结束了，最长三分钟。', '地上的红圈是烟花要落的地方。炸到龙尾，后面的人就散了。'],
+      奖励: ['每天三局，记最好的一局。分数一到，奖励当场就给。'],
+    },
+  },
+];
