@@ -26,6 +26,19 @@ module.exports = {
     },
     {
       severity: 'error',
+      name: 'no-stairs-upwards',
+      comment: 'Below the features, each floor stands on those under it: extension, core, component.',
+      from: { path: '^client/(extension|core)/', pathNot: '\\.test\\.tsx?$' },
+      to: { path: '^client/([^/]+\\.ts|component/)', dependencyTypesNot: ['type-only'] },
+    },
+    {
+      severity: 'error',
+      name: 'extension-stands-on-no-service',
+      from: { path: '^client/extension/', pathNot: '\\.test\\.tsx?$' },
+      to: { path: '^client/(core|config|rules)/', dependencyTypesNot: ['type-only'] },
+    },
+    {
+      severity: 'error',
       name: 'host-uses-pure-client-only',
       from: { path: '^host/', pathNot: '\\.test\\.ts$' },
       to: { path: '^(engine|client)/', pathNot: pure },
@@ -33,8 +46,8 @@ module.exports = {
     {
       severity: 'error',
       name: 'content-uses-vocabulary-only',
-      from: { path: '^content/' },
-      to: { path: '^(engine|client|host)/', pathNot: [pure, '^engine/(prefab/|assets/Manifest)'], dependencyTypesNot: ['type-only'] },
+      from: { path: '^content/', pathNot: '\\.test\\.ts$' },
+      to: { path: '^(engine|client|host|tools)/', pathNot: [pure, '^engine/(prefab/|assets/Manifest)'], dependencyTypesNot: ['type-only'] },
     },
     {
       severity: 'error',

@@ -1,6 +1,6 @@
 /** The first page of an app. It is always that of the package, and leads to the newest version of the game. */
 import { openNewestVersion } from '#client/core/hotUpdate/newestVersion';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { attempt } from '#client/extension/log/attempt';
 
 // Whatever is wrong on the device, the game of the package is there.

@@ -2,7 +2,7 @@
 import '#client/start';
 import { BrowserSound } from '#client/browserSound';
 import { AudioClip } from '#client/extension/audio/AudioClip';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { openView } from '#client/extension/ui/openView';
 import { UIMgr } from '#client/extension/ui/UIMgr';

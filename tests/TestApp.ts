@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, s
 import { get } from 'node:http';
 import { dirname, join } from 'node:path';
 import { buffer } from 'node:stream/consumers';
-import type { NativeShell } from '#client/core/shell/NativeShell';
+import type { NativeShell } from '#client/extension/shell/NativeShell';
 
 const MEGABYTE = 1048576;
 

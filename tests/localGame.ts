@@ -1,5 +1,5 @@
 import { onTestFinished } from 'vitest';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { localStore } from '#client/core/userCache/localStore';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { newWorld } from '#client/extension/basecore/Single';

@@ -1,4 +1,4 @@
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import type { Game } from '#tests/play';
 
 /** Whatever the player buys for money from now on is paid as soon as the payment page opens. */

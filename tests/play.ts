@@ -1,9 +1,9 @@
 import { expect, onTestFinished, vi } from 'vitest';
 import '#client/start';
 import { localAccounts } from '#client/core/agent/localAccounts';
-import { setGetCodeFun } from '#client/core/i18n/i18n';
-import type { LaunchRecord } from '#client/core/shell/LaunchRecord';
-import { shell } from '#client/core/shell/shell';
+import { setGetCodeFun } from '#client/extension/i18n/i18n';
+import type { LaunchRecord } from '#client/extension/shell/LaunchRecord';
+import { shell } from '#client/extension/shell/shell';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';

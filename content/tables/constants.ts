@@ -6,7 +6,7 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 import { HERO, INCOME, PACES } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, gold, item } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const {
   EColorTypeGreen: Green, EColorTypeBlue: Blue, EColorTypePurple: Purple, EColorTypeOrange: Orange, EColorTypeRed: Red,

@@ -1,6 +1,6 @@
 import { ErrorCodeLO } from '#client/config/ErrorCodeLO';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const texts: Record<number, string> = {
   [ErrorCode.Changed]: '状态已发生变化，请重试',

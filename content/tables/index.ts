@@ -48,7 +48,7 @@ import { storyTables } from '#content/tables/story/story';
 import { achievementTables } from '#content/tables/task/achievements';
 import { dailyTables } from '#content/tables/task/tasks';
 import { unlocks } from '#content/tables/unlocks';
-import type { TableRows } from '#tools/content/rows';
+import type { TableRows } from '#content/tables/rows';
 
 /** Every table of the game with its rows; a group of tables is one module beside this one. */
 export const tables: readonly TableRows[] = [

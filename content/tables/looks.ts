@@ -9,7 +9,7 @@ import { heroLook } from '#content/tables/hero/codes';
 import { HEROES } from '#content/tables/hero/roster';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Look = RowOf<typeof AvatarLO>;
 

@@ -1,7 +1,7 @@
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import type { RowOf } from '#client/config/Table';
 import { MODULE_Common_Enum as Module, UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** What a player finds after which section: something new every few steps, never two big things at once. */
 const AFTER_SECTION: [section: number, modules: Module[]][] = [

@@ -2,7 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
-import type { LaunchRecord } from '#client/core/shell/LaunchRecord';
+import type { LaunchRecord } from '#client/extension/shell/LaunchRecord';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Stage } from '#engine/Stage';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { localAccounts } from '#client/core/agent/localAccounts';

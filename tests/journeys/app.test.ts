@@ -4,7 +4,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { openNewestVersion } from '#client/core/hotUpdate/newestVersion';
 import { RGEventType, RGMgr } from '#client/core/manager/RGMgr';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { hostParts } from '#tests/hostParts';
 import { play, type Game } from '#tests/play';
 import { releases } from '#tests/releases';

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { ItemLO } from '#client/config/lo/ItemLO';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { grant, itemsOf, type Entry } from '#host/game/booking';
 import { Desk } from '#host/game/Desk';

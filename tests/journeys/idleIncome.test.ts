@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { PerformType } from '#client/core/constant/platform';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { UIMgr } from '#client/extension/ui/UIMgr';

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr } from '#client/core/http/HttpMgr';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { localHost, wait } from '#tests/localGame';
 
 test('the version request is repeated every half second until it succeeds', async () => {

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';

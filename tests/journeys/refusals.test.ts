@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { GrayEffect } from '#client/extension/components/GrayEffect';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import type { Component } from '#engine/Component';

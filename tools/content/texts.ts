@@ -1,8 +1,8 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import ts from 'typescript';
-import { templateKey } from '#client/core/i18n/i18n';
-import type { TableRows } from '#tools/content/rows';
+import { templateKey } from '#client/extension/i18n/i18n';
+import type { TableRows } from '#content/tables/rows';
 import { prefabPaths, readPrefab } from '#tools/prefabs';
 
 /** Chinese source texts by the language table that translates them. */

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import type { Tween } from '#engine/tween';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 

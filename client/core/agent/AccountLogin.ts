@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import type { AgentState } from '#client/core/agent/AgentState';
 import { localAccounts } from '#client/core/agent/localAccounts';
@@ -8,7 +8,7 @@ import { GameHttp, GameHttpMethodType } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr, httpParameters, type HttpParameters } from '#client/core/http/HttpMgr';
 import { parseReply, readReply, refusalText } from '#client/core/http/readReply';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AccountLogin } from '#client/core/agent/AccountLogin';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentState } from '#client/core/agent/AgentState';
@@ -14,8 +14,8 @@ import { HostType } from '#client/core/http/HostType';
 import type { HttpParameters } from '#client/core/http/HttpMgr';
 import { httpParameters } from '#client/core/http/HttpMgr';
 import { readReply } from '#client/core/http/readReply';
-import { i18n } from '#client/core/i18n/i18n';
-import { shell } from '#client/core/shell/shell';
+import { i18n } from '#client/extension/i18n/i18n';
+import { shell } from '#client/extension/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';

@@ -1,5 +1,5 @@
 import { ErrorCodeLO } from '#client/config/ErrorCodeLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 
 /** Tells the player why the game server refused a request. */

@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import type { AgentState } from '#client/core/agent/AgentState';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
@@ -6,9 +6,9 @@ import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { setLoginStage, settingModule } from '#client/core/byName';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr } from '#client/core/http/HttpMgr';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { withClass } from '#client/extension/basecore/RefDecorator';

@@ -1,4 +1,4 @@
-import { isFilePath, isPathPart, isWebAddress } from '#client/core/utils/outsideText';
+import { isFilePath, isPathPart, isWebAddress } from '#client/extension/utils/outsideText';
 
 export interface UpdateAsset {
   /** Of what is downloaded, as is the digest. */

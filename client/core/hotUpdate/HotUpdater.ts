@@ -2,8 +2,8 @@ import { unzipSync } from 'fflate';
 import { HttpMgr } from '#client/core/http/HttpMgr';
 import { readManifest, type HotUpdateManifest, type UpdateAsset } from '#client/core/hotUpdate/HotUpdateManifest';
 import type { UpdateFolder } from '#client/core/hotUpdate/UpdateFolder';
-import type { NativeShell } from '#client/core/shell/NativeShell';
-import { isFilePath } from '#client/core/utils/outsideText';
+import type { NativeShell } from '#client/extension/shell/NativeShell';
+import { isFilePath } from '#client/extension/utils/outsideText';
 
 const DOWNLOADS_AT_ONCE = 6;
 

@@ -1,5 +1,5 @@
 import { readManifest, type HotUpdateManifest } from '#client/core/hotUpdate/HotUpdateManifest';
-import type { NativeShell } from '#client/core/shell/NativeShell';
+import type { NativeShell } from '#client/extension/shell/NativeShell';
 
 /** A complete update: what has to move into the folder, and the manifest that then describes it. */
 interface ReadyUpdate {

@@ -1,6 +1,6 @@
 import { readManifest, type HotUpdateManifest } from '#client/core/hotUpdate/HotUpdateManifest';
 import { hotUpdateDir, UpdateFolder } from '#client/core/hotUpdate/UpdateFolder';
-import type { NativeShell } from '#client/core/shell/NativeShell';
+import type { NativeShell } from '#client/extension/shell/NativeShell';
 import { localStore } from '#client/core/userCache/localStore';
 import { logger } from '#client/extension/log/logger';
 

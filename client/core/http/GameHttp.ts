@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { agentMgr } from '#client/core/byName';
 import type { HostType } from '#client/core/http/HostType';
 import { HttpMgr, type HttpCallback, type HttpParameters } from '#client/core/http/HttpMgr';

@@ -1,4 +1,4 @@
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { single } from '#client/extension/basecore/Single';
 import { attempt } from '#client/extension/log/attempt';

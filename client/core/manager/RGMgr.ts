@@ -1,13 +1,13 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { sdkMgr } from '#client/core/byName';
 import { readManifest, type HotUpdateManifest, type UpdateAsset } from '#client/core/hotUpdate/HotUpdateManifest';
 import { HotUpdater, UpdateStep, type UpdateNews } from '#client/core/hotUpdate/HotUpdater';
 import { PACKAGE_MANIFEST, searchFirst } from '#client/core/hotUpdate/newestVersion';
 import { updateText } from '#client/core/hotUpdate/RGLanguageText';
 import { UpdateFolder } from '#client/core/hotUpdate/UpdateFolder';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';

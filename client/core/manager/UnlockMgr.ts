@@ -1,6 +1,6 @@
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { guildModule, hangUpModule, playerModule } from '#client/core/byName';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';

@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { commonModule, hangUpModule, sdkMgr, settingModule } from '#client/core/byName';
 import { ActConfig406 } from '#client/core/constant/activity';
 import { CLIENT_TYPE } from '#client/core/constant/platform';

@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { agentMgr } from '#client/core/byName';
 import { GameHttp } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';

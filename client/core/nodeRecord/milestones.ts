@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { playerModule, sdkMgr } from '#client/core/byName';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { TimerManager } from '#client/core/manager/TimerManager';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { LogMgr } from '#client/extension/log/LogMgr';

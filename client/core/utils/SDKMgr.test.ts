@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
-import type { Answer, PageSdk } from '#client/core/shell/PageSdk';
-import { shell } from '#client/core/shell/shell';
+import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
+import { shell } from '#client/extension/shell/shell';
 import { localStore } from '#client/core/userCache/localStore';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';

@@ -1,9 +1,9 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { commonModule } from '#client/core/byName';
 import { BottomMenuEnum } from '#client/core/constant/screen';
 import { CLIENT_TYPE, PerformType } from '#client/core/constant/platform';
-import type { Answer } from '#client/core/shell/PageSdk';
-import { shell } from '#client/core/shell/shell';
+import type { Answer } from '#client/extension/shell/PageSdk';
+import { shell } from '#client/extension/shell/shell';
 import { HomeReport } from '#client/core/nodeRecord/HomeReport';
 import { reportToSdk } from '#client/core/nodeRecord/sdkReport';
 import type { ReportType } from '#client/core/utils/enum/ReportTypeEnum';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { setGetCodeFun } from '#client/core/i18n/i18n';
+import { setGetCodeFun } from '#client/extension/i18n/i18n';
 import { EncodeUtils } from '#client/core/utils/EncodeUtils';
 import { MathUtils } from '#client/core/utils/MathUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';

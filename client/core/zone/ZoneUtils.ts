@@ -1,7 +1,7 @@
 import { words } from '#engine/text/wrap';
 import { settingModule } from '#client/core/byName';
-import { i18n } from '#client/core/i18n/i18n';
-import { shell } from '#client/core/shell/shell';
+import { i18n } from '#client/extension/i18n/i18n';
+import { shell } from '#client/extension/shell/shell';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { LanguageVoiceType } from '#client/core/zone/LanguageVoiceType';

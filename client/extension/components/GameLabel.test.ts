@@ -1,9 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { LangParser } from '#client/config/LangParser';
-import { LanguageType } from '#client/core/zone/LanguageType';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { setGetCodeFun } from '#client/extension/i18n/i18n';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
-import { SettingModule } from '#client/module/setting/SettingModule';
 import { Font } from '#engine/assets/Font';
 import { Screen } from '#tests/Screen';
 import { settled } from '#tests/time';
@@ -15,12 +13,11 @@ beforeEach(() => {
 });
 
 test.each([
-  [LanguageType.Chinese, false, '领取'],
-  [LanguageType.Korea, false, '받기'],
-  [LanguageType.Korea, true, '领取'],
-])('what a designer wrote appears in the language of the player: %s', (language, useSystemFont, shown) => {
-  vi.spyOn(SettingModule.Ins, 'language', 'get').mockReturnValue(language);
-  vi.spyOn(LangParser, 'getPrefab').mockReturnValue('받기');
+  [false, '받기'],
+  [true, '领取'],
+])('what a designer wrote appears in the language of the player, but for names in a font of the system: %s', (useSystemFont, shown) => {
+  onTestFinished(() => setGetCodeFun((source) => source));
+  setGetCodeFun((source) => source, () => '받기');
   expect(screen.add(GameLabel, { string: '领取', useSystemFont }).string).toBe(shown);
 });
 

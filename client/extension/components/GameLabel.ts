@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { authoredText } from '#client/extension/components/text/authoredText';
+import { authoredText } from '#client/extension/i18n/i18n';
 import { PathFont } from '#client/extension/components/text/PathFont';
 import { Label } from '#engine/Label';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameRichTextEvent } from '#client/extension/components/GameRichTextEvent';
 import { GameRichTextTouchHelper } from '#client/extension/components/GameRichTextTouchHelper';

@@ -1,6 +1,6 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { authoredText } from '#client/extension/components/text/authoredText';
+import { authoredText } from '#client/extension/i18n/i18n';
 import { PathFont } from '#client/extension/components/text/PathFont';
 import { Node } from '#engine/Node';
 import { RichText, type PlacedImage } from '#engine/RichText';

@@ -1,5 +1,5 @@
-import { shell } from '#client/core/shell/shell';
-import { isWebAddress } from '#client/core/utils/outsideText';
+import { shell } from '#client/extension/shell/shell';
+import { isWebAddress } from '#client/extension/utils/outsideText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { followLink, linkHandler } from '#client/extension/components/text/linkHandler';

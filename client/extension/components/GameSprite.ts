@@ -1,4 +1,4 @@
-import { isWebAddress } from '#client/core/utils/outsideText';
+import { isWebAddress } from '#client/extension/utils/outsideText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { assets } from '#engine/assets/assets';

@@ -1,7 +1,7 @@
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { optionalChild } from '#client/extension/component/child';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { assets } from '#engine/assets/assets';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { usePictures } from '#tests/usePictures';

@@ -1,5 +1,5 @@
-import { shell } from '#client/core/shell/shell';
-import { isWebAddress } from '#client/core/utils/outsideText';
+import { shell } from '#client/extension/shell/shell';
+import { isWebAddress } from '#client/extension/utils/outsideText';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';

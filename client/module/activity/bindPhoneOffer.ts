@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { CLIENT_TYPE, PerformType } from '#client/core/constant/platform';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

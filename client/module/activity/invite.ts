@@ -1,4 +1,4 @@
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';

@@ -1,8 +1,8 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { countdownText } from '#client/core/utils/durationText';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { findClass, named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -3,7 +3,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

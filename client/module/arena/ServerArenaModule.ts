@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';

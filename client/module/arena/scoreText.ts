@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Json } from '#client/extension/stream/Json';
 
 /** The score after a fight, and how it has changed, from the keys that a record holds. */

@@ -1,6 +1,6 @@
 import type { ItemLO } from '#client/config/lo/ItemLO';
 import type { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { openView } from '#client/extension/ui/openView';

@@ -1,6 +1,6 @@
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { CommonModule } from '#client/module/common/CommonModule';
 import type { ItemAction } from '#client/module/common/entites/ItemDetailView';
 import { TipsAnswer } from '#client/module/common/types';

@@ -1,5 +1,5 @@
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';

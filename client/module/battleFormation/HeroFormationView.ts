@@ -5,7 +5,7 @@ import { Widget } from '#engine/Widget';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

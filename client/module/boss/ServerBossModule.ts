@@ -1,5 +1,5 @@
 import { ServerBossTargetLO } from '#client/config/lo/ServerBossTargetLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { MVCRegister } from '#client/extension/module/MVCRegister';

@@ -1,5 +1,5 @@
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -3,7 +3,7 @@ import { AttemptsComponent } from '#client/component/ui/item/AttemptsComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';

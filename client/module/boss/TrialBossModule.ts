@@ -1,5 +1,5 @@
 import { TrialBossTargetLO } from '#client/config/lo/TrialBossTargetLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';

@@ -1,6 +1,6 @@
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import type { Entity } from '#client/config/RewardList';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';

@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { ChampionLO } from '#client/config/lo/ChampionLO';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';

@@ -1,6 +1,6 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -1,6 +1,6 @@
 import type { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { countdownText } from '#client/core/utils/durationText';
 import type { GameLabel } from '#client/extension/components/GameLabel';

@@ -1,5 +1,5 @@
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { ListView } from '#client/extension/list/ListView';

@@ -2,7 +2,7 @@ import type { CHAT_JUBAO_TYPE } from '#client/core/constant/social';
 import { GameHttp } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import { httpParameters } from '#client/core/http/HttpMgr';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 

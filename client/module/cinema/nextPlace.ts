@@ -1,6 +1,6 @@
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { leadsSomewhere } from '#client/module/common/entites/ways';
 import { needsOf } from '#client/rules/unlock';

@@ -1,7 +1,7 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { GameMgr } from '#client/core/manager/GameMgr';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { clock } from '#client/extension/time/clock';
 import { openView } from '#client/extension/ui/openView';

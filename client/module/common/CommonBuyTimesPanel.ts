@@ -6,7 +6,7 @@ import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { BaseItemRenderData } from '#client/core/entity/BaseItemRenderData';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -5,7 +5,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { commonModule } from '#client/core/byName';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';

@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { ADV_FUNTION_NAME_TO_KEY, PerformType, type ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { GameHttp } from '#client/core/http/GameHttp';

@@ -1,8 +1,8 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
-import { shell } from '#client/core/shell/shell';
+import { i18n } from '#client/extension/i18n/i18n';
+import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';

@@ -1,5 +1,5 @@
 import { ActConfig406 } from '#client/core/constant/activity';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';

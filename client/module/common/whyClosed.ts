@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { findClass } from '#client/extension/basecore/RefDecorator';
 import type { ViewName } from '#client/extension/ui/openView';

@@ -3,10 +3,10 @@ import { commonProgressBar } from '#client/component/ui/progressBar/commonProgre
 import { CrystalTowerLO } from '#client/config/lo/CrystalTowerLO';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -1,8 +1,8 @@
 import type { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import type { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { i18n } from '#client/extension/i18n/i18n';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import type { GameRichText } from '#client/extension/components/GameRichText';
 import { countUp } from '#client/extension/moments/countUp';

@@ -2,7 +2,7 @@ import { CrystalTowerLO } from '#client/config/lo/CrystalTowerLO';
 import type { RewardList } from '#client/config/RewardList';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';

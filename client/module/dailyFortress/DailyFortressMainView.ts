@@ -2,7 +2,7 @@ import { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO
 import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
 import type { Entity } from '#client/config/RewardList';
 import { HERO_RACE_CONFIG } from '#client/core/constant/hero';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

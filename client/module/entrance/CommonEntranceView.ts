@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';

@@ -1,6 +1,6 @@
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { ChampionLO } from '#client/config/lo/ChampionLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

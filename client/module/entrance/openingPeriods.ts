@@ -1,6 +1,6 @@
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
 import { DAY_NAMES } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager, type TimeOfDay } from '#client/core/manager/TimerManager';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';

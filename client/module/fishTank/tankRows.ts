@@ -1,6 +1,6 @@
 import { FishingBoxUpgradeLO } from '#client/config/lo/FishingBoxUpgradeLO';
 import { FishTypeLO } from '#client/config/lo/FishTypeLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { FishTankUpInfoItemVo } from '#client/module/fishTank/vos/FishTankVos';
 
 const PERCENT = 100;

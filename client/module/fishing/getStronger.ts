@@ -1,7 +1,7 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import type { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';

@@ -8,7 +8,7 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { CAN_LEVEL_TO_MODULEID } from '#client/core/constant/social';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

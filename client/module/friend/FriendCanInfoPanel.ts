@@ -6,7 +6,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { CAN_LEVEL_TO_MODULEID } from '#client/core/constant/social';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

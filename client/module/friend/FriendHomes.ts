@@ -1,7 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';

@@ -1,6 +1,6 @@
 import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { BottomMenuEnum } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

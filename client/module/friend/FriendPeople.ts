@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { List } from '#client/extension/basecore/List';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { PopMgr } from '#client/extension/pop/PopMgr';

@@ -1,5 +1,5 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonTipsDialog } from '#client/module/common/CommonTipsDialog';

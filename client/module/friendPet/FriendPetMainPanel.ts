@@ -3,7 +3,7 @@ import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComp
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';

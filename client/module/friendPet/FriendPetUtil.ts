@@ -1,6 +1,6 @@
 import { escapeMarkup } from '#engine/text/markup';
 import { FriendPetMailLO } from '#client/config/lo/FriendPetMailLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

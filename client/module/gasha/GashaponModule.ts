@@ -1,7 +1,7 @@
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';

@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';

@@ -1,5 +1,5 @@
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import type { EventsOf } from '#client/extension/eventListener/Listener';
 import { BaseModule } from '#client/extension/module/BaseModule';

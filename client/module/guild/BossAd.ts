@@ -1,5 +1,5 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { ADV_FUNTION_NAME_TO_KEY, PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

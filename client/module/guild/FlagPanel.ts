@@ -1,6 +1,6 @@
 import { GuildAvatarLO } from '#client/config/lo/GuildAvatarLO';
 import { GuildIconLO } from '#client/config/lo/GuildIconLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { child } from '#client/extension/component/child';

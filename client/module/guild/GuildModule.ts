@@ -2,7 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import type { GuildAvatarLO } from '#client/config/lo/GuildAvatarLO';
 import { GuildDailyActNumRewardLO } from '#client/config/lo/GuildDailyActNumRewardLO';
 import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

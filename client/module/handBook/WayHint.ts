@@ -1,7 +1,7 @@
 import type { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import type { WayLO } from '#client/config/lo/WayLO';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { takeWay, whyWayClosed } from '#client/module/common/entites/ways';

@@ -2,7 +2,7 @@ import { AvatarLO } from '#client/config/lo/AvatarLO';
 import { WayLO } from '#client/config/lo/WayLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { waysTo } from '#client/module/common/entites/ways';
 import type { HandBookEntry } from '#client/module/handBook/HandBookEntry';

@@ -1,6 +1,6 @@
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { BattleCustomParamsVo } from '#client/module/battle/BattleCustomParamsVo';

@@ -1,6 +1,6 @@
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import type { AttrPair } from '#client/config/lo/shapes';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Json } from '#client/extension/stream/Json';
 import type { StarProperty } from '#client/module/heroArtifact/items/ToyUpStarPropertyComp';
 import { attrRow, familyName } from '#client/module/heroArtifact/toyRows';

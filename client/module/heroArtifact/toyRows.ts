@@ -3,7 +3,7 @@ import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Json } from '#client/extension/stream/Json';
 
 /** An attribute, or an effect that has none, as players read it. */

@@ -1,6 +1,6 @@
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SkillItemComponent, type SkillData } from '#client/component/ui/item/SkillItemComponent';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

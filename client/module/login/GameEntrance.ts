@@ -1,8 +1,8 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { ConfigParser, ConifgParserEventType } from '#client/config/ConfigParser';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
-import { i18n } from '#client/core/i18n/i18n';
-import { shell } from '#client/core/shell/shell';
+import { i18n } from '#client/extension/i18n/i18n';
+import { shell } from '#client/extension/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

@@ -1,6 +1,6 @@
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import type { KnownAccount } from '#client/core/agent/localAccounts';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { avatarPicture } from '#client/module/player/avatar';

@@ -1,7 +1,7 @@
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { PerformType } from '#client/core/constant/platform';
 import { LoadingProcessTips } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

@@ -1,15 +1,15 @@
 import { commonModule } from '#client/core/byName';
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { LangParser } from '#client/config/LangParser';
 import { PreloadConfigParser } from '#client/config/PreloadConfigParser';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { PerformType } from '#client/core/constant/platform';
-import { i18n, setGetCodeFun } from '#client/core/i18n/i18n';
+import { i18n, setGetCodeFun } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { LanguageType } from '#client/core/zone/LanguageType';
@@ -79,7 +79,7 @@ export class LoginMgr extends GameEntrance {
       setGetCodeFun((source) => source);
       this._loadLangConfigComplete();
     } else {
-      setGetCodeFun(LangParser.getCode);
+      setGetCodeFun(LangParser.getCode, LangParser.getPrefab);
       this.LoadLangConifg(() => this._loadLangConfigComplete());
     }
   }

@@ -1,6 +1,6 @@
 import { commonModule } from '#client/core/byName';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';

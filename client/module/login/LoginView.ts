@@ -1,11 +1,11 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { PreloadConfigParser } from '#client/config/PreloadConfigParser';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
-import { shell } from '#client/core/shell/shell';
+import { i18n } from '#client/extension/i18n/i18n';
+import { shell } from '#client/extension/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';

@@ -1,6 +1,6 @@
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
-import { isPathPart } from '#client/core/utils/outsideText';
+import { i18n } from '#client/extension/i18n/i18n';
+import { isPathPart } from '#client/extension/utils/outsideText';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass, withClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

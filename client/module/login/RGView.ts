@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { updateText } from '#client/core/hotUpdate/RGLanguageText';
 import { RGEventType, RGMgr } from '#client/core/manager/RGMgr';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';

@@ -2,7 +2,7 @@ import { commonModule } from '#client/core/byName';
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { localAccounts, type KnownAccount } from '#client/core/agent/localAccounts';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -1,8 +1,8 @@
 import { commonModule } from '#client/core/byName';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';

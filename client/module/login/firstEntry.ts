@@ -1,7 +1,7 @@
 import { commonModule } from '#client/core/byName';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { PerformType } from '#client/core/constant/platform';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { named } from '#client/extension/basecore/RefDecorator';

@@ -1,4 +1,4 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { ResourceManager } from '#client/extension/resource/ResourceManager';

@@ -1,8 +1,8 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { CHAT_JUBAO_TYPE } from '#client/core/constant/social';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { shell } from '#client/core/shell/shell';
-import { isWebAddress } from '#client/core/utils/outsideText';
+import { shell } from '#client/extension/shell/shell';
+import { isWebAddress } from '#client/extension/utils/outsideText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

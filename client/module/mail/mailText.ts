@@ -4,7 +4,7 @@ import { MailLO } from '#client/config/lo/MailLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { EncodeUtils } from '#client/core/utils/EncodeUtils';
 import { logger } from '#client/extension/log/logger';
 import { HeroModule } from '#client/module/hero/HeroModule';

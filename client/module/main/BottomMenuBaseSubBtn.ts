@@ -4,7 +4,7 @@ import { tween, type Tween } from '#engine/tween';
 import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { EventSubView } from '#client/extension/ui/SubView';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 
 /** A button of the bottom menu: the one whose screen is shown stands wider and higher than the others. */

@@ -2,7 +2,7 @@ import { ACTIVITY_ENTRANCE, ACTIVITY_ENTRANCE_MODULE } from '#client/core/consta
 import { PerformType } from '#client/core/constant/platform';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { findClass, named } from '#client/extension/basecore/RefDecorator';

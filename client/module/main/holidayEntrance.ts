@@ -1,6 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { attempt } from '#client/extension/log/attempt';
 import { openView } from '#client/extension/ui/openView';

@@ -1,5 +1,5 @@
 import { BottomMenuEnum } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { openView, type ViewName } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { whyClosed } from '#client/module/common/whyClosed';

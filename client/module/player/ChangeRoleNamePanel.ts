@@ -8,7 +8,7 @@ import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { PerformType } from '#client/core/constant/platform';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { HttpMgr } from '#client/core/http/HttpMgr';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

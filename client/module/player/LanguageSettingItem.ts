@@ -1,7 +1,7 @@
 import { LangCodeLO } from '#client/config/LangCodeLO';
 import { LangConfigLO } from '#client/config/LangConfigLO';
 import { LangPrefabLO } from '#client/config/LangPrefabLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -3,7 +3,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { UploadAvatarStatus } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

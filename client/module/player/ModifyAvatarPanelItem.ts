@@ -1,9 +1,9 @@
 import { easing } from '#engine/easing';
 import { onTap } from '#engine/tap';
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { CLIENT_TYPE, UploadAvatarStatus as Status } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { Mathf } from '#client/extension/basecore/Mathf';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

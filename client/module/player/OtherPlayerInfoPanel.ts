@@ -1,8 +1,8 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { findClass, named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { PopMgr } from '#client/extension/pop/PopMgr';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { agoText } from '#client/core/utils/durationText';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';

@@ -1,6 +1,6 @@
 import { PlayerModuleEventType as Event } from '#client/core/constant/moduleEvents';
 import { CMD_RESULT, PerformType, UploadAvatarStatus } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';

@@ -1,10 +1,10 @@
 import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 import { Toggle } from '#engine/Toggle';
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { ComponentEventHandler, ComponentEventHandlerEvent } from '#client/component/button/ComponentEventHandler';
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { CmdType } from '#client/core/utils/sdks/SdkInterface';

@@ -1,5 +1,5 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { isWebAddress } from '#client/core/utils/outsideText';
+import { isWebAddress } from '#client/extension/utils/outsideText';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 
 const LAST_RESORT = 'head_summoner_1';

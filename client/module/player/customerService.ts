@@ -1,6 +1,6 @@
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
-import { shell } from '#client/core/shell/shell';
+import { i18n } from '#client/extension/i18n/i18n';
+import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { NativeCaller } from '#client/core/utils/sdks/NativeCaller';
 import { currentRole } from '#client/core/utils/sdks/role';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { LanguageType } from '#client/core/zone/LanguageType';
 import type { LanguageVoiceType } from '#client/core/zone/LanguageVoiceType';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';

@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { QualifyingBattleTimesLO } from '#client/config/lo/QualifyingBattleTimesLO';
 import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

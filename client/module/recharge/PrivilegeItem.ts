@@ -1,6 +1,6 @@
 import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';

@@ -1,5 +1,5 @@
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { LanguageType } from '#client/core/zone/LanguageType';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import type { RewardTriple } from '#client/config/RewardList';

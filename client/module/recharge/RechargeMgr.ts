@@ -1,11 +1,11 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { CMD_RESULT, PerformType } from '#client/core/constant/platform';
 import { GameHttp, GameHttpMethodType } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr, httpParameters, type HttpParameters } from '#client/core/http/HttpMgr';
 import { parseReply } from '#client/core/http/readReply';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';

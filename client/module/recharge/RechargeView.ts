@@ -3,7 +3,7 @@ import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import { PlayerModuleEventType, RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { PerformType } from '#client/core/constant/platform';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';

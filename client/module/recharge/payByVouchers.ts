@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { BagModule } from '#client/module/bag/BagModule';
 import { CommonModule } from '#client/module/common/CommonModule';

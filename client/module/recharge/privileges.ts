@@ -1,6 +1,6 @@
 import { AttributeDescLO } from '#client/config/lo/AttributeDescLO';
 import { VipLO } from '#client/config/lo/VipLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Json } from '#client/extension/stream/Json';
 
 /** How a column of the VIP table is written. */

@@ -1,5 +1,5 @@
 import { AgentMgr } from '#client/core/agent/AgentMgr';
-import { isWebAddress } from '#client/core/utils/outsideText';
+import { isWebAddress } from '#client/extension/utils/outsideText';
 import type { PaymentSwitchReply } from '#client/proxy/proto/HttpProto';
 
 /** Where to pay in the browser; empty when the platform is to take the payment. It may hold the player's token: no log sees it. */

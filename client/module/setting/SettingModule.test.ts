@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { words } from '#engine/text/wrap';
 import { AgentMgr } from '#client/core/agent/AgentMgr';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { localStore } from '#client/core/userCache/localStore';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';

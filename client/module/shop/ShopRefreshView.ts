@@ -5,7 +5,7 @@ import { Toggle, TOGGLED } from '#engine/Toggle';
 import { Widget } from '#engine/Widget';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ConfigMgr } from '#client/core/manager/ConfigMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

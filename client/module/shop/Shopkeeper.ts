@@ -1,7 +1,7 @@
 import { easing } from '#engine/easing';
 import type { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import type { GameSprite } from '#client/extension/components/GameSprite';
 

@@ -3,7 +3,7 @@ import { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
 import { VipLO } from '#client/config/lo/VipLO';
 import { ADV_FUNTION_NAME_TO_KEY, PerformType } from '#client/core/constant/platform';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ConfigMgr } from '#client/core/manager/ConfigMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { MsgUtils } from '#client/core/utils/MsgUtils';

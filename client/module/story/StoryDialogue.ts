@@ -1,5 +1,5 @@
 import type { StorySubLO } from '#client/config/lo/StorySubLO';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';

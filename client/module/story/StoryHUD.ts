@@ -2,7 +2,7 @@ import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import type { StorySubLO } from '#client/config/lo/StorySubLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

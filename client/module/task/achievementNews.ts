@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { TaskVo } from '#client/module/task/TaskVo';
 import { TaskType_Task_Enum } from '#client/proxy/proto/TaskProto';
 

@@ -1,7 +1,7 @@
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

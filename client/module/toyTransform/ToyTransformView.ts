@@ -2,7 +2,7 @@ import { Node } from '#engine/Node';
 import type { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
 import type { HeroArtifactUpgradeLO } from '#client/config/lo/HeroArtifactUpgradeLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

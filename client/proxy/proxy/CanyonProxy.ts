@@ -1,7 +1,7 @@
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { ServerRewardList } from '#client/core/entity/ServerRewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { PopMgr } from '#client/extension/pop/PopMgr';

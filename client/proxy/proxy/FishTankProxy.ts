@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

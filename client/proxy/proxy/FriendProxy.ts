@@ -2,7 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { List } from '#client/extension/basecore/List';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';

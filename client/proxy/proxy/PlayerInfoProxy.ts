@@ -2,7 +2,7 @@ import { AgentMgr } from '#client/core/agent/AgentMgr';
 import { errorText } from '#client/core/agent/ProxyErrorParser';
 import { PlayerModuleEventType as Event, RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

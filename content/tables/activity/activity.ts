@@ -10,7 +10,7 @@ import type { Dates } from '#client/rules/activityDates';
 import type { Earning } from '#client/rules/eventMoney';
 import { EVENTS, EVENTS_FROM } from '#content/tables/activity/calendar';
 import { helpRows, type Page } from '#content/tables/player/help';
-import { rowsOf, type TableRows } from '#tools/content/rows';
+import { rowsOf, type TableRows } from '#content/tables/rows';
 
 /** After so many sections a newcomer has had ten minutes in peace. */
 export const PEACE = 8;

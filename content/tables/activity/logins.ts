@@ -8,7 +8,7 @@ import { BLESSING_WEEK, ERRAND_WEEK, STREET_FESTIVAL } from '#content/tables/act
 import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const { gashaponTicket, heroSection, equipLevel, quickIncome, seniorGashaponTicket } = ITEM;
 

@@ -4,7 +4,7 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 import { DIAMOND_PACKS, VOUCHER_PACKS } from '#client/rules/recharge';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** In 元. */
 const PRICES = [6, 30, 68, 128, 328, 648];

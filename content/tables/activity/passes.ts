@@ -10,7 +10,7 @@ import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { openingOf } from '#content/tables/unlocks';
 import { diamonds, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const { heroSection, gashaponTicket, seniorGashaponTicket, equipLevel, toyToken, quickIncome, summonerLevel } = ITEM;
 

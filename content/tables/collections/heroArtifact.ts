@@ -10,7 +10,7 @@ import { TOYS, toyCode, type Toy } from '#content/tables/collections/toyRoster';
 import { toySkillCode } from '#content/tables/skills/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { item, steps, toy } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const STARS = 6;
 const BREAK_THROUGHS = 5;

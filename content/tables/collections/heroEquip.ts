@@ -9,7 +9,7 @@ import { at, EQUIPMENT } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { equipSuitSkillCode } from '#content/tables/skills/codes';
 import { item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Slot = { name: string; attributes(level: number): AttrPair[] };
 

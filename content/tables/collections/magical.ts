@@ -15,7 +15,7 @@ import { at, MAGICAL } from '#content/tables/curves';
 import { magicalSkillCode } from '#content/tables/skills/codes';
 import { MAGICAL_SKILLS } from '#content/tables/skills/magicals';
 import { steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const {
   EColorTypeGreen: Green, EColorTypeBlue: Blue, EColorTypePurple: Purple, EColorTypeOrange: Orange, EColorTypeRed: Red,

@@ -7,7 +7,7 @@ import { RuneSuitLO } from '#client/config/lo/RuneSuitLO';
 import { runeSuitSkillCode } from '#content/tables/skills/codes';
 import { RUNE_SUITS } from '#content/tables/skills/runeSuits';
 import { gold, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Kind = [sign: string, name: string, attribute: Attr, value: number];
 

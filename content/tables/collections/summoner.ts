@@ -8,7 +8,7 @@ import { ITEM } from '#content/tables/items/codes';
 import { summonerSkillCode } from '#content/tables/skills/codes';
 import { SUMMONER_SKILLS } from '#content/tables/skills/summoner';
 import { item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const { sections, levelsOfSection } = SUMMONER;
 const lastLevel = sections * levelsOfSection;

@@ -8,7 +8,7 @@ import { TOY_CHANCES, ToyMakerType } from '#client/rules/toyMaker';
 import { TOYS, toyCode } from '#content/tables/collections/toyRoster';
 import { ITEM } from '#content/tables/items/codes';
 import { item, toy } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const { Normal, Senior } = ToyMakerType;
 

@@ -10,7 +10,7 @@ import { at, ENEMY } from '#content/tables/curves';
 import { attributes, NO_SKILLS } from '#content/tables/hero/creature';
 import { creepSkills, type SkillColumns } from '#content/tables/skills/codes';
 import { steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** The enemies of each chapter have factors of their own, from these on. */
 enum Factor { Target = 3, Boss = 4, Normal = 100, Elite = 200 }

@@ -15,7 +15,7 @@ import { at, FISHING } from '#content/tables/curves';
 import { GROUNDS, type Dweller } from '#content/tables/fishing/roster';
 import { levelTasks } from '#content/tables/fishing/tasks';
 import { steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /**
  * What a kind lends the hero in front of the tank: raw attributes that are worth a hundred points of fight power

@@ -8,7 +8,7 @@ import { FishingAttr, FishGear } from '#client/rules/fishing';
 import { at, FISHING } from '#content/tables/curves';
 import { gearTask } from '#content/tables/fishing/tasks';
 import { fishMoney, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const ATTRIBUTES: Record<FishingAttr, { name: string; desc: string; isUnique?: 1 }> = {
   [FishingAttr.Luck]: { name: '好运气', desc: '更容易遇到稀有的鱼' },

@@ -9,7 +9,7 @@ import { FISHING, INCOME } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, fishMoney, item, steps } from '#content/tables/values';
 import { task, type Task } from '#content/tables/task/tasks';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const TYPE_NAMES: Record<Type, string> = { [Type.Big]: '大型鱼', [Type.Middle]: '中型鱼', [Type.Small]: '小型鱼', [Type.Biological]: '水中生物' };
 const COLOR_NAMES: Partial<Record<Color, string>> = { [Color.EColorTypeBlue]: '蓝色', [Color.EColorTypePurple]: '紫色', [Color.EColorTypeOrange]: '橙色' };

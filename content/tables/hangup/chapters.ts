@@ -1,6 +1,6 @@
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HABITATS } from '#content/tables/creeps/roster';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Chapter = [scene: string, farewell: string];
 

@@ -15,7 +15,7 @@ import { idling } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { openingOf } from '#content/tables/unlocks';
 import { diamonds, hero, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Wave = RowOf<typeof HangUpCreepLO>;
 

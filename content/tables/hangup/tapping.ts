@@ -3,7 +3,7 @@ import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const HOUR = 3600;
 const FIRST_TURRET_SKILL = 1001;

@@ -8,7 +8,7 @@ import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto
 import { at, HAND_BOOK, HERO, PLAYER } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, gold, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const lastSection = HERO.sections - 1;
 const colors = steps(Color.EColorTypeRed);

@@ -12,7 +12,7 @@ import { HEROES, type HeroFamily } from '#content/tables/hero/roster';
 import { ITEM } from '#content/tables/items/codes';
 import { awakenedSkills, heroSkills } from '#content/tables/skills/codes';
 import { item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** The section that unlocks the skill of each position. */
 const SKILL_SECTIONS = [0, 0, 1, 3, 5];

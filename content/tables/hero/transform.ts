@@ -7,7 +7,7 @@ import { at, TRANSFORM } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { TRANSFORM_BUFFS, transformBuffCode } from '#content/tables/skills/transformBuffs';
 import { item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** What each part of the body is good for, once it is rebuilt: head, trunk, limbs, tail and genes. */
 const TALENTS: AttrPair[] = [[Attr.Crit, 500], [Attr.FreeHurt, 300], [Attr.Speed, 1200], [Attr.Miss, 300], [Attr.Hurt, 500]];

@@ -3,7 +3,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Counts, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Job = [name: string, desc: string, counts: Counts, goal: number, jump: Module, batteries: number];
 

@@ -3,7 +3,7 @@ import type { RowOf } from '#client/config/Table';
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EExpType_Exp_Enum as Exp } from '#client/proxy/proto/ExpProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Currencies = RowOf<typeof PropertyColorLO>;
 

@@ -7,7 +7,7 @@ import { heroCode } from '#content/tables/hero/codes';
 import { HEROES } from '#content/tables/hero/roster';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, hero, item } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** The pet shop. */
 const PETS = 1;

@@ -12,7 +12,7 @@ import { ITEM } from '#content/tables/items/codes';
 import { goodsOf } from '#content/tables/items/shop';
 import { sourcesOf } from '#content/tables/items/sources';
 import { hero } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Item = RowOf<typeof ItemLO>;
 

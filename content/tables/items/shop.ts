@@ -11,7 +11,7 @@ import { at, SHOP } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { openingOf } from '#content/tables/unlocks';
 import { diamonds, fishMoney, gold, item } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Goods = RowOf<typeof ShopLO> & { goods: [RewardTriple] };
 /** `thing`: an item, or one of another kind. `rarity` decides over price, pack and limit, see `SHOP` in the curves; `use`: the feature that needs the thing. */

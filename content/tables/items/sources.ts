@@ -14,8 +14,8 @@ import { guildTables } from '#content/tables/player/guild';
 import { dishes, messTables } from '#content/tables/player/home';
 import { achievementTables } from '#content/tables/task/achievements';
 import { dailyTables } from '#content/tables/task/tasks';
-import type { TableRows } from '#tools/content/rows';
-import { REWARDS, thingsIn } from '#tools/content/things';
+import type { TableRows } from '#content/tables/rows';
+import { REWARDS, thingsIn } from '#content/tables/things';
 
 const shelvesOf = (shop: Shop): TableRows[] =>
   shopTables.map(({ table, rows }) => ({ table, rows: rows.filter((row) => (row as { type?: Shop }).type === shop) }));

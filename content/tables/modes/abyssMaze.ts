@@ -7,7 +7,7 @@ import { MazeEvent as Event } from '#client/rules/maze/board';
 import { ITEM } from '#content/tables/items/codes';
 import { habitatAt, lineup } from '#content/tables/modes/lineup';
 import { diamonds, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const FLOORS = 6;
 /** Of guards, in hundredths of the player's section; a keeper is stronger. */

@@ -11,7 +11,7 @@ import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { bossAlone, creepColumns, habitatAt } from '#content/tables/modes/lineup';
 import { diamonds, fishMoney, gold, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const WEEKDAYS = steps(7);
 const GUILD_BOSSES = steps(30);

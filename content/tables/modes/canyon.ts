@@ -8,7 +8,7 @@ import { habitatAt, lineup } from '#content/tables/modes/lineup';
 import { giftSkillCode } from '#content/tables/skills/codes';
 import { GIFTS } from '#content/tables/skills/gifts';
 import { diamonds, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const STAGES = 50;
 /** Enemies begin far below where the player stands in the campaign, and end far above it; in hundredths. */

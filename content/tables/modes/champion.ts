@@ -4,7 +4,7 @@ import { idling } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { creepColumns, habitatAt, lineup } from '#content/tables/modes/lineup';
 import { diamonds, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const [hours, inDiamonds] = INCOME.tower;
 /** Keys allow a tower a day: its floors and its box share what the day pays. */

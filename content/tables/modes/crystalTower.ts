@@ -5,7 +5,7 @@ import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonPro
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ITEM } from '#content/tables/items/codes';
 import { item } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const [, BLUE, PURPLE, ORANGE, RED] = ITEM.crystals as [number, number, number, number, number];
 const stars = (num: number): RewardTriple => [Entity.EEntityTypeMoney, Currency.EPropertyTypeCrystalTower, num];

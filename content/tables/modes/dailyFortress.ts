@@ -8,7 +8,7 @@ import { idling } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { creepColumns, habitatAt, lineup } from '#content/tables/modes/lineup';
 import { diamonds, gold, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Ruin = { name: string; weekdays: number[]; habitat: Habitat; reward: (level: number) => RewardTriple[] };
 

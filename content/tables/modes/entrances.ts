@@ -6,7 +6,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { at, SHOP } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const ALL_DAY = [[0, 0, 0], [23, 59, 59]];
 const UNTIL_TEN = [[10, 0, 0], [22, 0, 0]];

@@ -4,7 +4,7 @@ import { QualifyingIsRewardLO } from '#client/config/lo/QualifyingIsRewardLO';
 import { QualifyingLevelLO } from '#client/config/lo/QualifyingLevelLO';
 import { goldBags } from '#content/tables/income';
 import { diamonds, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const STAGES = ['青铜', '白银', '黄金', '铂金', '钻石', '星耀', '王者'];
 const TIERS = ['一阶', '二阶', '三阶'];

@@ -3,7 +3,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { goldBags } from '#content/tables/income';
 import { diamonds } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Band = [from: number, to: number];
 

@@ -1,7 +1,7 @@
 import { AttributeDescLO } from '#client/config/lo/AttributeDescLO';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { ATTRIBUTE_NAMES } from '#content/tables/attributeNames';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** A sign and, where the name doesn't say it all, what the attribute does. */
 const SIGNS: Record<Attr, [sign: string, desc?: string]> = {

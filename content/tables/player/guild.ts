@@ -11,7 +11,7 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 import { at, GUILD } from '#content/tables/curves';
 import { goldBags } from '#content/tables/income';
 import { diamonds, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const devote = (num: number) => [Entity.EEntityTypeMoney, Currency.EPropertyTypeDevote, num] as const;
 

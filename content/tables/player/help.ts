@@ -1,6 +1,6 @@
 import { ModuleHelpLO } from '#client/config/lo/ModuleHelpLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** Besides modules: activities by their code + 100000, and the two notices of the recharge page. */
 const ACTIVITIES = 100_000;

@@ -5,7 +5,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { EColorType_Common_Enum as Color } from '#client/proxy/proto/CommonProto';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const HOUR = 3600;
 

@@ -1,6 +1,6 @@
 import { MailLO } from '#client/config/lo/MailLO';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /**
  * What the letters say, by kind: title and text. The sender's first value stands in place of `${0}`, the next of `${1}`;

@@ -1,6 +1,6 @@
 import { GuildRandomNameLO } from '#client/config/lo/GuildRandomNameLO';
 import { NameLO } from '#client/config/lo/NameLO';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const MOODS = (
   '爱笑的 打盹的 贪吃的 勇敢的 迷路的 认真的 害羞的 圆圆的 飞快的 慢吞吞的 闪亮的 不服输的 路过的 话多的 安静的 戴帽子的 '

@@ -2,7 +2,7 @@ import { FriendPetMailLO } from '#client/config/lo/FriendPetMailLO';
 import { FriendPetWorkEndLO } from '#client/config/lo/FriendPetWorkEndLO';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import { FriendPetMailType_Friend_Enum as Letter, FriendPetWorkEndReason_Friend_Enum as Reason } from '#client/proxy/proto/FriendProto';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const [WON, LOST] = [Result.EBattleResultWin, Result.EBattleResultLose];
 

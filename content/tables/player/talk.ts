@@ -1,7 +1,7 @@
 import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import { SystemMessageShow_Common_Enum as Show } from '#client/proxy/proto/CommonProto';
 import { LINES_OF_TOPIC, News, Topic } from '#client/rules/chat';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** What the town hears of. Great news also pop up on the home screen. */
 const NEWS: [id: News, text: string, isGreat?: boolean][] = [

@@ -1,5 +1,5 @@
 import { TouchGoldHandRewardsLO } from '#client/config/lo/TouchGoldHandRewardsLO';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** How often the golden hand is how lucky, in a hundred touches. */
 const LUCK: [critTimes: number, weight: number][] = [[1, 70], [2, 20], [3, 8], [10, 2]];

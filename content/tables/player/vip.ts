@@ -4,7 +4,7 @@ import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { at } from '#content/tables/curves';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const LEVELS = steps(12, 0);
 /** The row that says which privileges the page shows. */

@@ -5,7 +5,7 @@ import { EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from 
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ITEM } from '#content/tables/items/codes';
 import { sourcesOf } from '#content/tables/items/sources';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Place = [module: Module, name: string, picture: string];
 

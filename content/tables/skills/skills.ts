@@ -34,7 +34,7 @@ import { SUMMONER_SKILLS } from '#content/tables/skills/summoner';
 import { TAP_SKILLS } from '#content/tables/skills/taps';
 import { TOY_SKILLS } from '#content/tables/skills/toys';
 import { tapTree, treeOf } from '#content/tables/skills/trees';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** By family. */
 export const HERO_KITS: Readonly<Record<number, Kit>> = {

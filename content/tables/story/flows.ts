@@ -2,7 +2,7 @@ import { GuideFlowLO } from '#client/config/lo/GuideFlowLO';
 import { GuideStepLO } from '#client/config/lo/GuideStepLO';
 import { GuideType } from '#client/rules/guide';
 import { ITEM } from '#content/tables/items/codes';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 interface Step {
   /** The node to touch, see `client/module/guide/guideTargets.ts`. */

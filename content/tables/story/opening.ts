@@ -1,5 +1,5 @@
 import { GuidePlotLO } from '#client/config/lo/GuidePlotLO';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 type Caption = [animation: string, bone: string, text: string, size: [width: number, height: number]];
 

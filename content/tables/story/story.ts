@@ -6,7 +6,7 @@ import { HEROES } from '#content/tables/hero/roster';
 import { flowTables } from '#content/tables/story/flows';
 import { MEETINGS, PROLOGUE, type Line, type Speaker } from '#content/tables/story/lines';
 import { opening } from '#content/tables/story/opening';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 const PROLOGUE_STORY = 1;
 /** How large they stand on the stage. */

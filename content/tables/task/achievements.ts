@@ -8,7 +8,7 @@ import { TaskSubType_Task_Enum as Counts, TaskType_Task_Enum as List } from '#cl
 import { ITEM } from '#content/tables/items/codes';
 import { task } from '#content/tables/task/tasks';
 import { diamonds, item, steps } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** A chain shows one step at a time; `#` in its text stands for the goal, `photo` is what the album shows of it. */
 type Chain = { counts: Counts; jump: Module; photo: string; text: string; goals: number[]; reward: (step: number) => RewardTriple };

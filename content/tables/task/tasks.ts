@@ -8,7 +8,7 @@ import { EExpType_Exp_Enum as Exp } from '#client/proxy/proto/ExpProto';
 import { TaskSubType_Task_Enum as Counts, TaskType_Task_Enum as List } from '#client/proxy/proto/TaskProto';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 export type Task = RowOf<typeof TaskLO>;
 

@@ -1,5 +1,5 @@
 import type { RowOf, TableClass } from '#client/config/Table';
-import type { TableRows } from '#tools/content/rows';
+import type { TableRows } from '#content/tables/rows';
 
 export type Cell = { table: TableClass; row: number; column: string; value: unknown };
 
@@ -47,9 +47,4 @@ export function keyOf(table: TableClass, row: object): unknown {
 /** Where designers find it: the table, the row by its first value, the column. */
 export function place(content: Content, { table, row, column }: Omit<Cell, 'value'>): string {
   return `${table.name} ${keyOf(table, content.rows(table)[row] as object)}, ${column}`;
-}
-
-/** Text columns may hold JSON; anything else comes back as it is. */
-export function parsed(value: unknown): unknown {
-  return typeof value === 'string' && /^[[{]/.test(value) ? JSON.parse(value) : value;
 }

@@ -12,7 +12,7 @@ import { gold, item } from '#content/tables/values';
 import { Content } from '#tools/content/check/Content';
 import { doubles } from '#tools/content/check/pictures';
 import { problems } from '#tools/content/check/problems';
-import { rowsOf, type TableRows } from '#tools/content/rows';
+import { rowsOf, type TableRows } from '#content/tables/rows';
 
 const mistakes: [mistake: string, rows: TableRows, found: string][] = [
   [

@@ -12,7 +12,7 @@ import { SummonerDermaLO } from '#client/config/lo/SummonerDermaLO';
 import type { TableClass } from '#client/config/Table';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { place, type Content } from '#tools/content/check/Content';
-import { COSTS, REWARDS, thingsIn, WITHOUT_THINGS } from '#tools/content/things';
+import { COSTS, REWARDS, thingsIn, WITHOUT_THINGS } from '#content/tables/things';
 
 const THINGS: Partial<Record<number, TableClass>> = {
   [Entity.EEntityTypeHero]: HeroLO,

@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { optionalChild } from '#client/extension/component/child';

@@ -1,10 +1,10 @@
 import { CMD_RESULT, os2Id } from '#client/core/constant/platform';
-import type { Answer } from '#client/core/shell/PageSdk';
-import { shell } from '#client/core/shell/shell';
-import { isWebAddress } from '#client/core/utils/outsideText';
+import type { Answer } from '#client/extension/shell/PageSdk';
+import { shell } from '#client/extension/shell/shell';
+import { isWebAddress } from '#client/extension/utils/outsideText';
 import type { AdParams, Command, SdkContext } from '#client/core/utils/sdks/SdkInterface';
 import { BaseLog } from '#client/extension/log/BaseLog';
-import { DeviceUtils } from '#client/extension/utils/DeviceUtils';
+import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 
 const FAILED = { result: CMD_RESULT.Fail };
 

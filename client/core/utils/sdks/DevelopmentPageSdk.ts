@@ -1,7 +1,7 @@
 import { localAccounts } from '#client/core/agent/localAccounts';
 import { CMD_RESULT } from '#client/core/constant/platform';
-import type { Answer, PageSdk } from '#client/core/shell/PageSdk';
-import { shell } from '#client/core/shell/shell';
+import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
+import { shell } from '#client/extension/shell/shell';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 

@@ -1,7 +1,7 @@
 import { CMD_RESULT } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
-import type { Answer, PageSdk } from '#client/core/shell/PageSdk';
-import { shell } from '#client/core/shell/shell';
+import { i18n } from '#client/extension/i18n/i18n';
+import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
+import { shell } from '#client/extension/shell/shell';
 import type { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { BaseSDK } from '#client/core/utils/sdks/BaseSDK';

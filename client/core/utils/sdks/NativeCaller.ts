@@ -1,4 +1,4 @@
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 

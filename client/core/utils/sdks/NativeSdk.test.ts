@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '#client/screens';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import type { BaseSDK } from '#client/core/utils/sdks/BaseSDK';

@@ -1,7 +1,7 @@
 import { sdkMgr } from '#client/core/byName';
 import { CMD_RESULT, PerformType } from '#client/core/constant/platform';
-import type { Answer } from '#client/core/shell/PageSdk';
-import { shell } from '#client/core/shell/shell';
+import type { Answer } from '#client/extension/shell/PageSdk';
+import { shell } from '#client/extension/shell/shell';
 import { BaseSDK } from '#client/core/utils/sdks/BaseSDK';
 import { NativeCaller, NativeCallerEventType } from '#client/core/utils/sdks/NativeCaller';
 import { adInfo } from '#client/core/utils/sdks/role';

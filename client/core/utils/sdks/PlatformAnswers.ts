@@ -1,10 +1,10 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { agentMgr, playerModule, setLoginStage } from '#client/core/byName';
 import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { CLIENT_TYPE, CMD_RESULT, UploadAvatarStatus } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
-import type { Answer } from '#client/core/shell/PageSdk';
+import { i18n } from '#client/extension/i18n/i18n';
+import type { Answer } from '#client/extension/shell/PageSdk';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import type { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';

@@ -1,6 +1,6 @@
 import { selfNamed } from '#client/core/constant/selfNamed';
 import type { ADV_FUNTION_NAME } from '#client/core/constant/platform';
-import type { Answer } from '#client/core/shell/PageSdk';
+import type { Answer } from '#client/extension/shell/PageSdk';
 
 /** Commands to the platform, the `type` of a `cmd` record. */
 export const CmdType = selfNamed([

@@ -1,7 +1,7 @@
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

@@ -2,7 +2,7 @@ import { AbyssMazeEventLO } from '#client/config/lo/AbyssMazeEventLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

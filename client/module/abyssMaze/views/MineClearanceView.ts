@@ -1,7 +1,7 @@
 import { AbyssMazeConditionLO } from '#client/config/lo/AbyssMazeConditionLO';
 import { AbyssMazeEventLO } from '#client/config/lo/AbyssMazeEventLO';
 import { AbyssMazeLO } from '#client/config/lo/AbyssMazeLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { countdownText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -1,4 +1,4 @@
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';

@@ -1,6 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';

@@ -2,7 +2,7 @@ import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComp
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';

@@ -2,7 +2,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { optionalChild } from '#client/extension/component/child';
 import type { ChildState } from '#client/extension/list/childStates';

@@ -1,6 +1,6 @@
 import { RechargeModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import type { GameSprite } from '#client/extension/components/GameSprite';
 import { Json } from '#client/extension/stream/Json';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';

@@ -1,6 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ActivityData, ActivityInfo } from '#client/module/activity/ActivityModuleEventType';
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { listOf } from '#client/module/activity/base/listOf';

@@ -1,7 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { listOf } from '#client/module/activity/base/listOf';

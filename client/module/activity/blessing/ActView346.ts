@@ -1,7 +1,7 @@
 import { RewardList, type RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameSpine } from '#client/extension/components/GameSpine';

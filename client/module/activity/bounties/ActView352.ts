@@ -1,7 +1,7 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';

@@ -1,7 +1,7 @@
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameSprite } from '#client/extension/components/GameSprite';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import type { Milestones } from '#client/component/ui/item/MilestoneTrackComponent';

@@ -1,6 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';

@@ -1,7 +1,7 @@
 import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';

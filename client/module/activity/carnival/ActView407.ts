@@ -1,5 +1,5 @@
 import { UnequalProgressBar } from '#client/component/ui/progressBar/UnequalProgressBar';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

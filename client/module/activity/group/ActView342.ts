@@ -4,7 +4,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { MathUtils } from '#client/core/utils/MathUtils';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

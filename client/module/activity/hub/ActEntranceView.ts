@@ -1,6 +1,6 @@
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

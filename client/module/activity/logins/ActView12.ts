@@ -3,7 +3,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { MathUtils } from '#client/core/utils/MathUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';

@@ -2,7 +2,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

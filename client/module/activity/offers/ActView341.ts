@@ -3,7 +3,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -4,7 +4,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
 import { GameSpine } from '#client/extension/components/GameSpine';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

@@ -1,6 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import { TimeMgr } from '#client/extension/time/TimeMgr';

@@ -1,6 +1,6 @@
 import { ActivityTaskLO } from '#client/config/lo/ActivityTaskLO';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -1,7 +1,7 @@
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import type { RewardTriple } from '#client/config/RewardList';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

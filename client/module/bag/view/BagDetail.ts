@@ -2,7 +2,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import type { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -2,7 +2,7 @@ import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
 import type { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -1,7 +1,7 @@
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { COLOR_2_FONT_COLOR, COLOR_CONFIG } from '#client/core/constant/quality';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

@@ -1,6 +1,6 @@
 import { BuffLO } from '#client/config/lo/BuffLO';
 import { BuffResLO } from '#client/config/lo/BuffResLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import type { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
 import { bannerLine } from '#client/module/battle/scene/bannerLine';

@@ -1,6 +1,6 @@
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

@@ -1,7 +1,7 @@
 import { PerformType } from '#client/core/constant/platform';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import type { IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityActionType } from '#client/core/entity/EntityActionType';

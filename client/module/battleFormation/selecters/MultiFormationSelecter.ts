@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { PopMgr } from '#client/extension/pop/PopMgr';

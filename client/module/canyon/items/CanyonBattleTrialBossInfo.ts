@@ -3,7 +3,7 @@ import { commonProgressBar } from '#client/component/ui/progressBar/commonProgre
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -1,6 +1,6 @@
 import { CanyonBuffPoolLO } from '#client/config/lo/CanyonBuffPoolLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

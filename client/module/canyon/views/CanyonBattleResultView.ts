@@ -1,7 +1,7 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import type { Entity } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

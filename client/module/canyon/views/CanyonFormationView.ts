@@ -1,6 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -1,11 +1,11 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { PerformType } from '#client/core/constant/platform';
 import { GameHttp } from '#client/core/http/GameHttp';
 import { HostType } from '#client/core/http/HostType';
 import { httpParameters } from '#client/core/http/HttpMgr';
 import { parseReply } from '#client/core/http/readReply';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

@@ -2,7 +2,7 @@ import { Label } from '#engine/Label';
 import { Node } from '#engine/Node';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child, optionalChild } from '#client/extension/component/child';

@@ -6,7 +6,7 @@ import { RewardList } from '#client/config/RewardList';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { UnseenRewards } from '#client/core/entity/UnseenRewards';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -3,7 +3,7 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import { ItemTypeLO } from '#client/config/lo/ItemTypeLO';
 import { HERO_QUALITY_CONFIG } from '#client/core/constant/quality';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

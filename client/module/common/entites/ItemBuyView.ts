@@ -6,7 +6,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { affordableTimes } from '#client/core/entity/affordableSteps';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -6,7 +6,7 @@ import type { WayLO } from '#client/config/lo/WayLO';
 import type { BaseEntityDataLoader, EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -2,7 +2,7 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import { ShopLO } from '#client/config/lo/ShopLO';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { ItemDataLoader } from '#client/core/entity/loaders/ItemDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { ADV_FUNTION_NAME_TO_KEY, PerformType, type ADV_FUNTION_NAME } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { child } from '#client/extension/component/child';

@@ -1,6 +1,6 @@
 import { ModuleHelpLO } from '#client/config/lo/ModuleHelpLO';
 import type { HelpSection } from '#client/config/lo/shapes';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

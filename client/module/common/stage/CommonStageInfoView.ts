@@ -3,7 +3,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { CreepLO } from '#client/config/lo/CreepLO';
 import type { Entity } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -4,7 +4,7 @@ import { FishLO } from '#client/config/lo/FishLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

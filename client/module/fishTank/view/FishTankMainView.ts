@@ -3,7 +3,7 @@ import { FishingBoxUpgradeLO } from '#client/config/lo/FishingBoxUpgradeLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -2,7 +2,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { SimpleAttrComponent } from '#client/component/ui/item/SimpleAttrComponent';
 import { FishLO } from '#client/config/lo/FishLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

@@ -2,7 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';

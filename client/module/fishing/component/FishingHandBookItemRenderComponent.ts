@@ -2,7 +2,7 @@ import type { FishHandbookLO } from '#client/config/lo/FishHandbookLO';
 import { FishLO } from '#client/config/lo/FishLO';
 import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';

@@ -3,7 +3,7 @@ import type { AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { SimpleAttrComponent } from '#client/component/ui/item/SimpleAttrComponent';
 import { ConstLO } from '#client/config/ConstLO';
 import { FishLO } from '#client/config/lo/FishLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

@@ -1,6 +1,6 @@
 import type { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { FishingExpLO } from '#client/config/lo/FishingExpLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import type { GameSpine } from '#client/extension/components/GameSpine';
 import { FishingModule } from '#client/module/fishing/FishingModule';

@@ -1,7 +1,7 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -5,7 +5,7 @@ import { FishingAttrPoolLO } from '#client/config/lo/FishingAttrPoolLO';
 import { ATTR_TYPE } from '#client/core/constant/attribute';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -1,7 +1,7 @@
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import type { FishHandbookLO } from '#client/config/lo/FishHandbookLO';
 import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -1,7 +1,7 @@
 import { FishEquipLO } from '#client/config/lo/FishEquipLO';
 import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { FishLO } from '#client/config/lo/FishLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -4,7 +4,7 @@ import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { FishLO } from '#client/config/lo/FishLO';
 import type { IconRect } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

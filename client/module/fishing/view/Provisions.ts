@@ -1,6 +1,6 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import type { GameLabel } from '#client/extension/components/GameLabel';

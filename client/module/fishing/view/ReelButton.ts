@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import type { GameSprite } from '#client/extension/components/GameSprite';
 import { openView } from '#client/extension/ui/openView';

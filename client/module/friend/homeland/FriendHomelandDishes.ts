@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { findClass } from '#client/extension/basecore/RefDecorator';

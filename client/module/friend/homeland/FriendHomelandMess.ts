@@ -2,7 +2,7 @@ import { escapeMarkup } from '#engine/text/markup';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import type { List } from '#client/extension/basecore/List';
 import { child } from '#client/extension/component/child';

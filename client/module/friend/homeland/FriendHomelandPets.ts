@@ -3,7 +3,7 @@ import { easing } from '#engine/easing';
 import { tween } from '#engine/tween';
 import { ConstLO } from '#client/config/ConstLO';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { child } from '#client/extension/component/child';

@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { child, optionalChild } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

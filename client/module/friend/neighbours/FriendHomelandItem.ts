@@ -1,7 +1,7 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { CAN_LEVEL_TO_MODULEID } from '#client/core/constant/social';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';

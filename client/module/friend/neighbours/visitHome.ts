@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';

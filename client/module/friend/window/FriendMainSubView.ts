@@ -7,7 +7,7 @@ import { VipLO } from '#client/config/lo/VipLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { ON_SHOW_DATA_TYPE } from '#client/core/constant/activity';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';

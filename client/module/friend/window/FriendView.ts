@@ -1,6 +1,6 @@
-import { AgentConfig } from '#client/AgentConfig';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { PerformType } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 
@@ -8,7 +8,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
-import { DeviceUtils } from '#client/extension/utils/DeviceUtils';
+import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { setSignedTabs, TAB_LOOK } from '#client/module/common/tabLook';

@@ -1,5 +1,5 @@
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';

@@ -2,7 +2,7 @@ import { escapeMarkup } from '#engine/text/markup';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

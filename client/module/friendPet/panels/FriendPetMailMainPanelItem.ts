@@ -1,6 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';

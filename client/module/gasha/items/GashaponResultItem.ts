@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -2,7 +2,7 @@ import { Node } from '#engine/Node';
 import { Toggle, TOGGLED } from '#engine/Toggle';
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';

@@ -7,7 +7,7 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { BaseView } from '#client/extension/ui/BaseView';
-import { DeviceUtils } from '#client/extension/utils/DeviceUtils';
+import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 import { openingModel } from '#client/module/guide/openingModel';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';

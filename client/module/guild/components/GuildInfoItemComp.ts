@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { GuildLevelUpgradeLO } from '#client/config/lo/GuildLevelUpgradeLO';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';

@@ -4,7 +4,7 @@ import { GuildIconLO } from '#client/config/lo/GuildIconLO';
 import { GuildRandomNameLO } from '#client/config/lo/GuildRandomNameLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -5,7 +5,7 @@ import { GuildSkillResetLO } from '#client/config/lo/GuildSkillResetLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

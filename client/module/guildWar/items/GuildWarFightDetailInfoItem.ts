@@ -1,6 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -1,6 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { ConstLO } from '#client/config/ConstLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';

@@ -1,6 +1,6 @@
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { Dictionary } from '#client/extension/basecore/Dictionary';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { openView } from '#client/extension/ui/openView';

@@ -1,5 +1,5 @@
-import { i18n } from '#client/core/i18n/i18n';
-import { DeviceUtils } from '#client/extension/utils/DeviceUtils';
+import { i18n } from '#client/extension/i18n/i18n';
+import { DeviceUtils } from '#client/core/utils/DeviceUtils';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -2,7 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { List } from '#client/extension/basecore/List';

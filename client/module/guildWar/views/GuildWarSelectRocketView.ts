@@ -1,5 +1,5 @@
 import { GuildWarBreakBloodLO } from '#client/config/lo/GuildWarBreakBloodLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

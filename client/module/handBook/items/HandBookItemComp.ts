@@ -3,7 +3,7 @@ import { easing } from '#engine/easing';
 import { tween } from '#engine/tween';
 import { HeroQualityRectEffect } from '#client/component/effect/HeroQualityRectEffect';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

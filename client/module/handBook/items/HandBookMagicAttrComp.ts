@@ -1,7 +1,7 @@
 import { attrText } from '#client/component/ui/item/HeroAttrItemComponent';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';

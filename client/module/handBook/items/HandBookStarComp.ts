@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import type { Tween } from '#engine/tween';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

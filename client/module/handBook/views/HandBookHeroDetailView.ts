@@ -7,7 +7,7 @@ import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { COLOR_CONFIG, COLOR_2_NAME_BG } from '#client/core/constant/quality';
 import type { EntityDetail } from '#client/core/entity/BaseEntityDataLoader';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -8,7 +8,7 @@ import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { COLOR_2_FONT_COLOR, COLOR_CONFIG } from '#client/core/constant/quality';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import type { EntityDetail } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Node } from '#engine/Node';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

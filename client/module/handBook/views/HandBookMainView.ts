@@ -4,7 +4,7 @@ import { tween } from '#engine/tween';
 import { Widget } from '#engine/Widget';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -2,7 +2,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { HeroStarHandbookLO } from '#client/config/lo/HeroStarHandbookLO';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

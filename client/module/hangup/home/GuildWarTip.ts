@@ -1,5 +1,5 @@
 import { BTN_ID } from '#client/module/main/MainBtnRow';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';

@@ -2,7 +2,7 @@ import { HangUpLO } from '#client/config/lo/HangUpLO';
 import type { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

@@ -1,5 +1,5 @@
 import { TargetRewardsLO } from '#client/config/lo/TargetRewardsLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { UILayerType } from '#client/extension/ui/UILayerType';

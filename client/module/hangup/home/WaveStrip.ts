@@ -1,5 +1,5 @@
 import { HangUpLO } from '#client/config/lo/HangUpLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

@@ -1,5 +1,5 @@
-import { i18n } from '#client/core/i18n/i18n';
-import { shell } from '#client/core/shell/shell';
+import { i18n } from '#client/extension/i18n/i18n';
+import { shell } from '#client/extension/shell/shell';
 import { hangupCache } from '#client/module/hangup/HangupCacheVo';
 import { fillingTime } from '#client/module/hangup/offline/bowl';
 

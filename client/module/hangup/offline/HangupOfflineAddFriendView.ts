@@ -1,5 +1,5 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';

@@ -1,7 +1,7 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { ConstLO } from '#client/config/ConstLO';
 import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';

@@ -1,6 +1,6 @@
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

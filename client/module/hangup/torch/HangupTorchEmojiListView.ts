@@ -4,7 +4,7 @@ import type { AttrPair } from '#client/config/lo/shapes';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -3,7 +3,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { child } from '#client/extension/component/child';

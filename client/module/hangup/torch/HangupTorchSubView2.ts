@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { SummonerEmojiLO } from '#client/config/lo/SummonerEmojiLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

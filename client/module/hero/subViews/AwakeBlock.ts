@@ -7,7 +7,7 @@ import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { SKILL_CODE } from '#client/core/constant/hero';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -6,7 +6,7 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

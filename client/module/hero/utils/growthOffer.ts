@@ -2,7 +2,7 @@ import type { ColorCostBtnComponent } from '#client/component/button/ColorCostBt
 import type { RewardTriple } from '#client/config/RewardList';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { briefly } from '#client/module/common/whyClosed';
 import type { Hero } from '#client/module/hero/types/Hero';

@@ -2,7 +2,7 @@ import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
 import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';

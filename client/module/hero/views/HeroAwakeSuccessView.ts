@@ -6,8 +6,8 @@ import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { SKILL_CODE } from '#client/core/constant/hero';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { i18n } from '#client/extension/i18n/i18n';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -3,7 +3,7 @@ import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { MultOptGroup } from '#client/component/ui/item/MultOptGroup';
 import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -3,7 +3,7 @@ import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -1,5 +1,5 @@
 import { Node } from '#engine/Node';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { mainAttributes } from '#client/module/hero/items/HeroUpgradeAttrItem';

@@ -5,7 +5,7 @@ import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -4,7 +4,7 @@ import { MultOptGroupTypes } from '#client/component/ui/item/MultOptGroupTypes';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -1,7 +1,7 @@
 import { Layout } from '#engine/Layout';
 import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { child } from '#client/extension/component/child';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 

@@ -6,7 +6,7 @@ import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { findClass, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

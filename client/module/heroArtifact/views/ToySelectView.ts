@@ -5,7 +5,7 @@ import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';

@@ -5,7 +5,7 @@ import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
 import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import type { List } from '#client/extension/basecore/List';

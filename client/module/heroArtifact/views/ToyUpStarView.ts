@@ -5,7 +5,7 @@ import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
 import { SkillItemComponent, type SkillData } from '#client/component/ui/item/SkillItemComponent';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { List } from '#client/extension/basecore/List';

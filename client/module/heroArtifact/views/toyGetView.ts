@@ -5,7 +5,7 @@ import { stopTweens, tween, type Tween } from '#engine/tween';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';

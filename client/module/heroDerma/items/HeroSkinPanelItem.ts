@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
 import type { AvatarLO } from '#client/config/lo/AvatarLO';
 import { COLOR_CONFIG } from '#client/core/constant/quality';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';

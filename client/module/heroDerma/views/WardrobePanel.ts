@@ -2,7 +2,7 @@ import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/H
 import type { AvatarLO } from '#client/config/lo/AvatarLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { COLOR_CONFIG } from '#client/core/constant/quality';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -10,7 +10,7 @@ import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityActionType } from '#client/core/entity/EntityActionType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

@@ -6,7 +6,7 @@ import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { MagicalDataLoader } from '#client/core/entity/loaders/MagicalDataLoader';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { colorFor, sectionOffer, type GrowthOffer } from '#client/module/hero/utils/growthOffer';
 import { HeroEquipUtils } from '#client/module/heroEquip/HeroEquipUtils';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';

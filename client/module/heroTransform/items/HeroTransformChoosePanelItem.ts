@@ -1,7 +1,7 @@
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { BaseItemType } from '#client/core/constant/screen';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

@@ -1,6 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';

@@ -1,7 +1,7 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent';
-import { i18n } from '#client/core/i18n/i18n';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { i18n } from '#client/extension/i18n/i18n';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

@@ -1,5 +1,5 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { Json } from '#client/extension/stream/Json';
 import { openView } from '#client/extension/ui/openView';

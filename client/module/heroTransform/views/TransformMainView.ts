@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

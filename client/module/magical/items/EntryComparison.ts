@@ -3,7 +3,7 @@ import { SkillItemComponent } from '#client/component/ui/item/SkillItemComponent
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import type { MagicalUpstarLO } from '#client/config/lo/MagicalUpstarLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

@@ -4,8 +4,8 @@ import { commonProgressBar } from '#client/component/ui/progressBar/commonProgre
 import { COLOR_2_FONT_COLOR, ITEM_COLOR_2_FRAME_PLUS } from '#client/core/constant/quality';
 import { BaseItemType } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { i18n } from '#client/extension/i18n/i18n';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

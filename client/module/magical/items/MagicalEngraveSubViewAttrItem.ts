@@ -1,7 +1,7 @@
 import { onTap } from '#engine/tap';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';

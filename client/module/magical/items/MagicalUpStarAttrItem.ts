@@ -4,7 +4,7 @@ import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {

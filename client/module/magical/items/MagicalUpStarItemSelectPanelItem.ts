@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { OfferedMagical } from '#client/module/magical/items/OfferedMagical';

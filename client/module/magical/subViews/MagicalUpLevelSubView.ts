@@ -3,7 +3,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import type { MagicalUpgradeLO } from '#client/config/lo/MagicalUpgradeLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -5,7 +5,7 @@ import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

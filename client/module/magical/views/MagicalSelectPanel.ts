@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 import { MagicalLO } from '#client/config/lo/MagicalLO';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

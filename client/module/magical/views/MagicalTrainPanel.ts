@@ -11,7 +11,7 @@ import { ScreenPanel } from '#client/extension/ui/ScreenPanel';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import type { ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { setSignedTabs } from '#client/module/common/tabLook';
 import { MagicalModule } from '#client/module/magical/MagicalModule';
 import { MagicalModuleEventType } from '#client/module/magical/MagicalModuleEventType';

@@ -1,7 +1,7 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { QualifyingLevelLO } from '#client/config/lo/QualifyingLevelLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { clockText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

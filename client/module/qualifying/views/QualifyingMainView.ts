@@ -3,7 +3,7 @@ import { QualifyingBattleTimesLO } from '#client/config/lo/QualifyingBattleTimes
 import { AttemptsComponent } from '#client/component/ui/item/AttemptsComponent';
 import { MilestoneTrackComponent } from '#client/component/ui/item/MilestoneTrackComponent';
 import { SeasonClockComponent } from '#client/component/ui/item/SeasonClockComponent';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';

@@ -1,6 +1,6 @@
 import { GuildLevelUpgradeLO } from '#client/config/lo/GuildLevelUpgradeLO';
 import { rankMapToImg } from '#client/core/constant/reward';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

@@ -3,7 +3,7 @@ import { onTap } from '#engine/tap';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { RuneUnlockLO } from '#client/config/lo/RuneUnlockLO';
 import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';

@@ -5,7 +5,7 @@ import type { RuneLO } from '#client/config/lo/RuneLO';
 import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
 import { BTN_COLOR } from '#client/core/constant/screen';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';

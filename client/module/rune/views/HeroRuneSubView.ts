@@ -7,7 +7,7 @@ import { RuneUnlockLO } from '#client/config/lo/RuneUnlockLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { HERO_RUNE_LEVEL } from '#client/core/constant/hero';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

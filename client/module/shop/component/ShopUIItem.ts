@@ -1,7 +1,7 @@
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { SHOP_ITEM_BG_FRAME_COLOR } from '#client/core/constant/quality';
 import { SHOP_NOT_ALLOW_TIPS } from '#client/core/constant/reward';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -2,7 +2,7 @@ import { HeroAttrItemComponent } from '#client/component/ui/item/HeroAttrItemCom
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import type { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

@@ -4,7 +4,7 @@ import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComp
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';

@@ -2,7 +2,7 @@ import { Node } from '#engine/Node';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

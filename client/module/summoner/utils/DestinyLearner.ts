@@ -3,7 +3,7 @@ import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { SummonerProxy } from '#client/proxy/proxy/SummonerProxy';

@@ -1,6 +1,6 @@
 import { SummonerUpSectionLO } from '#client/config/lo/SummonerUpSectionLO';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import type { BeforeAndAfter } from '#client/module/hero/items/HeroUpgradeAttrItem';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 

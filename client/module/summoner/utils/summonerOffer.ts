@@ -1,5 +1,5 @@
 import { SummonerUpGradeLO } from '#client/config/lo/SummonerUpGradeLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { colorFor, sectionOffer, type GrowthOffer } from '#client/module/hero/utils/growthOffer';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';

@@ -4,7 +4,7 @@ import { tween, type Tween } from '#engine/tween';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { SecondAchievementLevelLO } from '#client/config/lo/SecondAchievementLevelLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';

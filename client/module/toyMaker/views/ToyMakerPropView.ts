@@ -6,7 +6,7 @@ import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { affordableTimes } from '#client/core/entity/affordableSteps';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RichTextUtils } from '#client/core/utils/RichTextUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';

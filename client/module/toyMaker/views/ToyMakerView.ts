@@ -7,7 +7,7 @@ import type { ItemLO } from '#client/config/lo/ItemLO';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';

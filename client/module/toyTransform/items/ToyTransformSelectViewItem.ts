@@ -3,7 +3,7 @@ import { onTap } from '#engine/tap';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
 import { COLOR_2_FONT_COLOR } from '#client/core/constant/quality';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';

@@ -4,7 +4,7 @@ import { stopTweens, tween } from '#engine/tween';
 import { HeroStarComponent } from '#client/component/ui/item/HeroStarComponent';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { HeroArtifactLO } from '#client/config/lo/HeroArtifactLO';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';

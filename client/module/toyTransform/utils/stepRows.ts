@@ -2,7 +2,7 @@ import type { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectio
 import type { HeroArtifactUpgradeLO } from '#client/config/lo/HeroArtifactUpgradeLO';
 import type { AttrPair } from '#client/config/lo/shapes';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { logger } from '#client/extension/log/logger';
 import type { ToyStepRow } from '#client/module/toyTransform/items/ToyTransformViewAttrItem';
 import { ToyTransformUtil } from '#client/module/toyTransform/utils/ToyTransformUtil';

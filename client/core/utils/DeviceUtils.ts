@@ -1,6 +1,6 @@
 import { DESIGN_HEIGHT, screen } from '#engine/screen';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
-import { shell } from '#client/core/shell/shell';
+import { shell } from '#client/extension/shell/shell';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 

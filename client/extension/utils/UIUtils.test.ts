@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { UIUtils } from '#client/core/utils/UIUtils';
+import { UIUtils } from '#client/extension/utils/UIUtils';
 import { BlackEffect } from '#client/extension/components/BlackEffect';
 import { Screen } from '#tests/Screen';
 

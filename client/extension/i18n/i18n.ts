@@ -3,8 +3,12 @@ type Lookup = (source: string) => string;
 /** The installed lookup: from Simplified Chinese, as it stands in the sources, to the player's language. */
 export let getCodeFun: Lookup = (source) => source;
 
-export function setGetCodeFun(lookup: Lookup): void {
+/** What a designer wrote in a prefab, in the player's language. */
+export let authoredText: Lookup = getCodeFun;
+
+export function setGetCodeFun(lookup: Lookup, authored = lookup): void {
   getCodeFun = lookup;
+  authoredText = authored;
 }
 
 /** The source text of a template: `第${wave}关` is looked up as "第{0}关", so that a translation can move the values. */

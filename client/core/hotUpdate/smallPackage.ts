@@ -1,5 +1,5 @@
 import { hotUpdateDir } from '#client/core/hotUpdate/UpdateFolder';
-import type { NativeShell } from '#client/core/shell/NativeShell';
+import type { NativeShell } from '#client/extension/shell/NativeShell';
 import { logger } from '#client/extension/log/logger';
 
 /** The bundles that a small package leaves outside. An update may have brought a newer list than the package's own. */

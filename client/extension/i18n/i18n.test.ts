@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { i18n, setGetCodeFun } from '#client/core/i18n/i18n';
+import { i18n, setGetCodeFun } from '#client/extension/i18n/i18n';
 
 afterEach(() => setGetCodeFun((source) => source));
 

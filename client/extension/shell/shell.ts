@@ -1,7 +1,7 @@
-import { browserReminder, type DeviceReminder } from '#client/core/shell/deviceReminder';
-import type { DeploymentSettings, LaunchRecord } from '#client/core/shell/LaunchRecord';
-import type { NativeShell } from '#client/core/shell/NativeShell';
-import type { PageSdk } from '#client/core/shell/PageSdk';
+import { browserReminder, type DeviceReminder } from '#client/extension/shell/deviceReminder';
+import type { DeploymentSettings, LaunchRecord } from '#client/extension/shell/LaunchRecord';
+import type { NativeShell } from '#client/extension/shell/NativeShell';
+import type { PageSdk } from '#client/extension/shell/PageSdk';
 import type { VersionReply } from '#client/proxy/proto/HttpProto';
 
 /** The program around the game. */

@@ -2,7 +2,11 @@ import { FishHandbookLO } from '#client/config/lo/FishHandbookLO';
 import { HeroArtifactSectionLO } from '#client/config/lo/HeroArtifactSectionLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { TableClass } from '#client/config/Table';
-import { parsed } from '#tools/content/check/Content';
+
+/** Text columns may hold JSON; anything else comes back as it is. */
+export function parsed(value: unknown): unknown {
+  return typeof value === 'string' && /^[[{]/.test(value) ? JSON.parse(value) : value;
+}
 
 /** Columns that hold [type, code, count], perhaps with more behind it. */
 export const COSTS = /cost/i;
