@@ -1,4 +1,4 @@
-import { BUTTON_OUTLINE, INK } from '#content/parts/palette';
+import { BUTTON_OUTLINE } from '#content/parts/palette';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
 import { Onlooker } from '#parts/Panel';
@@ -48,7 +48,7 @@ function ActivityEntry() {
     <node width={WIDTH} height={HEIGHT} ActivityDataComponent={{}}>
       <Surface name="img_bg" piece="card" width={WIDTH} height={HEIGHT} />
       <Picture name="img_goods" x={-282} y={6} />
-      <Text name="lb_title" size={26} color={INK} align="left" x={-222} y={38} width={330} height={36} />
+      <Text name="lb_title" size={26} align="left" x={-222} y={38} width={330} height={36} />
       <Items name="list_rewards" width={400} height={70} x={-22} y={-20} gap={8} item={<Item size={70} />} />
       <node x={256} y={40} width={180} height={30} Layout={{ type: 'row', align: 'center' }}>
         <Caption name="lb_tip_cur" size={23} outline={3} />

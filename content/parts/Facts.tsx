@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { Item } from '#parts/Item';
 import { Picture } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
@@ -10,7 +10,7 @@ export function Facts({ width = 480, ...place }: NodeProperties) {
   return (
     <node width={width} height={112} {...place}>
       <Item name="base_item" size={108} x={54 - width / 2} tappable={false} showNum={false} />
-      <Text name="lb_name" size={30} color={INK} align="left" x={left} y={28} width={width - 194} height={40} />
+      <Text name="lb_name" size={30} align="left" x={left} y={28} width={width - 194} height={40} />
       <node x={left + 56} y={-22}>
         <Picture name="img_kind" source="resources/new_ui/common/common_frame/common_img_wupinleixing" width={112} height={34} />
         <Caption name="lb_sub_name" size={20} width={100} height={28} outlineColor="#7B4A24" />

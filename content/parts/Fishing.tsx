@@ -77,7 +77,7 @@ export function DropButton({ name, label, width = 260, ...place }: NodePropertie
   return (
     <node name={name} width={width} height={80} {...place} GameButton={{}}>
       <Surface piece="inset" width={width} height={60} />
-      <Text name={label} size={25} color={INK} x={-16} width={width - 74} height={38} />
+      <Text name={label} size={25} x={-16} width={width - 74} height={38} />
       <Picture source={`${KIT}/arrow_down`} width={36} height={36} x={width / 2 - 28} />
     </node>
   );
@@ -87,8 +87,8 @@ export function DropButton({ name, label, width = 260, ...place }: NodePropertie
 export function LevelAttrRow({ width = 276, ...place }: NodeProperties) {
   return (
     <node width={width} height={40} {...place} FishingEquipUpgradeViewLevelAttrItem={{}}>
-      <Text name="lb_attr" size={23} color={INK} align="left" x={-width / 2} width={width * 0.34} height={32} />
-      <Text name="lb_now" size={23} color={INK} x={-width * 0.02} width={width * 0.28} height={32} />
+      <Text name="lb_attr" size={23} align="left" x={-width / 2} width={width * 0.34} height={32} />
+      <Text name="lb_now" size={23} x={-width * 0.02} width={width * 0.28} height={32} />
       <node name="gp_next" x={width * 0.3}>
         <Picture source={`${KIT}/arrow_right`} width={26} height={26} x={-width * 0.14} />
         <Text name="lb_next" size={24} color="#1F7A2A" x={width * 0.06} width={width * 0.28} height={32} />

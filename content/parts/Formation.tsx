@@ -30,6 +30,6 @@ export const ProfessionTab = () => (
     TabBarItemComponent={{ groundNormal: `${KIT}/card`, groundSelected: `${KIT}/tab_on`, textColorNormal: '0x6B4423', textColorSelected: '0x6B4423' }}>
     <Surface name="background" piece="card" width={106} height={66} />
     <Picture name="icon" width={44} height={44} x={-26} y={2} />
-    <Text name="text" size={22} x={24} y={2} width={58} height={48} />
+    <Text name="text" size={22} x={24} y={2} width={58} height={48} color="#FFFFFF" />
   </node>
 );

@@ -33,7 +33,7 @@ export function AttrLine({ width = 420, height = 50, ...place }: NodeProperties)
       <Surface name="backgroung" piece="card" width={width} height={height} />
       <Picture name="iconSprite" width={34} height={34} x={30 - width / 2} />
       <Text name="attrName" size={24} color={SOFT_INK} align="left" x={56 - width / 2} width={width * 0.5} height={32} />
-      <Text name="attrValue" size={24} color={INK} align="right" x={width / 2 - 20} width={width * 0.35} height={32} />
+      <Text name="attrValue" size={24} align="right" x={width / 2 - 20} width={width * 0.35} height={32} />
     </node>
   );
 }
@@ -44,7 +44,7 @@ export function ChangeRow({ width = 520, height = 52, gainColor = '#2F8F22', ...
     <node width={width} height={height} {...place} HeroUpgradeAttrItem={{}}>
       <Surface name="background" piece="card" width={width} height={height - 4} />
       <Text name="valueName" size={24} color={SOFT_INK} align="left" x={18 - width / 2} width={170} height={32} />
-      <Text name="leftAttr" size={26} color={INK} align="right" x={30} width={130} height={34} />
+      <Text name="leftAttr" size={26} align="right" x={30} width={130} height={34} />
       <Picture name="upArrow" source={`${KIT}/arrow_right`} width={28} height={28} x={66} />
       <Text name="rightAttr" size={26} color={gainColor} align="left" x={100} width={width / 2 - 112} height={34} />
     </node>
@@ -135,10 +135,10 @@ export function SkillSheet({ children, ...place }: NodeProperties & { children?:
       Layout={{ type: 'column', fit: true, gapY: 16, paddingTop: 36, paddingBottom: 44, align: 'center' }}>
       <node width={480} height={100}>
         <SkillIcon size={96} x={-190} badge={false} tappable={false} />
-        <Text name="skillName" size={30} color={INK} align="left" x={-124} y={18} width={340} height={40} />
+        <Text name="skillName" size={30} align="left" x={-124} y={18} width={340} height={40} />
         <Text name="skillType" size={24} color={SOFT_INK} align="left" x={-124} y={-22} />
       </node>
-      <Text name="skillDesc" size={24} color={INK} align="left" anchorX={0.5} width={480} />
+      <Text name="skillDesc" size={24} align="left" anchorX={0.5} width={480} />
       <Text name="unlockTxt" size={24} color="#C8321E" width={480} />
       {children}
     </node>
@@ -153,7 +153,7 @@ export function AwakeningSheet(place: NodeProperties) {
         Layout={{ type: 'column', fit: true, gapY: 10, paddingTop: 18, paddingBottom: 20, align: 'center' }}>
         <Text text="觉醒技能" size={26} color="#C8601E" width={460} />
         <Stars name="starsAfter" size={34} height={40} />
-        <Text name="skillDesc_show" size={24} color={INK} align="left" anchorX={0.5} width={450} />
+        <Text name="skillDesc_show" size={24} align="left" anchorX={0.5} width={450} />
       </node>
     </SkillSheet>
   );

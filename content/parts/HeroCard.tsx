@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { Item } from '#parts/Item';
 import { Surface } from '#parts/Picture';
 import { RedDot } from '#parts/Pieces';
@@ -19,7 +18,7 @@ export const HeroCard = (place: NodeProperties) => (
   <node width={208} height={252} {...place}>
     <Surface piece="card" width={208} height={252} />
     <Item name="heroItem" size={156} y={20} tappable={false} showNum={false} />
-    <Text name="heroName" size={26} color={INK} y={-94} width={188} height={36} />
+    <Text name="heroName" size={26} y={-94} width={188} height={36} />
     <Tag name="onPosImg" text="已上阵" color="green" />
     <Tag name="compoundImg" caption="compoundTxt" text="可合成" color="yellow" />
     <Caption name="compoundNum" size={24} y={-40} />

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { Surface } from '#parts/Picture';
 import { Text } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
@@ -14,7 +14,7 @@ export function Input({
     <node width={width} height={height} {...place} TextInput={{ password, maxLength }}>
       <Surface piece="input" width={width} height={height} />
       <Text name="placeholder" text={placeholder} color={SOFT_INK} bold={false} {...text} />
-      <Text name="text" color={INK} {...text} />
+      <Text name="text" {...text} />
     </node>
   );
 }

@@ -61,9 +61,9 @@ export function ChangeLine({ width = 672, ...place }: NodeProperties & Component
       <node name="background" width={width} height={45} GameSprite={{ source: `${LAMP_ART}/line`, type: 'sliced' }} />
       <Picture name="iconSprite" width={38} height={38} x={28 - width / 2} />
       <Text name="valueName" size={24} color="#E6D2F6" align="left" x={58 - width / 2} width={isNarrow ? 60 : 180} height={32} />
-      <Text name="leftAttr" size={25} align="right" x={isNarrow ? 40 : 16} width={isNarrow ? 84 : 150} height={34} />
+      <Text name="leftAttr" size={25} align="right" x={isNarrow ? 40 : 16} width={isNarrow ? 84 : 150} height={34} color="#FFFFFF" />
       <Picture name="upArrow" source={`${LAMP_ART}/grows`} x={isNarrow ? 62 : 106} scale={isNarrow ? 0.7 : 1} />
-      <Text name="rightAttr" size={25} align="right" x={width / 2 - (isNarrow ? 8 : 20)} width={isNarrow ? 78 : 160} height={34} />
+      <Text name="rightAttr" size={25} align="right" x={width / 2 - (isNarrow ? 8 : 20)} width={isNarrow ? 78 : 160} height={34} color="#FFFFFF" />
     </node>
   );
 }
@@ -75,7 +75,7 @@ export function MagicalRow({ children }: { children?: Children }) {
       <node name="itemBg" width={590} height={170} GameSprite={{ source: `${LAMP_ART}/leaflet`, type: 'sliced' }} />
       <Picture source={`${LAMP_ART}/skill_light`} x={-224} scale={1.7} opacity={130} />
       <Item name="baseItemNode" size={112} x={-224} />
-      <Text name="itemName" size={26} outline={3} align="left" x={-154} y={60} width={292} height={36} />
+      <Text name="itemName" size={26} outline={3} align="left" x={-154} y={60} width={292} height={36} color="#FFFFFF" />
       <node name="gift" x={-138} y={24}>
         <Picture name="giftIcon" width={34} height={34} />
         <Text name="giftName" size={22} color="#E0A8FF" align="left" x={24} width={250} height={32} />

@@ -33,7 +33,7 @@ export function Thing({ width, height, icon = 96, iconY = 0, grounds = '', groun
       <node name="caption" {...label}>
         {plain
           ? <Caption name="itemName" size={22} outline={3} y={14} width={labelWidth} height={30} />
-          : <Text name="itemName" size={24} align="right" x={labelWidth * 0.1} width={side} height={34} />}
+          : <Text name="itemName" size={24} align="right" x={labelWidth * 0.1} width={side} height={34} color="#FFFFFF" />}
         {plain
           ? <Caption name="num" size={26} outline={4} color="#FFE27A" y={-16} width={labelWidth} height={34} />
           : <Text name="num" size={24} color="#B32420" align="left" x={labelWidth * 0.14} width={labelWidth * 0.4} height={34} />}

@@ -32,12 +32,12 @@ export function PassPerson({ children }: { children?: Children }) {
         <Picture name="avatar" width={186} height={186} y={-2} />
         <Caption name="level" size={26} y={-122} width={150} height={34} outline={0} color={INK} />
       </node>
-      <Text name="lb_name" size={34} color={INK} align="left" x={-66} y={106} width={300} height={44} />
+      <Text name="lb_name" size={34} align="left" x={-66} y={106} width={300} height={44} />
       <Fact name="lb_fightCap" text="战力：" y={60} />
       <Fact name="lb_guildName" text="联盟：" y={18} />
       <Fact name="lb_riskPass" text="最高通关：" y={-24} />
       <Fact name="lb_id" text="ID：" y={-66} />
-      <Text name="lb_server" size={24} color={INK} align="left" x={-66} y={-108} width={370} height={32} />
+      <Text name="lb_server" size={24} align="left" x={-66} y={-108} width={370} height={32} />
       {children}
     </node>
   );
@@ -48,7 +48,7 @@ function Fact({ name, text, y }: { name: string; text: string; y: number }) {
   return (
     <node width={370} height={34} x={119} y={y} Layout={{ type: 'row', gapX: 10 }}>
       <Text text={text} size={23} color={SOFT_INK} align="left" />
-      <Text name={name} size={25} color={INK} align="left" />
+      <Text name={name} size={25} align="left" />
     </node>
   );
 }
@@ -79,7 +79,7 @@ export function Collar() {
         </node>
         <Picture name="img_devoteIcon" width={38} height={38} x={-160} y={-106} />
         <Text name="lb_devoteDesc" text="已上缴：" size={23} color={SOFT_INK} align="left" x={-136} y={-106} />
-        <Text name="lb_devote" size={25} color={INK} align="left" x={-40} y={-106} width={200} height={34} />
+        <Text name="lb_devote" size={25} align="left" x={-40} y={-106} width={200} height={34} />
       </node>
       <ConquerButton />
     </node>

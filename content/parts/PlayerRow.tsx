@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { Picture, Surface } from '#parts/Picture';
 import { PlayerHead } from '#parts/PlayerHead';
 import { Text } from '#parts/Text';
@@ -42,7 +42,7 @@ export function PlayerRow({ names = {}, values = [], own = false, presence = fal
       {ranked && <Text name={names.place} size={30} color={SOFT_INK} x={left + 42} width={68} height={44} />}
       {names.medal !== undefined && <Picture name={names.medal} width={68} height={68} x={left + 42} />}
       <PlayerHead name={names.head} presence={presence} scale={0.92} x={head} />
-      <Text name={names.name ?? 'lb_name'} size={26} color={INK} align="left" x={text} y={values.length ? 22 : 0} width={free} height={36} />
+      <Text name={names.name ?? 'lb_name'} size={26} align="left" x={text} y={values.length ? 22 : 0} width={free} height={36} />
       {values.map(({ name, icon, text: words }, i) => (
         <node x={text + i * step} y={-22}>
           {icon !== undefined && <Picture source={icon} width={32} height={32} x={15} />}

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
@@ -24,7 +24,7 @@ export function RankRow({ own = false, width = 640, ...place }: NodeProperties &
     <node width={width} height={104} {...place} RnakSubViewItem={{}}>
       <Surface name="itemBg" piece={own ? 'card_own' : 'card'} width={width} height={104} />
       <Picture name="rank_img" x={left + 50} width={72} height={72} />
-      <Text name="rankTxt" size={34} color={INK} x={left + 50} width={86} height={50} />
+      <Text name="rankTxt" size={34} x={left + 50} width={86} height={50} />
       <Text name="noRankTxt" text="未上榜" size={22} color={SOFT_INK} x={left + 50} width={86} height={34} />
       <node name="gp_head" x={left + 144} width={88} height={88}>
         <PlayerHead />
@@ -32,7 +32,7 @@ export function RankRow({ own = false, width = 640, ...place }: NodeProperties &
         <Picture name="player_frame_plus" width={96} height={96} opacity={0} />
       </node>
       <node name="gp_lines" x={left + 204} height={104} Layout={{ type: 'column', align: 'center' }}>
-        <Text name="playerName" size={26} color={INK} align="left" width={width - 424} height={34} />
+        <Text name="playerName" size={26} align="left" width={width - 424} height={34} />
         <Text name="server_num" size={18} color={SOFT_INK} align="left" width={130} height={20} />
         <node name="guild_member_gp" height={30}>
           <Picture source="shuzhi/item_busts-in-silhouette" x={14} width={28} height={28} />
@@ -45,7 +45,7 @@ export function RankRow({ own = false, width = 640, ...place }: NodeProperties &
       </node>
       {[['keyTxt', 'valueTxt'], ['keyTxt01', 'valueTxt01']].map(([key, value]) => [
         <Text name={key} size={22} color={SOFT_INK} x={-left - 116} y={20} width={190} height={32} />,
-        <Text name={value} size={28} color={INK} x={-left - 116} y={-15} width={196} height={40} />,
+        <Text name={value} size={28} x={-left - 116} y={-15} width={196} height={40} />,
       ])}
       <Picture name="rise_img" x={-left - 30} y={30} width={48} height={48} />
       <SmallButton name="checkBtn" text="查看" width={92} height={56} x={-left - 60} />
@@ -88,7 +88,7 @@ export const rewardBand = (
   <node width={630} height={118} RankRewardDataComponent={{}}>
     <Surface name="img_bg" piece="card" width={630} height={118} />
     <Picture name="img_rank" x={-244} width={84} height={84} />
-    <Text name="lb_rank" size={30} color={INK} x={-244} width={124} height={44} />
+    <Text name="lb_rank" size={30} x={-244} width={124} height={44} />
     <Items name="rewards" item={<RewardEntry size={92} flashes={false} showName={false} />} gap={14} padding={6} scrolls width={424} height={112} x={94} />
   </node>
 );

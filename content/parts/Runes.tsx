@@ -42,4 +42,4 @@ export const LevelChooser = ({ children, ...place }: NodeProperties & { children
 );
 
 /** For a colour that the rune's name has on bright ground. */
-export const RuneName = (place: NodeProperties) => <Text name="lb_name" size={27} align="left" outline={3} {...place} />;
+export const RuneName = (place: NodeProperties) => <Text name="lb_name" size={27} align="left" outline={3} color="#FFFFFF" {...place} />;

@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { Picture } from '#parts/Picture';
 import { RedDot } from '#parts/Pieces';
 import { Caption, Text } from '#parts/Text';
@@ -43,7 +42,7 @@ export const stamp = (
         <Picture source={`${STAMPS}/tag`} width={176} height={38} />
         <Caption name="lb_hint" size={20} width={160} height={30} />
       </node>
-      <Text name="lb_name" size={25} color={INK} y={-88} width={190} height={46} />
+      <Text name="lb_name" size={25} y={-88} width={190} height={46} />
     </node>
     <Picture source={`${STAMPS}/strip`} width={224} height={44} y={-124} />
     <node name="btnGet" width={84} height={84} x={66} y={88} GameButton={{ ClickSound: '' }} GrayEffect={{}}>

@@ -14,7 +14,7 @@ export function StarProperty({ width = 540, height = 50, ...place }: NodePropert
       <Surface name="bg" piece="card_dark" width={width} height={height - 4} />
       <Picture name="icon" width={30} height={30} x={24 - width / 2} />
       <Caption name="lbName" size={24} align="left" x={20 - width / 2} width={190} height={34} />
-      <Text name="lbCurNum" size={25} align="right" x={46} width={130} height={34} />
+      <Text name="lbCurNum" size={25} align="right" x={46} width={130} height={34} color="#FFFFFF" />
       <Picture name="arrow" source={`${KIT}/arrow_right`} width={26} height={26} x={84} />
       <Text name="lbUpNum" size={25} color="#B8FF8A" align="left" x={118} width={width / 2 - 130} height={34} />
     </node>

@@ -1,4 +1,4 @@
-import { INK, OUTLINE, SOFT_INK } from '#content/parts/palette';
+import { OUTLINE, SOFT_INK } from '#content/parts/palette';
 import { AttrLine, SkillIcon } from '#parts/Growth';
 import { Items } from '#parts/List';
 import { Text } from '#parts/Text';
@@ -16,7 +16,7 @@ export function Suit({ name = 'suit', width = 600, ...place }: NodeProperties) {
   return (
     <node name={name} width={width} height={190} {...place} SuitComponent={{}}>
       <SkillIcon name="suitSkill" size={92} badge={false} x={52 - width / 2} y={36} />
-      <Text name="suitName" size={26} color={INK} align="left" x={left} y={70} width={width - 130} height={36} />
+      <Text name="suitName" size={26} align="left" x={left} y={70} width={width - 130} height={36} />
       <Text name="suitDesc" size={22} color={SOFT_INK} align="left" x={left} y={18} width={width - 130} height={62} />
       <Items name="suitAttrs" gap={12} align="center" width={width} height={44} y={-56} item={<AttrLine width={(width - 12) / 2} height={44} />} />
     </node>
@@ -28,7 +28,7 @@ export function SuitCell({ name = 'suit', width = 152, ...place }: NodePropertie
   return (
     <node name={name} width={width} height={250} {...place} SuitComponent={{}}>
       <SkillIcon name="suitSkill" size={88} badge={false} y={70} />
-      <Text name="suitName" size={22} color={INK} y={-2} width={width} height={52} />
+      <Text name="suitName" size={22} y={-2} width={width} height={52} />
       <Items name="suitAttrs" type="column" gap={2} width={width} height={90} y={-76} item={narrowLine(width)} />
     </node>
   );
@@ -37,6 +37,6 @@ export function SuitCell({ name = 'suit', width = 152, ...place }: NodePropertie
 const narrowLine = (width: number) => (
   <node width={width} height={44} HeroAttrItemComponent={{}}>
     <Text name="attrName" size={20} color={SOFT_INK} y={10} width={width} height={24} />
-    <Text name="attrValue" size={22} color={INK} y={-12} width={width} height={26} />
+    <Text name="attrValue" size={22} y={-12} width={width} height={26} />
   </node>
 );

@@ -1,4 +1,4 @@
-import { BUTTON_OUTLINE, INK, SOFT_INK } from '#content/parts/palette';
+import { BUTTON_OUTLINE, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
@@ -19,7 +19,7 @@ const TABS = 112;
 export const grade = (
   <node>
     <Picture name="grade_img" source={`${TICKET}/grade`} width={60} height={60} y={14} />
-    <Text name="grade_lb" size={20} color={INK} y={-30} width={110} height={44} />
+    <Text name="grade_lb" size={20} y={-30} width={110} height={44} />
   </node>
 );
 
@@ -31,7 +31,7 @@ const ticket = (
         <Item name="base_item_node" size={84} y={2} x={-2} />
         {grade}
       </node>
-      <Text name="lb_info" size={26} color={INK} align="left" x={-184} y={23} width={350} height={36} />
+      <Text name="lb_info" size={26} align="left" x={-184} y={23} width={350} height={36} />
       <Bar name="progress_bar" width={216} height={22} x={-75} y={-18} />
       <Caption name="lb_progress" size={20} x={-75} y={-17} width={200} height={28} />
       <Text name="exp_lb" size={22} color={SOFT_INK} align="left" x={46} y={-18} width={118} height={30} />

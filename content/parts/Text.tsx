@@ -1,4 +1,4 @@
-import { OUTLINE } from '#content/parts/palette';
+import { INK, OUTLINE } from '#content/parts/palette';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 export type TextProperties = NodeProperties & {
@@ -14,7 +14,7 @@ export type TextProperties = NodeProperties & {
 
 /** A text. With a width its lines break there, with a height too it shrinks to fit; else the node takes its size. */
 export function Text({
-  text = '', size = 24, color = '#FFFFFF', align = 'center', bold = true, outline = 0, outlineColor = OUTLINE, ...place
+  text = '', size = 24, color = INK, align = 'center', bold = true, outline = 0, outlineColor = OUTLINE, ...place
 }: TextProperties) {
   const anchorX = { left: 0, center: 0.5, right: 1 }[align];
   return (
@@ -27,6 +27,6 @@ export function Text({
 }
 
 /** White with a dark outline, as on buttons and over pictures. */
-export function Caption({ size = 24, outline = Math.max(2, Math.round(size / 13)), ...more }: TextProperties) {
-  return <Text size={size} outline={outline} {...more} />;
+export function Caption({ size = 24, color = '#FFFFFF', outline = Math.max(2, Math.round(size / 13)), ...more }: TextProperties) {
+  return <Text size={size} color={color} outline={outline} {...more} />;
 }

@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { Item } from '#parts/Item';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
@@ -11,7 +11,7 @@ export function ToyStep({ width = 600, ...place }: NodeProperties) {
       <Surface piece="card" width={width} height={42} />
       <node name="attrNode">
         <Text name="attrName" size={24} color={SOFT_INK} align="left" x={20 - width / 2} width={190} height={32} />
-        <Text name="attrCurNum" size={25} color={INK} align="right" x={50} width={150} height={34} />
+        <Text name="attrCurNum" size={25} align="right" x={50} width={150} height={34} />
         <Picture source={`${KIT}/arrow_right`} width={26} height={26} x={86} />
         <Text name="attrNextNum" size={25} color="#2F8F22" align="left" x={120} width={width / 2 - 130} height={34} />
       </node>

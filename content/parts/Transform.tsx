@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Picture, Surface } from '#parts/Picture';
@@ -41,7 +41,7 @@ export function Price(place: NodeProperties) {
   return (
     <node name="price" width={340} height={110} x={-164} {...place} TransformPrice={{}}>
       <Item name="priceItem" size={96} x={-120} showNum={false} />
-      <Text name="priceName" size={24} color={INK} align="left" x={-58} y={28} width={150} height={32} />
+      <Text name="priceName" size={24} align="left" x={-58} y={28} width={150} height={32} />
       <Bar name="priceBar" width={216} height={34} x={52} y={-16} part={0} />
       <Caption name="priceNum" size={23} x={44} y={-16} width={170} height={32} />
       <node name="btnAdd" width={80} height={80} x={152} y={-16} GameButton={{ ClickSound: 'UI_Click1' }}>

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { CostButton } from '#parts/Button';
 import { AttrRow } from '#parts/Growth';
 import { Items, List } from '#parts/List';
@@ -39,7 +39,7 @@ export function Wardrobe({ children, height = FULL, ...place }: NodeProperties &
         <node name="qualityBg" width={116} height={48} x={-232} y={464} GameSprite={{ type: 'sliced' }}>
           <Caption name="qualityName" size={25} width={104} height={36} />
         </node>
-        <Text name="skinName_lb" size={30} color={INK} y={60} width={560} height={42} />
+        <Text name="skinName_lb" size={30} y={60} width={560} height={42} />
         <Text name="skinDesc_lb" size={21} color={SOFT_INK} y={14} width={590} height={50} />
         <Items name="attrList" gap={8} align="center" width={620} height={66} y={-46} item={<AttrRow width={198} height={64} />} />
         <Surface piece="inset" width={612} height={256} y={-224} />

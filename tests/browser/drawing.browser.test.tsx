@@ -28,8 +28,8 @@ test('texts of every kind are drawn, and each character has its glyph', async ()
         {TEXTS.map((string, index) => (
           <node y={400 - index * 90} anchorY={1} width={580} GameRichText={{ string, color: INK }} />
         ))}
-        <Text y={-120} width={580} color={INK} bold={false} text="한국어 日本語 繁體中文 Tiếng Việt：每種語言的字都有。" />
-        <Text y={-200} width={200} height={40} color={INK} text="太长的标题会变小，直到放得下" />
+        <Text y={-120} width={580} bold={false} text="한국어 日本語 繁體中文 Tiếng Việt：每種語言的字都有。" />
+        <Text y={-200} width={200} height={40} text="太长的标题会变小，直到放得下" />
       </Panel>
     </node>,
   );

@@ -6,7 +6,7 @@ import { Bar, Card, IconTile, RedDot } from '#parts/Pieces';
 import { Picture, Surface } from '#parts/Picture';
 import { Tab } from '#parts/TabBar';
 import { Text } from '#parts/Text';
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 
 const COLORS = ['yellow', 'green', 'blue', 'purple', 'red', 'orange', 'grey', 'brown'] as const;
 
@@ -16,7 +16,7 @@ function Row({ y, icon, quality, title, part }: { y: number; icon: string; quali
     <Card y={y}>
       <Picture source={`${KIT}/frame_${quality}`} x={-237} width={90} height={90} />
       <Picture source={icon} x={-237} width={61} height={61} />
-      <Text text={title} x={-182} y={26} size={25} color={INK} align="left" />
+      <Text text={title} x={-182} y={26} size={25} align="left" />
       <Text text={`完成进度 ${part * 3}/3`} x={-182} y={-4} size={19} color={SOFT_INK} align="left" bold={false} />
       <Bar x={-24} y={-32} width={316} part={part} />
       <SmallButton x={212} text={done ? '领取' : '前往'} color={done ? 'green' : 'yellow'} />

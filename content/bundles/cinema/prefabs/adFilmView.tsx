@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
@@ -26,7 +25,7 @@ export default (
     </node>
     <node width={720} height={0} Widget={{ top: 0 }}>
       <Surface piece="card" width={300} height={60} x={-180} y={-56} />
-      <Text name="lb_left" size={26} color={INK} x={-180} y={-54} width={280} height={44} />
+      <Text name="lb_left" size={26} x={-180} y={-54} width={280} height={44} />
       <CloseButton x={308} y={-54} />
     </node>
   </Screen>

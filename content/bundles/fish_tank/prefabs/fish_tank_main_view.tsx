@@ -50,10 +50,10 @@ const bag = (
 const grows = (
   <node width={400} height={52} FishTankUpInfoItem={{}}>
     <Surface name="item_bg" piece="pill_dark" width={400} height={50} />
-    <Text name="label1" size={22} align="left" x={-188} width={120} height={34} />
-    <Text name="label2" size={22} x={-4} width={124} height={34} />
+    <Text name="label1" size={22} align="left" x={-188} width={120} height={34} color="#FFFFFF" />
+    <Text name="label2" size={22} x={-4} width={124} height={34} color="#FFFFFF" />
     <node name="jiantou_img" x={70}><Picture name="upArrow" source={`${KIT}/arrow_right`} width={22} height={22} /></node>
-    <Text name="label3" size={22} x={138} width={118} height={34} />
+    <Text name="label3" size={22} x={138} width={118} height={34} color="#FFFFFF" />
   </node>
 );
 

@@ -1,5 +1,5 @@
 import { themed } from '#content/parts/themed';
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { Items } from '#parts/List';
 import { Panel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
@@ -9,7 +9,7 @@ import { Text } from '#parts/Text';
 const skill = (
   <node width={570} height={104}>
     <Card width={570} height={100} />
-    <Text name="lb_skill" size={28} color={INK} align="left" x={-266} y={22} width={240} height={38} />
+    <Text name="lb_skill" size={28} align="left" x={-266} y={22} width={240} height={38} />
     <Text name="lb_about" size={22} color={SOFT_INK} align="left" x={-266} y={-20} width={390} height={52} />
     <Text name="lb_value" size={32} color="#1F7A2A" align="right" x={266} width={160} height={44} />
   </node>

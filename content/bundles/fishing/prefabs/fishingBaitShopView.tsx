@@ -1,5 +1,4 @@
 import { themed } from '#content/parts/themed';
-import { INK } from '#content/parts/palette';
 import { CostButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -34,7 +33,7 @@ export default themed('water', (
   <Panel name="fishingBaitShopView" title="鱼饵店" closable={false} guest="hero_12" width={660} height={900}>
     <CloseButton name="_backBtn" x={308} y={434} />
     <Surface piece="bubble" width={420} height={92} x={70} y={330}>
-      <Text text="这里只收渔币，不收鱼。鱼会回头买自己。" size={24} color={INK} width={380} height={72} />
+      <Text text="这里只收渔币，不收鱼。鱼会回头买自己。" size={24} width={380} height={72} />
     </Surface>
     <ResourceBar x={150} y={250} width={200} />
     <Items name="list_goods" type="grid" gap={14} width={600} height={620} y={-100} item={goods} />

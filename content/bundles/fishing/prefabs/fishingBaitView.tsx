@@ -1,5 +1,5 @@
 import { themed } from '#content/parts/themed';
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { Panel } from '#parts/Panel';
@@ -13,7 +13,7 @@ const tin = (
     <Picture name="img_frame" width={108} height={108} x={-224} />
     <Picture name="img_bait" width={80} height={80} x={-224} y={4} />
     <Caption name="lb_num" size={24} x={-224} y={-40} width={120} height={32} />
-    <Text name="lb_name" size={28} color={INK} align="left" x={-154} y={36} width={230} height={38} />
+    <Text name="lb_name" size={28} align="left" x={-154} y={36} width={230} height={38} />
     <Text name="lb_desc" size={22} color={SOFT_INK} align="left" x={-154} y={-20} width={280} height={66} />
     <SmallButton name="btn_use" width={136} height={76} x={212} />
   </node>

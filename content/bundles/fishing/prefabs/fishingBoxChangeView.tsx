@@ -1,5 +1,4 @@
 import { themed } from '#content/parts/themed';
-import { INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { AttrLine, FishCard, FishFigure } from '#parts/Fishing';
 import { Items } from '#parts/List';
@@ -12,7 +11,7 @@ export const fishRow = (
   <node width={590} height={176} FishingBoxChangeFishItemRenderComponent={{}}>
     <Card width={590} height={172} />
     <FishCard sized={false} x={-220} y={-2} />
-    <Text name="lb_fish_size" size={25} color={INK} align="left" x={-140} y={56} width={200} height={34} />
+    <Text name="lb_fish_size" size={25} align="left" x={-140} y={56} width={200} height={34} />
     <Items name="list_attr" type="column" gap={0} width={230} height={104} x={-24} y={-18} item={<AttrLine width={230} />} />
     <SmallButton name="btn_change" width={136} height={76} x={204} />
   </node>

@@ -1,5 +1,5 @@
 import { themed } from '#content/parts/themed';
-import { INK, KIT } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
@@ -14,8 +14,8 @@ const order = (
   <node width={590} height={168}>
     <Card width={590} height={162} />
     <Caption name="node_star" size={28} color="#FFC23A" align="left" x={-278} y={54} width={180} height={38} />
-    <Text name="lb_desc" size={26} color={INK} align="left" x={-278} y={16} width={350} height={36} />
-    <Text name="lb_progress" size={28} align="left" x={-278} y={-40} width={120} height={38} />
+    <Text name="lb_desc" size={26} align="left" x={-278} y={16} width={350} height={36} />
+    <Text name="lb_progress" size={28} align="left" x={-278} y={-40} width={120} height={38} color="#FFFFFF" />
     <Items name="rewardList" itemComponent="BaseItem" gap={8} width={260} height={76} x={-30} y={-38} item={<Item size={70} />} />
     <SmallButton name="btn_getReward" width={146} height={76} x={206} y={-34} />
     <node name="btn_refresh" width={80} height={80} x={246} y={48} GameButton={{}}>

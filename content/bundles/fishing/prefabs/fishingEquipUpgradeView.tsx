@@ -1,4 +1,4 @@
-import { INK, KIT } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { BigButton, CostButton } from '#parts/Button';
 import { GoalRow, LevelAttrRow, ThingTab } from '#parts/Fishing';
 import { Items } from '#parts/List';
@@ -14,7 +14,7 @@ const cloth = (wet: boolean) => (
   <node width={170} height={180} {...(wet ? { FishingEquipUpgradeItemEffect: {} } : { WashedAttrComponent: {} })}>
     <Picture name="img_cloth" width={172} height={168} />
     <Text name="attrName" size={22} color="#5A3A20" y={16} width={108} height={30} />
-    <Text name="attrValue" size={25} y={-14} width={108} height={34} />
+    <Text name="attrValue" size={25} y={-14} width={108} height={34} color="#FFFFFF" />
   </node>
 );
 
@@ -48,7 +48,7 @@ export default (
       <Items name="list_level_attr" type="column" gap={2} width={276} height={84} y={84} item={<LevelAttrRow />} />
       <Items name="list_unlock" type="column" width={272} height={60} y={6} item={<GoalRow width={264} dark />} />
       <CostButton name="btn_upgrade" text="升 级" color="blue" width={264} height={88} y={-112} />
-      <Text size={22} color={INK} active={false} />
+      <Text size={22} active={false} />
     </node>
 
     <node name="bottom" width={720} height={300} Widget={{ bottom: 0 }}>

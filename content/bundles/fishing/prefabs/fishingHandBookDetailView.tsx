@@ -1,5 +1,5 @@
 import { themed } from '#content/parts/themed';
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { List } from '#parts/List';
 import { Panel } from '#parts/Panel';
@@ -12,10 +12,10 @@ const page = (
     <Card width={590} height={150} />
     <Picture name="img_page" width={122} height={122} x={-218} />
     <node name="img_fish" width={132} height={132} x={-218} y={2} GameSprite={{}} />
-    <Text name="lb_fish" size={27} color={INK} align="left" x={-144} y={48} width={170} height={36} />
+    <Text name="lb_fish" size={27} align="left" x={-144} y={48} width={170} height={36} />
     <Text name="lb_record" size={22} color={SOFT_INK} align="right" x={284} y={48} width={256} height={30} />
     <Text name="lb_story" size={22} color={SOFT_INK} align="left" x={-144} y={2} width={290} height={62} />
-    <Text name="lb_lesson" size={23} align="left" x={-144} y={-50} width={260} height={32} />
+    <Text name="lb_lesson" size={23} align="left" x={-144} y={-50} width={260} height={32} color="#FFFFFF" />
     <SmallButton name="btn_active" text="激 活" color="green" width={126} height={72} x={218} y={-28} />
     <Picture name="img_active" source={`${KIT}/check_on`} width={48} height={48} x={240} y={-40} />
   </node>

@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { BigButton } from '#parts/Button';
 import { GoalRow, LevelAttrRow } from '#parts/Fishing';
@@ -22,7 +21,7 @@ export default themed('water', (
     <node name="gp_ground" y={41}>
       <Card width={580} height={132} />
       <Picture name="img_ground" width={186} height={118} x={-186} />
-      <Text name="lb_ground" size={28} color={INK} x={94} width={330} height={72} />
+      <Text name="lb_ground" size={28} x={94} width={330} height={72} />
     </node>
     <node name="gp_task" y={-165}>
       <Caption text="出发之前，先露一手" size={26} y={108} width={540} height={36} />

@@ -53,7 +53,7 @@ const sides = (
     <RoundSign name="btn_debug" icon="shuzhi/item_gear" text="记录" x={-306} y={46} />
     <node name="_debug_panel" y={-330} active={false}>
       <Surface piece="card_dark" width={640} height={420} />
-      <Text name="lb_debug" size={22} align="left" x={-300} width={600} height={400} />
+      <Text name="lb_debug" size={22} align="left" x={-300} width={600} height={400} color="#FFFFFF" />
     </node>
   </node>
 );

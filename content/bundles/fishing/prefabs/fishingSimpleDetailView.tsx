@@ -1,5 +1,5 @@
 import { themed } from '#content/parts/themed';
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -10,7 +10,7 @@ import { Caption, Text } from '#parts/Text';
 const lends = (
   <node width={150} height={44}>
     <Picture name="iconSprite" width={36} height={36} x={-54} />
-    <Text name="attrName" size={24} color={INK} align="left" x={-30} width={104} height={34} />
+    <Text name="attrName" size={24} align="left" x={-30} width={104} height={34} />
   </node>
 );
 

@@ -38,7 +38,7 @@ export default (
     <node name="gp_boards" width={720} height={250} Widget={{ top: 118 }}>
       <Board name="formation" x={-182} />
       <Board name="gp_enermyFormation" x={182} />
-      <node name="gp_noEnemy" x={182}><Text name="none_enemy" text="没有守卫" size={28} /></node>
+      <node name="gp_noEnemy" x={182}><Text name="none_enemy" text="没有守卫" size={28} color="#FFFFFF" /></node>
       <Picture source="shuzhi/item_crossed-swords" width={72} height={72} y={-20} />
     </node>
     <node name="gp_middle" width={720} height={150} Widget={{ top: 330 }}>

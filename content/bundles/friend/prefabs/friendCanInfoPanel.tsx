@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton, CostButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -21,7 +21,7 @@ export default (
       <Picture name="img_dish" width={156} height={156} y={-6} />
       <node y={64} GameSpine={{ source: 'friend/new_spine/steam/steam', defaultAnimation: 'daiji' }} scale={0.5} />
     </node>
-    <Text name="lb_name" size={34} color={INK} align="left" x={-8} y={298} width={290} height={48} />
+    <Text name="lb_name" size={34} align="left" x={-8} y={298} width={290} height={48} />
     <Text name="lb_state" size={26} color={SOFT_INK} align="left" x={-8} y={252} width={290} height={38} />
     <Text name="lb_time" size={40} color="#2F7D24" align="left" x={-8} y={202} width={290} height={54} />
     <Surface piece="inset" width={560} height={144} y={46} />
@@ -30,7 +30,7 @@ export default (
     <node name="gp_holder" y={-158}>
       <TeamPhoto mount="frame" x={-140} label="lb_power" />
       <PlayerHead name="holderHead" x={64} y={56} />
-      <Text name="lb_holder" size={26} color={INK} align="left" x={122} y={66} width={160} height={38} />
+      <Text name="lb_holder" size={26} align="left" x={122} y={66} width={160} height={38} />
       <Text text="正守着这锅料理" size={22} color={SOFT_INK} align="left" x={122} y={34} width={160} height={32} />
       <Text name="lb_guard" size={22} color={SOFT_INK} x={152} y={-40} width={250} height={70} />
     </node>

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Empty } from '#parts/Empty';
@@ -53,11 +53,11 @@ const ranked = (
   <node width={680} height={150}>
     <Surface name="itemBg" piece="card" width={680} height={144} />
     <Picture name="rank_img" x={-296} width={72} height={72} />
-    <Text name="rankTxt" size={32} color={INK} x={-296} width={80} height={46} />
+    <Text name="rankTxt" size={32} x={-296} width={80} height={46} />
     <node name="gp_head" x={-208}><PlayerHead /></node>
-    <Text name="playerName" size={26} color={INK} align="left" x={-150} y={24} width={186} height={38} />
+    <Text name="playerName" size={26} align="left" x={-150} y={24} width={186} height={38} />
     <Text name="keyTxt" size={22} color={SOFT_INK} align="left" x={-150} y={-16} width={54} height={32} />
-    <Text name="valueTxt" size={24} color={INK} align="left" x={-94} y={-16} width={130} height={34} />
+    <Text name="valueTxt" size={24} align="left" x={-94} y={-16} width={130} height={34} />
     <Dish x={108} y={4} scale={0.9} />
     <SmallButton name="go_home_btn" text="拜访" size={28} width={130} height={72} x={254} />
   </node>

@@ -73,7 +73,7 @@ const waiting = (
   <node name="emptyTip">
     <Picture source={`${WIRES}/wire_off`} y={110} />
     <Picture source="resources/ui/props/idler-hero_54-bowl" anchorY={0} y={92} />
-    <Text text="这根电线上还没有人" size={26} y={294} width={560} height={40} />
+    <Text text="这根电线上还没有人" size={26} y={294} width={560} height={40} color="#FFFFFF" />
   </node>
 );
 
@@ -86,7 +86,7 @@ export default (
           {birds.map(([x, side]) => <Picture source={`${WIRES}/swallow`} anchorY={0} x={x} y={2} scaleX={side} />)}
         </node>
       ))}
-      <Text text="还没有邻居，先交个朋友吧" size={26} y={116} width={560} height={40} />
+      <Text text="还没有邻居，先交个朋友吧" size={26} y={116} width={560} height={40} color="#FFFFFF" />
     </node>
     <List name="list" width={720} height={795} anchorY={0} y={-326} gap={0} padding={12} item={row}
       empty={waiting} />

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Empty } from '#parts/Empty';
 import { List } from '#parts/List';
@@ -11,7 +11,7 @@ const jar = (
   <node width={560} height={118}>
     <Surface piece="card" width={556} height={112} />
     <PlayerHead x={-216} />
-    <Text name="lb_name" size={27} color={INK} align="left" x={-154} y={20} width={220} height={40} />
+    <Text name="lb_name" size={27} align="left" x={-154} y={20} width={220} height={40} />
     <Text name="lb_note" size={22} color={SOFT_INK} align="left" x={-154} y={-20} width={220} height={32} />
     <Picture name="img_icon" width={48} height={48} x={106} />
     <Text name="lb_num" size={28} color="#9A5A12" align="left" x={136} width={132} height={40} />

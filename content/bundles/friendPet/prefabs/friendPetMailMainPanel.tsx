@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton } from '#parts/Button';
 import { Empty } from '#parts/Empty';
@@ -14,7 +14,7 @@ const note = (
     <node name="mailButton" width={656} height={118} GameButton={{ ClickSound: 'UI_Click1' }} />
     <Picture name="mailBgImg" source="mail/new_ui/renwu_img_list2" width={650} height={124} />
     <Picture name="mailReadImg" width={68} height={68} x={-274} />
-    <Text name="mailTitle" size={28} color={INK} align="left" x={-224} y={24} width={300} height={42} />
+    <Text name="mailTitle" size={28} align="left" x={-224} y={24} width={300} height={42} />
     <Text name="mailTime" size={22} color={SOFT_INK} align="right" x={308} y={26} width={190} height={32} />
     <Text name="mailContent" size={23} color={SOFT_INK} align="left" x={-224} y={-22} width={530} height={36} />
     <Caption name="mailState" size={23} color="#FFE27A" x={-304} y={42} width={50} height={34} />

@@ -87,7 +87,7 @@ export default (
     <node name="petInfoGroup" y={-296}>
       <Text name="curPetName" size={28} color={BROWN} align="left" x={-290} y={20} width={290} height={40} />
       <Text name="curPetFight" size={23} color="#7A4E28" align="left" x={-290} y={-20} width={130} height={32} />
-      <Text name="online_tip_lb" size={23} align="left" x={-150} y={-20} width={170} height={32} />
+      <Text name="online_tip_lb" size={23} align="left" x={-150} y={-20} width={170} height={32} color="#FFFFFF" />
       <SmallButton name="releaseBtn" text="释放" color="grey" size={28} width={126} height={78} x={104} />
       <SmallButton name="robBtn" text="抢夺" size={28} width={126} height={78} x={104} />
       <SmallButton name="readBtn" text="查看" color="blue" size={28} width={126} height={78} x={244} />

@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Input } from '#parts/Input';
 import { Item } from '#parts/Item';
@@ -9,7 +8,7 @@ export default (
   <StackedPanel name="gm_tools" title="工具箱" width={600} ground="gm/new_ui/box">
     <node width={500} height={120}>
       <Item name="base_item" size={108} x={-190} showNum={false} />
-      <Text name="lb_found" size={30} color={INK} align="left" x={-116} width={360} height={44} />
+      <Text name="lb_found" size={30} align="left" x={-116} width={360} height={44} />
     </node>
     <Input name="ed_what" placeholder="名称或编号" width={500} />
     <Input name="ed_num" placeholder="数量" width={500} />

@@ -2,7 +2,6 @@ import { SmallButton } from '#parts/Button';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Caption, Text } from '#parts/Text';
-import { INK } from '#content/parts/palette';
 
 const RING = 'guide/spine/common_zhiyinquan/common_zhiyinquan';
 
@@ -27,7 +26,7 @@ export default (
         <Picture source="resources/ui/kit/avatar_frame" width={104} height={104} />
         <Picture name="talk_head" source="shuzhi/head_hero_40" width={88} height={88} />
       </node>
-      <Text name="lb_tip1" size={27} color={INK} align="left" width={484} x={-182} />
+      <Text name="lb_tip1" size={27} align="left" width={484} x={-182} />
     </node>
     <SmallButton name="skip_btn" text="跳过>>" color="grey" width={140} height={60} />
   </Screen>

@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { AttrRow, AwakeSkillIcon } from '#parts/Growth';
 import { Items } from '#parts/List';
@@ -32,7 +32,7 @@ export default (
     <Items name="heroAttrs" type="grid" gapX={10} gapY={8} width={600} height={156} y={-176} item={<AttrRow width={290} height={72} />} />
     <Items name="heroSkills" gap={18} align="center" width={600} height={100} y={-324} item={<AwakeSkillIcon size={92} />} />
     <Surface piece="inset" width={600} height={88} y={-456}>
-      <Text name="lb_where" size={24} color={INK} align="left" x={-278} width={386} height={60} />
+      <Text name="lb_where" size={24} align="left" x={-278} width={386} height={60} />
       <SmallButton name="btn_way" text="去看看" width={150} height={66} x={212} />
     </Surface>
     <CloseButton name="closeBtn" x={308} y={549} />

@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { SmallButton } from '#parts/Button';
 import { Items, List } from '#parts/List';
@@ -16,7 +16,7 @@ function Count({ text, have, all, ...place }: { text: string; have: string; all:
     <node width={210} height={32} {...place} Layout={{ type: 'row', gapX: 3 }}>
       <Text text={text} size={22} color={SOFT_INK} />
       <node width={6} />
-      <Text name={have} size={26} color={INK} />
+      <Text name={have} size={26} />
       <Text name={all} size={20} color={SOFT_INK} />
     </node>
   );
@@ -28,7 +28,7 @@ const label = (
     <Count text="狗灵已收集" have="haveSpiritNum" all="allSpiritNum" x={18} y={22} />
     <node x={-206} y={-22} width={210} height={32} Layout={{ type: 'row', gapX: 2 }}>
       <Picture source="resources/new_ui/common/star/common_img_xingxing" width={30} height={30} />
-      <Text name="haveStarNum" size={26} color={INK} />
+      <Text name="haveStarNum" size={26} />
       <Text name="allStarNum" size={20} color={SOFT_INK} />
     </node>
     <Bar name="progress" color="green" width={206} height={26} x={16} y={-22} />

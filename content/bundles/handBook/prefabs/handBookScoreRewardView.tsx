@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
@@ -12,7 +12,7 @@ const step = (
   <node width={124} height={124}>
     <Picture name="img_selected" source={`${STAMPS}/chosen`} width={124} height={124} />
     <Picture name="img_letter" width={104} height={84} y={14} />
-    <Text name="lb_step" size={22} color={INK} y={-44} width={112} height={30} />
+    <Text name="lb_step" size={22} y={-44} width={112} height={30} />
     <RedDot name="red_dot" x={48} y={48} />
   </node>
 );

@@ -12,11 +12,11 @@ export default (
   <Panel name="heroChangePutDownConfirmPanel" title="宠 物 继 承" width={680} height={1080} closable={false}>
     <CloseButton name="closeBtn" x={308} y={524} />
     <Item name="originHeroItem" size={130} x={-150} y={390} showNum={false} />
-    <Text name="originHeroName" size={25} x={-150} y={302} width={200} height={36} />
+    <Text name="originHeroName" size={25} x={-150} y={302} width={200} height={36} color="#FFFFFF" />
     <Picture source="shuzhi/item_right-arrow" width={64} height={64} y={390} />
     <Picture name="item_mask" source="shuzhi/item_red-question-mark" width={90} height={90} x={150} y={390} opacity={150} />
     <Item name="targetHeroItem" size={130} x={150} y={390} showNum={false} />
-    <Text name="targetHeroName" size={25} x={150} y={302} width={200} height={36} />
+    <Text name="targetHeroName" size={25} x={150} y={302} width={200} height={36} color="#FFFFFF" />
     <Text name="tips" size={24} color={SOFT_INK} y={260} width={620} height={36} />
     <TabBar name="filterTabBar" width={640} height={70} y={200} gap={4} tab={<Tab width={84} height={66} />} />
     <List name="heroes" type="grid" item={<HeroCard />} gap={8} padding={6} width={650} height={520} y={-110} emptyText="暂无数据" />

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { AttrRow, AwakeSkillIcon, GrowthButton } from '#parts/Growth';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
@@ -27,6 +27,6 @@ export default (
     <Items name="heroSkills" gap={38} align="center" width={640} height={96} y={-66} item={<AwakeSkillIcon size={92} />} />
     <GrowthButton name="upLevelBtn" x={138} y={-190} />
     <Text name="owned" size={22} color={SOFT_INK} x={-185} y={-216} width={230} height={30} />
-    <Text name="maxLevelTips" text="狗将已满级" size={32} color={INK} y={-190} active={false} />
+    <Text name="maxLevelTips" text="狗将已满级" size={32} y={-190} active={false} />
   </node>
 );

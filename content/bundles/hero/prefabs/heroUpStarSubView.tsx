@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { AttrLine, AwakeSkillIcon, GrowthButton, SkillIcon } from '#parts/Growth';
 import { Item } from '#parts/Item';
@@ -12,7 +12,7 @@ const star = (
     <Surface name="backgroung" piece="card" width={620} height={46} />
     <Picture name="attrIcon" width={34} height={34} x={-280} />
     <Text name="attrName" size={24} color={SOFT_INK} align="left" x={-252} width={130} height={32} />
-    <Text name="attrCurValue" size={26} color={INK} align="right" x={-10} width={110} height={34} />
+    <Text name="attrCurValue" size={26} align="right" x={-10} width={110} height={34} />
     <node name="upGroup" x={4}>
       <Text name="attrUpValue" size={22} color="#2F8F22" align="left" width={110} height={30} />
     </node>
@@ -50,11 +50,11 @@ export default (
     </node>
     <node name="fullStar_node" active={false}>
       <Picture source="shuzhi/item_glowing-star" width={120} height={120} y={150} />
-      <Text name="maxStarTxt" text="狗将已满星" size={40} color={INK} y={56} />
+      <Text name="maxStarTxt" text="狗将已满星" size={40} y={56} />
       <Surface piece="card" width={630} height={128} y={-54} />
       <node y={-54}>
         <Chips prefix="fullStar" />
-        <Text name="fullStarItemNum" size={24} color={INK} align="left" x={-200} y={-16} />
+        <Text name="fullStarItemNum" size={24} align="left" x={-200} y={-16} />
         <SmallButton name="btnEx" text="转 换" color="blue" size={28} width={170} height={76} x={212} />
       </node>
       <Text text="多余的碎片可以转换成万能红将碎片" size={22} color={SOFT_INK} y={-150} width={600} />

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { AttrLine } from '#parts/Growth';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -23,7 +23,7 @@ export default (
   <node name="equipDetailPanel" width={660} height={600}>
     <node width={660} height={600} GameSprite={{ source: 'heroEquip/new_ui/tailor/label', type: 'sliced' }} />
     <Item name="item" size={124} tappable={false} showNum={false} x={-212} y={184} />
-    <Text name="equipName" size={32} color={INK} align="left" x={-128} y={208} width={370} height={44} />
+    <Text name="equipName" size={32} align="left" x={-128} y={208} width={370} height={44} />
     <Text name="equipLevel" size={24} color={SOFT_INK} align="left" x={-128} y={162} width={370} height={34} />
     {heading('升级属性', 88)}
     <Items name="attrList" gap={12} align="center" width={WIDTH} height={50} y={30} item={<AttrLine width={274} />} />

@@ -1,4 +1,4 @@
-import { BUTTON_OUTLINE, INK, SOFT_INK } from '#content/parts/palette';
+import { BUTTON_OUTLINE, SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Empty } from '#parts/Empty';
 import { Items } from '#parts/List';
@@ -34,7 +34,7 @@ const tab = (
 const line = (
   <node width={141} height={23} HeroAttrItemComponent={{}}>
     <Text name="attrName" size={20} color={SOFT_INK} align="left" x={-70} width={86} height={26} />
-    <Text name="attrValue" size={22} color={INK} align="right" x={70} width={66} height={26} />
+    <Text name="attrValue" size={22} align="right" x={70} width={66} height={26} />
   </node>
 );
 
@@ -61,7 +61,7 @@ const slot = (
     <Stars name="startNode" y={28} size={24} />
     <Caption name="itemLevel" size={26} align="left" x={-70} y={106} />
     <Items name="attrList" type="column" gap={0} align="center" width={141} height={46} y={-37} item={line} />
-    <Text name="emptyTips" size={22} width={145} height={62} />
+    <Text name="emptyTips" size={22} width={145} height={62} color="#FFFFFF" />
     <node name="operateBtn" width={147} height={60} y={-94}
       ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', fixStyle: true, offsetX: 14 }} LongTouchButtonComponent={{}}>
       <Surface name="spriteBg" piece="btn_yellow" width={147} height={60} />

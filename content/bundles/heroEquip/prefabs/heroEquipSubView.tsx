@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { AttrRow, GrowthButton } from '#parts/Growth';
 import { Item } from '#parts/Item';
@@ -63,7 +63,7 @@ export default (
       </node>
     </node>
     <node name="chosen">
-      <Text name="equipName" size={28} color={INK} align="left" x={-310} y={20} width={400} height={38} />
+      <Text name="equipName" size={28} align="left" x={-310} y={20} width={400} height={38} />
       <Text name="equipLevel" size={24} color={SOFT_INK} align="right" x={310} y={20} width={180} height={34} />
       <Items name="attrList" gap={12} width={632} height={74} y={-44} item={<AttrRow width={310} gain />} />
     </node>
@@ -71,6 +71,6 @@ export default (
     <SmallButton name="oneKeyRebornBtn" text="全部重置" color="blue" width={138} height={58} x={-251} y={-222} />
     <SmallButton name="oneKeyUpLevelBtn" text="全部强化" color="green" width={138} height={58} x={-104} y={-222} />
     <GrowthButton name="upLevelBtn" text="强 化" width={350} x={142} y={-180} />
-    <Text name="maxLevelTips" text="装备已满级" size={32} color={INK} x={148} y={-182} active={false} />
+    <Text name="maxLevelTips" text="装备已满级" size={32} x={148} y={-182} active={false} />
   </node>
 );

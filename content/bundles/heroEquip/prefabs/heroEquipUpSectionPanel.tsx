@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { BigButton, CostButton } from '#parts/Button';
 import { ChangeRow } from '#parts/Growth';
 import { Item } from '#parts/Item';
@@ -16,7 +15,7 @@ export default (
       <Item name="nextEquip" size={128} showNum={false} showName x={172} y={18} />
     </node>
     <Items name="changes" type="column" gap={4} width={520} height={108} item={<ChangeRow width={520} />} />
-    <Text text="是否进阶此装备" size={26} color={INK} />
+    <Text text="是否进阶此装备" size={26} />
     <node width={560} height={104}>
       <BigButton name="cancelBtn" text="取 消" color="blue" width={230} x={-134} y={-10} />
       <CostButton name="confirmBtn" text="确 定" width={230} x={134} y={-10} />

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { Item } from '#parts/Item';
 import { List } from '#parts/List';
 import { Panel } from '#parts/Panel';
@@ -10,7 +10,7 @@ const hero = (
   <node width={190} height={236}>
     <Surface piece="card" width={190} height={236} />
     <Item name="heroItem" size={140} y={28} tappable={false} showNum={false} />
-    <Text name="heroName" size={26} color={INK} y={-68} width={174} height={34} />
+    <Text name="heroName" size={26} y={-68} width={174} height={34} />
     <Text name="heroStage" size={22} color={SOFT_INK} y={-97} width={178} height={30} />
   </node>
 );

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { SkillIcon } from '#parts/Growth';
 import { Items } from '#parts/List';
@@ -10,7 +10,7 @@ const stage = (
   <node width={612} height={124} TransformStageItem={{}}>
     <node width={612} height={122} GameSprite={{ source: 'heroTransform/new_ui/label', type: 'sliced' }} />
     <Picture name="stageSign" width={60} height={60} x={-240} y={18} />
-    <Text name="stageName" size={22} color={INK} x={-240} y={-27} width={96} height={30} />
+    <Text name="stageName" size={22} x={-240} y={-27} width={96} height={30} />
     {[0, 1, 2].map((choice) => (
       <node x={choice * 94 - 136}>
         <Surface name={`chosen${choice}`} piece="frame_5" width={92} height={92} active={false} />

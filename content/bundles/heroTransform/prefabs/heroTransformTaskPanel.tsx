@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { List } from '#parts/List';
 import { Panel } from '#parts/Panel';
@@ -11,7 +11,7 @@ const task = (
     <Surface piece="card" width={604} height={130} />
     <Picture source="heroTransform/new_ui/battery_full" width={72} height={92} x={-246} y={6} />
     <Caption name="taskRewardLabel" size={27} x={-222} y={-36} width={80} height={36} />
-    <Text name="taskLabel" size={26} color={INK} align="left" x={-190} y={34} width={300} height={36} />
+    <Text name="taskLabel" size={26} align="left" x={-190} y={34} width={300} height={36} />
     <Text name="taskContentLabel" size={22} color={SOFT_INK} align="left" x={-190} y={2} width={300} height={30} />
     <Bar name="taskBar" color="green" width={290} height={24} x={-45} y={-36} part={0} />
     <Caption name="taskProgressLabel" size={22} x={-45} y={-36} width={270} height={30} />

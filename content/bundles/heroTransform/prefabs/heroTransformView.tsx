@@ -1,4 +1,4 @@
-import { BUTTON_OUTLINE, INK, KIT } from '#content/parts/palette';
+import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
@@ -75,7 +75,7 @@ export default (
     {{ ...<IconTile icon="shuzhi/item_bar-chart" text="属性" x={314} y={4} />, name: 'btnAttr' }}
     <node width={720} height={0} Widget={{ bottom: 0 }}>
       <Surface piece="panel" width={692} height={280} y={262} />
-      <Text name="lbHint" size={26} color={INK} y={334} width={600} height={40} />
+      <Text name="lbHint" size={26} y={334} width={600} height={40} />
       <node name="gpStep" y={262}>
         <Items name="listAttr" width={660} height={64} gap={8} y={84} align="center" item={<AttrGain />} />
         <Price y={-54} />

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -22,7 +22,7 @@ const item = (
 
 export default (
   <StackedPanel name="magicalRebornView" title="重 生" closable={false} above={stove}>
-    <Text text="火炉打开门，喂过的都还给你" size={26} color={INK} width={520} height={38} />
+    <Text text="火炉打开门，喂过的都还给你" size={26} width={520} height={38} />
     <Items name="rewardList" type="grid" gap={8} width={554} align="center" fit item={item} />
     <Text text="等级和星级从头开始，刻印留在神器上" size={22} color={SOFT_INK} width={520} height={34} />
     <node width={540} height={84}>

@@ -65,7 +65,7 @@ export default (
     <node name="randomAttrGroup" y={344} EntryComparison={{}}>
       {side('left', -192)}
       {side('right', 192)}
-      <Text name="leftAttrValue" size={33} x={-192} y={-140} width={260} height={44} />
+      <Text name="leftAttrValue" size={33} x={-192} y={-140} width={260} height={44} color="#FFFFFF" />
       <node name="rightAttrValue" x={192} y={-140} width={260} height={44} MathLabel={{ prefix: '+', fontSize: 33, color: '#FCF914', bold: true }} />
       <Picture name="arrowImg" source={`${LAMP_ART}/arrow`} />
       <Surface name="rightMaxStarImg" piece="btn_small_orange" width={92} height={40} x={290} y={-76}>
@@ -86,7 +86,7 @@ export default (
       </node>
       <Bar name="expBar" width={164} height={24} x={-230} y={-148} />
       <Caption name="costNum" size={24} x={-230} y={-148} />
-      <Text name="iconName" size={26} align="left" x={-90} y={24} width={420} height={36} />
+      <Text name="iconName" size={26} align="left" x={-90} y={24} width={420} height={36} color="#FFFFFF" />
       <Text name="infoLine" size={24} color="#FFE9B0" align="left" x={-90} y={-12} width={420} height={34} />
       <BigButton name="upStarBtn" text="升 星" size={44} width={430} height={104} x={119} y={-104} />
     </node>

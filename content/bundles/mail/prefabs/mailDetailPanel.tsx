@@ -17,10 +17,10 @@ export default (
     <Picture name="img_stamp" width={74} height={74} x={-220} y={356} />
     <Picture name="img_iocn" x={-156} y={318} scale={0.62} />
     <Caption name="lb_title" size={30} align="left" x={-152} y={382} width={330} height={42} />
-    <Text name="lb_theme" active={false} />
+    <Text name="lb_theme" active={false} color="#FFFFFF" />
     <node name="lb_date" x={-122} y={334} anchorX={0} GameRichText={{ fontSize: 22, color: '#BFD8FF' }} />
     <Caption name="lb_time" size={22} color="#FFE27A" align="right" x={170} y={334} width={150} height={32} />
-    <Text name="lb_content" active={false} />
+    <Text name="lb_content" active={false} color="#FFFFFF" />
     <node name="ScrollListView_content" width={520} height={400} y={220} anchorY={1} Mask={{}} ScrollView={{}}>
       <node name="content" width={520} anchorY={1} Layout={{ type: 'column', fit: true }}>
         <node name="rt_content" width={512} GameRichText={{ fontSize: 26 }} />

@@ -1,4 +1,4 @@
-import { BUTTON_OUTLINE, INK, SOFT_INK } from '#content/parts/palette';
+import { BUTTON_OUTLINE, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton } from '#parts/Button';
 import { Empty } from '#parts/Empty';
@@ -21,13 +21,13 @@ const letter = (
       <Picture name="img_bg" width={WIDTH} height={HEIGHT} />
       <Picture name="img_paper" x={LEFT + 66} />
       <Picture name="img_stamp" width={74} height={74} x={LEFT + 66} />
-      <Text name="lb_title" size={27} color={INK} align="left" x={LEFT + 128} y={22} width={296} height={38} />
+      <Text name="lb_title" size={27} align="left" x={LEFT + 128} y={22} width={296} height={38} />
       <Text name="lb_time" size={22} color="#8A3A1E" align="right" x={LEFT + 532} y={23} width={120} height={32} />
       <Text name="lb_content" size={23} color={SOFT_INK} align="left" x={LEFT + 128} y={-21} width={400} height={34} />
       <Items name="gp_attachs" x={LEFT + 332} y={-20} width={408} height={44} gap={0} item={(
         <node width={102} height={44} CommonIconWithNumComponent={{}}>
           <Picture name="img_icon" width={38} height={38} x={-32} />
-          <Text name="lb_num" size={23} color={INK} align="left" x={-8} width={58} height={32} />
+          <Text name="lb_num" size={23} align="left" x={-8} width={58} height={32} />
         </node>
       )} />
       <Picture name="img_iocn" x={LEFT + 584} />

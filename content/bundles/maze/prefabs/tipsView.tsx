@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
@@ -23,7 +23,7 @@ export default themed('night', (
   <StackedPanel name="tipsView" title="石板底下" width={640}>
     <node width={580} height={170}>
       <Picture name="icon" width={150} height={160} x={-206} />
-      <Text name="lb_name" size={32} color={INK} align="left" x={-110} y={44} width={360} height={44} />
+      <Text name="lb_name" size={32} align="left" x={-110} y={44} width={360} height={44} />
       <Text name="lb_desc" size={24} color={SOFT_INK} align="left" x={-110} y={-24} width={380} height={84} />
     </node>
     <node name="gp_prospect" width={600} height={190}>

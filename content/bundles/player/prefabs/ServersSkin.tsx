@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { List } from '#parts/List';
 import { Ledge, Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -10,16 +10,16 @@ const server = (
     <Surface name="img_bg" piece="card" width={436} height={112} />
     <node name="serverInfoNode">
       <Picture name="img_status" width={22} height={22} x={-190} y={26} />
-      <Text name="lb_serverName" size={26} color={INK} x={-168} y={26} align="left" width={290} height={36} />
+      <Text name="lb_serverName" size={26} x={-168} y={26} align="left" width={290} height={36} />
       <Surface piece="pill_dark" x={-154} y={-22} width={84} height={36}>
-        <Text name="lb_status" size={22} width={74} height={28} />
+        <Text name="lb_status" size={22} width={74} height={28} color="#FFFFFF" />
       </Surface>
       <Picture name="img_flag" source="login/new_ui/login/ui/denglu_img_xin" x={196} y={44} width={44} height={30} />
     </node>
     <node name="playerHeadNode" x={120}>
       <Surface piece="frame_1" x={52} width={84} height={84} />
       <Picture name="playerAvatar" x={52} width={70} height={70} />
-      <Text name="lb_roleName" size={22} color={INK} x={0} y={-8} align="right" width={224} height={28} />
+      <Text name="lb_roleName" size={22} x={0} y={-8} align="right" width={224} height={28} />
       <Text name="playerFightCap" size={22} color={SOFT_INK} x={0} y={-35} align="right" width={224} height={28} />
     </node>
   </node>

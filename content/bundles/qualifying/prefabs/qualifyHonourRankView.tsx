@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { themed } from '#content/parts/themed';
 import { Backdrop } from '#parts/Backdrop';
@@ -28,9 +28,9 @@ const statue = (name: string, x: number, floors: number, width: number) => (
 const row = (
   <node width={650} height={104}>
     <Surface piece="card" width={650} height={104} />
-    <Text name="playerRank" size={32} color={INK} x={-272} width={90} height={46} />
+    <Text name="playerRank" size={32} x={-272} width={90} height={46} />
     <PlayerHead name="playerHeadNode" x={-176} />
-    <Text name="playerName" size={26} color={INK} align="left" x={-114} width={240} height={38} />
+    <Text name="playerName" size={26} align="left" x={-114} width={240} height={38} />
     <Text name="playerStageName" size={26} color={SOFT_INK} x={222} width={180} height={38} />
   </node>
 );

@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { BigButton } from '#parts/Button';
 import { Items, List } from '#parts/List';
@@ -27,7 +26,7 @@ export default themed('night', (
       <Caption name="lb_time" size={27} y={-78} width={500} height={40} />
     </node>
     <BigButton name="btn_claim" text="收 下" color="green" />
-    <Text text="各段位一天能攒下" size={24} color={INK} width={500} height={34} />
+    <Text text="各段位一天能攒下" size={24} width={500} height={34} />
     <List name="list" item={stage} gap={8} padding={4} width={620} height={440} />
   </StackedPanel>
 ));

@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { Panel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
@@ -10,6 +9,6 @@ export default themed('night', (
     <StageBadge name="stage_old" x={-150} y={40} />
     <Picture source="shuzhi/item_play-button" width={56} height={56} y={30} />
     <StageBadge name="stage_new" x={150} y={40} />
-    <Text name="lb_what" size={32} color={INK} y={-160} width={480} height={46} />
+    <Text name="lb_what" size={32} y={-160} width={480} height={46} />
   </Panel>
 ));

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { StackedPanel } from '#parts/Panel';
 import { Surface } from '#parts/Picture';
@@ -8,7 +8,7 @@ const STEPS = ['点击「复制链接」', '在浏览器里粘贴链接，并完
 
 export default (
   <StackedPanel name="QQIOSRechargePanel" title="充值指引">
-    <Text name="lb_price" size={26} color={INK} width={500} />
+    <Text name="lb_price" size={26} width={500} />
     {STEPS.map((text, index) => (
       <Surface piece="card" width={520} height={84}>
         <Surface piece="btn_small_orange" width={50} height={50} x={-222} />

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { Item } from '#parts/Item';
 import { StackedPanel } from '#parts/Panel';
 import { Surface } from '#parts/Picture';
@@ -8,7 +8,7 @@ const Cell = ({ name }: { name: string }) => (
   <Surface name={name} piece="card" width={520} height={118}>
     <Item name="item" size={90} x={-196} showNum={false} />
     <Caption name="lb_name" size={26} align="left" x={-134} width={200} height={40} />
-    <Text name="lb_num" size={34} color={INK} align="right" x={236} width={170} height={46} />
+    <Text name="lb_num" size={34} align="right" x={236} width={170} height={46} />
   </Surface>
 );
 

@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { StackedPanel } from '#parts/Panel';
 import { Surface } from '#parts/Picture';
@@ -9,10 +8,10 @@ export default (
     <node name="tipNode">
       <Surface piece="card" width={230} height={250} />
       <node name="tipSpine" y={-60} GameSpine={{ source: 'model/summoner_1/summoner_1', defaultAnimation: 'paobu' }} />
-      <Text name="lb" text="····" size={40} color={INK} y={-92} />
+      <Text name="lb" text="····" size={40} y={-92} />
     </node>
     <StackedPanel name="dialogNode" title="提 示" gap={28}>
-      <Text name="lb_reason" size={28} color={INK} width={500} />
+      <Text name="lb_reason" size={28} width={500} />
       <BigButton name="btn_confirm" text="重新登录" />
     </StackedPanel>
   </node>

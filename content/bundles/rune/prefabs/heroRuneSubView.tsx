@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { AttrLine } from '#parts/Growth';
 import { Picture, Surface } from '#parts/Picture';
@@ -51,7 +51,7 @@ export default (
       {{ ...<AttrLine width={380} height={50} />, name: 'item' }}
     </node>
     <Text name="empty" text="点亮的灯笼告诉你它的力量" size={23} color={SOFT_INK} x={-130} y={-130} width={380} height={34} />
-    <Text name="suits" size={24} color={INK} x={-130} y={-230} width={400} height={34} />
+    <Text name="suits" size={24} x={-130} y={-230} width={400} height={34} />
     <BigButton name="changeBtn" text="替 换" size={38} width={250} height={92} x={214} y={-120} />
     <SmallButton name="combineBtn" text="合成" color="blue" width={118} height={62} x={148} y={-210} />
     <SmallButton name="resolveBtn" text="分解" color="brown" width={118} height={62} x={280} y={-210} />

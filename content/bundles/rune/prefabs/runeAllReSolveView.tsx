@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items, List } from '#parts/List';
@@ -23,7 +22,7 @@ export default (
     <TabBar name="screeningTabbar" width={560} height={72} gap={30} y={318} tab={choice} />
     <Surface piece="inset" width={590} height={420} y={56} />
     <List name="runes" type="grid" gap={10} padding={10} width={570} height={400} y={56} item={rune} emptyText="没有可以分解的符文" />
-    <Text text="分解得到" size={25} color={INK} y={-182} />
+    <Text text="分解得到" size={25} y={-182} />
     <Items name="left" gap={12} scrolls width={560} height={112} y={-256} item={rune} />
     <BigButton name="resolveBtn" text="分 解" size={36} width={300} height={88} y={-396} />
   </Panel>

@@ -1,4 +1,4 @@
-import { INK, KIT } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { List } from '#parts/List';
 import { Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -11,7 +11,7 @@ const row = (
     <Surface piece="card" width={586} height={148} />
     <Picture name="skillIcon" width={84} height={84} x={-228} />
     <RuneName x={-160} y={44} width={300} height={36} />
-    <Text name="lb_suit" size={21} color={INK} align="left" x={-160} y={-22} width={440} height={88} />
+    <Text name="lb_suit" size={21} align="left" x={-160} y={-22} width={440} height={88} />
     <node name="runePartNode">
       <node x={-228}>
         <RunePicture />

@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { List } from '#parts/List';
@@ -18,10 +18,10 @@ const row = (
       <Picture source={`${SHOP}/sticker`} />
       <Caption name="blb_discount" size={26} color="#FFF3A0" outlineColor="#7A0E22" width={72} height={34} />
     </node>
-    <Text name="item_name" size={26} color={INK} x={NAME} width={206} height={60} />
+    <Text name="item_name" size={26} x={NAME} width={206} height={60} />
     <node name="costBar" x={PRICE} width={140} height={40} ResourceBarItemComponent={{}}>
       <Picture name="img_icon" width={36} height={36} x={-46} />
-      <Text name="lb_num" size={26} color={INK} align="left" x={-22} />
+      <Text name="lb_num" size={26} align="left" x={-22} />
       <node name="btn_add" active={false} GameButton={{}} />
     </node>
     <node name="check_autoBuy" width={80} height={80} x={TICK} Toggle={{}}>

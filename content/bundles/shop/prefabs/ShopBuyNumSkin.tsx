@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { CostButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { NumberChooser } from '#parts/NumberChooser';
@@ -19,7 +19,7 @@ export default (
         <Picture name="img_zhe" source="shuzhi/item_scissors" width={40} height={40} x={36} y={-30} />
       </node>
     </node>
-    <Text name="lb_name" size={30} color={INK} width={540} height={42} />
+    <Text name="lb_name" size={30} width={540} height={42} />
     <NumberChooser name="mult_opt_group" />
     <Text name="lb_buyCountTip" size={24} color={SOFT_INK} width={540} />
     <node width={540} height={104}>

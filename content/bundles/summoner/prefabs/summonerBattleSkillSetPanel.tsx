@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { CastSlots } from '#parts/CastSlots';
 import { SkillIcon } from '#parts/Growth';
 import { Items } from '#parts/List';
@@ -18,7 +18,7 @@ export default (
     <Text text="Ps:拖拽图标更改技能施法顺序" size={23} color={SOFT_INK} y={296} />
     <CastSlots y={214} />
     <Surface piece="inset" width={560} height={460} y={-110} />
-    <Text text="主角施法技能选择" size={26} color={INK} y={90} />
+    <Text text="主角施法技能选择" size={26} y={90} />
     <Items name="skillList" type="grid" scrolls gapX={12} gapY={6} width={520} height={380} y={-130} item={learned} />
   </Panel>
 );

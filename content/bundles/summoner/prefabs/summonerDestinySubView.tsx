@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { GrowthButton } from '#parts/Growth';
 import { Picture, Surface } from '#parts/Picture';
 import { ResourceBar } from '#parts/ResourceBar';
@@ -32,7 +32,7 @@ function Note({ name, color, icon, text, ...place }: NodeProperties & { color: s
     <node name={name} width={140} height={112} {...place} GameButton={{}}>
       <Picture source={`${ART}/note_${color}`} width={140} height={112} />
       <Picture source={`shuzhi/item_${icon}`} width={46} height={46} y={10} />
-      <Text text={text} size={23} color={INK} y={-28} />
+      <Text text={text} size={23} y={-28} />
     </node>
   );
 }
@@ -64,7 +64,7 @@ export default (
       <Note name="allAttrBtn" color="yellow" icon="bar-chart" text="总属性" x={134} y={128} angle={4} />
       <Note name="setSkillBtn" color="blue" icon="crossed-swords" text="出战 设置" x={280} y={124} angle={-3} />
       <Surface piece="panel" width={732} height={230} y={-40} />
-      <Text name="gain" size={30} color={INK} x={-184} y={46} width={300} height={40} />
+      <Text name="gain" size={30} x={-184} y={46} width={300} height={40} />
       <Text name="state" size={23} color={SOFT_INK} x={-184} y={-48} width={300} height={32} />
       <GrowthButton name="activeBtn" width={330} height={92} x={170} y={-20} />
     </node>

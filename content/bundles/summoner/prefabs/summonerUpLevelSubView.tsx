@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { CastSlots } from '#parts/CastSlots';
 import { BigButton } from '#parts/Button';
 import { GrowthButton } from '#parts/Growth';
@@ -58,18 +58,18 @@ export default (
       <Items name="specialattrList" type="grid" scrolls gapX={8} gapY={3} width={664} height={180} y={156} item={ticket} />
       <Items name="normalAttrList" type="grid" scrolls gapX={8} gapY={3} width={664} height={300} y={96} item={ticket} active={false} />
       <node name="skillGroup" y={-18}>
-        <Text text="出战招式" size={26} color={INK} align="left" x={-326} y={66} />
+        <Text text="出战招式" size={26} align="left" x={-326} y={66} />
         <Text name="dragTip" text="Ps:拖拽图标更改技能施法顺序" size={22} color={SOFT_INK} align="right" x={326} y={66} width={340} height={30} />
         <CastSlots x={-100} y={-8} />
         <BigButton name="skillSetBtn" text="出战 设置" color="blue" size={28} width={164} height={84} x={244} y={-8} />
         <Surface name="cantOperateTips" piece="inset" width={652} height={96} y={-10}>
           <Picture source="shuzhi/item_closed-book" width={68} height={68} x={-262} />
-          <Text name="lb_locked" text="在训练手册里学会技能后解锁" size={24} color={INK} align="left" x={-206} width={510} height={34} />
+          <Text name="lb_locked" text="在训练手册里学会技能后解锁" size={24} align="left" x={-206} width={510} height={34} />
         </Surface>
       </node>
       <GrowthButton name="upLevelBtn" width={364} height={96} x={142} y={-140} />
       <Text name="owned" size={22} color={SOFT_INK} x={-182} y={-168} width={230} height={30} />
-      <Text name="maxLevelTips" text="已满级" size={34} color={INK} y={-140} active={false} />
+      <Text name="maxLevelTips" text="已满级" size={34} y={-140} active={false} />
     </node>
   </Screen>
 );

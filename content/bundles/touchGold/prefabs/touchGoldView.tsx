@@ -1,4 +1,4 @@
-import { BUTTON_OUTLINE, INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { BUTTON_OUTLINE, KIT, SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -24,7 +24,7 @@ export default (
     <node name="btn_help" width={80} height={80} x={-252} y={298} GameButton={{}}>
       <Picture source={`${KIT}/help`} width={64} height={64} />
     </node>
-    <Text name="lb_yield" size={30} color={INK} y={-158} width={560} height={42} />
+    <Text name="lb_yield" size={30} y={-158} width={560} height={42} />
     <Text name="lb_left" size={24} color={SOFT_INK} y={-202} width={560} height={34} />
     <BigButton name="btn_many" text="连着击掌" color="blue" size={32} width={236} height={112} x={-166} y={-296} />
     <node name="btn_touch" width={316} height={112} x={128} y={-296} ColorCostBtnComponent={{ notEnoughColor: '#FF9A8A', offsetX: 14 }}>

@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -17,7 +17,7 @@ export default (
     <node width={520} height={44}>
       <Text name="lbBefore" size={28} color={SOFT_INK} align="right" x={-40} width={220} height={40} />
       <Picture source={`${KIT}/arrow_right`} width={36} height={36} />
-      <Text name="lbAfter" size={28} color={INK} align="left" x={40} width={220} height={40} />
+      <Text name="lbAfter" size={28} align="left" x={40} width={220} height={40} />
     </node>
     <Items name="listAttr" type="column" gap={4} width={540} fit item={<ToyStep width={540} />} />
     <BigButton name="btnSure" text="好 的" />

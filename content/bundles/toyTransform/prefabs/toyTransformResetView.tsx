@@ -1,4 +1,4 @@
-import { INK, KIT } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { CostButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -23,7 +23,7 @@ export default (
         <node name="resetSpine" scale={1.4} active={false} GameSpine={{ source: `toyTransform/spine/${RESET}/${RESET}` }} />
       </node>
     </node>
-    <Text text="变回原来的样子，用掉的零件和玩具都还给你" size={24} color={INK} width={560} height={40} />
+    <Text text="变回原来的样子，用掉的零件和玩具都还给你" size={24} width={560} height={40} />
     <node name="gpReturns" width={560} height={200}>
       <Surface piece="inset" width={560} height={150} y={0} />
       <Caption text="返还" size={24} x={-226} y={78} />

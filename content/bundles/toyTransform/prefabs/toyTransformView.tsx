@@ -1,4 +1,4 @@
-import { INK, KIT } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { Title } from '#parts/Panel';
@@ -27,7 +27,7 @@ const bench = (
     <node name="spineLabel" y={200} scale={1.5} active={false} GameSpine={spine('ui_piaozi')} />
     <node name="stage" x={-234} y={382}>
       <Picture source="toyTransform/new_ui/chart" />
-      <Text name="toyName" size={26} color={INK} y={52} width={196} height={38} />
+      <Text name="toyName" size={26} y={52} width={196} height={38} />
       <Stars name="toyStars" y={18} size={30} />
       <Text name="_labelSection" size={24} color="#C8601E" y={-20} width={196} height={34} />
       <Bar name="_progressBar" color="green" width={184} height={26} y={-56} part={0} />
@@ -48,7 +48,7 @@ export default (
     {{ ...<IconTile icon="shuzhi/item_counterclockwise-arrows-button" text="重置" x={306} y={60} />, name: 'btnReset' }}
     <node width={720} height={0} Widget={{ bottom: 0 }}>
       <Surface piece="panel" width={692} height={378} y={312} />
-      <Text name="lbTip" size={28} color={INK} y={330} width={560} height={60} />
+      <Text name="lbTip" size={28} y={330} width={560} height={60} />
       <Items name="listAttr" type="column" gap={2} width={632} height={186} y={390} item={<ToyStep width={632} />} />
       <node name="gpTransform" y={206}>
         <Price />
@@ -61,7 +61,7 @@ export default (
             <Picture name="feedIcon" width={84} height={84} x={-100} y={4} />
             <Picture name="addSprite" source={`${KIT}/more`} width={56} height={56} x={-100} y={4} />
             <Stars name="feedStars" x={-100} y={-42} size={22} />
-            <Text text="喂给它的玩具" size={23} color={INK} align="left" x={-22} y={24} width={190} height={32} />
+            <Text text="喂给它的玩具" size={23} align="left" x={-22} y={24} width={190} height={32} />
             <Caption name="feedNum" size={34} align="left" x={-22} y={-18} width={180} height={44} />
           </node>
         </node>

@@ -16,7 +16,7 @@ const dish = (
   <node width={684} height={118} ActView342Component={{}}>
     <Surface piece="card" width={684} height={118} />
     <Text name="giftTitle" size={26} color="#6B4423" align="left" x={-322} y={36} width={250} height={36} />
-    <Text name="limitTxt" size={22} align="left" x={-66} y={36} width={180} height={32} outline={3} />
+    <Text name="limitTxt" size={22} align="left" x={-66} y={36} width={180} height={32} outline={3} color="#FFFFFF" />
     <Items name="rewardList" width={400} height={66} gap={8} x={-120} y={-18} item={<Item size={66} />} />
     <Picture name="img_lid" source={`${POT}/cover`} width={112} height={65} x={100} y={-14} />
     <node name="buyBtn" width={170} height={76} x={242} y={-4} CommonButtonComponent={{}}>

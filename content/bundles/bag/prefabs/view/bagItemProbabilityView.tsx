@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { Handout } from '#parts/Handout';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -13,7 +13,7 @@ const likely = (
   <node width={176} height={196}>
     <Item name="base_item" size={104} y={36} />
     <Caption name="lb_name" size={21} y={-34} width={172} height={30} />
-    <Text name="lb_probability" size={26} color={INK} y={-68} />
+    <Text name="lb_probability" size={26} y={-68} />
   </node>
 );
 

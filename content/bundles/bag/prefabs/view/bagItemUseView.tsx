@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Handout } from '#parts/Handout';
@@ -25,14 +25,14 @@ export default (
       <Surface name="gp_chosen" piece="card" width={570} height={216}>
         <node name="hero" width={150} height={170} anchorY={0} x={-186} y={-86} scale={0.86} RoleSpine={{ defaultAnimation: 'daiji' }} />
         <Picture name="picture" width={130} height={130} x={-192} />
-        <Text name="lb_choice" size={30} color={INK} align="left" x={-90} y={70} width={230} height={42} />
+        <Text name="lb_choice" size={30} align="left" x={-90} y={70} width={230} height={42} />
         <SmallButton name="btn_detail" text="详 情" color="blue" width={110} height={60} x={212} y={66} />
         <Text name="lb_story" size={24} color={SOFT_INK} align="left" x={-90} y={-34} width={356} height={124} />
       </Surface>
     ))}
     <node name="chipNode" y={70}>
       <Outcome name="bagItems" y={56} />
-      <Text name="lbNode" size={24} color={INK} y={-84} width={500} height={70} />
+      <Text name="lbNode" size={24} y={-84} width={500} height={70} />
     </node>
     {pinned({ bottom: 152, centerX: 0 }, <NumberChooser name="gp_oper" />)}
     {pinned({ bottom: 44, centerX: 0 }, <BigButton name="btn_confirm" width={320} height={92} size={38} />)}

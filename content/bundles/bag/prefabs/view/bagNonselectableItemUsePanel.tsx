@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Handout } from '#parts/Handout';
 import { Item } from '#parts/Item';
@@ -9,7 +8,7 @@ import { Caption, Text } from '#parts/Text';
 export default (
   <Handout name="bagNonselectableItemUsePanel" title="提 示" width={620} height={600}>
     <Item name="costItem" size={150} y={150} showNum={false} />
-    <Text name="lb_name" size={28} color={INK} y={48} width={540} height={40} />
+    <Text name="lb_name" size={28} y={48} width={540} height={40} />
     <node name="sp_icon_name" width={84} height={84} x={210} y={150} GameButton={{}}>
       <Surface piece="btn_blue" width={84} height={84} />
       <Caption text="%" size={44} y={4} outlineColor="#174878" />

@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Items, List } from '#parts/List';
@@ -58,18 +58,18 @@ const attribute = (
     <Surface name="backgroung" piece="card" width={174} height={36} />
     <Picture name="iconSprite" width={26} height={26} x={-68} />
     <Text name="attrName" size={20} color={SOFT_INK} align="left" x={-52} width={78} height={30} />
-    <Text name="attrValue" size={20} color={INK} align="right" x={80} width={54} height={30} />
+    <Text name="attrValue" size={20} align="right" x={80} width={54} height={30} />
   </node>
 );
 
 const bubble = (
   <Surface name="bubble" piece="bubble" width={392} height={308} x={152} y={-104}>
     <Picture source={`${KIT}/bubble_tail`} x={-204} y={24} angle={-90} />
-    <Text name="itemName" size={30} align="left" x={-172} y={118} width={220} height={42} />
+    <Text name="itemName" size={30} align="left" x={-172} y={118} width={220} height={42} color="#FFFFFF" />
     <Text name="itemNum" size={23} color={SOFT_INK} align="right" x={172} y={118} width={124} height={32} />
     <node name="desc" width={356} height={144} y={22} Mask={{}} ScrollView={{}}>
       <node name="content" width={356} anchorY={1} y={72} Layout={{ type: 'column', fit: true, gapY: 4 }}>
-        <Text name="itemDesc" size={24} color={INK} align="left" anchorX={0.5} width={344} />
+        <Text name="itemDesc" size={24} align="left" anchorX={0.5} width={344} />
         <Items name="upLevelAttrList" type="grid" width={352} gap={4} fit item={attribute} />
       </node>
     </node>

@@ -1,4 +1,4 @@
-import { INK, KIT } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton } from '#parts/Button';
 import { List } from '#parts/List';
@@ -21,7 +21,7 @@ const mode = (
 const nobody = (
   <Surface name="emptyTip" piece="panel" width={520} height={300} y={120}>
     <Picture source="shuzhi/item_red-paper-lantern" width={120} height={120} y={56} />
-    <Text text="远处的灯还没有点亮。沿着眼前的路走下去，总会走到的。" size={26} color={INK} y={-66} width={420} />
+    <Text text="远处的灯还没有点亮。沿着眼前的路走下去，总会走到的。" size={26} y={-66} width={420} />
   </Surface>
 );
 

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { Backdrop } from '#parts/Backdrop';
 import { BigButton, SmallButton } from '#parts/Button';
@@ -16,7 +16,7 @@ const guild = (
     <Surface piece="card" width={604} height={124} />
     <Surface name="select_img" piece="card_active" width={604} height={124} />
     <node name="gp_flag" width={96} height={116} x={-244}><GuildFlag scale={0.76} /></node>
-    <Text name="nameLb" size={28} color={INK} align="left" x={-180} y={26} width={220} height={40} />
+    <Text name="nameLb" size={28} align="left" x={-180} y={26} width={220} height={40} />
     <Picture source="shuzhi/item_paw-prints" width={32} height={32} x={-164} y={-22} />
     <Text name="numLb" size={23} color={SOFT_INK} align="left" x={-142} y={-22} width={74} height={32} />
     <Picture source="shuzhi/item_crossed-swords" width={32} height={32} x={-46} y={-22} />
@@ -37,7 +37,7 @@ export default themed('guild', (
       <node name="gp_desc" y={-332}>
         <Surface piece="inset" width={616} height={130} />
         <GuildFlag x={-244} scale={0.8} ground="descBgImg" sign="descIconImg" />
-        <Text name="lb_name" size={26} color={INK} align="left" x={-180} y={38} width={238} height={38} />
+        <Text name="lb_name" size={26} align="left" x={-180} y={38} width={238} height={38} />
         <Text name="lb_num" size={23} color={SOFT_INK} align="left" x={66} y={38} width={78} height={32} />
         <Text name="lb_fightCap" size={23} color={SOFT_INK} align="right" x={296} y={38} width={150} height={32} />
         <Text name="lb_notice" size={22} color={SOFT_INK} align="left" x={-180} y={-20} width={470} height={64} />

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { BigButton } from '#parts/Button';
 import { GuildFlag } from '#parts/GuildFlag';
@@ -13,7 +13,7 @@ export default themed('guild', (
     <node name="touchArea" width={1400} height={2400} />
     <Panel title="联盟" closable={false} guest="hero_32" width={600} height={620}>
       <GuildFlag x={-196} y={136} scale={1.2} />
-      <Text name="nameLb" size={32} color={INK} align="left" x={-108} y={196} width={250} height={44} />
+      <Text name="nameLb" size={32} align="left" x={-108} y={196} width={250} height={44} />
       <Text name="serverLb" size={23} color={SOFT_INK} align="left" x={150} y={195} width={120} height={32} />
       <Text name="fightCapLb" size={25} color={SOFT_INK} align="left" x={-106} y={148} width={370} height={34} />
       <Picture source="shuzhi/item_crown" width={34} height={34} x={-88} y={102} />
@@ -21,7 +21,7 @@ export default themed('guild', (
       <Picture source="shuzhi/item_paw-prints" width={34} height={34} x={152} y={102} />
       <Text name="numLb" size={25} color={SOFT_INK} align="left" x={176} y={102} width={90} height={34} />
       <Surface piece="inset" width={532} height={150} y={-56} />
-      <Text name="noticeLb" size={24} color={INK} align="left" x={-248} y={-56} width={496} height={128} />
+      <Text name="noticeLb" size={24} align="left" x={-248} y={-56} width={496} height={128} />
       <BigButton name="btn_chat" text="联系盟主" width={270} y={-212} />
     </Panel>
   </Screen>

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { Backdrop } from '#parts/Backdrop';
 import { List } from '#parts/List';
@@ -11,7 +11,7 @@ const note = (
   <node width={586} height={76} GuildLogItem={{}}>
     <Surface piece="card" width={586} height={76} />
     <Picture name="img_kind" width={46} height={46} x={-258} y={2} />
-    <Text name="lb_name" size={25} color={INK} align="left" x={-224} width={212} height={36} />
+    <Text name="lb_name" size={25} align="left" x={-224} width={212} height={36} />
     <Text name="lb_content" size={24} color={SOFT_INK} align="left" x={0} width={150} height={34} />
     <Text name="lb_time" size={22} color={SOFT_INK} align="right" x={276} width={118} height={32} />
   </node>

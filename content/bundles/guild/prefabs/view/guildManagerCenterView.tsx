@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { Backdrop } from '#parts/Backdrop';
 import { BigButton, SmallButton } from '#parts/Button';
@@ -17,7 +17,7 @@ const member = (
   <node width={604} height={108} MemberItemComp={{}}>
     <PlayerRow width={604} names={{ head: 'playerHead_node', name: 'nameLb' }} values={VALUES} room={250}>
       <Picture name="badge_img" width={44} height={44} x={76} y={20} />
-      <Text name="titleLb" size={24} color={INK} align="left" x={102} y={20} width={84} height={34} />
+      <Text name="titleLb" size={24} align="left" x={102} y={20} width={84} height={34} />
       <Caption name="stateLb" size={21} align="left" x={58} y={-22} width={130} height={30} />
       <node name="btn_operate" width={72} height={72} x={252} GameButton={{}}>
         <Surface piece="btn_small_quiet" width={62} height={58} />
@@ -50,10 +50,10 @@ export default themed('guild', (
     <Backdrop place="rooftops" />
     <Panel title="管理中心" guest="hero_32" width={676} height={1120}>
       <GuildFlag x={-254} y={412} scale={1.05} />
-      <Text name="lb_name" size={32} color={INK} align="left" x={-176} y={458} width={210} height={44} />
+      <Text name="lb_name" size={32} align="left" x={-176} y={458} width={210} height={44} />
       <Text name="lb_level" size={25} color={SOFT_INK} align="left" x={44} y={457} width={76} height={34} />
       <Picture source="shuzhi/item_paw-prints" width={34} height={34} x={144} y={457} />
-      <Text name="lb_num" size={25} color={INK} align="right" x={204} y={457} width={40} height={34} />
+      <Text name="lb_num" size={25} align="right" x={204} y={457} width={40} height={34} />
       <Text name="lb_limit" size={25} color={SOFT_INK} align="left" x={205} y={457} width={56} height={34} />
       <Bar name="exp_pro" color="green" width={470} height={18} x={60} y={424} />
       <Surface piece="inset" width={480} height={76} x={62} y={370} />

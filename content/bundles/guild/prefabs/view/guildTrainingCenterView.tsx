@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { CloseButton, Title } from '#parts/Panel';
@@ -32,8 +32,8 @@ const gain = (
   <node width={692} height={60} AttrItemForXLZXComp={{}}>
     <Picture source={`${UI}/slat`} />
     <Picture name="img_icon" width={42} height={42} x={-298} />
-    <Text name="lb_name" size={26} color={INK} align="left" x={-264} width={210} height={38} />
-    <Text name="lb_from" size={27} color={INK} align="right" x={74} width={120} height={38} />
+    <Text name="lb_name" size={26} align="left" x={-264} width={210} height={38} />
+    <Text name="lb_from" size={27} align="right" x={74} width={120} height={38} />
     <Picture name="img_arrow" source="resources/ui/kit/arrow_right" width={44} height={44} x={124} />
     <Text name="lb_to" size={29} color="#1F6A18" align="right" x={316} width={150} height={40} />
   </node>

@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { BigButton } from '#parts/Button';
 import { Panel } from '#parts/Panel';
@@ -12,7 +11,7 @@ export default themed('guild', (
     <Panel title="转让盟主" guest="hero_32" width={600} height={490}>
       <PlayerHead name="playerHead" y={96} scale={1.2} />
       <Picture source="shuzhi/item_crown" width={72} height={72} y={164} />
-      <Text name="lb_tip" size={25} color={INK} y={-34} width={500} height={110} />
+      <Text name="lb_tip" size={25} y={-34} width={500} height={110} />
       <BigButton name="btn_cancel" text="再想想" color="quiet" width={230} x={-130} y={-162} />
       <BigButton name="btn_confirm" text="转让" width={230} x={130} y={-162} />
     </Panel>

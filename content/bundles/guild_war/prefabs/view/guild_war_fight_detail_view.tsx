@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { GuildFlag } from '#parts/GuildFlag';
 import { List } from '#parts/List';
@@ -47,12 +47,12 @@ const result = (
       const k = side === 'l' ? -1 : 1;
       return [
         <GuildFlag ground={`avatar_bg_${side}`} sign={`avatar_${side}`} x={k * 262} y={2} scale={0.56} />,
-        <Text name={`guild_name_${side}`} size={25} color={INK} x={k * 152} y={20} width={140} height={36} />,
+        <Text name={`guild_name_${side}`} size={25} x={k * 152} y={20} width={140} height={36} />,
         <Picture name={`res_icon_${side}`} width={50} height={50} x={k * 152} y={-26} />,
       ];
     })}
     <Caption name="wenhao_img" text="?" size={60} x={262} />
-    <Text name="result_lb" size={28} color={INK} y={18} width={150} height={40} />
+    <Text name="result_lb" size={28} y={18} width={150} height={40} />
     <node name="result_desc_lb" y={-26} width={244} GameRichText={{ fontSize: 19, color: SOFT_INK, horizontalAlign: 'center' }} />
   </node>
 );

@@ -33,7 +33,7 @@ const match = (
     <Surface piece="card_dark" width={132} height={160} y={-46} />
     <Picture name="vs_img" source="shuzhi/item_crossed-swords" width={64} height={64} y={52} />
     <Caption name="score_lb" size={38} y={2} width={120} height={50} outline={3} outlineColor="#1A0F3A" />
-    <Text name="status_lb" size={36} y={-47} width={118} height={40} />
+    <Text name="status_lb" size={36} y={-47} width={118} height={40} color="#FFFFFF" />
     <node name="detail_lb" width={120} height={56} y={-48} GameLabel={{ string: '详情', fontSize: 28, color: '#FFE27A', bold: true }} />
   </node>
 );

@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { Backdrop } from '#parts/Backdrop';
 import { Empty } from '#parts/Empty';
 import { List } from '#parts/List';
@@ -30,14 +30,14 @@ const pile = ({ place, x, high }: (typeof PILES)[number]) => (
 const row = (
   <node width={644} height={108} RnakSubViewItem={{}}>
     <Surface name="itemBg" piece="card" width={644} height={108} />
-    <Text name="rankTxt" size={36} color={INK} x={-274} width={80} height={50} />
+    <Text name="rankTxt" size={36} x={-274} width={80} height={50} />
     <node x={-186}><GuildEmblem size={92} /></node>
-    <Text name="playerName" size={27} color={INK} align="left" x={-126} y={24} width={230} height={38} />
+    <Text name="playerName" size={27} align="left" x={-126} y={24} width={230} height={38} />
     <Text name="server_num" size={21} color={SOFT_INK} align="left" x={110} y={24} width={90} height={30} />
     <Surface piece="pill_dark" width={220} height={42} x={-16} y={-22} />
     <node name="richText" x={-16} y={-22} width={210} GameRichText={{ fontSize: 22, color: '#FFE32A', horizontalAlign: 'center' }} />
     <Text name="keyTxt01" size={22} color={SOFT_INK} x={252} y={22} width={120} height={32} />
-    <Text name="valueTxt01" size={34} color={INK} x={252} y={-14} width={120} height={46} />
+    <Text name="valueTxt01" size={34} x={252} y={-14} width={120} height={46} />
   </node>
 );
 

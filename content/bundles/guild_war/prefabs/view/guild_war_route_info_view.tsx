@@ -1,4 +1,4 @@
-import { INK, KIT } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
@@ -34,7 +34,7 @@ export default (
     <node name="operate_gp" width={400} height={70} Layout={{ type: 'row', gapX: 8 }}>
       <node name="operation_btn" width={196} height={70} GameButton={{ ClickSound: 'UI_Click1' }}>
         <Surface piece="btn_yellow" width={196} height={70} />
-        <Text name="label" size={26} color={INK} y={3} width={180} height={42} />
+        <Text name="label" size={26} y={3} width={180} height={42} />
         <Picture name="arrow_img" source={`${KIT}/arrow_down`} width={34} height={34} y={-42} />
       </node>
     </node>

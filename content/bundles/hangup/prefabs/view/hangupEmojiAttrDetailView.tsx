@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { AttrLine } from '#parts/Growth';
 import { Title } from '#parts/Panel';
 import { Screen } from '#parts/Screen';
@@ -12,7 +12,7 @@ export default (
       <node width={480} height={56}>
         <Title text="总属性" width={300} y={76} />
         <Text text="点击伤害" size={26} color={SOFT_INK} align="left" x={-220} />
-        <Text name="lb_click_value" size={30} color={INK} align="right" x={220} />
+        <Text name="lb_click_value" size={30} align="right" x={220} />
       </node>
       <node name="basicAttrGroup" width={480} Layout={{ type: 'column', fit: true, gapY: 8 }}>
         <Text text="基础属性" size={24} color={SOFT_INK} width={450} height={32} />

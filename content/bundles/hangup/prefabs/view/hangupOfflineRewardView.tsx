@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { CheckBox } from '#parts/CheckBox';
 import { Item } from '#parts/Item';
@@ -51,7 +50,7 @@ export default (
 
     <Surface name="btn_ad_box" piece="panel" width={680} height={96} y={-424} active={false}>
       <Picture source="shuzhi/item_clapper-board" width={60} height={60} x={-290} y={4} />
-      <Text name="lb_ad1" size={27} color={INK} align="left" x={-244} y={4} width={380} height={40} />
+      <Text name="lb_ad1" size={27} align="left" x={-244} y={4} width={380} height={40} />
       <node name="btn_ad" width={168} height={76} x={236} y={6} GameButton={{}}>
         <Surface piece="btn_green" width={168} height={76} />
         <Caption name="btn_adv_label" text="(3/3)" size={30} y={3} />

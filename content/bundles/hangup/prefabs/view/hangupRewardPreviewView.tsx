@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { Items } from '#parts/List';
 import { Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -14,7 +13,7 @@ function Note({ label, text = '', width = 300, children, ...place }: NodePropert
     <node width={width} {...place}>
       {children}
       <Surface piece="card" width={width} height={48} y={104} />
-      <Text name={label} text={text} size={25} color={INK} y={105} width={width - 50} height={36} />
+      <Text name={label} text={text} size={25} y={105} width={width - 50} height={36} />
       <Picture source={`${MAP}/pin`} x={18 - width / 2} y={118} />
     </node>
   );

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { Items, List } from '#parts/List';
 import { CloseButton, Panel } from '#parts/Panel';
@@ -20,7 +20,7 @@ function Attribute({ name, y }: { name: string; y: number }) {
   return (
     <node name={name} y={y}>
       <Text name="attrName" size={25} color={SOFT_INK} align="right" x={-40} width={160} height={34} />
-      <Text name="attrValue" size={27} color={INK} align="left" x={-30} width={250} height={36} />
+      <Text name="attrValue" size={27} align="left" x={-30} width={250} height={36} />
     </node>
   );
 }

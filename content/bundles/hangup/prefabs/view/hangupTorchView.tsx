@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { BattleScene } from '#parts/battle/BattleStage';
 import { List } from '#parts/List';
@@ -19,7 +19,7 @@ const dish = (
     <Surface name="img_select" piece="card_active" width={184} height={176} />
     <Picture name="frame" width={120} height={50} y={-24} />
     <Picture name="icon" width={92} height={92} y={22} />
-    <Text name="itemName" size={22} color={INK} y={-66} width={170} height={30} />
+    <Text name="itemName" size={22} y={-66} width={170} height={30} />
     <Caption name="num" size={26} align="right" x={78} y={-32} width={90} height={34} />
     <Surface name="img_using" piece="btn_small_green" width={84} height={34} x={-40} y={74}>
       <Caption text="使用中" size={18} y={2} />
@@ -34,10 +34,10 @@ const dishes = (
     <Info name="btn_info" />
     <Surface name="bg_bottom" piece="panel_dark" width={250} height={110} x={160} y={150}>
       <Caption name="lb_cur_name" size={26} color="#FFE27A" y={30} width={220} height={34} />
-      <Text text="攻击时长：" size={21} y={-2} />
+      <Text text="攻击时长：" size={21} y={-2} color="#FFFFFF" />
       <Caption name="lb_leftTime" size={26} y={-30} />
     </Surface>
-    <Text name="lb_detail" size={22} color={INK} y={44} width={580} height={32} />
+    <Text name="lb_detail" size={22} y={44} width={580} height={32} />
     <Text text="（仅探险）" size={20} color={SOFT_INK} y={16} />
     <List name="ScrollView" type="grid" gap={14} padding={6} width={600} height={378} y={-186} item={dish} />
     <BigButton name="btnUse" text="投 喂" size={36} width={300} height={88} y={-428} />
@@ -52,7 +52,7 @@ const emojis = (
         <BattleScene />
       </node>
     </node>
-    <Text text="我的心情" size={26} color={INK} y={-130} />
+    <Text text="我的心情" size={26} y={-130} />
     <Surface name="bg_bottom" piece="inset" width={590} height={160} y={-236} />
     <Surface piece="card" width={120} height={120} x={-215} y={-236}>
       <Picture source="hangup/ui_gsd/gsd_img_gou2" width={72} height={72} />
@@ -62,7 +62,7 @@ const emojis = (
       <Picture name="img_cur" width={88} height={88} />
     </node>
     <Text text="当前选择表情" size={23} color={SOFT_INK} x={-135} y={-204} align="left" />
-    <Text name="lb_cur_name" size={28} color={INK} x={-135} y={-254} align="left" width={240} height={42} />
+    <Text name="lb_cur_name" size={28} x={-135} y={-254} align="left" width={240} height={42} />
     <SmallButton name="btn_info" text="总属性" color="blue" width={150} height={66} x={200} y={-236} />
     <BigButton name="btnEmoji" text="表情库" size={36} width={300} height={88} y={-398} />
   </node>

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { Picture, Surface } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
 
@@ -15,8 +15,8 @@ export default (
         <Picture name="img_sp" width={300} height={350} y={-40} />
       </node>
       <node x={246} y={140} width={110} height={110} angle={8} GameSprite={STAMP} />
-      <Text name="lb_title" size={32} color={INK} x={10} y={150} align="left" width={180} height={92} />
-      <Text name="lb_tip" size={25} color={INK} x={10} y={-46} align="left" width={306} height={220} />
+      <Text name="lb_title" size={32} x={10} y={150} align="left" width={180} height={92} />
+      <Text name="lb_tip" size={25} x={10} y={-46} align="left" width={306} height={220} />
       <Text text="暖灯镇" size={22} color={SOFT_INK} x={304} y={-178} align="right" />
     </Surface>
     <Caption text="点击空白进入下一章" size={24} y={-258} />

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { StackedPanel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
@@ -12,7 +12,7 @@ function Switch({ text, ...place }: NodeProperties & { text: string }) {
   const word = { size: 22, outline: 0 };
   return (
     <node {...place}>
-      <Text text={text} size={26} color={INK} align="left" x={-160} />
+      <Text text={text} size={26} align="left" x={-160} />
       <node name={place.name!.replace('row', 'gp')} width={150} height={80} x={84} GameButton={{}}>
         <Picture source={`${radio}/switch`} />
         <Picture />
@@ -28,11 +28,11 @@ function Key({ text, ...place }: NodeProperties & { text: string }) {
     <node width={128} height={84} {...place} Toggle={{}} ComponentEventHandler={{}}>
       <node name="off">
         <Picture source={`${radio}/key_off`} />
-        <Text text={text} size={24} color={INK} y={5} width={112} height={40} />
+        <Text text={text} size={24} y={5} width={112} height={40} />
       </node>
       <node name="on">
         <Picture source={`${radio}/key_on`} />
-        <Text text={text} size={24} color={INK} y={-3} width={112} height={40} />
+        <Text text={text} size={24} y={-3} width={112} height={40} />
       </node>
     </node>
   );
@@ -59,8 +59,8 @@ export default (
     <node name="gp_language" width={560} height={144}>
       <Caption text="语言设置" size={24} y={58} />
       <Picture source={`${radio}/dial`} y={-14} />
-      <Text text="语言" size={26} color={INK} align="left" x={-250} y={2} width={104} height={36} />
-      <Text name="lb_curlan" size={30} color={INK} x={14} y={2} width={200} height={42} />
+      <Text text="语言" size={26} align="left" x={-250} y={2} width={104} height={36} />
+      <Text name="lb_curlan" size={30} x={14} y={2} width={200} height={42} />
       <BigButton name="btn_lan" text="更 改" size={26} width={130} height={76} x={188} y={-10} />
     </node>
     <node name="gp_power" width={560} height={128}>

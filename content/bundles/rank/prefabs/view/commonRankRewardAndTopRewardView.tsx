@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { Items, List } from '#parts/List';
 import { Title } from '#parts/Panel';
@@ -11,7 +10,7 @@ export default themed('guild', (
   <node name="commonRankRewardAndTopRewardView" width={700} height={1022}>
     <Title text="奖励" width={330} y={508} />
     <Surface piece="inset" width={640} height={176} y={366}>
-      <Text name="lb_top" size={24} color={INK} y={64} width={600} height={34} />
+      <Text name="lb_top" size={24} y={64} width={600} height={34} />
       <Items name="top_rewards" item={<RewardEntry size={100} flashes={false} showName={false} />} gap={16} align="center" width={610} height={104} y={-16} />
     </Surface>
     <Surface piece="pill_brown" width={300} height={44} y={246}>

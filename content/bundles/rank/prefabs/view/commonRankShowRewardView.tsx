@@ -1,4 +1,3 @@
-import { INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { Items, List } from '#parts/List';
 import { Title } from '#parts/Panel';
@@ -9,7 +8,7 @@ import { Caption, Text } from '#parts/Text';
 const line = (
   <node width={630} height={112}>
     <Surface piece="card" width={630} height={112} />
-    <Text name="lb_what" size={27} color={INK} x={-208} width={190} height={70} />
+    <Text name="lb_what" size={27} x={-208} width={190} height={70} />
     <Items name="rewards" item={<RewardEntry size={90} flashes={false} showName={false} />} gap={14} padding={6} scrolls width={406} height={108} x={102} />
   </node>
 );

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { CostButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { NumberChooser } from '#parts/NumberChooser';
@@ -14,7 +14,7 @@ export default (
     <node width={540} height={170}>
       <Picture source={`${stub}/ticket`} />
       <Item name="base_item" size={112} x={-170} showNum={false} tappable={false} />
-      <Text name="lb_name" size={32} color={INK} align="left" x={-90} width={260} height={44} />
+      <Text name="lb_name" size={32} align="left" x={-90} width={260} height={44} />
     </node>
     <NumberChooser name="mult_opt_group" />
     <Text name="lb_buyCountTip" size={24} color={SOFT_INK} width={540} />

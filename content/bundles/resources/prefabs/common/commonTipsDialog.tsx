@@ -14,7 +14,7 @@ export default (
         <Surface piece="btn_green" width={160} height={64} />
         <Caption name="btn_adv_label" size={24} outlineColor={BUTTON_OUTLINE} y={2} width={140} height={50} />
       </node>
-      <Text name="lb_ad1" x={-84} y={16} size={24} color={INK} align="left" width={340} height={34} />
+      <Text name="lb_ad1" x={-84} y={16} size={24} align="left" width={340} height={34} />
       <Text name="lb_ad2" x={-84} y={-16} size={22} color={SOFT_INK} align="left" width={340} height={30} />
     </node>
     <CheckBox name="gp_cb" text="今日不再提示" />

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { themed } from '#content/parts/themed';
 import { ArenaSheet } from '#parts/Arena';
 import { SmallButton } from '#parts/Button';
@@ -12,10 +12,10 @@ const RUNGS = [['gem-stone', 2], ['glowing-star', 3], ['crown', 4]] as const;
 const own = (
   <node width={690} height={108}>
     <Surface name="img_ground" piece="card_own" width={690} height={108} />
-    <Text name="_myRank" size={26} color={INK} align="left" x={-326} y={22} width={240} height={36} />
+    <Text name="_myRank" size={26} align="left" x={-326} y={22} width={240} height={36} />
     <Text name="_myFight" size={23} color={SOFT_INK} align="left" x={-326} y={-22} width={240} height={32} />
     <Picture source="shuzhi/item_trophy" width={44} height={44} x={-46} />
-    <Text name="_myScore" size={34} color={INK} align="left" x={-18} width={120} height={48} />
+    <Text name="_myScore" size={34} align="left" x={-18} width={120} height={48} />
     <TeamChoice x={162} y={2} scale={0.8} />
     <SmallButton name="btn_refresh" text="换一批" color="quiet" width={126} height={72} x={270} />
   </node>

@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
@@ -29,13 +29,13 @@ export default (
       </node>
       <node name="gp_special" width={INNER + 32} GameSprite={{ source: `${KIT}/card_dark`, type: 'sliced' }} Layout={{ ...column, paddingTop: 14, paddingBottom: 16 }}>
         <node name="gp_family" width={INNER} height={34} Layout={{ type: 'row', gapX: 6 }}>
-          {['lb_special1', 'lb_special2', 'lb_special3'].map((name) => <Text name={name} size={24} />)}
+          {['lb_special1', 'lb_special2', 'lb_special3'].map((name) => <Text name={name} size={24} color="#FFFFFF" />)}
         </node>
         <Items name="list_special" type="column" width={INNER} fit item={<ToyRow width={INNER} height={40} size={24} />} />
         <ToySkill width={INNER} />
       </node>
       <node name="gp_players" width={INNER} height={132}>
-        <Text text="给谁玩？" size={24} color={INK} align="left" x={-INNER / 2} y={50} />
+        <Text text="给谁玩？" size={24} align="left" x={-INNER / 2} y={50} />
         <Items name="list_players" scrolls width={INNER} height={92} y={-14} gap={10} item={player} />
       </node>
       <node name="gp_buttons" width={INNER} height={70} Layout={{ type: 'row', gapX: 14, align: 'center' }}>

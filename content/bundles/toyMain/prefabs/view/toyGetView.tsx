@@ -1,4 +1,4 @@
-import { INK, KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT, SOFT_INK } from '#content/parts/palette';
 import { Items } from '#parts/List';
 import { Picture } from '#parts/Picture';
 import { Caption, Text } from '#parts/Text';
@@ -16,7 +16,7 @@ export default (
     <Caption name="lb_title" text="获得新玩具" size={52} color="#FFE27A" outline={6} y={480} />
     <node name="gp_mask" width={620} height={0} anchorY={1} y={150} Mask={{}}>
       <node name="gp_card" width={580} anchorY={1} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}>
-        <Text name="lb_toy" size={34} color={INK} y={-58} width={WIDTH} height={46} />
+        <Text name="lb_toy" size={34} y={-58} width={WIDTH} height={46} />
         <Picture source="toyMain/new_ui/seam" y={-92} />
         <node width={WIDTH} anchorY={1} y={-112} Layout={{ type: 'column', fit: true, gapY: 5 }}>
           <Items name="list_common" type="column" width={WIDTH} gap={5} fit item={<ToyRow />} />

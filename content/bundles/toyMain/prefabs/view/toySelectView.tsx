@@ -1,4 +1,4 @@
-import { INK, KIT } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Empty } from '#parts/Empty';
 import { Item } from '#parts/Item';
@@ -16,7 +16,7 @@ const toy = (
     <Item name="toy" size={108} y={26} tappable={false} />
     <Item name="wearer" size={48} x={50} y={66} tappable={false} showNum={false} />
     <Picture name="img_heart" source="toyMain/new_ui/heart" width={40} height={37} x={-48} y={70} />
-    <Text name="lb_name" size={20} color={INK} y={-70} width={148} height={28} />
+    <Text name="lb_name" size={20} y={-70} width={148} height={28} />
   </node>
 );
 
@@ -28,7 +28,7 @@ export default (
     <Picture name="img_held" width={92} height={92} x={-92} y={330} />
     <node name="gp_heart" x={-186} y={480}><Picture source="toyMain/new_ui/heart" /></node>
     <node name="gp_bubble" width={360} height={260} x={128} y={366} GameSprite={{ source: `${KIT}/card`, type: 'sliced' }}>
-      <Text name="lb_toy" size={28} color={INK} y={98} width={330} height={40} />
+      <Text name="lb_toy" size={28} y={98} width={330} height={40} />
       <Items name="list_rows" type="column" width={324} height={136} y={8} gap={6} item={<ToyRow width={324} height={28} size={22} />} />
       <Text name="lb_skill" size={22} color="#8A3AD0" y={-92} width={330} height={56} />
     </node>

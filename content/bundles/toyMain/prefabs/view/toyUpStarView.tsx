@@ -1,4 +1,4 @@
-import { INK, KIT } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { SkillIcon } from '#parts/Growth';
 import { Item } from '#parts/Item';
@@ -35,7 +35,7 @@ export default (
       <Items name="listSkill" width={560} height={105} y={176} gap={25} align="center" item={<SkillIcon size={88} badge={false} />} />
       <Items name="listCost" width={560} height={140} y={222} gap={16} align="center" item={cost} />
       <BigButton name="btnUpStar" text="升 星" y={92} />
-      <Text name="lbTop" text="星星都摘到手啦" size={26} color={INK} y={76} width={480} height={40} />
+      <Text name="lbTop" text="星星都摘到手啦" size={26} y={76} width={480} height={40} />
     </node>
   </node>
 );

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
 import { Panel } from '#parts/Panel';
@@ -23,7 +23,7 @@ const group = (
 
 const part = (
   <Surface piece="card" width={560} height={56}>
-    <Text name="lb_name" size={24} color={INK} align="left" x={-260} width={210} height={34} />
+    <Text name="lb_name" size={24} align="left" x={-260} width={210} height={34} />
     <Text name="lb_num" size={24} color={SOFT_INK} align="right" x={90} width={120} height={34} />
     <Text name="lb_high" size={24} color="#8A3AD0" align="right" x={260} width={130} height={34} />
   </Surface>

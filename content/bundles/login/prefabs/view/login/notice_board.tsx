@@ -1,4 +1,4 @@
-import { INK, KIT } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { CloseButton, Title } from '#parts/Panel';
 import { Text } from '#parts/Text';
@@ -12,7 +12,7 @@ export default (
       <node name="list" width={540} height={550} ListView={{ itemComponentName: 'SelectFilterItemDataComponent' }}>
         <node name="content" width={540} y={275} anchorY={1} Layout={{ type: 'column', fit: true }}>
           <node name="item" width={540} Layout={{ type: 'column', fit: true }}>
-            <Text name="text" size={24} color={INK} align="left" x={-270} width={540} bold={false} />
+            <Text name="text" size={24} align="left" x={-270} width={540} bold={false} />
           </node>
         </node>
       </node>

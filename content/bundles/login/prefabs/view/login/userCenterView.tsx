@@ -11,7 +11,7 @@ const account = (
   <Card width={520} height={88}>
     <Surface piece="frame_1" x={-208} width={72} height={72} />
     <Picture name="avatar" x={-208} width={60} height={60} />
-    <Text name="lb_name" size={26} color={INK} x={-156} y={15} align="left" width={270} height={36} />
+    <Text name="lb_name" size={26} x={-156} y={15} align="left" width={270} height={36} />
     <Text name="lb_server" size={22} color={SOFT_INK} x={-156} y={-19} align="left" width={270} height={30} />
     <node name="gp_current" x={186}>
       <Surface piece="pill_dark" width={112} height={38} />

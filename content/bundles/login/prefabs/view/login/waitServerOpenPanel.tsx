@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { Panel } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
@@ -11,7 +11,7 @@ export default (
       <node width={520} height={370} y={-12} Layout={{ type: 'column', gapY: 18, align: 'center' }}>
         <Picture source="shuzhi/item_hourglass-not-done" width={96} height={96} />
         <Surface piece="inset" width={500} height={84}>
-          <Text name="lb_content" size={34} color={INK} width={480} height={60} />
+          <Text name="lb_content" size={34} width={480} height={60} />
         </Surface>
         <Text name="lb_wait" text="新的冒险即将开始，请耐心等待" size={24} color={SOFT_INK} width={520} height={62} />
         <node name="btn_img" width={300} height={72} GameButton={{}}>

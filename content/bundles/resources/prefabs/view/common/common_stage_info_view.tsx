@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton, CostButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { StackedPanel } from '#parts/Panel';
@@ -15,7 +15,7 @@ export default (
       <Surface piece="inset" width={440} height={76} x={-84} />
       <Picture source="shuzhi/item_crossed-swords" width={44} height={44} x={-270} />
       <Text text="敌方战力" size={24} color={SOFT_INK} align="left" x={-238} width={130} height={36} />
-      <Text name="fightNum" size={34} color={INK} align="left" x={-104} width={220} height={50} />
+      <Text name="fightNum" size={34} align="left" x={-104} width={220} height={50} />
       <TeamChoice x={236} />
     </node>
     <Surface name="gp_rewards" piece="card" width={608} height={190}>

@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Facts } from '#parts/Facts';
 import { Item } from '#parts/Item';
@@ -16,7 +16,7 @@ export default (
       Layout={{ type: 'column', fit: true, gapY: 14, paddingTop: 26, paddingBottom: 26 }}
     >
       <Facts width={484} />
-      <Text name="lb_desc" size={24} color={INK} align="left" anchorX={0.5} width={484} />
+      <Text name="lb_desc" size={24} align="left" anchorX={0.5} width={484} />
       <node name="gp_preview" width={484} Layout={{ type: 'column', fit: true, gapY: 8 }}>
         <Text text="预览" size={22} color={SOFT_INK} />
         <List name="gp_reward" type="grid" width={484} height={160} gapX={16} gapY={10} padding={5} item={<Item size={150} />} />

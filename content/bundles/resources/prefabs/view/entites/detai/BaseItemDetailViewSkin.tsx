@@ -1,4 +1,4 @@
-import { INK, SOFT_INK } from '#content/parts/palette';
+import { SOFT_INK } from '#content/parts/palette';
 import { BigButton, SmallButton } from '#parts/Button';
 import { Facts } from '#parts/Facts';
 import { IconWithNum } from '#parts/IconWithNum';
@@ -25,7 +25,7 @@ const way = (
 export default (
   <StackedPanel name="BaseItemDetailViewSkin" title="物品详情" width={600}>
     <Facts width={500} />
-    <Text name="lb_desc" size={24} color={INK} align="left" anchorX={0.5} width={500} />
+    <Text name="lb_desc" size={24} align="left" anchorX={0.5} width={500} />
     <Text name="lb_dt" size={22} color="#C8321E" width={500} />
     <node name="gp_limit" width={500} height={32}>
       <Text name="lb_limit" size={23} color={SOFT_INK} width={500} height={32} />
@@ -42,7 +42,7 @@ export default (
       <Items name="list_reward" type="row" scrolls align="center" width={520} height={172} gap={14} item={<Item size={110} showName />} />
     </node>
     <node name="gp_access" width={540} Layout={{ type: 'column', fit: true, gapY: 6 }}>
-      <Text text="获取来源" size={26} color={INK} />
+      <Text text="获取来源" size={26} />
       <node width={480} GameSprite={{ source: `${post}/post`, type: 'sliced' }} Layout={{ type: 'column', fit: true, paddingTop: 24, paddingBottom: 18 }}>
         <Items name="gp_ways" type="column" width={480} gap={4} fit item={way} />
       </node>
