@@ -4,7 +4,7 @@ import { SocketStatusType } from '#client/core/agent/SocketStatusType';
 import { commonModule, playerModule, walletModule } from '#client/core/byName';
 import { UnseenRewards } from '#client/core/entity/UnseenRewards';
 import { GameMgr } from '#client/core/manager/GameMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { shell } from '#client/extension/shell/shell';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
@@ -118,7 +118,7 @@ export class Main extends Component {
     }
     UnseenRewards.Ins.forget();
     UserCacheMgr.Ins.login(data.playerInfo.info.playerId);
-    UserCacheMgr.Ins.setDateStr(serverDay(TimerManager.Ins.getServerTime()));
+    UserCacheMgr.Ins.setDateStr(serverDay(serverTime()));
     // It is there before the modules, which bring it their battles.
     named('BattleMgr');
     this.initModule(data);

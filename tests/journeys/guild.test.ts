@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -84,8 +84,8 @@ test('who applies may think better of it; a full guild and one that was just lef
   await game.tap('gp_start');
   const later = await show(game, 'GuildApplicationView');
   for (const [second, label] of [[lastRefusal, '加入'], [lastRefusal + 1, '取 消']] as const) {
-    while (TimerManager.Ins.getServerTime() < second) await game.pass(1 / 60);
-    expect(TimerManager.Ins.getServerTime()).toBe(second);
+    while (serverTime() < second) await game.pass(1 / 60);
+    expect(serverTime()).toBe(second);
     await later.items('list')[0]!.tap('btn_join');
     expect(later.items('list')[0]!.part('btn_join').label('label')).toBe(label);
   }

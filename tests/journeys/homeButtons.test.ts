@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameSpine } from '#client/extension/components/GameSpine';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { UIEventType } from '#client/extension/ui/UIEventType';
@@ -48,7 +48,7 @@ test('four new functions appear one after the other, and their row scrolls; a si
 test.each([[599, 'ui_goupen_01', false], [600, 'ui_goupen_02', false], [1800, 'ui_goupen_03', false], [1e6, 'ui_goupen_03', true]])(
   'after %i s the bowl looks like %s', async (seconds, look, isFull) => {
     const game = await enterSection(4);
-    const hangUpLGDt = TimerManager.Ins.getServerTime() - seconds;
+    const hangUpLGDt = serverTime() - seconds;
     HangUpModule.Ins.updateHangupInfo({ ...HangUpModule.Ins.hangupInfo!, hangUpLGDt });
     const bowl = game.view('HangUpView');
     expect(bowl.part('sp_icon1').node.getComponent(GameSpine)!.source).toContain(look);

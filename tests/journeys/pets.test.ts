@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -143,10 +143,10 @@ test('a letter that has just expired stays closed', async () => {
   await change(() => tellStory(Letter.Release, { pet: pet!, master: game.player }, pet!, now(game)));
   const panel = await open(game, 'FriendPetMailMainPanel');
   const [letter] = FriendPetModule.Ins.mailDic.getValues();
-  letter!.expireTime = TimerManager.Ins.getServerTime(true);
+  letter!.expireTime = serverTime();
   await panel.items('pet_mail_list_item')[0]!.tap('mailButton');
   expect([game.messages.at(-1), UIMgr.Ins.isOpen('FriendPetMailDetailPanel')]).toEqual(['邮件已过期', false]);
-  letter!.expireTime = TimerManager.Ins.getServerTime(true) + 1;
+  letter!.expireTime = serverTime() + 1;
   await panel.items('pet_mail_list_item')[0]!.tap('mailButton');
   expect(game.view('FriendPetMailDetailPanel').label('_lb_title')).toBe('可以回家了');
 });

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { PerformType } from '#client/core/constant/platform';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { prefabs } from '#client/extension/ui/prefabs';
@@ -80,11 +80,11 @@ test('another go costs what its button says, and leaves the view open', async ()
 
 test('an advertisement is offered while some are left, and waits for its time', async () => {
   const played: unknown[] = [];
-  let lastWatch = TimerManager.Ins.getServerTime();
+  let lastWatch = serverTime();
   const config = { advWatchMaxTimes: 3, advWatchCd: 60, ad_position: 'TouchGoldReward', advTipsTxt: '观看后本次收益双倍' } as const;
   const game = await show({ advConfig: { ...config, getCurAdvWatchTimes: () => played.length + 1, getLastWatchAdvDt: () => lastWatch } });
   SDKMgr.Ins.playAds = (params) => void played.push(params);
-  lastWatch = TimerManager.Ins.getServerTime();
+  lastWatch = serverTime();
   await game.pass(1);
   expect(game.label('lb_ad2')).toContain('后可继续观看');
   await game.tap('btn_ad');

@@ -7,7 +7,7 @@ import { setLoginStage, settingModule } from '#client/core/byName';
 import { HostType } from '#client/core/http/HostType';
 import { HttpMgr } from '#client/core/http/HttpMgr';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { shell } from '#client/extension/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
@@ -118,7 +118,7 @@ export class ServerLogin {
     if (reply.newRole) agent.newRole = true;
     // After a cut in the game the player is still in it.
     agent.loginStatus = Math.max(agent.loginStatus, SocketStatusType.LOGIN_LOGIN_SUCCESS);
-    agent.loginTime = TimerManager.Ins.getServerTime();
+    agent.loginTime = serverTime();
     agent.dispatchEvent(AgentEventType.LoginLoginSuccess, SocketStatusType.LOGIN_LOGIN_SUCCESS);
     // One connection serves both logins.
     this.#report(ReportType.RequireConnectGameServer);

@@ -1,7 +1,7 @@
 import { AgentEventType } from '#client/core/agent/AgentEventType';
 import { agentMgr, commonModule, playerModule, sdkMgr } from '#client/core/byName';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
@@ -110,7 +110,7 @@ export class GameMgr extends Listener {
   }
 
   get serverTime(): number {
-    return TimerManager.Ins.getServerTime();
+    return serverTime();
   }
 
   /** Begins anew with the start scene. */

@@ -23,6 +23,9 @@ export class WeeklySchedule {
   }
 }
 
+/** Now, by the server's clock, in whole seconds. */
+export const serverTime = (): number => TimerManager.Ins.getServerTime();
+
 /** The server's clock, on which all countdowns and days of the game run, and the texts that show them. */
 @RefClass
 export class TimerManager extends Listener {

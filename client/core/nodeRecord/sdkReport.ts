@@ -1,5 +1,5 @@
 import { agentMgr, guildModule, hangUpModule, playerModule, sdkMgr, walletModule } from '#client/core/byName';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { GameReportConfig } from '#client/core/nodeRecord/GameReportConfig';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ReportLimit, ReportType } from '#client/core/utils/enum/ReportTypeEnum';
@@ -41,7 +41,7 @@ function facts() {
     money: walletModule()?.getCurrency(EPropertyType_Property_Enum.EPropertyTypeDiamond) ?? 0,
     rolePayTotal: vip?.rechargeInfo.totalMoney ?? 0,
     roleCreateDt: loginR?.role?.createDt ?? 0,
-    roleOnlineTime: loginTime ? Math.max(0, TimerManager.Ins.getServerTime() - loginTime) : 0,
+    roleOnlineTime: loginTime ? Math.max(0, serverTime() - loginTime) : 0,
     roleMap: hangUpModule()?.challengeInfo?.sectionId ?? 0,
     account,
   };

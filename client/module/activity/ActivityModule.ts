@@ -2,7 +2,7 @@ import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
@@ -285,6 +285,6 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   }
 }
 
-const hasEnded = ({ endDt }: ActivityInfo): boolean => endDt > 0 && TimerManager.Ins.getServerTime() >= endDt;
+const hasEnded = ({ endDt }: ActivityInfo): boolean => endDt > 0 && serverTime() >= endDt;
 
 declare module '#client/extension/basecore/ByName' { interface ByName { ActivityModule: ActivityModule } }

@@ -1,5 +1,5 @@
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { countdownText } from '#client/core/utils/durationText';
 import { UIUtils } from '#client/extension/utils/UIUtils';
@@ -95,7 +95,7 @@ export class SeasonArenaMainView extends BaseView {
   }
 
   #count(): void {
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     const local = SeasonArenaModule.Ins._info;
     const seasons = [local, named('ServerArenaModule')?.serverArenaInfo];
     seasons.forEach((season, index) => {

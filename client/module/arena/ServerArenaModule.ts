@@ -1,6 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -156,7 +156,7 @@ export class ServerArenaModule extends BaseModule<Events> {
   /** A season has ended: zone, score and rivals are others now. */
   _onTimeUpdate(): void {
     const { endDt = Infinity } = this._serverArenaInfo ?? {};
-    if (TimerManager.Ins.getServerTime() <= endDt) return;
+    if (serverTime() <= endDt) return;
     this._serverArenaInfo = null;
     this._requiredModuleData = false;
     this._getModuleData();

@@ -5,7 +5,7 @@ import type { TrialBossBossLO } from '#client/config/lo/TrialBossBossLO';
 import type { TrialBossTargetLO } from '#client/config/lo/TrialBossTargetLO';
 import { CreepLO } from '#client/config/lo/CreepLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -134,7 +134,7 @@ export abstract class BossModule<Info extends State> extends BaseModule<Events> 
   /** Once a day the boss says who he is. */
   #introduce(battle: BattleVo, boss: BossRow): void {
     const key = `${BossModule.BATTLE_DT}${this.module}`;
-    const today = serverDayStart(TimerManager.Ins.getServerTime());
+    const today = serverDayStart(serverTime());
     if (UserCacheMgr.Ins.getData<number[]>(key)?.[0] === today) return;
     UserCacheMgr.Ins.saveData(key, [today]);
     battle.clientKey = BattleModule.Ins.cacheCustomParams(Object.assign(new BattleCustomParamsVo(), { bossDescCode: creatureOf(boss)?.code ?? 0 }));

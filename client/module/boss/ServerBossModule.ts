@@ -13,7 +13,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type * as Proto from '#client/proxy/proto/ServerBossProto';
 import { ServerBossProxy } from '#client/proxy/proxy/ServerBossProxy';
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 
 type State = Pick<Proto.GetServerBossInfoR_ServerBoss_S2C, 'bossInfo' | 'info' | 'guildInfo'>;
 
@@ -60,7 +60,7 @@ export class ServerBossModule extends BossModule<Proto.PlayerInfo_ServerBoss_S2C
 
   /** A king stays until Sunday night. */
   calCfgTime(): void {
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     this.leavesAt = serverDayStart(now) + (8 - serverWeekday(now)) * DAY_SECONDS;
   }
 

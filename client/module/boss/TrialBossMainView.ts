@@ -4,7 +4,7 @@ import { commonProgressBar } from '#client/component/ui/progressBar/commonProgre
 import { PROFESSION_CONFIG } from '#client/core/constant/hero';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -161,7 +161,7 @@ export class TrialBossMainView extends BaseView {
   }
 
   #showFears(): void {
-    const fears = fearsOn(serverWeekday(TimerManager.Ins.getServerTime())).map((profession) => PROFESSION_CONFIG[profession]);
+    const fears = fearsOn(serverWeekday(serverTime())).map((profession) => PROFESSION_CONFIG[profession]);
     [this.fear1.source, this.fear2.source] = fears.map(({ handBookIcon }) => handBookIcon) as [string, string];
     this.lb_fears.string = fears.map(({ name }) => i18n(name)).join(' ');
   }
@@ -181,7 +181,7 @@ export class TrialBossMainView extends BaseView {
     const left = today ? TimerManager.Ins.getLeftTime(today.end) : 0;
     const format = (seconds: number): string => TimerManager.Ins.getFormatBySecond3(Math.max(0, seconds));
     this.countdown_lb_0.string = i18n`${format(left)}后换一位`;
-    this.countdown_lb_1.string = i18n`${format(ServerBossModule.Ins.leavesAt - TimerManager.Ins.getServerTime())}后离开`;
+    this.countdown_lb_1.string = i18n`${format(ServerBossModule.Ins.leavesAt - serverTime())}后离开`;
     this.countdown_lb_0.node.active = !this.#isKing;
     this.countdown_lb_1.node.active = this.#isKing;
   }

@@ -1,7 +1,7 @@
 import { TrialBossTargetLO } from '#client/config/lo/TrialBossTargetLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -97,7 +97,7 @@ export class TrialBossModule extends BossModule<Info> {
 
   /** What each damage is worth today. */
   getShowRewardList(): readonly ShownReward[] {
-    const today = serverWeekday(TimerManager.Ins.getServerTime());
+    const today = serverWeekday(serverTime());
     return this.targetsOf(today).map(({ hurt, rewards }) => ({ title: NumberFormatUtils.formatNumStyle1(hurt), rewards }));
   }
 }

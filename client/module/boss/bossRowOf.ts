@@ -1,6 +1,6 @@
 import { ServerBossBossLO } from '#client/config/lo/ServerBossBossLO';
 import { TrialBossBossLO } from '#client/config/lo/TrialBossBossLO';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { openingPeriods, periodOfToday } from '#client/module/entrance/openingPeriods';
 import type { BossRow } from '#client/module/boss/BossModule';
 import { ServerBossModule } from '#client/module/boss/ServerBossModule';
@@ -10,5 +10,5 @@ import { serverWeekday } from '#client/rules/serverDate';
 /** Who is there now: the invader of the weekday, or the king. Null on a day without one. */
 export function bossRowOf(module: Module): BossRow | null {
   if (module !== Module.TrialBoss) return ServerBossBossLO.get(ServerBossModule.Ins.bossInfo?.code ?? 1);
-  return periodOfToday(openingPeriods(module)) ? TrialBossBossLO.get(serverWeekday(TimerManager.Ins.getServerTime())) : null;
+  return periodOfToday(openingPeriods(module)) ? TrialBossBossLO.get(serverWeekday(serverTime())) : null;
 }

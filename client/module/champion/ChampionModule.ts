@@ -3,7 +3,7 @@ import { ChampionLO } from '#client/config/lo/ChampionLO';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
@@ -153,7 +153,7 @@ export class ChampionModule extends BaseModule<Events> {
     TimeMgr.Ins.remove(this.#keyTimer);
     const { recoverDt = 0 } = this._championInfo ?? {};
     if (!recoverDt) return;
-    const seconds = Math.max(1, recoverDt - TimerManager.Ins.getServerTime() + 1);
+    const seconds = Math.max(1, recoverDt - serverTime() + 1);
     this.#keyTimer = TimeMgr.Ins.callLater(seconds, () => ChampionProxy.Ins.GetChampionInfoRequest([]));
   }
 }

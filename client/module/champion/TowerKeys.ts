@@ -1,7 +1,7 @@
 import type { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { countdownText } from '#client/core/utils/durationText';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import type { GameSprite } from '#client/extension/components/GameSprite';
@@ -32,7 +32,7 @@ export class TowerKeys {
     const { championInfo, maxChallengeCount } = ChampionModule.Ins;
     const { recoverDt = 0 } = championInfo ?? {};
     this.parts.buyTimes.string = `${this.count}/${maxChallengeCount}`;
-    this.parts.lb_recover.string = recoverDt ? i18n`${countdownText(Math.max(0, recoverDt - TimerManager.Ins.getServerTime()))} 后恢复` : '';
+    this.parts.lb_recover.string = recoverDt ? i18n`${countdownText(Math.max(0, recoverDt - serverTime()))} 后恢复` : '';
     this.parts.challengeBtn.cost = { type: EntityType.EEntityTypeItem, code: TOWER_KEY, num: 1 };
   }
 

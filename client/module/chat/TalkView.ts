@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -178,7 +178,7 @@ export abstract class TalkView extends BaseView {
   // --- what the player says
 
   #send(): void {
-    const left = this._curSendCDTime + SEND_PAUSE - TimerManager.Ins.getServerTime();
+    const left = this._curSendCDTime + SEND_PAUSE - serverTime();
     if (this._curSendCDTime && left >= 0) return PopMgr.Ins.show(i18n`口舌干燥的，请休息${Math.max(1, Math.ceil(left))}秒`);
     const content = this.input_edt.string;
     if (!content.trim()) return PopMgr.Ins.show(i18n('不能发送空消息'));
@@ -195,7 +195,7 @@ export abstract class TalkView extends BaseView {
     this.#isSending = false;
     if (error) return PopMgr.Ins.show(i18n('请求失败，请重试'));
     message.content = text;
-    this._curSendCDTime = TimerManager.Ins.getServerTime();
+    this._curSendCDTime = serverTime();
     ChatProxy.Ins.SendMessageRequest(message, [message]);
     this.input_edt.string = '';
     this.chat_emoji_gp.active = false;

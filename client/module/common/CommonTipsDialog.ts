@@ -6,7 +6,7 @@ import { commonModule } from '#client/core/byName';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RichTextUtils } from '#client/core/utils/RichTextUtils';
@@ -126,7 +126,7 @@ export class CommonTipsDialog extends BasePanel {
     const { adConfig } = this.#data;
     this.ad_node.active = adConfig !== undefined;
     if (!adConfig) return;
-    const left = adConfig.endTime - TimerManager.Ins.getServerTime();
+    const left = adConfig.endTime - serverTime();
     this.btn_adv_label.string = adConfig.btn_lb;
     this.lb_ad1.string = adConfig.tip;
     this.lb_ad2.string = left > 0 ? i18n`${TimerManager.Ins.getFormatBySecond3(left)}后可继续观看` : '';

@@ -3,7 +3,7 @@ import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
 import type { Entity } from '#client/config/RewardList';
 import { HERO_RACE_CONFIG } from '#client/core/constant/hero';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -79,7 +79,7 @@ export class DailyFortressMainView extends BaseView {
   }
 
   get #weekday(): number {
-    return serverWeekday(TimerManager.Ins.getServerTime());
+    return serverWeekday(serverTime());
   }
 
   /** The deepest layer where the player is a match for those who live there. */

@@ -1,7 +1,7 @@
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
 import { DAY_NAMES } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager, type TimeOfDay } from '#client/core/manager/TimerManager';
+import { serverTime, type TimeOfDay, TimerManager } from '#client/core/manager/TimerManager';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
 
@@ -18,7 +18,7 @@ export function openingPeriods(module: MODULE_Common_Enum): Period[] {
   return rows.filter(([, , days]) => days.length).map(([, end, days]) => ({ end, days: [...days].sort((a, b) => a - b) }));
 }
 
-export const today = (): number => serverWeekday(TimerManager.Ins.getServerTime(false));
+export const today = (): number => serverWeekday(serverTime());
 export const untilMidnight = (): number => TimerManager.Ins.getLeftTime(MIDNIGHT);
 export const periodOfToday = (periods: readonly Period[]): Period | undefined => periods.findLast(({ days }) => days.includes(today()));
 

@@ -1,6 +1,6 @@
 import { ErrorCodeLO } from '#client/config/ErrorCodeLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
@@ -38,7 +38,7 @@ export class Cast {
     this.#stopTimers();
     this.#retry = TimeMgr.Ins.callLater(RETRY, this.start, this);
     FishingProxy.Ins.FishingRequest({ times: fishingInfo!.fishTimes }, []);
-    this.endDt = TimerManager.Ins.getServerTime() + LONGEST_WAIT;
+    this.endDt = serverTime() + LONGEST_WAIT;
     return true;
   }
 
@@ -57,7 +57,7 @@ export class Cast {
     if (reply.newHistoryInfo) fishing.updateFishingHistoryInfo(reply.newHistoryInfo);
     const { waitTime, pullTime } = this.calFishingWaitTime(reply);
     fishing.updatePowerInfo(reply.fishingInfo.power, reply.fishingInfo.recoverDt);
-    this.endDt = TimerManager.Ins.getServerTime() + waitTime + pullTime;
+    this.endDt = serverTime() + waitTime + pullTime;
     this.reply = reply;
     this.#pace.begin(waitTime, pullTime);
     fishing.note(reply, `${waitTime}s + ${pullTime}s`);
@@ -99,7 +99,7 @@ export class Cast {
   }
 
   get isUnderWay(): boolean {
-    return this.reply !== null || this.endDt >= TimerManager.Ins.getServerTime();
+    return this.reply !== null || this.endDt >= serverTime();
   }
 
   /** The server time of the bite. */

@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { FishEquipUpgradeLO } from '#client/config/lo/FishEquipUpgradeLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
@@ -179,7 +179,7 @@ export class FishingModule extends BaseModule<FishingEvents> {
   #recover(): void {
     if (!this.fishingInfo?.recoverDt) return;
     const { power, recoverDt } = this.fishingInfo;
-    const rested = recovered(power, recoverDt, TimerManager.Ins.getServerTime());
+    const rested = recovered(power, recoverDt, serverTime());
     if (rested.power !== power) this.updatePowerInfo(rested.power, rested.recoverDt);
   }
 

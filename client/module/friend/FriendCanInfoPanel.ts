@@ -7,7 +7,7 @@ import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { CAN_LEVEL_TO_MODULEID } from '#client/core/constant/social';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -107,7 +107,7 @@ export class FriendCanInfoPanel extends BasePanel {
 
   #tick(): void {
     const { level, playerId, openDt } = this.#data.canInfo;
-    const left = playerId ? Math.max(openDt - TimerManager.Ins.getServerTime(), 0) : holdingTime(level);
+    const left = playerId ? Math.max(openDt - serverTime(), 0) : holdingTime(level);
     this.lb_time.string = left > 0 ? TimerManager.Ins.getFormatBySecond1(left) : i18n('已出锅');
     if (this.btn_speedUp.node.active && left === 0) this.close();
   }

@@ -2,7 +2,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { PopMgr } from '#client/extension/pop/PopMgr';
@@ -65,7 +65,7 @@ export abstract class FriendHomes extends FriendPeople {
   }
 
   protected get now(): number {
-    return TimerManager.Ins.getServerTime();
+    return serverTime();
   }
 
   // --- dishes

@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
 import { ConstLO } from '#client/config/ConstLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -44,7 +44,7 @@ export class PowerPurse {
   get #left(): number {
     const { power = 0, recoverDt = 0 } = FriendModule.Ins.powerInfo ?? {};
     if (!recoverDt || power >= ConstLO.number('FriendPowerMax')) return 0;
-    return Math.max(recoverDt + ConstLO.number('FriendRecoverPowerCD') - TimerManager.Ins.getServerTime(), 0);
+    return Math.max(recoverDt + ConstLO.number('FriendRecoverPowerCD') - serverTime(), 0);
   }
 
   /** The point counts at once; a moment later the server tells how it goes on. */

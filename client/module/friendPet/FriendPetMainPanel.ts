@@ -4,7 +4,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -254,7 +254,7 @@ export class FriendPetMainPanel extends ScreenPanel {
     const { offlineTime = 0 } = baseInfo ?? {};
     this.online_tip_lb.color = offlineTime ? AWAY : HERE;
     this.online_tip_lb.string = !baseInfo ? ''
-      : offlineTime ? i18n`离线：${TimerManager.Ins.getFormatBySecond2(TimerManager.Ins.getServerTime() - offlineTime)}` : i18n('在线');
+      : offlineTime ? i18n`离线：${TimerManager.Ins.getFormatBySecond2(serverTime() - offlineTime)}` : i18n('在线');
   }
 
   // --- buttons

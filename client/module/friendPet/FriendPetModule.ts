@@ -1,6 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -190,7 +190,7 @@ export class FriendPetModule extends PetScenes {
   /** What a pet has earned until now, of the kind of `workReward`. */
   payOf({ baseInfo, petRecords }: PetInfo_FriendPet_S2C): number {
     const since = petRecords?.[0]?.since;
-    return since ? wage(baseInfo.riskLayer, TimerManager.Ins.getServerTime() - since)[0]?.[2] ?? 0 : 0;
+    return since ? wage(baseInfo.riskLayer, serverTime() - since)[0]?.[2] ?? 0 : 0;
   }
 
   _checkWorkRewardRed(): boolean {
@@ -266,7 +266,7 @@ export class FriendPetModule extends PetScenes {
   }
 
   #look(): void {
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     if (now - this.#lastLook < LOOK) return;
     this.#lastLook = now;
     this._updatePetEffect();

@@ -1,7 +1,7 @@
 import { escapeMarkup } from '#engine/text/markup';
 import { FriendPetMailLO } from '#client/config/lo/FriendPetMailLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { RecordWatchIdentity as Reader } from '#client/module/friendPet/FriendPetEnum';
@@ -44,7 +44,7 @@ export class FriendPetUtil {
   }
 
   static getMailSurplusTimeTxt({ expireTime = 0 }: { expireTime?: number }): string {
-    const left = Math.max(expireTime - TimerManager.Ins.getServerTime(), 0);
+    const left = Math.max(expireTime - serverTime(), 0);
     return i18n`${TimerManager.Ins.getFormatBySecond2(left)}后过期`;
   }
 

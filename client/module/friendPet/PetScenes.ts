@@ -1,5 +1,5 @@
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { BaseModule } from '#client/extension/module/BaseModule';
 import { FriendPetModuleEventType, type FriendPetEvents } from '#client/module/friendPet/FriendPetModuleEventType';
 import { chosen } from '#client/rules/random';
@@ -49,7 +49,7 @@ export abstract class PetScenes extends BaseModule<FriendPetEvents> {
   checkAddEffect(ownerId: number, pet?: Pet | null): void {
     if (!pet) return;
     const scenes = (this.#scenes[ownerId] ??= {});
-    scenes[keyOf(pet)] ??= { index: this._getRandomEffectIndex(ownerId), updateTime: TimerManager.Ins.getServerTime() };
+    scenes[keyOf(pet)] ??= { index: this._getRandomEffectIndex(ownerId), updateTime: serverTime() };
     this.#save();
   }
 
@@ -100,7 +100,7 @@ export abstract class PetScenes extends BaseModule<FriendPetEvents> {
 
   /** Whoever has done the same for an hour does something else. */
   protected _updatePetEffect(): void {
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     const tired = Object.values(this.#scenes[this.ownId] ?? {}).filter(({ updateTime }) => now - updateTime > this.PetEffectUpdateInterval);
     for (const scene of tired) Object.assign(scene, { index: this._getRandomEffectIndex(this.ownId), updateTime: now });
     if (tired.length) this.dispatchEvent(FriendPetModuleEventType.PetEffectUpdate);

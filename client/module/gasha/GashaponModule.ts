@@ -3,7 +3,7 @@ import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -97,7 +97,7 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
 
   secondsToFree(entry: number): number {
     const info = this.#infos.get(entry);
-    return info ? Math.max(0, info.freeDt - TimerManager.Ins.getServerTime()) : Infinity;
+    return info ? Math.max(0, info.freeDt - serverTime()) : Infinity;
   }
 
   /** Whether the player could draw so often right now; with `showTip` he is told what is missing. */

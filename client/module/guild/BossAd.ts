@@ -1,6 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { ADV_FUNTION_NAME_TO_KEY, PerformType } from '#client/core/constant/platform';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { child } from '#client/extension/component/child';
@@ -52,7 +52,7 @@ export class BossAd {
 
   get wait(): number {
     const [, pause] = ConstLO.json<[number, number]>('GuildTranscriptAdTimes')!;
-    return (GuildModule.Ins.guildTranscriptInfo?.watchAdTime ?? 0) + pause - TimerManager.Ins.getServerTime();
+    return (GuildModule.Ins.guildTranscriptInfo?.watchAdTime ?? 0) + pause - serverTime();
   }
 
   get #most(): number {

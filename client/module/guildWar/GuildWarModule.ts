@@ -1,5 +1,5 @@
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -95,7 +95,7 @@ export class GuildWarModule extends BaseModule<Events> {
   }
 
   getCurPhaseInfo(): WarPhase {
-    return this.getCurPhaseInfoByTime(TimerManager.Ins.getServerTime());
+    return this.getCurPhaseInfoByTime(serverTime());
   }
 
   getCurPhaseInfoByTime(time: number): WarPhase {
@@ -105,7 +105,7 @@ export class GuildWarModule extends BaseModule<Events> {
   /** The one that follows, and the seconds until then. */
   getNextPhase(): { phase: WarPhase; left: number } {
     const phase = this.getCurPhaseInfoByTime(this.getCurPhaseInfo().endDt + 10);
-    return { phase, left: Math.max(0, phase.startDt - TimerManager.Ins.getServerTime()) };
+    return { phase, left: Math.max(0, phase.startDt - serverTime()) };
   }
 
   isGameStart(): boolean {
@@ -144,7 +144,7 @@ export class GuildWarModule extends BaseModule<Events> {
     if (!record || phase.status < Status.Battle) return Stage.Waiting;
     if (phase.status > Status.Battle) return Stage.FightEnd;
     const { from, to } = fightingSpan(this.#season!, phase, record.records);
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     return now < from ? Stage.Waiting : now <= to ? Stage.Fighting : Stage.FightEnd;
   }
 

@@ -1,5 +1,5 @@
 import { HangUpLO } from '#client/config/lo/HangUpLO';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
@@ -118,7 +118,7 @@ export abstract class HangUpProgress extends BaseModule<Events> {
   /** Looks whether a turret runs, and again when it runs out. */
   checkTurret(): void {
     const { code = 0, endDt = 0 } = this.challengeInfo?.turretList ?? {};
-    const left = endDt - TimerManager.Ins.getServerTime();
+    const left = endDt - serverTime();
     TimeMgr.Ins.remove(this._torchDC);
     if (left > 0) {
       this._torchDC = TimeMgr.Ins.callLater(left, () => {

@@ -8,7 +8,7 @@ import { LoginStageType } from '#client/core/agent/LoginStageType';
 import { PerformType } from '#client/core/constant/platform';
 import { i18n, setGetCodeFun } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { shell } from '#client/extension/shell/shell';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
@@ -177,7 +177,7 @@ export class LoginMgr extends GameEntrance {
     if (!server) {
       PopMgr.Ins.show(i18n('缺少有效的服务器信息！'));
       this.dispatchEvent(LoginMgrEventType.unselectedServer);
-    } else if (server.openTime > TimerManager.Ins.getServerTime()) {
+    } else if (server.openTime > serverTime()) {
       this.loginStageType = LoginStageType.WaitServerOpen;
       this.waitServerOpenHandler();
     } else if (server.s_healthStatus === ServerHealth.Maintenance) this.#tellMaintenance();

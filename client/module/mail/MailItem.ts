@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
@@ -17,7 +17,7 @@ declare module '#prefab/vocabulary' {
 @RefClass
 export class MailItem extends ListItemRenderComponent<MailInfo> {
   lb_time(): ChildState {
-    const left = (this.data.expireTime ?? 0) - TimerManager.Ins.getServerTime();
+    const left = (this.data.expireTime ?? 0) - serverTime();
     return { string: left > 0 ? i18n`剩余${Math.floor(left / DAY_SECONDS)}天` : i18n('无限期') };
   }
 

@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { Json } from '#client/extension/stream/Json';
@@ -14,7 +14,7 @@ export const areActivitiesUnlocked = (): boolean => UnlockMgr.Ins.checkPass(MODU
 
 /** In seconds. */
 export function timeUntil(moment: number | undefined): number | undefined {
-  return moment === undefined ? undefined : moment - TimerManager.Ins.getServerTime();
+  return moment === undefined ? undefined : moment - serverTime();
 }
 
 export function timeLeftOf(code: number): number | undefined {

@@ -1,5 +1,5 @@
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { agoText } from '#client/core/utils/durationText';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
@@ -55,7 +55,7 @@ export class PlayerHeadDataComponent extends ListItemRenderComponent<HeadData> {
   lb_away(): ChildState {
     const { baseInfo: { offlineTime }, fights } = this.data;
     if (fights) return { string: i18n('战斗中'), color: '#FFB8A8' };
-    const seconds = offlineTime ? Math.max(1, TimerManager.Ins.getServerTime() - offlineTime) : 0;
+    const seconds = offlineTime ? Math.max(1, serverTime() - offlineTime) : 0;
     return { string: agoText(seconds), color: offlineTime ? '#D9D2F0' : '#B8FF8A' };
   }
 

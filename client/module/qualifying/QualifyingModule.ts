@@ -3,7 +3,7 @@ import { QualifyingBattleTimesLO } from '#client/config/lo/QualifyingBattleTimes
 import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
@@ -174,7 +174,7 @@ export class QualifyingModule extends BaseModule<Events> {
   }
 
   #hasFullBasket(): boolean {
-    return this._info !== null && TimerManager.Ins.getServerTime() - this._info.hangUpDt >= FULL_BASKET;
+    return this._info !== null && serverTime() - this._info.hangUpDt >= FULL_BASKET;
   }
 
   /** What a match has done to the level is told when its result has been read. */

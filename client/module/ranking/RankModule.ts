@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
@@ -32,7 +32,7 @@ export class RankModule extends BaseModule<RankEvents> {
     type: RankingType_Ranking_Enum, subType: number = RankingSubType_Ranking_Enum.Zero, cacheSeconds = FRESH, callback: RankCallback = () => {},
   ): void {
     const held = this.#held.get(type)?.get(subType);
-    if (!held || TimerManager.Ins.getServerTime() - held.dt >= cacheSeconds) {
+    if (!held || serverTime() - held.dt >= cacheSeconds) {
       RankingProxy.Ins.GetCommonRankRequest({ rankType: type, subType }, [type, subType, callback]);
       return;
     }
@@ -49,7 +49,7 @@ export class RankModule extends BaseModule<RankEvents> {
     this.#held.delete(type);
   }
 
-  keep(type: RankingType_Ranking_Enum, subType: number, list: RankList, dt = TimerManager.Ins.getServerTime()): void {
+  keep(type: RankingType_Ranking_Enum, subType: number, list: RankList, dt = serverTime()): void {
     let lists = this.#held.get(type);
     if (!lists) this.#held.set(type, (lists = new Map()));
     lists.delete(subType);

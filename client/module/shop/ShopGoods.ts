@@ -2,7 +2,7 @@ import { ShopLO } from '#client/config/lo/ShopLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import type { BuyRecord_Shop_S2C, ShopInfo_Shop_S2C } from '#client/proxy/proto/ShopProto';
@@ -59,7 +59,7 @@ export class ShopGoods {
 
   /** Until other goods come, or until what is always there has been filled up. */
   get secondsToNext(): number {
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     return Math.max((this.isSteady ? serverDayStart(now) + DAY_SECONDS : this.info.renewDt) - now, 0);
   }
 

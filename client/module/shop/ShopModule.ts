@@ -1,6 +1,6 @@
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
@@ -109,7 +109,7 @@ export class ShopModule extends BaseModule<{ [ShopModuleEventType.SHOP_INFO_UPDA
   /** Other goods come by themselves, and so does the next free refresh. */
   #awaitNews({ renewDt, freeRefreshDt }: ShopInfo_Shop_S2C): void {
     TimeMgr.Ins.remove(this.#renewal);
-    const next = Math.min(renewDt, freeRefreshDt || Infinity) - TimerManager.Ins.getServerTime();
+    const next = Math.min(renewDt, freeRefreshDt || Infinity) - serverTime();
     this.#renewal = TimeMgr.Ins.callLater(Math.max(next, 0) + 1, () => this.#visit());
   }
 

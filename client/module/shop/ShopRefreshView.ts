@@ -7,7 +7,7 @@ import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComp
 import { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ConfigMgr } from '#client/core/manager/ConfigMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -187,7 +187,7 @@ export class ShopRefreshView extends BaseView {
   #showTimes(): void {
     const info = this.#info;
     if (!info) return;
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     const until = (time: number): string => TimerManager.Ins.getFormatBySecond1(Math.max(time - now, 0));
     this.lb_countTime.string = until(info.renewDt);
     this.lb_free.string = info.freeRefreshTimes > 0 ? i18n`剩余${info.freeRefreshTimes}次`

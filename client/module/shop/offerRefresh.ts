@@ -5,7 +5,7 @@ import { ADV_FUNTION_NAME_TO_KEY, PerformType } from '#client/core/constant/plat
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ConfigMgr } from '#client/core/manager/ConfigMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { MsgUtils } from '#client/core/utils/MsgUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { logger } from '#client/extension/log/logger';
@@ -59,7 +59,7 @@ const coolDownEnd = ({ adRefreshDt }: ShopInfo_Shop_S2C): number => adRefreshDt 
 /** Several may be watched while the question stands there. */
 function watchAd({ type }: ShopInfo_Shop_S2C): void {
   const info = ShopModule.Ins.infoOf(type)!;
-  if (coolDownEnd(info) > TimerManager.Ins.getServerTime()) return MsgUtils.addMidMsg(i18n('正在冷却中，请稍后'));
+  if (coolDownEnd(info) > serverTime()) return MsgUtils.addMidMsg(i18n('正在冷却中，请稍后'));
   if (info.adRefreshTimes >= ShopWorkLO.get(type)!.maxADRefreshTimes) return MsgUtils.addMidMsg(i18n('今日次数已用完'));
   SDKMgr.Ins.playAds({ ad_position: 'ShopRefreshCount', ad_key: ADV_FUNTION_NAME_TO_KEY.ShopRefreshCount });
 }

@@ -3,7 +3,7 @@ import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { List } from '#client/extension/basecore/List';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
@@ -249,7 +249,7 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
     const { power = 0, recoverDt = 0 } = FriendModule.Ins.powerInfo ?? {};
     FriendModule.Ins.updatePowerInfo(new Proto.PowerInfo_Friend_S2C({
       power: Math.max(power - ConstLO.number('FriendClearHomeUsePower'), 0),
-      recoverDt: recoverDt || TimerManager.Ins.getServerTime(),
+      recoverDt: recoverDt || serverTime(),
     }));
     FriendModule.Ins.handleCacheDisturbOrClientReward(false, clientReward);
   }

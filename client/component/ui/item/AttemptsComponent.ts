@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { countdownText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
@@ -57,7 +57,7 @@ export class AttemptsComponent extends BaseComponent<Attempts> {
 
   #tick(): void {
     const { backAt = 0 } = this._data ?? {};
-    const left = backAt - TimerManager.Ins.getServerTime();
+    const left = backAt - serverTime();
     if (this.lb_back) {
       this.lb_back.node.active = left > 0;
       if (left > 0) this.lb_back.string = i18n`${countdownText(left)}后恢复一次`;

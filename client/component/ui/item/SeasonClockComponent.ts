@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { countdownText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
@@ -35,7 +35,7 @@ export class SeasonClockComponent extends BaseComponent<Season> {
 
   override setData(data: Season): void {
     super.setData(data);
-    this.#isOver = TimerManager.Ins.getServerTime() >= data.end;
+    this.#isOver = serverTime() >= data.end;
     if (this.lb_season) this.lb_season.string = data.name ?? '';
     this.#tick();
   }
@@ -51,7 +51,7 @@ export class SeasonClockComponent extends BaseComponent<Season> {
   #tick(): void {
     if (!this._data) return;
     const { begin, end } = this._data;
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     const share = Math.min(1, Math.max(0, (now - begin) / Math.max(1, end - begin)));
     this.moon.source = `resources/ui/props/moon-${Math.round(share * FULL)}`;
     this.lb_left.string = countdownText(Math.max(0, end - now));

@@ -2,7 +2,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
@@ -15,7 +15,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
 type Day = [day: number, rewards: RewardTriple[]];
-const dayOf = (startDt: number): number => Math.floor((TimerManager.Ins.getServerTime() - startDt) / DAY_SECONDS) + 1;
+const dayOf = (startDt: number): number => Math.floor((serverTime() - startDt) / DAY_SECONDS) + 1;
 
 /** Bought once, it pays for each day of the activity, also for those that have passed. */
 @RefClass

@@ -1,6 +1,6 @@
 import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -66,7 +66,7 @@ export class ActConfig2009 extends CardConfig {
 
   /** Whether the card still runs. */
   checkCardHasPass(days: number, buyDt: number): boolean {
-    return cardDaysLeft(days, buyDt, TimerManager.Ins.getServerTime()) > 0;
+    return cardDaysLeft(days, buyDt, serverTime()) > 0;
   }
 
   /** When that day began, by the clock of the server, wherever the device is. */

@@ -2,7 +2,7 @@ import { VipUpgradeLO } from '#client/config/lo/VipUpgradeLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
@@ -18,7 +18,7 @@ export function cardOf(code: number) {
   const data = ActivityModule.Ins.getData(code) as CardData | null;
   if (!info || !data) return null;
   const { config } = info;
-  const now = TimerManager.Ins.getServerTime();
+  const now = serverTime();
   return {
     config,
     data,

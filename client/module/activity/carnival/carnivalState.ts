@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { listOf } from '#client/module/activity/base/listOf';
 import { carnivalDay, type CarnivalConfig, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
@@ -8,7 +8,7 @@ export const GIFT_TAB_TYPE = 1_000_000;
 type TaskRecord = { code: number; key?: number; targeted?: boolean };
 
 export const configOf = (code: number): CarnivalConfig | null => ActivityModule.Ins.getInfo(code)?.config ?? null;
-export const getCurDay = (code: number): number => carnivalDay(ActivityModule.Ins.getInfo(code)?.startDt ?? 0, TimerManager.Ins.getServerTime());
+export const getCurDay = (code: number): number => carnivalDay(ActivityModule.Ins.getInfo(code)?.startDt ?? 0, serverTime());
 
 /** How the player stands with the carnival; what is missing counts as nothing. */
 export function carnivalData(code: number) {

@@ -1,7 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
@@ -15,7 +15,7 @@ import { serverDaysBetween } from '#client/rules/serverDate';
 const LATE = '已经凉了';
 
 function today(code: number): number {
-  return serverDaysBetween(ActivityModule.Ins.getInfo(code)?.startDt ?? 0, TimerManager.Ins.getServerTime()) + 1;
+  return serverDaysBetween(ActivityModule.Ins.getInfo(code)?.startDt ?? 0, serverTime()) + 1;
 }
 
 /** A festival cooks something fresh every day; it doesn't keep until the next one. */

@@ -1,6 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -85,7 +85,7 @@ export class ActConfig16 implements ActConfig {
         label: offerOf<FirstDaysGift>(code, gift)?.[6] ?? '',
         isOpenFunc: () => ActivityModule.Ins.isOpen(code) && giftsLeft(code)[0]?.[0] === gift,
         clickFunc: () => ActivityModule.Ins.openViewByCode(code, { giftCode: gift }),
-        timerFunc: () => endDt - TimerManager.Ins.getServerTime(),
+        timerFunc: () => endDt - serverTime(),
       };
       const { RIGHT } = HANDUP_BTN_GROUP_CONFIG;
       if (!RIGHT.includes(id)) RIGHT.splice(RIGHT.indexOf(BTN_ID.Activity2) + 1, 0, id);

@@ -3,7 +3,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -33,7 +33,7 @@ function stateOf([code, amount, day]: Thanks): State {
   const { reached = {}, rewardTargeted } = ActivityModule.Ins.getData(CODE) ?? {};
   if (Json.parse<number[]>(rewardTargeted)?.includes(code)) return State.Taken;
   if (!reached[amount]) return State.Ahead;
-  return serverDaysBetween(reached[amount], TimerManager.Ins.getServerTime()) >= day - 1 ? State.Due : State.Later;
+  return serverDaysBetween(reached[amount], serverTime()) >= day - 1 ? State.Due : State.Later;
 }
 
 /** A vending machine of thanks: its two slots take a small and a large amount, and behind each lie three shelves. */

@@ -4,7 +4,7 @@ import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -101,7 +101,7 @@ export class ActView341 extends ActivityBasePanel {
   }
 
   get #today(): number {
-    return serverDaysBetween(this.info!.startDt, TimerManager.Ins.getServerTime()) + 1;
+    return serverDaysBetween(this.info!.startDt, serverTime()) + 1;
   }
 
   /** Today's, or one that was missed. */

@@ -4,7 +4,7 @@ import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -38,7 +38,7 @@ const TAKEN = ['oneisget', 'twoisget', 'threeisget'];
 function packDays(): Omit<PackDay, 'take'>[] {
   const data = ActivityModule.Ins.getData(CODE);
   const days = (ActivityModule.Ins.getInfo(CODE)?.config[1] ?? []) as RewardTriple[][];
-  const passed = data?.lDt ? serverDaysBetween(data.lDt, TimerManager.Ins.getServerTime()) : -1;
+  const passed = data?.lDt ? serverDaysBetween(data.lDt, serverTime()) : -1;
   return days.map((rewards, index) => ({ day: index + 1, rewards, isReceive: Boolean(data?.[TAKEN[index]!]), isCanReceive: index <= passed }));
 }
 

@@ -1,7 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
@@ -50,7 +50,7 @@ export abstract class OfferPanel<Row extends Offer = Offer> extends ActivityBase
     super.decorateTimer(label);
     TimeMgr.Ins.remove(this.#ending);
     const { endDt } = this;
-    if (endDt) this.#ending = this.needs.later(Math.max(endDt - TimerManager.Ins.getServerTime(), 1), () => this.updateView());
+    if (endDt) this.#ending = this.needs.later(Math.max(endDt - serverTime(), 1), () => this.updateView());
   }
 
   /** Nothing is left to be had. */

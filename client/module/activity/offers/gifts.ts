@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
 import { listOf } from '#client/module/activity/base/listOf';
@@ -20,7 +20,7 @@ export function offerOf<Row extends Offer = Offer>(code: number, gift: number): 
 /** Those that the player may still buy, in the server's order. */
 export function giftsLeft(code: number): Ending[] {
   const data = ActivityModule.Ins.getData(code) ?? {};
-  const now = TimerManager.Ins.getServerTime();
+  const now = serverTime();
   return endingsOf(data).filter(([gift, endDt]) => endDt > now && !listOf<number>(data.targeted).includes(gift) && offerOf(code, gift));
 }
 

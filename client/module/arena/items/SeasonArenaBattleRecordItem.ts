@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { agoText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
@@ -67,6 +67,6 @@ export class SeasonArenaBattleRecordItem extends BaseComponent<SeasonArenaBattle
     this.bg.scaleX = result === Result.EBattleResultWin ? 1 : -1;
     this.succ_flag_icon_l.active = result === Result.EBattleResultWin;
     this.succ_flag_icon_r.active = result === Result.EBattleResultLose;
-    this.lb_time.string = agoText(Math.max(1, TimerManager.Ins.getServerTime() - time));
+    this.lb_time.string = agoText(Math.max(1, serverTime() - time));
   }
 }

@@ -1,5 +1,5 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { agoText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
@@ -47,7 +47,7 @@ export class ServerArenaRecordPanelItem extends BaseComponent<{ recordInfo: Duel
     this.itemBg.scaleX = result === Result.EBattleResultWin ? 1 : -1;
     this.leftCrown.active = result === Result.EBattleResultWin;
     this.rightCrown.active = result === Result.EBattleResultLose;
-    this.lb_time.string = agoText(Math.max(1, TimerManager.Ins.getServerTime() - time));
+    this.lb_time.string = agoText(Math.max(1, serverTime() - time));
   }
 
   _updatePlayer([head, name, score]: [PlayerHeadDataComponent, GameLabel, GameRichText], baseInfo: BaseInfo_GameDef_S2C, keys: string): void {

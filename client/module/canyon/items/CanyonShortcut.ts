@@ -1,6 +1,6 @@
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -28,7 +28,7 @@ export class CanyonShortcut extends BaseComponent {
   updateCanyonBtn(): void {
     const { stageInfo, isOnTheWay } = CanyonModule.Ins;
     const stage = stageInfo?.stageId ?? 0;
-    const isThere = isOnTheWay && !stageInfo!.isNewRound && serverWeekday(TimerManager.Ins.getServerTime()) !== SUNDAY && stage <= CanyonLO.store.length;
+    const isThere = isOnTheWay && !stageInfo!.isNewRound && serverWeekday(serverTime()) !== SUNDAY && stage <= CanyonLO.store.length;
     this.btn_canyon.node.active = isThere;
     this.lb_canyon_tip2.string = isThere ? i18n`<outline color=#000000 width=3>第<color=#81ff70>${stage}</color>关</outline>` : '';
   }

@@ -1,5 +1,5 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -28,7 +28,7 @@ export class TimerComponent extends BaseComponent {
   #done = (): void => {};
 
   setLeftTime(seconds: number, onEnd: () => void, owner: unknown, format = TimerFormat.Clock): void {
-    this.#end = TimerManager.Ins.getServerTime() + seconds;
+    this.#end = serverTime() + seconds;
     this.#done = () => onEnd.call(owner);
     this.#format = format;
     this.#stop();
@@ -54,7 +54,7 @@ export class TimerComponent extends BaseComponent {
   }
 
   get #left(): number {
-    return Math.max(0, this.#end - TimerManager.Ins.getServerTime());
+    return Math.max(0, this.#end - serverTime());
   }
 
   #tick(): void {

@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
 import { ADV_FUNTION_NAME_TO_KEY, PerformType, type ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -58,6 +58,6 @@ export class RewardAd {
   }
 
   get #wait(): number {
-    return this.config!.getLastWatchAdvDt() + this.config!.advWatchCd - TimerManager.Ins.getServerTime();
+    return this.config!.getLastWatchAdvDt() + this.config!.advWatchCd - serverTime();
   }
 }

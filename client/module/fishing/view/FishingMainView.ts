@@ -2,7 +2,7 @@ import { FishEquipLO } from '#client/config/lo/FishEquipLO';
 import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { FishLO } from '#client/config/lo/FishLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -206,7 +206,7 @@ export class FishingMainView extends BaseView {
 
   #expectBite(): void {
     const { waitTimeDt, currentfish } = FishingModule.Ins;
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     this.#castAt = now;
     this.#scene.approach(currentfish?.code ?? 0);
     this._waitTimeHandle = this.needs.later(Math.max(waitTimeDt - now, 0), () => {

@@ -1,7 +1,7 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import type { GameLabel } from '#client/extension/components/GameLabel';
 import type { GameSprite } from '#client/extension/components/GameSprite';
@@ -31,7 +31,7 @@ export class Provisions {
 
   showTime(): void {
     const { recoverDt = 0 } = FishingModule.Ins.fishingInfo ?? {};
-    const left = recoverDt - TimerManager.Ins.getServerTime();
+    const left = recoverDt - serverTime();
     this.parts.lb_powerTime.string = recoverDt > 0 && left >= 0 ? i18n`${TimerManager.Ins.getFormatBySecond1(left)}后+1` : '';
   }
 

@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
 import { ConstLO } from '#client/config/ConstLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { findClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -99,7 +99,7 @@ export abstract class FriendHomelandDishes extends BaseView {
     this.#pot.show(dish, { ownId: this.ownId, isOwn: this.isOwnHome, canTake: this.checkCan() });
     this.occupant_model.node.opacity = 0;
     this.gp_occupant.active = false;
-    const isCooked = dish && dish.level > 0 && dish.refreshDt <= TimerManager.Ins.getServerTime();
+    const isCooked = dish && dish.level > 0 && dish.refreshDt <= serverTime();
     if (!isCooked || !dish.playerId) return;
     const wanted: Occupant = { id: dish.playerId, canInfo: dish, moduleId: 0 };
     const known = PlayerModule.Ins.getPublicPlayerData(dish.playerId, 0, FRESH, wanted, this);
@@ -157,7 +157,7 @@ export abstract class FriendHomelandDishes extends BaseView {
   /** Whether the player could do something with the dish in the middle. */
   checkCan(): boolean {
     const dish = this.#dish;
-    if (!dish || dish.refreshDt > TimerManager.Ins.getServerTime()) return false;
+    if (!dish || dish.refreshDt > serverTime()) return false;
     if (!FriendModule.Ins.powerInfo || !FriendModule.Ins.isPowerEnough(ConstLO.number('FriendRobCansPower'), false)) return false;
     return dish.playerId === this.ownId || this.#whyFull(dish) === '';
   }
@@ -173,7 +173,7 @@ export abstract class FriendHomelandDishes extends BaseView {
     if (!this.isOwnHome) return;
     const dish = FriendModule.Ins.selfCans[index]?.canInfo;
     if (!dish) return void openView('FriendHomelandListView', UILayerType.View);
-    if (dish.openDt > TimerManager.Ins.getServerTime()) return this.#inspect(dish, this.ownId);
+    if (dish.openDt > serverTime()) return this.#inspect(dish, this.ownId);
     const mess = FriendModule.Ins.getMyDisturbInfo();
     if (mess && !mess.beDisturbFlagDic.length) FriendProxy.Ins.OpenCanRequest({ level: dish.level }, []);
     else askToClean();
@@ -182,7 +182,7 @@ export abstract class FriendHomelandDishes extends BaseView {
   openLeftCan(): void {
     const dish = this.#dish;
     if (!dish) return PopMgr.Ins.show(i18n('没有可以占领的料理'));
-    if (dish.refreshDt > TimerManager.Ins.getServerTime()) return PopMgr.Ins.show(i18n('制作中'));
+    if (dish.refreshDt > serverTime()) return PopMgr.Ins.show(i18n('制作中'));
     if (!FriendModule.Ins.isPowerEnough(ConstLO.number('FriendRobCansPower'))) return;
     const why = dish.playerId === this.ownId ? '' : this.#whyFull(dish);
     if (why) PopMgr.Ins.show(why);

@@ -3,7 +3,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { ConstLO } from '#client/config/ConstLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import type { List } from '#client/extension/basecore/List';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -157,7 +157,7 @@ export abstract class FriendHomelandMess extends FriendHomelandDishes {
     if (!mess) return;
     if (mess.beDisturbFlagDic.length >= MOST_MESS) return PopMgr.Ins.show(i18n`该家园已被破坏${MOST_MESS}次,无法继续破坏`);
     if (mess.disturbInfo?.enviromentHp === 0) return PopMgr.Ins.show(i18n('TA环境度为零，无法捣乱'));
-    const pause = TimerManager.Ins.getServerTime() - FriendModule.Ins.lastDisturb;
+    const pause = serverTime() - FriendModule.Ins.lastDisturb;
     if (pause < FriendHomelandMess.DisturbCD) return PopMgr.Ins.show(i18n('捣乱过于频繁，请稍后再捣乱'));
     const cost = ConstLO.number('FriendDisturbUsePower');
     if (!FriendModule.Ins.isPowerEnough(cost)) return;
@@ -171,7 +171,7 @@ export abstract class FriendHomelandMess extends FriendHomelandDishes {
         if (type !== TipsAnswer.Confirm) return;
         const request = new Disturb_Friend_C2S({ playerId });
         FriendProxy.Ins.DisturbRequest(request, [request]);
-        FriendModule.Ins.lastDisturb = TimerManager.Ins.getServerTime();
+        FriendModule.Ins.lastDisturb = serverTime();
       },
     });
   }

@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
@@ -57,6 +57,6 @@ export class HomeDishSlot {
   }
 
   private get left(): number {
-    return Math.max(this.#openDt - TimerManager.Ins.getServerTime(), 0);
+    return Math.max(this.#openDt - serverTime(), 0);
   }
 }

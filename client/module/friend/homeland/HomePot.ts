@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
@@ -32,7 +32,7 @@ export class HomePot {
 
   /** `ownId`: who looks at it; `isOwn`: in his own home. `canTake`: he could have it. */
   show(dish: CanInfo_Friend_S2C | null, { ownId, isOwn, canTake }: { ownId: number; isOwn: boolean; canTake: boolean }): void {
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     const isThere = (dish?.level ?? 0) > 0;
     const isCooking = isThere && dish!.refreshDt > now;
     const isFree = isThere && !isCooking && !dish!.playerId;
@@ -61,7 +61,7 @@ export class HomePot {
   /** Every second: until it is cooked, or until its holder may eat it. True at that moment. */
   tick(): boolean {
     if (!this.#until) return false;
-    const left = this.#until - TimerManager.Ins.getServerTime();
+    const left = this.#until - serverTime();
     this.status.string = left > 0 ? TimerManager.Ins.getFormatBySecond1(left) : '';
     this.extra.active &&= left > 0;
     if (left > 0) return false;

@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { child, optionalChild } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
@@ -33,7 +33,7 @@ export class DishLook {
 
   /** The frame shows what can be had: a free dish, or one that somebody still waits for. */
   status(dish: CanInfo_Friend_S2C | null | undefined): void {
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     const isCooking = dish != null && dish.refreshDt > now;
     const isHeld = dish != null && !isCooking && dish.playerId > 0 && dish.openDt > now;
     const isEaten = dish != null && !isCooking && dish.playerId > 0 && dish.openDt > 0 && dish.openDt <= now;

@@ -8,7 +8,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { ON_SHOW_DATA_TYPE } from '#client/core/constant/activity';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -154,7 +154,7 @@ export class FriendMainSubView extends BaseView {
     if (this.#slots.filter((slot) => slot.tick()).length) this.updateCans();
     if (this.#mode === Friend) this.list.replaceAll(this.list.dataProvider);
     if (this.#mode !== Recommend) return;
-    const left = FriendModule.Ins.lFreeDt + ConstLO.number('FriendFreeRefreshInterval') - TimerManager.Ins.getServerTime();
+    const left = FriendModule.Ins.lFreeDt + ConstLO.number('FriendFreeRefreshInterval') - serverTime();
     const [type, code, num] = left > 0 ? ConstLO.json<RewardTriple[]>('FriendRefreshCosts')![0]! : [0, 0, 0];
     this.lb_refresh.string = left > 0 ? i18n`${TimerManager.Ins.getFormatBySecond1(left)}后免费` : '';
     this.btn_refresh.cost = type ? { type, code, num } : null;
@@ -175,7 +175,7 @@ export class FriendMainSubView extends BaseView {
     const dish = FriendModule.Ins.selfCans[index]?.canInfo;
     const ownerId = PlayerModule.Ins.playerInfo!.playerId;
     if (!dish) openView('FriendHomelandListView', UILayerType.View);
-    else if (dish.openDt > TimerManager.Ins.getServerTime()) openView('FriendCanInfoPanel', UILayerType.View, { canInfo: dish, ownerId });
+    else if (dish.openDt > serverTime()) openView('FriendCanInfoPanel', UILayerType.View, { canInfo: dish, ownerId });
     else openView('FriendHomelandMainView', UILayerType.View, { playerId: ownerId, openWay: FriendHomelandMainViewOpenWay.None });
   }
 

@@ -1,6 +1,6 @@
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
@@ -48,7 +48,7 @@ export class FriendViewItemComponent extends ListItemRenderComponent<FriendRow> 
   /** Seconds since he left; 0 while he is there. */
   get #away(): number {
     const { offlineTime } = this.#info;
-    return offlineTime && !this.#isSelf ? Math.max(TimerManager.Ins.getServerTime() - offlineTime, 0) : 0;
+    return offlineTime && !this.#isSelf ? Math.max(serverTime() - offlineTime, 0) : 0;
   }
 
   // --- who he is
@@ -96,7 +96,7 @@ export class FriendViewItemComponent extends ListItemRenderComponent<FriendRow> 
   }
 
   get #isCooking(): boolean {
-    return (this.#dish?.refreshDt ?? 0) > TimerManager.Ins.getServerTime();
+    return (this.#dish?.refreshDt ?? 0) > serverTime();
   }
 
   gp_friend(): ChildState {
@@ -127,7 +127,7 @@ export class FriendViewItemComponent extends ListItemRenderComponent<FriendRow> 
   lb_canState(): ChildState {
     const dish = this.#dish;
     if (!dish) return { string: '' };
-    const left = (this.#isCooking ? dish.refreshDt : dish.openDt) - TimerManager.Ins.getServerTime();
+    const left = (this.#isCooking ? dish.refreshDt : dish.openDt) - serverTime();
     const isMine = dish.playerId === PlayerModule.Ins.playerInfo?.playerId;
     const text = left > 0 ? TimerManager.Ins.getFormatBySecond1(left) : isMine ? i18n('可领取') : i18n('已占领');
     return { string: text, color: isMine ? '#8CF57A' : '#FFB8A8' };

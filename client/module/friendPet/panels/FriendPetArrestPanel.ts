@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -35,7 +35,7 @@ export class FriendPetArrestPanel extends BasePanel {
     const preyOf = (pets: Iterable<SelectPet_FriendPet_S2C>, isRival: boolean): Prey[] => [...pets].map((pet) => ({ pet, isRival }));
     FriendPetProxy.Ins.GetRevengeListRequest([(pets: Iterable<SelectPet_FriendPet_S2C>) => this.#show(preyOf(pets, true), this.#others)]);
     FriendPetProxy.Ins.SelectPetListRequest([(pets: Iterable<SelectPet_FriendPet_S2C>) => this.#show(this.#rivals, preyOf(pets, false))]);
-    FriendPetModule.Ins.selectPetListPullTime = TimerManager.Ins.getServerTime();
+    FriendPetModule.Ins.selectPetListPullTime = serverTime();
   }
 
   #show(rivals: Prey[], others: Prey[]): void {

@@ -1,6 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
@@ -46,7 +46,7 @@ export class FriendPetArrestPanelItem extends BaseComponent<Prey> {
     this.playerFightCap.string = i18n`战力:${NumberFormatUtils.formatNumStyle1(baseInfo.fightCap)}`;
     this.playerHangup.string = i18n`关卡:${baseInfo.riskLayer}`;
     this.playerOnline.color = baseInfo.offlineTime ? AWAY : HERE;
-    this.playerOnline.string = baseInfo.offlineTime ? TimerManager.Ins.getFormatBySecond2(TimerManager.Ins.getServerTime() - baseInfo.offlineTime) : i18n('在线');
+    this.playerOnline.string = baseInfo.offlineTime ? TimerManager.Ins.getFormatBySecond2(serverTime() - baseInfo.offlineTime) : i18n('在线');
     this.playerIdentityTips.string = masterInfo ? i18n`在${masterInfo.name}家洗碗` : isRival ? i18n('他赢过您一次') : i18n('还没有主人');
   }
 

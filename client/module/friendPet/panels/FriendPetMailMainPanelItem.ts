@@ -1,7 +1,7 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { FriendCansLO } from '#client/config/lo/FriendCansLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -41,7 +41,7 @@ export class FriendPetMailMainPanelItem extends BaseComponent<PetLetter> {
     this.mailTitle.string = title;
     this.mailContent.string = text;
     this.mailState.string = isRead ? '' : i18n('新');
-    this.mailTime.string = i18n`${TimerManager.Ins.getFormatBySecond2(Math.max(TimerManager.Ins.getServerTime() - at, 60))}前`;
+    this.mailTime.string = i18n`${TimerManager.Ins.getFormatBySecond2(Math.max(serverTime() - at, 60))}前`;
     this.mailReadImg.source = `shuzhi/item_${letter.canRecord ? 'pot-of-food' : isRead ? 'open-mailbox-with-lowered-flag' : 'love-letter'}`;
     this.mailBgImg.source = `mail/new_ui/renwu_img_list${isRead ? 1 : 2}`;
   }
@@ -52,7 +52,7 @@ export class FriendPetMailMainPanelItem extends BaseComponent<PetLetter> {
 
   _onClick(): void {
     const { mail, canRecord } = this._data;
-    const now = TimerManager.Ins.getServerTime(true);
+    const now = serverTime();
     if (mail && (mail.expireTime ?? 0) <= now) return PopMgr.Ins.show(i18n('邮件已过期'));
     if (canRecord && expiryOf(canRecord) <= now) return PopMgr.Ins.show(i18n('记录已过期'));
     openView('FriendPetMailDetailPanel', UILayerType.View, { uuid: (mail ?? canRecord)!.uuid, type: mail ? Kind.PetMail : Kind.CanRecord });

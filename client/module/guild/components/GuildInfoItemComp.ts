@@ -2,7 +2,7 @@ import { ConstLO } from '#client/config/ConstLO';
 import { GuildLevelUpgradeLO } from '#client/config/lo/GuildLevelUpgradeLO';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
@@ -88,7 +88,7 @@ const ownPower = (): number => PlayerModule.Ins.playerInfo?.fightCap ?? 0;
 function whyNot(guild: GuildInfo): string {
   const limit = ConstLO.number('QuitGuildTimeLimit');
   const { lastQuitGuildDt } = GuildModule.Ins.playerGuild;
-  if (lastQuitGuildDt && TimerManager.Ins.getServerTime() <= lastQuitGuildDt + limit) {
+  if (lastQuitGuildDt && serverTime() <= lastQuitGuildDt + limit) {
     return i18n`退出联盟后${TimerManager.Ins.getFormatBySecond2(limit)}内无法加入其他联盟`;
   }
   if (guild.num >= limitOf(guild)) return i18n('人数已满');

@@ -2,7 +2,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { EGuildActionLogType_Guild_Enum as Kind, type GuildActionLog_Guild_S2C as Log } from '#client/proxy/proto/GuildProto';
 
 declare module '#prefab/vocabulary' {
@@ -36,6 +36,6 @@ export class GuildLogItem extends ListItemRenderComponent<GuildLogItemVo> {
   }
 
   lb_time(): ChildState {
-    return { string: TimerManager.Ins.getTimeLeftDescBySecond(Math.max(0, TimerManager.Ins.getServerTime() - this.data.dt)) };
+    return { string: TimerManager.Ins.getTimeLeftDescBySecond(Math.max(0, serverTime() - this.data.dt)) };
   }
 }

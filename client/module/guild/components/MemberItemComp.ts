@@ -1,5 +1,5 @@
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
@@ -62,7 +62,7 @@ export class MemberItemComp extends BaseComponent<Member> {
 
 /** Nobody need know exactly how long somebody is away: beyond three days it is three, beyond a month one. */
 function presenceOf(offlineTime: number | undefined): string {
-  const seconds = offlineTime ? TimerManager.Ins.getServerTime() - offlineTime : 0;
+  const seconds = offlineTime ? serverTime() - offlineTime : 0;
   const days = Math.floor(seconds / DAY_SECONDS);
   return TimerManager.Ins.getTimeLeftDescBySecond(days >= MONTH ? MONTH * DAY_SECONDS : days > MOST_DAYS ? MOST_DAYS * DAY_SECONDS : seconds);
 }

@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
@@ -47,7 +47,7 @@ export class GuildWarBattleMgr {
   }
 
   mainLoop(): void {
-    if (this.#war.getCurPhaseInfoByTime(TimerManager.Ins.getServerTime()).status !== Status.Battle) return;
+    if (this.#war.getCurPhaseInfoByTime(serverTime()).status !== Status.Battle) return;
     for (const route of ROUTES) this.#followRoute(route);
     if (this.#isDecided() && this.#phase.status === Status.Battle && this.#war.getMyGuildBattleInfo()) this.#endWar();
   }

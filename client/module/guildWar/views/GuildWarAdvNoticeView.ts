@@ -2,7 +2,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { ConstLO } from '#client/config/ConstLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { GameMgr } from '#client/core/manager/GameMgr';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -86,9 +86,9 @@ export class GuildWarAdvNoticeView extends GuildBasePanel {
     const isRunning = this.#war.isGameStart();
     this.war_zone_lb.string = i18n(zoneName(this.#war.zoneInfo.warType));
     this.phase_name_lb.string = isRunning ? i18n(PhaseNameMap[phase.status]) : i18n('赛季还没有开始');
-    this.phase_count_down_lb_01.string = TimerManager.Ins.getFormatBySecond1(Math.max(0, phase.endDt - TimerManager.Ins.getServerTime()));
+    this.phase_count_down_lb_01.string = TimerManager.Ins.getFormatBySecond1(Math.max(0, phase.endDt - serverTime()));
     this.matching_date_lb.string = isRunning ? DateUtils.formatTime(GameMgr.Ins.changeLocalTime(matching.startDt) * 1000, i18n('MM月dd日 hh:mm')) : '';
-    this.phase_count_down_lb_02.string = TimerManager.Ins.getFormatBySecond1(Math.max(0, matching.startDt - TimerManager.Ins.getServerTime()));
+    this.phase_count_down_lb_02.string = TimerManager.Ins.getFormatBySecond1(Math.max(0, matching.startDt - serverTime()));
     this.game_start_lb.string = i18n(isReady ? '条件都满足了，下一次匹配自动参加' : '满足条件的联盟自动参加下一次匹配');
     this.noConditionLb.active = !isReady;
     this.di_01.active = isRunning;

@@ -1,5 +1,5 @@
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -82,7 +82,7 @@ export class GuildWarFightDetailView extends GuildBasePanel {
   }
 
   #past(): Duel[] {
-    const now = TimerManager.Ins.getServerTime();
+    const now = serverTime();
     return [...this._recordsInfo.getValue(this._curRouteType ?? 0) ?? []].filter(({ battleDt }) => battleDt <= now);
   }
 

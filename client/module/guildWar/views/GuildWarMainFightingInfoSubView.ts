@@ -1,5 +1,5 @@
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { List } from '#client/extension/basecore/List';
@@ -92,7 +92,7 @@ export class GuildWarMainFightingInfoSubView extends GuildWarSubView {
       this.#shown.delete(route);
       return;
     }
-    const { own, other, duel, isOver } = this.countPower(route, TimerManager.Ins.getServerTime());
+    const { own, other, duel, isOver } = this.countPower(route, serverTime());
     node.find('score_l')!.getComponent(GameLabel)!.string = String(own);
     node.find('score_r')!.getComponent(GameLabel)!.string = String(other);
     if (!duel) return;

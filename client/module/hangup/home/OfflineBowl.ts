@@ -1,5 +1,5 @@
 import { ConstLO } from '#client/config/ConstLO';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
@@ -35,7 +35,7 @@ export class OfflineBowl extends EventSubView {
   updateOfflineRewardCD(): void {
     const info = HangUpModule.Ins.hangupInfo;
     const { hangUpLGDt = 0, hangUpLimit = 0 } = info ?? {};
-    const elapsed = TimerManager.Ins.getServerTime() - hangUpLGDt;
+    const elapsed = serverTime() - hangUpLGDt;
     const isFull = info !== null && hangUpLimit < elapsed;
     this.img_icon_full.active = isFull;
     this.#fill(info ? stageOf(elapsed, isFull) : Stage.Unknown);

@@ -1,6 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import type { RewardTriple } from '#client/config/RewardList';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { idleBoost } from '#client/module/hangup/offline/idleBoost';
 import { gathered } from '#client/rules/idleIncome';
@@ -8,7 +8,7 @@ import { gathered } from '#client/rules/idleIncome';
 /** For how long income has gathered, and for how long it can, in seconds. */
 export function fillingTime(): { seconds: number; limit: number } {
   const { hangUpLGDt = 0, hangUpLimit: limit = 0 } = HangUpModule.Ins.hangupInfo ?? {};
-  return { seconds: Math.max(0, Math.min(TimerManager.Ins.getServerTime() - hangUpLGDt, limit)), limit };
+  return { seconds: Math.max(0, Math.min(serverTime() - hangUpLGDt, limit)), limit };
 }
 
 /** The server gives nothing for less. */

@@ -1,4 +1,4 @@
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { bonusSum, cardBonus, cardRuns, CARDS } from '#client/rules/cards';
@@ -7,7 +7,7 @@ import type { IdleBoost } from '#client/rules/idleIncome';
 /** What the player's VIP level and cards add to idling now. */
 export function idleBoost(): IdleBoost {
   const activities = named('ActivityModule');
-  const now = TimerManager.Ins.getServerTime();
+  const now = serverTime();
   const running = CARDS.flatMap((code) => {
     const [info, data] = [activities?.getInfo(code), activities?.getData(code)];
     return info && data && cardRuns(code, info.config, data, now) ? cardBonus(code, info.config) : [];

@@ -4,7 +4,7 @@ import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -77,7 +77,7 @@ export class HangupTorchSubView1 extends SubView {
 
   updateDownCount(): void {
     const { code = 0, endDt = 0 } = HangUpModule.Ins.challengeInfo?.turretList ?? {};
-    const isRunning = endDt > TimerManager.Ins.getServerTime();
+    const isRunning = endDt > serverTime();
     this._endTime = isRunning ? endDt : 0;
     this._usingCode = isRunning ? code : 0;
     this.bg_bottom.active = isRunning;
@@ -88,7 +88,7 @@ export class HangupTorchSubView1 extends SubView {
   }
 
   updateLeftTime(): void {
-    const left = this._endTime - TimerManager.Ins.getServerTime();
+    const left = this._endTime - serverTime();
     this.lb_leftTime.string = left > 0 ? TimerManager.Ins.getFormatBySecond3(left) : '';
     if (this._endTime && left <= 0) this.uppdateData();
   }

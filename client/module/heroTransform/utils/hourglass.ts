@@ -1,6 +1,6 @@
 import { ItemLO } from '#client/config/lo/ItemLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { Json } from '#client/extension/stream/Json';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -19,7 +19,7 @@ export function hourglass(): ItemLO {
 export function offerHourglasses(endDt: number): void {
   const { id: code, effect } = hourglass();
   const { seconds } = Json.parse<{ seconds: number }>(effect)!;
-  const most = Math.min(BagModule.Ins.getItemNumByID(code), Math.ceil((endDt - TimerManager.Ins.getServerTime()) / seconds));
+  const most = Math.min(BagModule.Ins.getItemNumByID(code), Math.ceil((endDt - serverTime()) / seconds));
   const use = (num: number): void => {
     UIMgr.Ins.close('ItemDetailView');
     BagProxy.Ins.UsePropRequest({ code, num, choice: 0 }, []);

@@ -4,7 +4,7 @@ import { HeroTransformLO } from '#client/config/lo/HeroTransformLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime, TimerManager } from '#client/core/manager/TimerManager';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -137,7 +137,7 @@ export class HeroTransformView extends BaseView {
   }
 
   #showTime(): void {
-    const left = Math.max(this._heroTransformInfo!.endDt - TimerManager.Ins.getServerTime(), 0);
+    const left = Math.max(this._heroTransformInfo!.endDt - serverTime(), 0);
     const { time } = this._heroTransformNextCfg!;
     this.price.data = {
       cost: [Entity.EEntityTypeItem, hourglass().id, 1], time: { text: TimerManager.Ins.getFormatBySecond1(left), part: 1 - left / time },

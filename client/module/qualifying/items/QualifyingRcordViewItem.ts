@@ -1,6 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { agoText } from '#client/core/utils/durationText';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -48,7 +48,7 @@ export class QualifyingRcordViewItem extends BaseComponent<{ record: DuelRecord_
     const { result, time } = data.record;
     this._updateLeftPlayer();
     this._updateRightPlayer();
-    this.battleDate.string = agoText(Math.max(1, TimerManager.Ins.getServerTime() - time));
+    this.battleDate.string = agoText(Math.max(1, serverTime() - time));
     this.itemBg.node.scaleX = result === Result.EBattleResultWin ? 1 : -1;
     this.leftResultImg.node.active = result === Result.EBattleResultWin;
     this.rightResultImg.node.active = result === Result.EBattleResultLose;

@@ -2,7 +2,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { QualifyingLevelLO } from '#client/config/lo/QualifyingLevelLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { clockText } from '#client/core/utils/durationText';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -55,7 +55,7 @@ export class QualifyingHangUpDetailView extends BasePanel {
 
   #draw(): void {
     const { level = 1, hangUpDt = 0 } = QualifyingModule.Ins.info ?? {};
-    const seconds = hangUpDt ? Math.min(DAY_SECONDS, TimerManager.Ins.getServerTime() - hangUpDt) : 0;
+    const seconds = hangUpDt ? Math.min(DAY_SECONDS, serverTime() - hangUpDt) : 0;
     const rewards = gatheredRewards(level, this.#section, seconds);
     this.lb_time.string = i18n`已经攒了${clockText(Math.max(0, seconds))}`;
     this.btn_claim.node.active = rewards.length > 0;

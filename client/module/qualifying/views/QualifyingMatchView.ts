@@ -1,6 +1,6 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { i18n } from '#client/extension/i18n/i18n';
-import { TimerManager } from '#client/core/manager/TimerManager';
+import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -97,7 +97,7 @@ export class QualifyingMatchView extends BaseView {
 
   #count(): void {
     if (!this.#end) return;
-    const left = this.#end - TimerManager.Ins.getServerTime();
+    const left = this.#end - serverTime();
     this.lb_count.string = String(Math.max(0, left));
     if (left <= 0) this.#fight();
   }
