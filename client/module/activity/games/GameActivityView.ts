@@ -1,7 +1,7 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { AttemptsComponent } from '#client/component/ui/item/AttemptsComponent';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';

@@ -2,7 +2,7 @@ import { Node } from '#engine/Node';
 import { TouchType, type Touch } from '#engine/Touches';
 import { tween } from '#engine/tween';
 import { clone } from '#prefab/instantiate';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
