@@ -35,12 +35,15 @@ export function TimeLeft({ name = '_timeNode', label = '_lb_time', ...place }: N
 }
 
 /** Taken, stamped. */
-export const Taken = ({ name = 'receive_flag', text = '已领取', ...place }: NodeProperties & { text?: string }) => (
+export const Taken = ({ name = 'receive_flag', text = '已领取', ink = '#A8341F', stamp = 'stamp', ...place }: NodeProperties & { text?: string; ink?: string; stamp?: string }) => (
   <node name={name} width={130} height={56} angle={8} {...place}>
-    <Picture source={`${HUB}/stamp`} width={130} height={56} />
-    <Text text={text} size={27} color="#A8341F" y={1} width={112} height={40} />
+    <Picture source={`${HUB}/${stamp}`} width={130} height={56} />
+    <Text text={text} size={27} color={ink} y={1} width={112} height={40} />
   </node>
 );
+
+/** The same on dark ground. */
+export const PaleStamp = (place: NodeProperties) => <Taken ink="#FFC2A8" stamp="stamp_pale" {...place} />;
 
 /** A gift, a task or a day of an activity: `ActivityDataComponent` draws it. */
 function ActivityEntry() {

@@ -4,11 +4,11 @@ import { Items } from '#parts/List';
 import { Caption } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
-/** How much the player has of some things, from the right edge on; the screen gives it `data`. */
-export function ResourceBar({ name = 'resourceBar', width = 300, ...place }: NodeProperties) {
+/** How much the player has of some things, from the right edge on unless `align` says otherwise; the screen gives it `data`. */
+export function ResourceBar({ name = 'resourceBar', width = 300, align = 'end', ...place }: NodeProperties & { align?: 'start' | 'end' }) {
   return (
     <node name={name} width={width} height={40} {...place} ResourceBarComponent={{}}>
-      <Items name="list" width={width} height={40} gap={10} align="end" item={<Resource />} />
+      <Items name="list" width={width} height={40} gap={10} align={align} item={<Resource />} />
     </node>
   );
 }

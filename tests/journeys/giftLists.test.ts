@@ -81,10 +81,17 @@ test('tasks in rounds count from where the last round has ended', async () => {
 
 test('a week card that is bought on the fourth day pays for the days before, too', async () => {
   const { page, row, game } = await enter(2, 31, { begins: -3.5 * DAY, lasts: 7 * DAY });
-  const labels = () => [1, 4, 5].map((day) => row(`第${day}天奖励`)?.label('label'));
-  expect(labels()).toEqual(['未购买', '未购买', '未开启']);
+  const days = async () => {
+    const said: string[] = [];
+    for (const day of [1, 4, 5]) {
+      await row(`第${day}天奖励`).tap();
+      said.push(page().shows('btn_day') ? page().part('btn_day').label('label') : page().label('lb_state'));
+    }
+    return said;
+  };
+  expect(await days()).toEqual(['未购买', '未购买', '未开启']);
   await page().tap('_ColorBtn_buy');
   UIMgr.Ins.close('CommonRewardView');
   await game.pass(1);
-  expect(labels()).toEqual(['领 取', '领 取', '未开启']);
+  expect(await days()).toEqual(['领 取', '领 取', '未开启']);
 });

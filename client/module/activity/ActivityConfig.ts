@@ -20,7 +20,9 @@ export interface ActivityHooks {
 export interface ActConfig {
   code?: number;
   view: ViewClass;
-  /** The view takes the whole screen, also where a hub lists it. */
+  /** The view opens by itself, also where a hub lists it. */
+  standsAlone?: boolean;
+  /** In the hub its page takes the whole screen, and the merry-go-round folds into a row of names below it. */
   fillsScreen?: boolean;
   moduleInfo?: ActivityHooks;
   /** In place of the hook. */
@@ -59,7 +61,7 @@ export class ActivityConfig {
 }
 
 /** One that no hub has room for: it opens by itself. */
-export const opensAlone = ({ view, fillsScreen = false }: ActConfig): boolean => fillsScreen || view.prototype instanceof BasePanel;
+export const opensAlone = ({ view, standsAlone = false }: ActConfig): boolean => standsAlone || view.prototype instanceof BasePanel;
 
 /** `@RegisterActConfig(94) class ActConfig94 { view = ActView94 }`; several codes may share a class. */
 export function RegisterActConfig(...codes: number[]) {

@@ -1,5 +1,6 @@
 import type { Picture } from '#content/art/draw/Picture';
 import { figureOf } from '#content/art/figures/cast';
+import { frozen, type Face } from '#content/art/figures/Face';
 import { still, visage } from '#content/art/figures/still';
 
 /** The head alone, to lie on a frame. */
@@ -19,3 +20,8 @@ export const bust = (name: string): Picture => ({
   fit: 'foot',
   body: still(figureOf(name)),
 });
+
+const GLAD: Face = { mood: 'happy', mouth: 'grin' };
+
+/** The same, having fun. */
+export const rider = (name: string): Picture => ({ ...bust(name), density: 1, body: frozen(still(figureOf(name), GLAD)) });

@@ -10,7 +10,7 @@ import { between, scatter, times } from '#content/art/scenes/chance';
 /** Activities ride on a merry-go-round over the roofs of the town. */
 
 /** From the upper rim of the screen to the counter below the riders. */
-const TALL = 540;
+const TALL = 474;
 
 const roofs = times(9, (i) => {
   const [x, tall] = [i * 86 - 30, between(i, 5, 70, 150)];
@@ -31,7 +31,7 @@ const ride: Picture = {
     times(30, (i) => disc(scatter(i, 3) * WIDTH, between(i, 7, 0, 130), between(i, 9, 1, 2.4), '#fff', 'opacity="0.8"')) + hazy(roofs, 0.8) +
     solid(box(268, 206, 184, 230, 8, ['#FFE9B8', '#F0A858']), '', { border: 4 }) + arch(292) + arch(372) +
     solid(path('M-40 430Q360 392 760 430V500H-40Z', ['#FFE3B0', '#E8A860']), line('M-20 440Q360 404 740 440', '#fff', 4, 'opacity="0.6"'), { border: 4 }) +
-    box(0, 466, WIDTH, 8, 0, '#3B2236') + box(0, 474, WIDTH, 70, 0, ['#8A2F5A', '#7E2A54']),
+    box(0, 466, WIDTH, 8, 0, '#3B2236'),
 };
 
 const ROOF = 'M360 20C300 70 130 98 -30 110V156H750V110C590 98 420 70 360 20Z';
@@ -82,6 +82,7 @@ export const MERRY_GO_ROUND: Record<string, Picture> = {
   'activity/new_ui/hub/pole': pole,
   'activity/new_ui/hub/shine': shine,
   'activity/new_ui/hub/stamp': { width: 130, height: 56, body: outline(4, 4, 122, 48, 12, '#A8341F', 4) + outline(10, 10, 110, 36, 8, '#A8341F', 1.6, 'opacity="0.6"') },
+  'activity/new_ui/hub/stamp_pale': { width: 130, height: 56, body: box(4, 4, 122, 48, 10, '#2A1238', 'fill-opacity="0.55" stroke="#FFB39A" stroke-width="4"') },
   ...Object.fromEntries(TONES.map(([tone, things], i) => [`activity/new_ui/hub/popcorn_${i + 1}`, popcorn(tone, things)])),
   'activity/new_ui/entrance/lhhd_img_hdlb1': row(['#FFFDF6', '#FFEFD0'], '#E2B681', '#B9743A'),
   'activity/new_ui/entrance/lhhd_img_hdlb2': row(['#EFE0CC', '#E0CCB2'], '#C9AE94', '#A0805E'),

@@ -35,6 +35,10 @@ import { COMMON_PICTURES, RANKS } from '#content/art/pictures/common';
 import { DENIM_BAG } from '#content/art/pictures/denimBag';
 import { DRESSER } from '#content/art/pictures/dresser';
 import { FAIR } from '#content/art/pictures/fair';
+import { FAIR_RAILWAY } from '#content/art/pictures/hub/fairRailway';
+import { DAY_TABLE } from '#content/art/pictures/hub/dayTable';
+import { GIFT_CASES } from '#content/art/pictures/hub/giftCases';
+import { GROUNDS } from '#content/art/pictures/hub/ground';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
 import { FOOD_CANNON } from '#content/art/pictures/foodCannon';
 import { FORMATION } from '#content/art/pictures/formation';
@@ -172,6 +176,10 @@ export const NAMED: Record<string, Picture> = {
   ...ROOF_CINEMA,
   ...BATHHOUSE,
   ...MERRY_GO_ROUND,
+  ...GROUNDS,
+  ...FAIR_RAILWAY,
+  ...DAY_TABLE,
+  ...GIFT_CASES,
   ...DENIM_BAG,
   ...TRAIL_MAP,
   ...LIVING_STATUE,

@@ -60,7 +60,7 @@ export function activityTables(activities: readonly ActivityRows[]): TableRows[]
     rowsOf(ActivityLO, activities.map(({ code, title, dates = EVENTS.get(code) ?? { from: 'opening' }, content, earns = null }) =>
       ({ code, dates, content: JSON.stringify(content), productName: title, earns }))),
     rowsOf(ActivityImgLO, activities.map(({ code, title, banner = '', icon, rider = 'hero_54', entrance = 0, priority = 0 }) => ({
-      id: code, img_icon: icon, img_title: JSON.stringify([icon]), img_bg: '', img_item: `bust_${rider}`, des: '', priority, inList: entrance ? 1 : 0,
+      id: code, img_icon: icon, img_title: JSON.stringify([icon]), img_bg: '', img_item: `rider_${rider}`, des: '', priority, inList: entrance ? 1 : 0,
       entrance, des_title: title, des_banner: banner,
     }))),
     helpRows(activities.flatMap(({ code, help = {}, earns }): [number, Page][] => {

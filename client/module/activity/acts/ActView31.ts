@@ -14,12 +14,15 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
+/** The button of the card is the main one until it is bought. */
+const [OFFERED, BOUGHT] = [{ x: 0, scale: 1 }, { x: -258, scale: 0.5 }];
 type Day = [day: number, rewards: RewardTriple[]];
 const dayOf = (startDt: number): number => Math.floor((serverTime() - startDt) / DAY_SECONDS) + 1;
 
 /** Bought once, it pays for each day of the activity, also for those that have passed. */
 @RefClass
 export class ActView31 extends ActCommonListView {
+  override skinName = 'activity/prefabs/views/ActView31';
   protected buyColor = BTN_COLOR.GREEN;
 
   override getDataList(): ActivityRow[] {
@@ -31,7 +34,7 @@ export class ActView31 extends ActCommonListView {
     const taken = listOf<number>(data.targeted);
     return days.map(([day, rewards]): ActivityRow => {
       const state = this.#stateOf(day > today, data.isBuy, taken.includes(day));
-      return { activityCode: this.code, id: day, title: i18n`第${day}天奖励`, rewards, btnFunc: (row) => this.onBtnTap(row), ...state };
+      return { activityCode: this.code, id: day, title: i18n`第${day}天奖励`, rewards, btnFunc: (row) => this.onBtnTap(row), isToday: day === today, ...state };
     }).sort((one, other) => byStatus(one, other));
   }
 
@@ -49,6 +52,7 @@ export class ActView31 extends ActCommonListView {
   #showBuyBar(goods: number, isBought: boolean): void {
     const price = isBought ? null : priceOf(goods);
     this._buyNode.active = true;
+    Object.assign(this._buyNode, isBought ? BOUGHT : OFFERED);
     this._funBuy = () => (isBought ? PopMgr.Ins.show(i18n('已购买')) : buyGift(this.code, goods, this.code));
     this._ColorBtn_buy.string = price ?? i18n('已购买');
     this._ColorBtn_buy.color = price === null ? BTN_COLOR.GRAY : this.buyColor;

@@ -18,14 +18,18 @@ const targetsOf = (config: unknown): Target[] => listOf<Target>((config as [Targ
 /** Rewards for what was paid altogether while the server is young. */
 @RefClass
 export class ActView52 extends ActCommonListView {
+  override skinName = 'activity/prefabs/views/ActView52';
+
   override getDataList(): ActivityRow[] {
     const { info, data } = this;
     if (!info || !data) return [];
     const taken = listOf<number>(data.targeted);
-    const rows = targetsOf(info.config).map(([amount, rewards]): ActivityRow => ({
+    const targets = targetsOf(info.config);
+    const next = targets.find(([amount]) => data.amount < amount)?.[0];
+    const rows = targets.map(([amount, rewards]): ActivityRow => ({
       activityCode: this.code, id: amount, title: i18n`累计充值${ZoneUtils.Ins.getPriceText(amount)}`, rewards, btnFunc: (row) => this.onBtnTap(row),
-      status: data.amount < amount ? Status.GO_RECHARGE : taken.includes(amount) ? Status.RECEIVED : Status.AVAILABLE,
-      key: Math.min(data.amount, amount), max: amount,
+      status: amount === next ? Status.GO_RECHARGE : data.amount < amount ? Status.UNAVAILABLE : taken.includes(amount) ? Status.RECEIVED : Status.AVAILABLE,
+      key: Math.min(data.amount, amount), max: amount, way: { done: data.amount, goal: amount, text: ZoneUtils.Ins.getPriceText(data.amount) },
     }));
     return rows.sort((one, other) => byStatus(one, other));
   }

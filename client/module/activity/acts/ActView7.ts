@@ -18,6 +18,8 @@ const HELP = { x: 290, y: -200 };
 /** Rewards for having paid something on so many days. */
 @RefClass
 export class ActView7 extends ActCommonListView {
+  override skinName = 'activity/prefabs/views/ActView7';
+
   override getDataList(): ActivityRow[] {
     const { info, data } = this;
     if (!info || !data) return [];
@@ -27,6 +29,7 @@ export class ActView7 extends ActCommonListView {
     const taken = listOf<number>(data.targeted);
     const rows = targetsOf(info.content).map(([code, days, rewards]): ActivityRow => ({
       activityCode: this.code, id: code, title: i18n`累计充值${days}天`, rewards, btnFunc: (row) => this.onBtnTap(row),
+      way: { done: data.day, goal: days, text: i18n`${data.day}天` },
       status: data.day < days ? Status.UNAVAILABLE : taken.includes(code) ? Status.RECEIVED : Status.AVAILABLE,
     }));
     return rows.sort((one, other) => one.status - other.status);

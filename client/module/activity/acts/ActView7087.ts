@@ -7,6 +7,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 /** The week card of a festival. */
 @RefClass
 export class ActView7087 extends ActView31 {
+  override skinName = 'activity/prefabs/views/ActView7087';
   protected override buyColor = BTN_COLOR.YELLOW;
 }
 

@@ -16,6 +16,8 @@ const COMMON = [Currency.EPropertyTypeDiamond, Currency.EPropertyTypeGold];
 /** Gifts for diamonds and other things of the game. */
 @RefClass
 export class ActView88 extends ActCommonListView {
+  override skinName = 'activity/prefabs/views/ActView88';
+
   override getDataList(): PricedRow[] {
     const { info, data } = this;
     if (!info || !data) return [];

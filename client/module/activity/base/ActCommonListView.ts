@@ -3,11 +3,11 @@ import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
-import { child } from '#client/extension/component/child';
+import { child, optionalChild } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BaseList } from '#client/extension/list/BaseList';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { Node } from '#engine/Node';
@@ -22,7 +22,8 @@ const outlined = (text: string): string => `<outline color=#000000 width=3>${tex
 /** An activity that is a list: it only says which rows there are, and what their buttons do. */
 export abstract class ActCommonListView extends ActivityBaseView {
   override skinName = 'activity/prefabs/views/ActCommonListView';
-  @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<ActivityRow>;
+  /** Of any kind: see `content/parts/hub`. */
+  @child(BaseList) accessor _list!: BaseList<ActivityRow>;
   @child(GameSprite) accessor _img_viewBg!: GameSprite;
   @child(GameLabel) accessor _lb_title!: GameLabel;
   @child(GameLabel) accessor _lb_time!: GameLabel;
@@ -38,7 +39,7 @@ export abstract class ActCommonListView extends ActivityBaseView {
   @child(GameLabel) accessor _tip_buy!: GameLabel;
   @child(GameLabel) accessor _lb_desc!: GameLabel;
   @child(Node) accessor _help_desc!: Node;
-  @child(Node) accessor gp_crowd!: Node;
+  @optionalChild(Node) accessor gp_crowd: Node | null = null;
   /** What the buy bar's button does. */
   protected _funBuy: (() => void) | null = null;
   /** Whose stock the head shows. */
@@ -65,8 +66,8 @@ export abstract class ActCommonListView extends ActivityBaseView {
     this._funBuy = null;
     this._sp_cost_icon.node.scale = this._sp_cost_icon0.node.scale = 0.3;
     const rows = this.getDataList();
-    this._list.replaceAll(rows);
-    this.gp_crowd.active = rows.length <= FEW;
+    this._list.dataProvider = rows;
+    if (this.gp_crowd) this.gp_crowd.active = rows.length <= FEW;
     this.decorateTitleImg(this._img_viewBg);
     this.decorateBanner(this._lb_title);
     const entrance = ActivityImgLO.get(this.code)?.entrance;

@@ -63,6 +63,10 @@ export class ActivityDataComponent extends ListItemRenderComponent<ActivityRow> 
     return { source: `activity/new_ui/hub/popcorn_${(this.index % BUCKETS) + 1}`, setGrey: this.data.status === Status.RECEIVED || this.data.status === Status.HASBUY };
   }
 
+  img_dot(): ChildState {
+    return { active: this.data.status === Status.AVAILABLE };
+  }
+
   showAdv(): ChildState {
     return { active: Boolean(this.data.showAdvGp) };
   }

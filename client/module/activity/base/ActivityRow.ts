@@ -12,6 +12,10 @@ export interface ActivityRow<Ext = any> {
   key?: number | string;
   /** Behind it; 0 isn't shown. */
   max?: number;
+  /** Of a target on a railway, where `key` and `max` don't tell: how far the player has come towards it. `text` stands on the wagon. */
+  way?: { done: number; goal: number; text: string };
+  /** Of a day: it stands in front while nothing waits to be taken. */
+  isToday?: boolean;
   /** In place of what the state says; an empty one empties the button. */
   btnLabel?: string;
   btnFunc?: (row: ActivityRow<Ext>) => void;

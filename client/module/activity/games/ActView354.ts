@@ -58,5 +58,5 @@ export class ActView354 extends GameActivityView {
 export class ActConfig354 implements ActConfig {
   code = Activity.GluttonousSnake;
   view = ActView354;
-  fillsScreen = true;
+  standsAlone = true;
 }

@@ -19,7 +19,7 @@ import { ActivityConfig, opensAlone } from '#client/module/activity/ActivityConf
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActEntranceBgColor, ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';
 import { ActivityEntranceTabBarConfig, TAB_NOTICE, TAB_SPINE, type HubTabs } from '#client/module/activity/hub/ActivityEntranceTabBarConfig';
-import type { Ride } from '#client/module/activity/hub/ActEntranceItem';
+import type { Ride } from '#client/module/activity/hub/HubName';
 import { costsOf, usualCosts } from '#client/module/activity/hub/hubCosts';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
@@ -28,8 +28,9 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
-import { onTap } from '#engine/tap';
 import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { Widget } from '#engine/Widget';
 
 type Opening = { entrance: ACTIVITY_ENTRANCE; activityCode?: number; data?: object };
 
@@ -56,6 +57,10 @@ export class ActEntranceView extends BaseView {
   /** While there is no page. */
   @child(Node) accessor gp_crowd!: Node;
   @child(Node) accessor _block_List!: Node;
+  /** The merry-go-round, and the row of names that it folds into for a page that needs the whole screen. */
+  @child(Node) accessor gp_ride!: Node;
+  @child(Node) accessor gp_names!: Node;
+  @child(ScrollerListComponent) accessor list_names!: ScrollerListComponent<Ride>;
   @child(TabBarComponent) accessor _tabBar!: TabBarComponent;
   curEntrance = ACTIVITY_ENTRANCE.FIX;
   curActCode = 0;
@@ -63,6 +68,8 @@ export class ActEntranceView extends BaseView {
   private _curTabBarIndex = 0;
   private _needUseCode: readonly number[] = [];
   #page: ViewClass | null = null;
+  /** Where the pages begin below the merry-go-round. */
+  #counter?: number;
 
   override init(): void {
     onTap(this._block_List, () => this.showTips());
@@ -79,6 +86,7 @@ export class ActEntranceView extends BaseView {
     const activities = ActivityModule.Ins;
     this.needs.tap(this._btn_close, this.close);
     this.needs.tapItem(this._list_topItems, this.onItemTap);
+    this.needs.tapItem(this.list_names, this.onItemTap);
     this.needs.listen(activities, Event.UPDATE_ENTR_VIEW, this.onNeedToUpdateView);
     this.needs.listen(activities, Event.INFO_UPDATE, this.onNeedToUpdateView);
     this.needs.listen(activities, Event.INFOS_UPDATE, this.onNeedToUpdateView);
@@ -99,9 +107,10 @@ export class ActEntranceView extends BaseView {
     this.gp_crowd.active = true;
     this.lb_title.string = entranceTitle(this.curEntrance);
     this.updateMoney();
-    const first = this.#rides.find(({ look }) => look.id === this.#listedCode)?.look.id ?? this.#rides[0]?.look.id;
-    if (first === undefined) return void this.needs.nextFrame(this.close);
-    this.#select(first, data);
+    const rides = this.#rides;
+    const first = rides.find(({ look }) => look.id === this.#listedCode) ?? rides.find(({ look }) => isPage(look.id)) ?? rides[0];
+    if (!first) return void this.needs.nextFrame(this.close);
+    this.#select(first.look.id, data);
   }
 
   isOpen(page: ViewClass): boolean {
@@ -110,8 +119,10 @@ export class ActEntranceView extends BaseView {
 
   onItemTap(_node: Node, index: number): void {
     const code = this._list_topItems.dataProvider[index]?.look.id;
-    if (code !== undefined && code !== this.#listedCode) this.#select(code);
-    else if (code !== undefined) this.#showPage(this.curActCode);
+    if (code === undefined) return;
+    if (!isPage(code)) this.#showPage(code);
+    else if (code !== this.#listedCode) this.#select(code);
+    else this.#showPage(this.curActCode);
   }
 
   /** What has ended is gone, and nothing is left of a hub that has nothing to show. */
@@ -119,7 +130,7 @@ export class ActEntranceView extends BaseView {
     const rides = this.#rides;
     if (!rides.length) return this.close();
     if (!rides.some(({ look }) => look.id === this.#listedCode)) this.#select(rides[0]!.look.id);
-    else this._list_topItems.replaceAll(rides);
+    else this.#showRides(rides);
   }
 
   tabBarTapFunc(index: number): void {
@@ -140,6 +151,8 @@ export class ActEntranceView extends BaseView {
     const costs = code === undefined ? null : costsOf(code);
     if (costs) this._resourceBar.data = { data: costs, gap: GAP };
     else this.updateMoney();
+    // A page that takes the whole screen has no room for money that it doesn't deal in.
+    this._resourceBar.node.active = costs !== null || this.gp_ride.active;
     this._gp_top.active = !WITHOUT_PURSE.includes(code!);
   }
 
@@ -173,10 +186,26 @@ export class ActEntranceView extends BaseView {
     this._curTabBarIndex = 0;
     this.#showTabs(ActivityEntranceTabBarConfig[code] ?? null);
     const rides = this.#rides;
-    this._list_topItems.replaceAll(rides);
-    const width = this._list_topItems.item.width;
-    this._list_topItems.scrollerView.scrollTo(rides.findIndex(({ isSelected }) => isSelected) * width, 0, TURN);
+    this.#showRides(rides);
+    const place = rides.findIndex(({ isSelected }) => isSelected);
+    this._list_topItems.scrollerView.scrollTo(place * this._list_topItems.item.width, 0, TURN);
+    this.list_names.scrollerView.scrollTo((place - 1) * this.list_names.item.width, 0, TURN);
     this.#showPage(code, data);
+  }
+
+  #showRides(rides: Ride[]): void {
+    this._list_topItems.replaceAll(rides);
+    this.list_names.replaceAll(rides);
+  }
+
+  #fold(isFolded: boolean): void {
+    this.gp_ride.active = !isFolded;
+    this.gp_names.active = isFolded && this.list_names.dataProvider.length > 1;
+    const room = this._gp_content.node.getComponent(Widget)!;
+    this.#counter ??= room.top!;
+    room.top = isFolded ? 0 : this.#counter;
+    room.bottom = this.gp_names.active ? this.gp_names.height : 0;
+    room.align();
   }
 
   #showTabs(tabs: HubTabs | null): void {
@@ -200,8 +229,15 @@ export class ActEntranceView extends BaseView {
     this.curActCode = code;
     this.#page = config.view;
     this.gp_crowd.active = false;
+    this.#fold(config.fillsScreen === true);
     this._gp_content.open(config.view, { activityCode: code, ...data });
   }
+}
+
+/** The page below it stays, and stays chosen. */
+function isPage(code: number): boolean {
+  const config = ActivityConfig.Ins.getConfig(code);
+  return config !== null && !opensAlone(config);
 }
 
 /** The hub is called like the button that leads there. */

@@ -30,23 +30,43 @@ const rider = (
   </node>
 );
 
+/** Of the row of names that is left of the merry-go-round when a page takes the whole screen. */
+const NAMES = 62;
+const nameOf = (
+  <node width={158} height={NAMES} HubName={{}}>
+    <Caption name="lb_name" size={23} color="#FFE9C8" outline={4} width={150} height={34} />
+    <node name="gp_selected">
+      <Surface piece="btn_yellow" width={156} height={52} />
+      <Caption name="lb_selected" size={26} outline={4} outlineColor="#5A3413" y={3} width={142} height={40} />
+    </node>
+    <node name="noticeParent" width={1} height={1} x={66} y={20} />
+  </node>
+);
+
 export default (
   <Screen name="ActEntranceView">
     <node width={800} height={1680} GameSprite={{ source: 'resources/ui/kit/card', type: 'sliced', color: '#6A2450' }} />
     <Picture name="_img_bg2" width={720} height={1600} />
-    <node width={720} height={0} Widget={{ top: 0 }}>
+    <Crowd />
+    {pinned({ top: COUNTER, bottom: 0, left: 0, right: 0 }, <node name="_gp_content" width={720} height={750} ViewStackComponent={{}} />)}
+    <node name="gp_ride" width={720} height={0} Widget={{ top: 0 }}>
       <Picture source={`${HUB}/ride`} anchorY={1} />
       <Picture source={`${HUB}/shine`} y={-330} />
       <List name="_list_topItems" type="row" width={720} height={HEIGHT} gap={0} padding={(720 - WIDTH) / 2} y={-342} item={rider} empty={null} />
       <Picture source={`${HUB}/canopy`} anchorY={1} y={-40} />
       <Surface piece="title" width={250} height={82} y={-140} />
       <Caption name="lb_title" size={40} outline={5} y={-137} width={220} height={60} />
+    </node>
+    <node name="gp_names" width={720} height={NAMES} Widget={{ bottom: 0 }}>
+      <node width={720} height={NAMES} GameSprite={{ source: `${HUB}/paint`, color: '#2A1238', sizeMode: 'custom' }} />
+      <node width={720} height={5} y={NAMES / 2} GameSprite={{ source: `${HUB}/paint`, color: '#3B2236', sizeMode: 'custom' }} />
+      <List name="list_names" type="row" width={720} height={NAMES} gap={4} padding={8} item={nameOf} empty={null} />
+    </node>
+    <node width={720} height={0} Widget={{ top: 0 }}>
       <node name="_gp_top">
-        <ResourceBar name="_resourceBar" x={-60} y={-46} width={580} />
+        <ResourceBar name="_resourceBar" align="start" x={-56} y={-46} width={580} />
       </node>
     </node>
-    <Crowd />
-    {pinned({ top: COUNTER, bottom: 0, left: 0, right: 0 }, <node name="_gp_content" width={720} height={750} ViewStackComponent={{}} />)}
     <node width={720} height={0} Widget={{ top: COUNTER }}>
       <node x={-168} y={-306}>
         <TabBar name="_tabBar" width={500} height={76} gap={10} anchorX={1} align="start" tab={<Tab width={156} height={72} size={27} />} />
