@@ -22,6 +22,7 @@ import '#client/component/ui/item/RewardItem';
 import '#client/component/ui/item/SeasonClockComponent';
 import '#client/component/ui/item/SelectFilterItemDataComponent';
 import '#client/component/ui/item/SkillItemComponent';
+import '#client/component/ui/progressBar/CircleProgressBar';
 import '#client/component/ui/progressBar/commonProgressBar';
 import '#client/component/ui/progressBar/UnequalProgressBar';
 import '#client/core/behavior_tree/BehaviorTree';

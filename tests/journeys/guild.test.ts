@@ -9,7 +9,9 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/GuildProto';
 import { ChallengeGuildTranscript_GuildTranscript_C2S, ChallengeGuildTranscriptR_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
 import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
+import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { learningCosts } from '#client/rules/guildSkill';
 import { findBattle, fightOut, pairing } from '#host/module/battle/battles';
 import { progressOf, woundedOf } from '#host/module/guild/boss';
 import { Guild } from '#host/module/guild/Guild';
@@ -99,6 +101,10 @@ test('a guild has a decent name and costs its price once', async () => {
   await game.view('GuildApplicationView').tap('btn_create');
   await game.pass(0.5);
   const window = game.view('GuildCreationView2');
+  const calls = () => window.part('tabBar').shows('notice_img_obj');
+  expect(calls()).toBe(true);
+  for (const tab of ['旗帜背景', '旗帜图标', '管理设置']) await window.tap(tab);
+  expect(calls()).toBe(false);
   for (const [name, notice, message] of [['傻逼', '', '名称存在敏感词汇，修改失败'], ['灯笼巷', '傻逼', '宣言存在敏感词汇，修改失败']] as const) {
     window.type('input_name', name);
     window.type('input_notice', notice);
@@ -196,6 +202,16 @@ test('what warriors learn raises them alone, by what the screen announces, also 
   await pond.tap('btn_learn');
   expect(fighters()).toEqual(before.map(({ isWarrior, lifeMax }) => ({ isWarrior, lifeMax: lifeMax + (isWarrior ? 300 : 0) })));
   expect(game.player.state.fightCap).toBeGreaterThan(fightCap);
+
+  const devotion = () => game.player.state.money[Currency.EPropertyTypeDevote - 1]!;
+  const left = devotion();
+  await pond.tap('btn_reset');
+  const question = game.view('CommonResetView');
+  const [, , paid] = learningCosts({ professionType: Profession.Warrior, type: 1, level: 0 }, 1)[0]!;
+  expect(question.items('rewardList').map((item) => item.label('num'))).toEqual([`x${paid}`]);
+  await question.tap('btn_reset');
+  await game.pass(1);
+  expect([fighters(), devotion()]).toEqual([before, left + paid]);
 });
 
 test('who is thrown out reads why, and the hall closes', async () => {

@@ -11,6 +11,7 @@ import { ListView } from '#client/extension/list/ListView';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import type { GuildAvatarSelectItemVo } from '#client/module/guild/components/GuildAvatarSelectItem';
 import '#client/module/guild/components/GuildAvatarSelectItem';
+import { flagsSeen } from '#client/module/guild/flagNotices';
 import { GuildBasePanel, showFlag } from '#client/module/guild/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -36,8 +37,6 @@ export abstract class FlagPanel extends GuildBasePanel {
   @child(GameButton) accessor btn_close!: GameButton;
   protected tab = FlagTab.Condition;
   protected flag = { avatar: '', icon: '' };
-  /** A new guild points at what it may choose. */
-  protected readonly hasNotices: boolean = false;
 
   protected abstract confirm(): void;
 
@@ -55,12 +54,11 @@ export abstract class FlagPanel extends GuildBasePanel {
   /** The first tab, with this flag on the pole. */
   protected begin(flag: { avatar: string; icon: string }): void {
     this.flag = { ...flag };
-    const notices = this.hasNotices ? [NoticeType.GuildIconCreationTab, NoticeType.GuildAvatarCreationTab] : [];
     this.tabBar.currentIndex = FlagTab.None;
     this.tabBar.setData([
       { index: FlagTab.Condition, text: '管理设置', ...LOOK },
-      { index: FlagTab.AvatarBg, text: '旗帜背景', notice: notices[0], ...LOOK },
-      { index: FlagTab.Avatar, text: '旗帜图标', notice: notices[1], ...LOOK },
+      { index: FlagTab.AvatarBg, text: '旗帜背景', notice: NoticeType.GuildIconCreationTab, ...LOOK },
+      { index: FlagTab.Avatar, text: '旗帜图标', notice: NoticeType.GuildAvatarCreationTab, ...LOOK },
     ]);
     this.tabBar.setIndex(FlagTab.Condition);
   }
@@ -96,6 +94,7 @@ export abstract class FlagPanel extends GuildBasePanel {
       ? GuildAvatarLO.store.getValues().map((guildAvatarCfg) => ({ guildAvatarCfg, isSelected: guildAvatarCfg.avatar === avatar }))
       : GuildIconLO.store.getValues().map((guildIconCfg) => ({ guildIconCfg, isSelected: guildIconCfg.icon === icon }));
     this.#describe(tab);
+    flagsSeen(tab === FlagTab.Avatar ? NoticeType.GuildAvatarCreationTab : NoticeType.GuildIconCreationTab);
   }
 
   #describe(tab: FlagTab): void {

@@ -2,7 +2,7 @@ import type { Node } from '#engine/Node';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 
 /** A red point that a screen decides about itself. */
-export function mark(node: Node, on: boolean, place: { x: number; y: number }, scale?: number): void {
+export function mark(node: Node, on: boolean, place?: { x: number; y: number }, scale?: number): void {
   if (on) NoticeMgr.Ins.addNoticeImg(node, place, scale);
   else NoticeMgr.Ins.removeNoticeImg(node);
 }

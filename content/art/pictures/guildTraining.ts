@@ -58,11 +58,14 @@ const slat: Picture = {
   body:
     solid(box(4, 6, 684, 54, 14, ['#FFF3CC', '#F2D28E', '#DDB062']), box(16, 12, 660, 4, 2, '#fff', 'opacity="0.7"') + line('M192 10V56M532 10V56', '#B8863E', 2.6, 'opacity="0.35"'), { border: 3.4 }),
 };
+const CIRCLE = 'M56 12A44 44 0 1 1 55.99 12';
 const SIGNS = { youxia: 'bow-and-arrow', fuzhu: 'red-heart', fashi: 'crystal-ball', cike: 'dagger', tanke: 'shield', zhanshi: 'axe' };
 const levels = Array.from({ length: GUILD.skillLevels + 1 }, (_, level) => level);
 
 export const GUILD_TRAINING = under('guild/new_ui/guildSkill/', {
   pond, slat, post_locked: post(null),
+  ring_back: { width: 112, height: 112, body: disc(56, 56, 44, '#1A3A48/0.7') + line(CIRCLE, INK, 20) + line(CIRCLE, '#2F5A66', 13) },
+  ring: { width: 112, height: 112, body: line(CIRCLE, '#B8F05A', 13) + line(CIRCLE, '#E9FFB0', 4, 'opacity="0.7"') },
   cord: { width: 36, height: 28, body: cords(14) },
   ...Object.fromEntries(levels.flatMap((level) => [[`post_${level}`, post(level)], [`post_${level}_on`, post(level, true)]])),
   ...Object.fromEntries(Object.entries(SIGNS).flatMap(([name, sign]) => [

@@ -28,6 +28,7 @@ import '#client/module/guild/views/GuildTransferringView';
 import '#client/module/guild/views/GuildUpdateNameView';
 import '#client/module/guild/views/GuildUpdateNoticeView';
 import '#client/module/guild/views/GuildUpdateRecruitmentView2';
+import { mark } from '#client/module/notice/mark';
 import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -90,7 +91,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
     needs.listen(guild, Event.GetMemberListRResponse, this.#showMembers);
     needs.listen(guild, Event.GetPlayerGuildRResponse, this.updateView);
     needs.listen(guild, Event.SelectGuildMemberOperateBtn, (_type, [row]) => this.#openMenu((row as MemberItemComp).data));
-    for (const [notice, { node }] of [[NoticeType.GuildApply, this.btn_apply], [NoticeType.GuildSignIn, this.btn_devote]] as const) redPoint(needs, notice, node);
+    redPoint(needs, NoticeType.GuildApply, this.btn_apply.node);
   }
 
   override initRunData(): void {
@@ -117,7 +118,10 @@ export class GuildManagerCenterView extends GuildBasePanel {
     this.btn_devote.string = hasDevoted ? i18n('已签到') : i18n('签 到');
     const next = this.#nextActivity;
     this.lb_activity.string = i18n`今日活跃 ${next ? `${actNum}/${next.num}` : actNum}`;
-    this.btn_activity.grayEffect.enabled = !next || actNum < next.num;
+    const isReached = next !== undefined && actNum >= next.num;
+    this.btn_activity.grayEffect.enabled = !isReached;
+    mark(this.btn_devote.node, !hasDevoted);
+    mark(this.btn_activity.node, isReached);
     this.#showMembers();
   }
 

@@ -1,5 +1,5 @@
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
-import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { CircleProgressBar } from '#client/component/ui/progressBar/CircleProgressBar';
 import type { GuildSkillLO } from '#client/config/lo/GuildSkillLO';
 import { GuildSkillResetLO } from '#client/config/lo/GuildSkillResetLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
@@ -12,6 +12,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { RoleSpine } from '#client/extension/game/RoleSpine';
 import { ListView } from '#client/extension/list/ListView';
@@ -19,8 +20,6 @@ import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { CommonModule } from '#client/module/common/CommonModule';
-import { TipsAnswer } from '#client/module/common/types';
 import '#client/module/guild/components/AttrItemForXLZXComp';
 import type { AttrItemForXLZXVo } from '#client/module/guild/components/AttrItemForXLZXComp';
 import { GuildSkillPost } from '#client/module/guild/components/GuildSkillPost';
@@ -34,13 +33,24 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { HeroProfessionType_Hero_Enum as Profession } from '#client/proxy/proto/HeroProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { GuildSkillProxy } from '#client/proxy/proxy/GuildSkillProxy';
-import { learningCosts, MOST_LEVELS, MOST_SKILL_LEVEL, skillBonus } from '#client/rules/guildSkill';
+import { addedUp } from '#client/rules/entries';
+import { learningCosts, MOST_LEVELS, MOST_SKILL_LEVEL, paidFor, skillBonus } from '#client/rules/guildSkill';
 import { Node } from '#engine/Node';
 
 const UI = 'guild/new_ui/guildSkill';
 const SLOTS = 14;
 /** Six of them are enough for the masters: those in the middle. */
 const MASTER_SLOTS = [0, 1, 2, 7, 8, 9];
+/** What rises where somebody has learned, and how far beside its place. */
+const LESSONS: { [profession: number]: readonly [effect: string, x: number, y: number] } = {
+  [Profession.Warrior]: ['guild/new_spine/ui_kejizhongxin_zhanshi/ui_kejizhongxin_zhanshi', 0, 0],
+  [Profession.Enchanter]: ['guild/new_spine/ui_kejizhongxin_tanke/ui_kejizhongxin_tanke', 0, 3],
+  [Profession.Assassinator]: ['guild/new_spine/ui_kejizhongxin_ck/ui_kejizhongxin_ck', 2, -2],
+  [Profession.Pastor]: ['guild/new_spine/ui_kejizhongxin_fashi/ui_kejizhongxin_fashi', 0, -14],
+  [Profession.Assistor]: ['guild/new_spine/ui_kejizhongxin_fuzhu/ui_kejizhongxin_fuzhu', -1, -18],
+  [Profession.Shooter]: ['guild/new_spine/ui_kejizhongxin_youxia/ui_kejizhongxin_youxia', -1.5, 0],
+};
+const ABOVE_HEAD = 190;
 const GRADES = [{ text: '初 级', notice: NoticeType.GuildJuniorTab }, { text: '高 级', notice: NoticeType.GuildSuperiorTab }];
 
 const common = ResPathUtils.getCommonTexturePath;
@@ -54,10 +64,11 @@ export class GuildTrainingCenterView extends GuildBasePanel {
   @child(TabBarComponent) accessor tab_grade!: TabBarComponent;
   @child(GameSprite) accessor img_dusk!: GameSprite;
   @child(GameLabel) accessor lb_title!: GameLabel;
-  @child(commonProgressBar) accessor pro_learned!: commonProgressBar;
+  @child(CircleProgressBar) accessor pro_learned!: CircleProgressBar;
   @child(GameLabel) accessor lb_learned!: GameLabel;
   @child(Node) accessor gp_posts!: Node;
   @child(RoleSpine) accessor student!: RoleSpine;
+  @child(GameSpine) accessor lesson!: GameSpine;
   @child(GameLabel) accessor lb_skill!: GameLabel;
   @child(GameLabel) accessor lb_level!: GameLabel;
   @child(ListView) accessor list_attr!: ListView<AttrItemForXLZXVo>;
@@ -91,6 +102,7 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     needs.tap(this.btn_learn, this.#learn);
     needs.tap(this.btn_reset, this.#reset);
     for (const event of [Event.GetGuildSkillInfoRResponse, Event.LearnGuildSkillRResponse, Event.ResetGuildSkillRResponse]) needs.listen(guild, event, this.#draw);
+    needs.listen(guild, Event.LearnGuildSkillRResponse, this.#celebrate);
     needs.listen(guild, Event.SelectSkillItemForXLZX, (_type, [skill]) => this.#choose(skill));
     needs.listen(WalletModule.Ins, Currency.EPropertyTypeDevote, this.#draw);
   }
@@ -123,6 +135,8 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     this.lb_title.string = i18n(title);
     this.img_dusk.color = tint;
     this.student.source = studentOf(profession);
+    this.lesson.node.active = false;
+    this.lesson.source = LESSONS[profession]![0];
     this.#chooseFirst();
     updateSkillNotices();
   }
@@ -182,6 +196,15 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     node.siblingIndex = post.siblingIndex + 1;
   }
 
+  #celebrate(): void {
+    const { student, lesson } = this;
+    const [effect, x, y] = LESSONS[this.#profession]!;
+    lesson.node.setPosition(student.node.x + x, student.node.y + ABOVE_HEAD + y);
+    lesson.node.active = true;
+    lesson.playThen(effect.split('/').at(-1)!, () => (lesson.node.active = false));
+    student.playThen('cheer', () => student.play('daiji', true));
+  }
+
   #drawSkill(): void {
     const skill = this.#skill!;
     const level = this.#level;
@@ -224,12 +247,13 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     if (!this.guild.skills.some((skill) => skill.professionType === professionType && skill.level > 0)) return PopMgr.Ins.show(i18n('还没有学过任何技能'));
     const row = GuildSkillResetLO.get(this.guild.resetTimes + 1);
     if (!row) return PopMgr.Ins.show(i18n('今日重置次数已用完'));
-    const { triples } = row.costs;
-    CommonModule.Ins.showCommonTip({
-      commonTips: i18n`花费${triples[0]?.[2] ?? 0}钻石，忘掉这个职业学过的全部技能？贡献会原样退还。`,
-      clickCB: ({ type }) => {
-        if (type === TipsAnswer.Confirm && EntityDataLoader.Ins.checkEnough(triples, true)) GuildSkillProxy.Ins.ResetGuildSkillRequest({ professionType }, []);
-      },
+    const [type, code, num] = row.costs.triples[0]!;
+    const paid = addedUp(this.guild.skills.filter((skill) => skill.professionType === professionType).flatMap(paidFor));
+    openView('CommonResetView', UILayerType.View, {
+      tips: '忘掉这个职业学过的全部技能，原样退还：',
+      rewards: paid.map(([type, code, num]) => ({ type, code, num })),
+      cost: { type, code, num },
+      onReset: () => GuildSkillProxy.Ins.ResetGuildSkillRequest({ professionType }, []),
     });
   }
 }

@@ -3,7 +3,7 @@ import { BigButton } from '#parts/Button';
 import { Items } from '#parts/List';
 import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
-import { Bar, IconTile, RedDot } from '#parts/Pieces';
+import { IconTile, RedDot } from '#parts/Pieces';
 import { Screen } from '#parts/Screen';
 import { Tab, TabBar } from '#parts/TabBar';
 import { Caption, Text } from '#parts/Text';
@@ -53,6 +53,7 @@ export default (
     <node name="gp_posts" width={720} height={600}>
       {PLACES.map(post).toReversed()}
       <node name="student" width={10} height={10} anchorY={0} scale={0.9} RoleSpine={{ defaultAnimation: 'daiji' }} />
+      <node name="lesson" scale={0.7} GameSpine={{}} active={false} />
     </node>
     <node width={720} height={480} Widget={{ bottom: 0, left: 0, right: 0 }}>
       <Picture source={`${UI}/wood`} anchorY={1} y={240} />
@@ -84,8 +85,11 @@ export default (
     </node>
     <node width={720} height={320} Widget={{ top: 0, left: 0, right: 0 }}>
       <Title width={220} y={110} />
-      <Bar name="pro_learned" color="green" width={224} height={24} y={40} />
-      <Caption name="lb_learned" size={24} y={41} width={160} height={32} />
+      <node name="pro_learned" width={112} height={112} x={-146} y={12} CircleProgressBar={{}}>
+        <Picture source={`${UI}/ring_back`} />
+        <node name="bar" width={112} height={112} GameSprite={{ source: `${UI}/ring`, type: 'filled', fillType: 'radial', fillStart: 0.25, fillRange: 0 }} />
+        <Caption name="lb_learned" size={22} width={78} height={30} />
+      </node>
       <node name="btn_help" width={72} height={72} x={-308} y={108} GameButton={{}}><Picture source="resources/ui/kit/help" /></node>
       <CloseButton x={308} y={108} />
       <TabBar name="tab_grade" type="column" x={-284} y={-40} width={140} height={190} gap={14} tab={<Tab width={138} height={82} size={32} />} />

@@ -57,8 +57,8 @@ export default (
       </node>
       <Caption name="lb_ad2" size={22} y={64} />
     </Surface>
-    <BigButton name="blueButton" text="一键领取" size={48} width={420} height={112} y={-540} />
-    <CheckBox name="toggle_subscript" text="订阅离线收益" size={24} color="#FFFFFF" y={-616} active={false} />
+    <BigButton name="blueButton" text="一键领取" size={46} width={420} height={100} y={-526} />
+    <CheckBox name="toggle_subscript" text="订阅离线收益" size={24} color="#FFFFFF" y={-606} active={false} />
     <Offer name="btn_firendAdd" icon="shuzhi/item_handshake" text="好友助力" x={-304} y={228} active={false} />
     <Offer name="btn_buyTime" icon="shuzhi/item_alarm-clock" text="永久加钟" x={304} y={228} active={false} />
     <node width={720} height={0} Widget={{ top: 0 }}>

@@ -1,0 +1,47 @@
+import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ListView } from '#client/extension/list/ListView';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+
+/** `tips` says what is undone, `rewards` what comes back, `cost` what it takes. */
+export type Reset = { tips: string; rewards: readonly EntityReference[]; cost: EntityReference; onReset(): void };
+
+/** Undoes what was learned or raised, and shows beforehand what comes back for it. */
+@RefClass
+export class CommonResetView extends BasePanel {
+  override skinName = 'resources/prefabs/view/entites/commonResetView';
+  @child(GameLabel) accessor lb_tips!: GameLabel;
+  @child(ListView) accessor rewardList!: ListView<EntityReference>;
+  @child(CommonButtonComponent) accessor btn_cancel!: CommonButtonComponent;
+  @child(ColorCostBtnComponent) accessor btn_reset!: ColorCostBtnComponent;
+  @child(GameButton) accessor btn_close!: GameButton;
+  #reset!: Reset;
+
+  override addEvents(): void {
+    for (const button of [this.btn_close, this.btn_cancel]) this.needs.tap(button, this.close);
+    this.needs.tap(this.btn_reset, this.#confirm);
+  }
+
+  override updateView(reset: Reset): void {
+    this.#reset = reset;
+    this.lb_tips.string = i18n(reset.tips);
+    this.rewardList.dataProvider = reset.rewards;
+    this.btn_reset.cost = reset.cost;
+  }
+
+  #confirm(): void {
+    const { type, code, num = 0 } = this.#reset.cost;
+    if (!EntityDataLoader.Ins.checkEnough([[type, code, num]], true)) return;
+    this.#reset.onReset();
+    this.close();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { CommonResetView: CommonResetView } }
