@@ -1,6 +1,6 @@
 import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
