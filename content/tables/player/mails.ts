@@ -30,6 +30,7 @@ const LETTERS: [kind: Mail, theme: string, content: string][] = [
   [Mail.EMailTypeServerQualifying, '排位赛季结束', '整条街的窗户都关上了。爬到多高，就有多少谢礼；下个赛季从半山腰开始。'],
   [Mail.EMailTypeExpeditionWholeCardMail, '从峡谷寄来', '星期天峡谷关门扫地。你们一路赢来的东西，狗神替你收好，一件不少地寄来了。'],
   [Mail.EMailTypeHonorOrderRewards, '电车上的行李', '战令换季了。你落在行李架上的东西，售票员一件件打包寄了过来。'],
+  [Mail.EMailTypeActivityExpiredItemReturn, '活动收摊了', '「${0}」结束了。你做到了却没来领的，摊主一样样包好，托邮差送来了。'],
   [Mail.EMailTypeMonthCardReward, '终生卡的早餐', '终生卡的意思就是：每天早上都有你的一份，刮风下雨也一样。'],
   [Mail.EMailTypeFriendPet, '萌宠寄来的包裹', '萌宠打工挣的东西一天都没人来取，老板托邮差给你送来了。'],
 ];

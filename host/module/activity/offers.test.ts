@@ -170,7 +170,7 @@ test('a bounty counts what was spent before it was chosen, pays each target once
   change(() => did(player, Deed.HighGashaponTimes, 10));
   await pass({ days: 3 });
   change(() => runOf(player, Activity.ConsumerReward));
-  const [letter] = lettersOf(player).all.filter(({ key }) => key === EMailType_Mail_Enum.EMailTypeReward);
+  const letter = lettersOf(player).all.findLast(({ key }) => key === EMailType_Mail_Enum.EMailTypeActivityExpiredItemReturn);
   expect(letter?.attachs).toEqual([[3, ITEM.gashaponTicket, 3]]);
 });
 

@@ -1,12 +1,13 @@
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { periodOf, type Period } from '#client/rules/activityDates';
-import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import { EMailType_Mail_Enum as Mail, EMailValueType_Mail_Enum as Value } from '#client/proxy/proto/MailProto';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { owe } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
 import { demand } from '#host/game/Refusal';
-import { demandUnlocked } from '#host/game/unlocks';
+import { demandUnlocked, isUnlocked } from '#host/game/unlocks';
 import { activities } from '#host/module/activity/activities';
 import type { ActivityKind, Run } from '#host/module/activity/ActivityKind';
 
@@ -29,13 +30,24 @@ function configOf(row: ActivityLO): unknown {
 
 export const unlockOf = (code: number): number => code + 100_000;
 
+function configFor(player: Player, row: ActivityLO): unknown {
+  const { content } = changesOf(player.realm)[row.code] ?? {};
+  return content ? JSON.parse(content) : configOf(row);
+}
+
+/** What is kept of it, whether it still runs or not. */
+export function lastRun(player: Player, code: number): Run | null {
+  const last = keptOf(player).get(code);
+  return last && { player, code, config: configFor(player, ActivityLO.get(code)!), ...last };
+}
+
 /** The activity as it runs now, also while it's locked: what is done before counts. Null when it doesn't run. */
 export function runOf(player: Player, code: number): Run | null {
   const kind = kindOf(code);
   const row = ActivityLO.get(code);
   if (!kind || !row) return null;
   const change = changesOf(player.realm)[code];
-  const config = change?.content ? JSON.parse(change.content) : configOf(row);
+  const config = configFor(player, row);
   const period = change?.period === undefined ? dueAt(player, row, kind) : unlessOver(change.period, player.game.clock.now);
   const run = ({ startDt, endDt }: Period) => ({ player, code, config, startDt, endDt });
 
@@ -44,7 +56,10 @@ export function runOf(player: Player, code: number): Run | null {
   if (last && last.startDt !== period?.startDt) {
     kept.delete(code);
     if (last.startDt > player.game.clock.now) setAside(player, code, last, row.dates?.from === 'milestone' ? period : null);
-    else owe(player, kind.mail ?? EMailType_Mail_Enum.EMailTypeReward, kind.ended?.({ ...run(last), data: last.data }) ?? []);
+    else if (isUnlocked(player, unlockOf(code))) {
+      const rewards = addedUp(kind.ended?.({ ...run(last), data: last.data }) ?? []);
+      owe(player, kind.mail ?? Mail.EMailTypeActivityExpiredItemReturn, rewards, [[Value.EMailValueTypeText, row.productName]]);
+    }
   }
   if (!period) return null;
   const { data } = kept.get(code) ?? kept.set(code, begunEarly(player, code, period) ?? { ...period, data: kind.fresh(run(period)) });

@@ -1,11 +1,18 @@
 import { beforeAll, expect, test } from 'vitest';
+import { QualifyingBattleTimesLO } from '#client/config/lo/QualifyingBattleTimesLO';
+import { QualifyingHLevelLO } from '#client/config/lo/QualifyingHLevelLO';
 import { SBattleResultP_Battle_S2C } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
+import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import * as Proto from '#client/proxy/proto/QualifyingProto';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { QUALIFYING } from '#client/rules/qualifying';
+import { diamondsOf } from '#client/rules/income';
+import { QUALIFYING, qualifyingSeason } from '#client/rules/qualifying';
 import { grant } from '#host/game/booking';
 import { heroesOf, rosterOf } from '#host/module/hero/heroes';
+import { lettersOf } from '#host/module/mail/letters';
+import { areaOf, ladderOf } from '#host/module/qualifying/ladder';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
 import { passTime } from '#tests/time';
 import { loadContent } from '#tools/content/load';
@@ -57,4 +64,15 @@ test('what has gathered is paid once, and so is each reward of the season', asyn
   server.game.change(() => (player.part('Qualifying', () => ({ fights: 0 })).fights = 5));
   expect((await reward(5)).clientReward!.items.length).toBeGreaterThan(0);
   expect(await reward(5)).toEqual({ err: ErrorCode.AlreadyDone });
+});
+
+test('what somebody has reached in a season and not fetched comes with the letter at its end', async () => {
+  const { server: { game }, player } = await enter();
+  ladderOf(game, areaOf(player.id)).set(player.id, 3);
+  const { level } = QualifyingHLevelLO.store.getValues()[0]!;
+  game.change(() => Object.assign(player.part('Qualifying', () => ({})), { fights: 5, hLevel: level, timesGot: [], levelsGot: [] }));
+  const unfetched = [...QualifyingBattleTimesLO.store.getValues().filter(({ times }) => times <= 5), QualifyingHLevelLO.get(level)!];
+  await game.parts.control.run('clock', { seconds: qualifyingSeason(game.clock.now).ends - game.clock.now });
+  const letters = lettersOf(player).all.filter(({ key }) => key === EMailType_Mail_Enum.EMailTypeServerQualifying);
+  expect(letters.map(({ attachs }) => attachs)).toEqual([addedUp([...diamondsOf(15), ...unfetched.flatMap(({ rewards }) => rewards.triples)])]);
 });

@@ -8,11 +8,12 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { diamondsOf } from '#client/rules/income';
 import { gatheredRewards, QUALIFYING, qualifyingSeason } from '#client/rules/qualifying';
 import { payAttempts } from '#host/game/attempts';
-import { entriesOf, grant, owe } from '#host/game/booking';
+import { entriesOf, grant, owe, type Entry } from '#host/game/booking';
 import { recurring } from '#host/game/events';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -150,6 +151,14 @@ export const Qualifying = serverModule(QualifyingDefine, {
   rankings: { [Ranking.RankingTypeServerQualifying]: { board: ({ game, id }) => ladderOf(game, areaOf(id)) } },
 });
 
+/** What he has reached this season and not fetched. */
+function unfetched(player: Player): Entry[] {
+  const { hLevel, fights, timesGot, levelsGot } = stateOf(player);
+  const fought = QualifyingBattleTimesLO.store.getValues().filter(({ times }) => times <= fights && !timesGot.includes(times));
+  const levels = QualifyingHLevelLO.store.getValues().filter(({ level }) => level <= hLevel && !levelsGot.includes(level));
+  return [...fought, ...levels].flatMap(({ rewards }) => entriesOf(rewards));
+}
+
 /** Whoever has climbed keeps half of it for the next season, and gets something for the way. */
 recurring('a season of ranked matches ends', (after) => {
   const { ends, next } = qualifyingSeason(after);
@@ -160,7 +169,7 @@ recurring('a season of ranked matches ends', (after) => {
     for (const { member, score } of ladder.all()) {
       if (isRobot(member)) continue;
       const player = game.player(member)!;
-      owe(player, Mail.EMailTypeServerQualifying, diamondsOf(score * 5));
+      owe(player, Mail.EMailTypeServerQualifying, addedUp([...diamondsOf(score * 5), ...unfetched(player)]));
       ladder.set(member, Math.max(1, Math.ceil(score / 2)));
       Object.assign(stateOf(player), { fights: 0, timesGot: [], levelsGot: [], hLevel: Math.max(1, Math.ceil(score / 2)), match: null });
     }

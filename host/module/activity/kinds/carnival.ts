@@ -15,6 +15,8 @@ const configOf = ({ config }: Pick<Run, 'config'>): CarnivalConfig => config;
 const progressOf = ({ player, data }: Season, { subType, isReached }: CarnivalConfig['t_task'][number]): number =>
   progressSince(player, data.start, subType as Deed, isReached);
 
+const goalOf = ({ target }: CarnivalConfig['t_task'][number]): number => JSON.parse(target)[0] ?? 0;
+
 /** A gift of a day that has come, as often as it can be had. */
 function gift(run: Season, wanted: number) {
   const row = configOf(run).t_gift_list.find(({ id }) => id === wanted);
@@ -41,7 +43,7 @@ export const carnival = activityKind<Data>({
       case 1: {
         const task = t_task.find(({ code }) => code === numberIn(asked, 'code'));
         demand(task && task.days <= carnivalDay(startDt, player.game.clock.now), ErrorCode.NotNow);
-        demand(progressOf(run, task) >= (JSON.parse(task.target)[0] ?? 0), ErrorCode.NotNow);
+        demand(progressOf(run, task) >= goalOf(task), ErrorCode.NotNow);
         takeOnce(data.taken, task.code);
         data.score += task.score;
         return { rewards: task.rewards };
@@ -63,6 +65,9 @@ export const carnival = activityKind<Data>({
   /** What he has reached and left lying comes after him. */
   ended(run) {
     const { data } = run;
-    return configOf(run).t_prog_reward.filter(({ id, num }) => num <= data.score && !data.progress.includes(id)).flatMap(({ rewards }) => rewards);
+    const { t_task, t_prog_reward } = configOf(run);
+    const done = t_task.filter((task) => !data.taken.includes(task.code) && progressOf(run, task) >= goalOf(task));
+    const score = data.score + done.reduce((sum, task) => sum + task.score, 0);
+    return [...done, ...t_prog_reward.filter(({ id, num }) => num <= score && !data.progress.includes(id))].flatMap(({ rewards }) => rewards);
   },
 });

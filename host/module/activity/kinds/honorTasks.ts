@@ -4,13 +4,22 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Deeds } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
-import { runOf } from '#host/module/activity/runs';
+import { lastRun, runOf } from '#host/module/activity/runs';
 import { tellActivity } from '#host/module/activity/tell';
 import { deedsNow, numberIn, progressSince, takeOnce } from '#host/module/activity/tools';
 
 const tasksOf = (code: number) => ActivityTaskLO.store.getValues().filter(({ activity }) => activity === code);
 type Data = { start: Deeds; taken: number[] };
 const progressOf = ({ player, data }: Run<Data>, { subType }: ActivityTaskLO): number => progressSince(player, data.start, subType);
+
+/** Those that are done and not claimed. */
+const unfetched = (run: Run<Data>) => tasksOf(run.code).filter((task) => progressOf(run, task) >= (task.target?.[0] ?? 0) && !run.data.taken.includes(task.code));
+
+/** The points that they would have brought the honour pass of the same month. */
+export function unfetchedPoints({ player, startDt }: Pick<Run, 'player' | 'startDt'>): number {
+  const run = lastRun(player, Activity.HonorOrderTask);
+  return run?.startDt === startDt ? unfetched(run).reduce((sum, { target }) => sum + (target?.[1] ?? 0), 0) : 0;
+}
 
 /** Challenges that fill the honour pass. */
 export const honorTasks = activityKind<Data>({
@@ -29,4 +38,5 @@ export const honorTasks = activityKind<Data>({
     tellActivity(pass);
     return { rewards: task.rewards.triples };
   },
+  ended: (run) => unfetched(run).flatMap(({ rewards }) => rewards.triples),
 });

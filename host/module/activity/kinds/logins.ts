@@ -41,4 +41,5 @@ export const logins = activityKind<Data>({
   },
   claim: takeAll,
   operate: takeAll,
+  ended: (run) => rewardsOf(run).slice(run.data.taken, run.data.days).flat(),
 });

@@ -10,6 +10,7 @@ import { deedsOf } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
+import { unfetchedPoints } from '#host/module/activity/kinds/honorTasks';
 import { numberIn } from '#host/module/activity/tools';
 
 /** What fills a pass: how often, or how far, since its season began. The honour pass has its challenges. */
@@ -102,5 +103,8 @@ export const passes = activityKind<Data>({
   },
   sold: ({ data }) => void (data.isPurchase = true),
   mail: EMailType_Mail_Enum.EMailTypeHonorOrderRewards,
-  ended: (run) => addedUp(due(run)),
+  ended(run) {
+    if (run.code === Activity.HonorOrder) run.data.points += unfetchedPoints(run);
+    return addedUp(due(run));
+  },
 });

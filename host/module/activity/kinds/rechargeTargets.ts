@@ -9,6 +9,10 @@ import { deedsNow, numberIn, progressSince, takeOnce } from '#host/module/activi
 
 type Target = [amount: number, rewards: Entry[]];
 
+/** What has been reached and not been taken. */
+export const unfetched = (targets: readonly Target[], paid: number, taken: readonly number[]): Entry[] =>
+  targets.filter(([amount]) => paid >= amount && !taken.includes(amount)).flatMap(([, rewards]) => rewards);
+
 /** Rewards for what somebody has paid altogether while the server is young. */
 export const rechargeTargets = activityKind<{ start: Deeds; targeted: number[] }>({
   codes: [Activity.OpenServerRecharge],
@@ -22,4 +26,5 @@ export const rechargeTargets = activityKind<{ start: Deeds; targeted: number[] }
     takeOnce(data.targeted, target[0]);
     return { rewards: target[1] };
   },
+  ended: ({ player, config, data }) => unfetched(config[0], progressSince(player, data.start, Deed.RechargeMoney), data.targeted),
 });

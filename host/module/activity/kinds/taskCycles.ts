@@ -35,4 +35,14 @@ export const taskCycles = activityKind<Data>({
     if (code === Activity.DailyCommonTask) did(player, Deed.FinishBranchTask);
     return { rewards };
   },
+  /** As far as he could have come by claiming them. */
+  ended(run) {
+    const { config: [cycles], data: { start, taken }, player } = run;
+    const tasks = tasksOf(run);
+    const isDone = ([, [target], , deed]: Task) => progressSince(player, start, deed) >= target;
+    const unfinished = tasks.findIndex((task) => !isDone(task) && !taken.includes(task[0]));
+    const perCycle = tasks.length / cycles;
+    const open = unfinished < 0 ? tasks : tasks.slice(0, (Math.floor(unfinished / perCycle) + 1) * perCycle);
+    return open.filter((task) => isDone(task) && !taken.includes(task[0])).flatMap(([, , rewards]) => rewards);
+  },
 });

@@ -5,6 +5,7 @@ import type { Entry } from '#host/game/booking';
 import type { Deeds } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
 import { activityKind } from '#host/module/activity/ActivityKind';
+import { unfetched } from '#host/module/activity/kinds/rechargeTargets';
 import { addTimes, deedsNow, numberIn, progressSince, takeOnce, timesOf, type Bought } from '#host/module/activity/tools';
 
 type Gift = [id: number, goods: number, rewards: Entry[], limit: number];
@@ -32,4 +33,5 @@ export const wishGifts = activityKind<{ start: Deeds; bought: Bought[]; recharge
     takeOnce(data.rechargeTargeted, target[0]);
     return { rewards: target[1] };
   },
+  ended: ({ player, config, data }) => unfetched(config[1], progressSince(player, data.start, Deed.RechargeMoney), data.rechargeTargeted),
 });
