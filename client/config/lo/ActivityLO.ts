@@ -1,7 +1,7 @@
 import { int, json, langText, string } from '#client/config/columns';
 import { Table } from '#client/config/Table';
 import type { Dates } from '#client/rules/activityDates';
-import type { Earning } from '#client/rules/eventMoney';
+import type { Earning } from '#client/rules/events/money';
 
 /** The activities that the host offers. Its players hear only of those that run. */
 export class ActivityLO extends Table('code', {

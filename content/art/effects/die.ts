@@ -1,7 +1,8 @@
-import { box, disc, oval } from '#content/art/draw/shapes';
+import { oval } from '#content/art/draw/shapes';
 import type { Action } from '#content/art/models/Action';
 import type { Model } from '#content/art/models/Model';
 import type { Part, Slot } from '#content/art/models/Part';
+import { sugar } from '#content/art/pictures/events/money';
 
 const PIPS: [x: number, y: number][][] = [
   [[0, 0]],
@@ -37,25 +38,26 @@ const PIPS: [x: number, y: number][][] = [
   ],
 ];
 
-/** A die whose six faces are slots of their own, from 6 down to 1; whoever throws it shows one. */
+/** The pips of a face between two edges, both from -1 to 1. */
+const pips = (number: number, x: number, y: number, [ax, ay]: Edge, [bx, by]: Edge, radius: number): string =>
+  PIPS[number - 1]!.map(([a, b]) => oval(x + (a * ax + b * bx) * 0.5, y + (a * ay + b * by) * 0.5, radius * 1.1, radius * 0.9, '#6B3A2A')).join('');
+type Edge = readonly [x: number, y: number];
+
+/** A lump of sugar with pips of chocolate. What it can show on top are slots of their own, from 6 down to 1: whoever throws it shows one. */
 export function die(): Model {
-  const cube = box(-48, -48, 96, 96, 22, ['#FFFFFF', '#E9E0F0'], 'stroke="#7B4A24" stroke-width="5"');
-  const face = (pips: [number, number][]): Part => ({
-    area: [-52, -52, 104, 104],
-    body: pips.map(([x, y]) => disc(x * 24, y * 24, 9, pips.length === 1 ? '#E2402E' : '#5A3A6E')).join(''),
-  });
+  const area: Part['area'] = [-62, -68, 124, 138];
+  const sides = pips(2, -27, 17, [26, 15], [0, 29], 6.5) + pips(3, 27, 17, [26, -15], [0, 29], 6.5);
   const slots: Slot[] = [
     {
       name: 'shadow',
       bone: 'shadow',
       part: { area: [-60, -14, 120, 28], body: oval(0, 0, 56, 12, '#203015', 'opacity="0.28"') },
     },
-    { name: 'cube', bone: 'cube', part: { area: [-52, -52, 104, 104], body: cube } },
+    { name: 'cube', bone: 'cube', part: { area, body: sugar(sides) } },
     ...[6, 5, 4, 3, 2, 1].map((number): Slot => ({
       name: String(number),
       bone: 'cube',
-      part: face(PIPS[number - 1]!),
-      alpha: number === 6 ? 1 : 0,
+      part: { area, body: pips(number, 0, -28, [26, -15], [26, 15], 8.5) },
     })),
   ];
   const roll: Action = {
@@ -82,7 +84,7 @@ export function die(): Model {
     rig: {
       build: 'die',
       bones: [
-        { name: 'shadow', x: 0, y: 50 },
+        { name: 'shadow', x: 0, y: 62 },
         { name: 'cube', x: 0, y: 0 },
       ],
       slots,

@@ -7,7 +7,7 @@ import type { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { UnlockType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import type { Dates } from '#client/rules/activityDates';
-import type { Earning } from '#client/rules/eventMoney';
+import type { Earning } from '#client/rules/events/money';
 import { EVENTS, EVENTS_FROM } from '#content/tables/activity/calendar';
 import { helpRows, type Page } from '#content/tables/player/help';
 import { rowsOf, type TableRows } from '#content/tables/rows';

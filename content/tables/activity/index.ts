@@ -4,6 +4,7 @@ import { carnivalRows } from '#content/tables/activity/carnival';
 import { gameRows } from '#content/tables/activity/games';
 import { giftLists } from '#content/tables/activity/giftLists';
 import { hundredDays, loginRows } from '#content/tables/activity/logins';
+import { boardRows, marketOfBoard } from '#content/tables/activity/events/board';
 import { bountyRows } from '#content/tables/activity/bounties';
 import { groupRows } from '#content/tables/activity/groupBuying';
 import { offerRows } from '#content/tables/activity/offers';
@@ -24,4 +25,4 @@ const always: ActivityRows[] = [
   },
 ];
 
-export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows, ...loginRows, ...carnivalRows, ...offerRows, ...groupRows, ...bountyRows, ...gameRows]), packs, ...honorTables, hundredDays];
+export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows, ...loginRows, ...carnivalRows, ...offerRows, ...groupRows, ...bountyRows, ...boardRows, ...gameRows]), packs, marketOfBoard, ...honorTables, hundredDays];

@@ -1,5 +1,6 @@
 import type { ActivityKind } from '#host/module/activity/ActivityKind';
 import { blessing } from '#host/module/activity/kinds/blessing';
+import { board } from '#host/module/activity/kinds/board';
 import { bounties } from '#host/module/activity/kinds/bounties';
 import { cards } from '#host/module/activity/kinds/cards';
 import { carnival } from '#host/module/activity/kinds/carnival';
@@ -29,6 +30,7 @@ import { wishGifts } from '#host/module/activity/kinds/wishGifts';
 /** How the activities work. A new one adds its line. */
 export const activities: readonly ActivityKind[] = [
   blessing,
+  board,
   bounties,
   cards,
   carnival,

@@ -1,5 +1,4 @@
-import { RewardList, type RewardTriple } from '#client/config/RewardList';
-import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -11,14 +10,13 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
 import type { TaskRecord } from '#client/module/activity/base/cycleRows';
 import { listOf } from '#client/module/activity/base/listOf';
-import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
+import { previewRewards } from '#client/module/common/entites/previewRewards';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
@@ -115,7 +113,7 @@ export class ActView346 extends ActivityBaseView {
     if (!box) return PopMgr.Ins.show(i18n('找不到对应目标的数据'));
     if (box.status === Status.RECEIVED) return PopMgr.Ins.show(i18n('已领取'));
     if (box.status === Status.AVAILABLE) return this.claim({ type: 1, code: box.code });
-    UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: new RewardList(GeneralConfig.convertRewardListToList(box.rewards)) });
+    previewRewards(box.rewards);
   }
 
   /** Once the server has paid for it. */

@@ -1,0 +1,41 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import type { ViewClass } from '#client/extension/ui/UIMgr';
+import type { ActConfig, ActivityHooks } from '#client/module/activity/ActivityConfig';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import type { ActivityData } from '#client/module/activity/ActivityModuleEventType';
+import { BagModule } from '#client/module/bag/BagModule';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+
+/** An event that takes a thing of its own: its red point shows while he has enough of them, or something waits to be claimed. */
+export abstract class EventConfig implements ActConfig {
+  abstract readonly code: number;
+  abstract readonly view: ViewClass;
+  fillsScreen = false;
+
+  /** What one go costs. */
+  protected abstract costOf(config: any): RewardTriple | undefined;
+
+  protected isDue(_config: any, _data: ActivityData): boolean {
+    return false;
+  }
+
+  moduleInfo: ActivityHooks = {
+    noticeFunc: (code) => {
+      const [info, data] = [ActivityModule.Ins.getInfo(code), ActivityModule.Ins.getData(code)];
+      if (!info || !data) return false;
+      const cost = this.costOf(info.config);
+      return this.isDue(info.config, data) || (cost !== undefined && EntityDataLoader.Ins.checkEnough([cost]));
+    },
+    onDataUpdate: (code, old, data) => {
+      const cost = old ? undefined : this.costOf(ActivityModule.Ins.getInfo(code)?.config);
+      if (cost) BagModule.Ins.addItemListen(cost[1], this.#countChanged, this);
+      return data;
+    },
+  };
+
+  #countChanged(): void {
+    NoticeMgr.Ins.updateNotice(NoticeType.makeActivityType(this.code), this.code);
+  }
+}

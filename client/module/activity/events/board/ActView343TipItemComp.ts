@@ -1,0 +1,22 @@
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import type { EntityReference } from '#client/core/entity/BaseEntityDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ActView343TipItemComp: ActView343TipItemComp;
+  }
+}
+
+/** A prize of the note that tells what there is to be won today. */
+@RefClass
+export class ActView343TipItemComp extends BaseComponent<{ entityData: EntityReference }> {
+  @child(BaseItem) accessor baseItemNode!: BaseItem;
+
+  override setData(data: { entityData: EntityReference }): void {
+    super.setData(data);
+    this.baseItemNode.data = data.entityData;
+  }
+}
