@@ -23,7 +23,7 @@ import { Session } from '#host/game/Session';
 import type { HostParts } from '#host/HostParts';
 import { Records } from '#host/store/Records';
 
-/** In ms. What takes longer, such as a midnight with many players, goes on in the next second. */
+/** In ms. What takes longer, such as a midnight with many players, goes on in the next step. */
 const LONGEST_STEP = 10;
 
 /** Refuses the request with `err`, or carries it out and says nothing. */
@@ -46,6 +46,7 @@ export class Game {
   #day = this.clock.day;
   /** Those who are there and have yet to hear of the new day. */
   #sleepers: Player[] = [];
+  #isBehind = false;
 
   constructor(
     readonly parts: HostParts,
@@ -200,7 +201,7 @@ export class Game {
     }
     const end = performance.now() + longest;
     followClock(this);
-    runDueEvents(this, end);
+    this.#isBehind = !runDueEvents(this, end);
     const { day } = this.clock;
     if (day !== this.#day) this.#sleepers = this.sessions.map(({ player }) => player);
     this.#day = day;
@@ -211,9 +212,9 @@ export class Game {
     }
   }
 
-  /** A new day has yet to begin for some who are there. */
-  get isWaking(): boolean {
-    return this.#sleepers.length > 0;
+  /** Something is due that had no time in the last step, or a new day has yet to begin for some who are there. */
+  get isBehind(): boolean {
+    return this.#isBehind || this.#sleepers.length > 0;
   }
 
   /** Tells a player who is there when a new day has begun. */

@@ -19,8 +19,8 @@ const PATH = '/game';
 /** In bytes. Who goes on asking but takes in no answer would fill the memory. */
 const LONGEST_QUEUE = 8 * MAX_FRAME;
 
-/** In ms: in between the host answers all who ask for something. */
-const PAUSE_AT_MIDNIGHT = 40;
+/** In ms, between the steps of a busy hour: the host answers all who ask for something. */
+const SHORT_PAUSE = 40;
 
 /** In ms. */
 const TIME_TO_LOG_IN = 15_000;
@@ -75,7 +75,7 @@ export function startGameServer(server: Server, parts: HostParts): GameServer {
   let next: NodeJS.Timeout;
   const tick = (): void => {
     attempt('a tick', () => game.tick());
-    next = setTimeout(tick, game.isWaking ? PAUSE_AT_MIDNIGHT : 1000);
+    next = setTimeout(tick, game.isBehind ? SHORT_PAUSE : 1000);
   };
   next = setTimeout(tick, 1000);
   server.on('close', () => clearTimeout(next));

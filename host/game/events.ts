@@ -67,11 +67,15 @@ export function bringNearer(game: Game, back: number, plans: ReadonlySet<string>
   for (const event of planned(game, game.clock.now)) if (!plans.has(planOf(event))) plan(game, { ...event, at: event.at - back });
 }
 
-/** One after the other, by their dates. Each is gone with what it did, or stays. Begins none after `end`, by the clock of the process. */
-export function runDueEvents(game: Game, end: number): void {
+/**
+ * One after the other, by their dates. Each is gone with what it did, or stays. Begins none after `end`, by the clock of the
+ * process: then the answer is false.
+ */
+export function runDueEvents(game: Game, end: number): boolean {
   const { now } = game.clock;
   const due = 'SELECT name, data, at FROM events WHERE at <= ? AND notBefore <= ? ORDER BY at LIMIT 1';
-  for (let event; performance.now() <= end && (event = game.parts.store.get<Event>(due, now, now)); ) {
+  for (let event; (event = game.parts.store.get<Event>(due, now, now)); ) {
+    if (performance.now() > end) return false;
     const { name, data, at } = event;
     const done = attempt(name, () => game.change(() => {
       remove(game, event!);
@@ -79,6 +83,7 @@ export function runDueEvents(game: Game, end: number): void {
     }));
     if (!done) game.parts.store.run('UPDATE events SET notBefore = ? WHERE name = ? AND data = ?', now + TRY_AGAIN, name, data);
   }
+  return true;
 }
 
 function plan({ parts }: Game, { name, data, at }: Event): void {

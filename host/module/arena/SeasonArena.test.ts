@@ -137,3 +137,20 @@ test('a host that sleeps from Saturday to Tuesday pays each place once, and the 
   const { info } = await later.ask(new Proto.GetSeasonArenaInfo_SeasonArena_C2S(), Proto.GetSeasonArenaInfoR_SeasonArena_S2C);
   expect([info.isOpen, info.grade, info.endDt - awake.game.clock.now]).toEqual([true, START_SCORE, 5 * DAY_SECONDS + 10 * HOUR]);
 });
+
+test('an evening with many players goes on in small steps, and each place is paid when all visitors have gone', async () => {
+  const { server } = await annPlays(EVERYTHING_OPEN);
+  const { game } = server;
+  const players = Array.from({ length: 40 }, (_, place) => game.change(() => {
+    game.parts.accounts.register(`player${place}`, 'secret');
+    const player = game.createPlayer(`player${place}`, 1);
+    rankingOf(player.realm, Ranking.RankingTypeSeasonArenaDaily).set(player.id, START_SCORE + place);
+    return player;
+  }));
+  game.clock.move(game.clock.day + 22 * HOUR - game.clock.now);
+  let steps = 1;
+  for (game.tick(0.1); game.isBehind; game.tick(0.1)) steps++;
+  expect(steps).toBeGreaterThan(20);
+  const fought = players.filter((player) => duelsOf(player, ARENA).length);
+  expect([fought.length > 20, players.map((player) => lettersOf(player).all.filter(({ key }) => key === DAY).length)]).toEqual([true, players.map(() => 1)]);
+});

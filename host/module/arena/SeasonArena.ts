@@ -7,7 +7,7 @@ import { START_SCORE, stakeByPower } from '#client/rules/arena';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { serverWeekday } from '#client/rules/serverDate';
 import { grant } from '#host/game/booking';
-import { recurring } from '#host/game/events';
+import { recurring, scheduled } from '#host/game/events';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { rankingOf } from '#host/game/rankings';
@@ -17,7 +17,7 @@ import { isRobot } from '#host/game/robots';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { contestants } from '#host/module/arena/contestants';
-import { catchUp } from '#host/module/arena/bustle';
+import { bustle } from '#host/module/arena/bustle';
 import type { Contest } from '#host/module/arena/Contest';
 import { contend, standingOf } from '#host/module/arena/contend';
 import { fightPay } from '#host/module/arena/fightPay';
@@ -46,19 +46,19 @@ const scoresOf = (realm: Realm) => rankingOf(realm, Ranking.RankingTypeSeasonAre
 export const SeasonArena = serverModule(SeasonArenaDefine, {
   GetSeasonArenaInfo(player) {
     demandUnlocked(player, Module.SeasonArena);
-    lookIn(player.realm);
+    lookIn(player);
     return { clientReward: tickets.share(player), info: infoFor(player) };
   },
 
   Refresh(player) {
     demandUnlocked(player, Module.SeasonArena);
-    lookIn(player.realm);
+    lookIn(player);
     return { rivals: offer(player) };
   },
 
   Challenge(player, { playerId = 0 }) {
     demandUnlocked(player, Module.SeasonArena);
-    lookIn(player.realm);
+    lookIn(player);
     demand(seasonAt(player.game.clock.now).isOpen, ErrorCode.NotNow);
     const rival = arenaOf(player).rivals.includes(playerId) ? player.game.player(playerId) : null;
     demand(rival, ErrorCode.BadValue);
@@ -80,20 +80,30 @@ export const SeasonArena = serverModule(SeasonArenaDefine, {
 });
 
 recurring('an evening in the arena', nextEvening, (game: Game, at) => {
-  for (const { s_id: serverId } of game.parts.servers.all) {
-    const realm = game.realm(serverId);
-    lookIn(realm, at);
-    payPlaces(game, scoresOf(realm), Ranking.RankingTypeSeasonArenaDaily, Mail.EMailTypeSeasonArenaDailyRank);
-    if (serverWeekday(at) !== SUNDAY) continue;
-    payPlaces(game, scoresOf(realm), Ranking.RankingTypeSeasonArenaWeek, Mail.EMailTypeSeasonArenaSeasonRank);
-    scoresOf(realm).clear();
+  for (const { serverId } of game.realms) {
+    if (seasonAt(at - 1).isOpen) catchUp(game, serverId, at);
+    countPlaces.at(game, at, { serverId, at });
   }
 });
 
-function lookIn(realm: Realm, until = realm.game.clock.now): void {
-  if (!seasonAt(until - 1).isOpen) return;
+/** When the last visitor has gone. */
+const countPlaces = scheduled('the places of an evening', (game, { serverId, at }: { serverId: number; at: number }) => {
+  const scores = scoresOf(game.realm(serverId));
+  payPlaces(game, scores, Ranking.RankingTypeSeasonArenaDaily, Mail.EMailTypeSeasonArenaDailyRank);
+  if (serverWeekday(at) !== SUNDAY) return;
+  payPlaces(game, scores, Ranking.RankingTypeSeasonArenaWeek, Mail.EMailTypeSeasonArenaSeasonRank);
+  scores.clear();
+});
+
+const catchUp = bustle('in the arena', (game, serverId) => {
+  const realm = game.realm(serverId);
   const robots = contestants(realm, Module.SeasonArena).filter(({ member }) => isRobot(member));
-  catchUp({ contest: SEASON, keeper: realm, name: 'SeasonArena', board: scoresOf(realm), robots }, until);
+  return { contest: SEASON, keeper: realm, name: 'SeasonArena', board: scoresOf(realm), robots };
+});
+
+function lookIn(player: Player): void {
+  const { game, realm: { serverId } } = player;
+  if (seasonAt(game.clock.now - 1).isOpen) catchUp(game, serverId, game.clock.now, player);
 }
 
 function offer(player: Player) {

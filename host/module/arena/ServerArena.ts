@@ -6,14 +6,14 @@ import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/Ranking
 import { START_SCORE, stakeByScore } from '#client/rules/arena';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant } from '#host/game/booking';
-import { recurring } from '#host/game/events';
+import { recurring, scheduled } from '#host/game/events';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { isRobot } from '#host/game/robots';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
-import { catchUp } from '#host/module/arena/bustle';
+import { bustle } from '#host/module/arena/bustle';
 import { contend, standingOf } from '#host/module/arena/contend';
 import type { Contest } from '#host/module/arena/Contest';
 import { fightPay } from '#host/module/arena/fightPay';
@@ -41,19 +41,19 @@ const arenaOf = (player: Player): { rivals: number[] } => player.part('ServerAre
 export const ServerArena = serverModule(ServerArenaDefine, {
   GetServerArenaInfo(player) {
     demandUnlocked(player, Module.ServerArena);
-    lookIn(player.game);
+    lookIn(player);
     return { clientReward: tickets.share(player), ...stateOf(player) };
   },
 
   Refresh(player) {
     demandUnlocked(player, Module.ServerArena);
-    lookIn(player.game);
+    lookIn(player);
     return { rivals: offer(player) };
   },
 
   Challenge(player, { playerId = 0 }) {
     demandUnlocked(player, Module.ServerArena);
-    lookIn(player.game);
+    lookIn(player);
     const rival = arenaOf(player).rivals.includes(playerId) ? player.game.player(playerId) : null;
     demand(rival && zoneOf(rival) === zoneOf(player), ErrorCode.BadValue);
     const clientCost = tickets.spend(player);
@@ -77,7 +77,12 @@ export const ServerArena = serverModule(ServerArenaDefine, {
 });
 
 recurring('the season of the worlds ends', nextMidweek, (game, at) => {
-  lookIn(game, at);
+  for (const zone of ZONES) catchUp(game, zone, at);
+  countPlaces.at(game, at, null);
+});
+
+/** When the last visitor has gone. */
+const countPlaces = scheduled('the places of the worlds', (game) => {
   for (const zone of ZONES) {
     const ranking = zone === Zone.Peak ? Ranking.RankingTypeServerArenaPeak : Ranking.RankingTypeServerArena;
     payPlaces(game, zoneBoard(game, zone), ranking, Mail.EMailTypeServerArenaRankRewards);
@@ -92,11 +97,13 @@ function tell(game: Game, members: readonly number[], mailKind: Mail): void {
   for (const id of members) if (!isRobot(id)) sendLetter(game.player(id)!, mailKind);
 }
 
-function lookIn(game: Game, until = game.clock.now): void {
-  for (const zone of ZONES) {
-    const robots = zoneMembers(game, zone).filter(({ member }) => isRobot(member));
-    catchUp({ contest: BEYOND, keeper: world(game), name: `zone ${zone}`, board: zoneBoard(game, zone), robots }, until);
-  }
+const catchUp = bustle('between the worlds', (game, zone) => {
+  const robots = zoneMembers(game, zone).filter(({ member }) => isRobot(member));
+  return { contest: BEYOND, keeper: world(game), name: `zone ${zone}`, board: zoneBoard(game, zone), robots };
+});
+
+function lookIn(player: Player): void {
+  for (const zone of ZONES) catchUp(player.game, zone, player.game.clock.now, player);
 }
 
 /** Most stand above him, one may stand below. */
