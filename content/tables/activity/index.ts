@@ -9,6 +9,7 @@ import { bountyRows } from '#content/tables/activity/bounties';
 import { groupRows } from '#content/tables/activity/groupBuying';
 import { offerRows } from '#content/tables/activity/offers';
 import { honorTables, passRows } from '#content/tables/activity/passes';
+import { raceRows } from '#content/tables/activity/races';
 import { packs } from '#content/tables/activity/packs';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { item, diamonds } from '#content/tables/values';
@@ -25,4 +26,20 @@ const always: ActivityRows[] = [
   },
 ];
 
-export const activityRows = [...activityTables([...always, ...giftLists, ...cardRows, ...passRows, ...loginRows, ...carnivalRows, ...offerRows, ...groupRows, ...bountyRows, ...boardRows, ...gameRows]), packs, marketOfBoard, ...honorTables, hundredDays];
+/** A new group adds its line. */
+const groups: ActivityRows[][] = [
+  always,
+  giftLists,
+  cardRows,
+  passRows,
+  loginRows,
+  carnivalRows,
+  offerRows,
+  groupRows,
+  bountyRows,
+  boardRows,
+  gameRows,
+  raceRows,
+];
+
+export const activityRows = [...activityTables(groups.flat()), packs, marketOfBoard, ...honorTables, hundredDays];

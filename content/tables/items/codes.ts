@@ -23,6 +23,8 @@ export const ITEM = {
   engravings: [30001071, 30001072, 30001073, 30001074, 30001075, 30001076],
   avatars: [30001081, 30001082, 30001083, 30001084],
   surpriseBoxes: [30001091, 30001092, 30001093],
+  /** What races run on: the carts, the ovens. */
+  energies: [30002001, 30002002],
 
   /** What the exchanges take: one for each large event. */
   die: 30001111, carrot: 30001112, can: 30001113, dango: 30001114,

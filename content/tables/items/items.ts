@@ -147,6 +147,10 @@ const families: Item[] = [
     ['bullseye', '会心刻印', Orange, '给神器刻上暴击词条。', { entry: 5 }],
     ['collision', '破灭刻印', Orange, '给神器刻上暴击伤害词条。', { entry: 6 }],
   ]),
+  ...family(ITEM.energies, Kind.EPropTypeGemeral, [
+    ['hot-pepper', '喷火辣椒', Purple, '吃一根，尾巴后面就会喷火。环城大赛的车全靠它。'],
+    ['wood', '果木柴', Purple, '炉子越旺，鸡烤得越快。宝箱派对上用得着。'],
+  ]),
 ];
 
 const surpriseBoxes = family(ITEM.surpriseBoxes, Kind.EPropTypeRandomBox, [

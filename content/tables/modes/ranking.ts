@@ -1,5 +1,6 @@
 import { RankingRewardLO } from '#client/config/lo/RankingRewardLO';
 import type { RewardTriple } from '#client/config/RewardList';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { goldBags } from '#content/tables/income';
 import { diamonds } from '#content/tables/values';
@@ -14,11 +15,16 @@ const BANDS: Band[] = [[1, 1], [2, 2], [3, 3], [4, 10], [11, 50], [51, 200], [20
 const OF_GUILDS: Band[] = [[1, 1], [2, 2], [3, 3], [4, 6], [7, LAST]];
 
 /** For each band so many diamonds, and gold for so many hours. */
-const prizes = (ranking: Ranking, diamondsOf: number[], hours: number[], bands = BANDS) =>
+const prizes = (ranking: Ranking, diamondsOf: number[], hours: number[], bands = BANDS, subType = 0) =>
   bands.map(([rankUpper, rankLower], index) => {
     const rewards: RewardTriple[] = [diamonds(diamondsOf[index]!), ...goldBags(hours[index]!)];
-    return { ranking, subType: 0, rankUpper, rankLower, rewards };
+    return { ranking, subType, rankUpper, rankLower, rewards };
   });
+
+const ofRace = (code: Activity): ReturnType<typeof prizes> => [
+  ...prizes(Ranking.RankingTypeActivity23Player, [90, 80, 70, 60, 45, 30, 15], [8, 7, 6, 5, 4, 2, 1], BANDS, code),
+  ...prizes(Ranking.RankingTypeActivity23Guild, [45, 40, 35, 25, 15], [4, 3, 3, 2, 1], OF_GUILDS, code),
+];
 
 /** What the places of rankings get. In the middle of the field it is what `INCOME` leaves for them beside the fights. */
 export const rankRewards = rowsOf(RankingRewardLO, [
@@ -33,4 +39,8 @@ export const rankRewards = rowsOf(RankingRewardLO, [
   // About three kings fall in a week.
   ...prizes(Ranking.RankingTypePlayerServerBossHurt, [9, 8, 8, 7, 6, 5, 4], [2, 2, 2, 1, 1, 1, 1]),
   ...prizes(Ranking.RankingTypeGuildServerBossHurt, [6, 5, 5, 4, 3, 3, 2], [1, 1, 1, 0, 0, 0, 0]),
+  ...ofRace(Activity.ResourceRanking),
+  ...ofRace(Activity.ThanksgivingFeast),
+  ...[Ranking.RankingTypeRecruit7Day, Ranking.RankingTypeColour7Day].flatMap((ranking) =>
+    prizes(ranking, [80, 70, 60, 50, 35, 25, 15], [6, 5, 4, 3, 2, 1, 1], BANDS, Activity.LimitTimeRanking)),
 ].map((row, index) => ({ id: index + 1, ...row })));

@@ -8,6 +8,7 @@ import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import type { Asked, Outcome } from '#host/module/activity/ActivityKind';
 import { earn } from '#host/module/activity/earnings';
+import { raceRankings } from '#host/module/activity/races/rankings';
 import { demandRun, kindOf, runOf, runsOf } from '#host/module/activity/runs';
 import { activityInfo, activityList, tellActivity } from '#host/module/activity/tell';
 
@@ -40,6 +41,7 @@ export const Activity = serverModule(ActivityDefine, {
   GetCommonReward: (player, { code, jsonArgs }) => answer(player, 'claim', code, jsonArgs),
   DoCommonOperation: (player, { code, jsonArgs }) => answer(player, 'operate', code, jsonArgs),
 }, {
+  rankings: raceRankings,
   // Whatever a player does from now on may count.
   enter: (player) => void runsOf(player),
   newDay(player) {

@@ -4,6 +4,7 @@ import { board } from '#host/module/activity/kinds/board';
 import { bounties } from '#host/module/activity/kinds/bounties';
 import { cards } from '#host/module/activity/kinds/cards';
 import { carnival } from '#host/module/activity/kinds/carnival';
+import { cartRace, raceEnergy } from '#host/module/activity/kinds/cartRace';
 import { dailyTreat } from '#host/module/activity/kinds/dailyTreat';
 import { dragonDance } from '#host/module/activity/kinds/dragonDance';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
@@ -21,6 +22,7 @@ import { rechargeDays } from '#host/module/activity/kinds/rechargeDays';
 import { rechargeTargets } from '#host/module/activity/kinds/rechargeTargets';
 import { singleOffers } from '#host/module/activity/kinds/singleOffers';
 import { smallGift } from '#host/module/activity/kinds/smallGift';
+import { sprint } from '#host/module/activity/kinds/sprint';
 import { taskCycles } from '#host/module/activity/kinds/taskCycles';
 import { triggerGifts } from '#host/module/activity/kinds/triggerGifts';
 import { vipPrivilege } from '#host/module/activity/kinds/vipPrivilege';
@@ -34,6 +36,7 @@ export const activities: readonly ActivityKind[] = [
   bounties,
   cards,
   carnival,
+  cartRace,
   dailyTreat,
   dragonDance,
   enjoyPrivileges,
@@ -47,10 +50,12 @@ export const activities: readonly ActivityKind[] = [
   passes,
   passGifts,
   pricedGifts,
+  raceEnergy,
   rechargeDays,
   rechargeTargets,
   singleOffers,
   smallGift,
+  sprint,
   taskCycles,
   triggerGifts,
   vipPrivilege,

@@ -1,7 +1,7 @@
 import { EntranceTimeLO } from '#client/config/lo/EntranceTimeLO';
 import { RankingRewardLO } from '#client/config/lo/RankingRewardLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
-import type { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import { EMailValueType_Mail_Enum as Value, type EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
 import type { RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
 import { DAY_SECONDS, serverDayStart, serverWeekday } from '#client/rules/serverDate';
 import { entriesOf, owe } from '#host/game/booking';
@@ -39,15 +39,15 @@ export function nextMidweek(after: number): number {
   return evening;
 }
 
-/** What a place in a ranking is worth, if anything. */
-export const prizeOf = (ranking: RankingType_Ranking_Enum, place: number): RankingRewardLO | null =>
-  RankingRewardLO.store.find((row) => row.ranking === ranking && place >= row.rankUpper && place <= row.rankLower) ?? null;
+/** What a place in a ranking is worth, if anything; `subType` is the code of an activity, for its rankings. */
+export const prizeOf = (ranking: RankingType_Ranking_Enum, place: number, subType = 0): RankingRewardLO | null =>
+  RankingRewardLO.store.find((row) => row.ranking === ranking && row.subType === subType && place >= row.rankUpper && place <= row.rankLower) ?? null;
 
 /** Everybody gets what his place is worth. Whom nobody plays has his income anyway. */
-export function payPlaces(game: Game, board: Board, ranking: RankingType_Ranking_Enum, mailKind: EMailType_Mail_Enum): void {
+export function payPlaces(game: Game, board: Board, ranking: RankingType_Ranking_Enum, mailKind: EMailType_Mail_Enum, subType?: number): void {
   board.all().forEach(({ member }, index) => {
-    const prize = isRobot(member) ? null : prizeOf(ranking, index + 1);
+    const prize = isRobot(member) ? null : prizeOf(ranking, index + 1, subType);
     const player = prize && game.player(member);
-    if (player) owe(player, mailKind, entriesOf(prize.rewards));
+    if (player) owe(player, mailKind, entriesOf(prize.rewards), [[Value.EMailValueTypeText, String(index + 1)]]);
   });
 }

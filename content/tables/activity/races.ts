@@ -1,0 +1,53 @@
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { COMPANION, type RaceConfig, type Thresholds } from '#client/rules/races';
+import { earning, ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
+import { EVENTS, EVENTS_FROM } from '#content/tables/activity/calendar';
+import { ITEM } from '#content/tables/items/codes';
+import { item } from '#content/tables/values';
+
+const MILES: RaceConfig = [10];
+const LEAST: Thresholds = [[Ranking.RankingTypeRecruit7Day, 50], [Ranking.RankingTypeColour7Day, 2000]];
+const [pepper, wood] = ITEM.energies as [number, number];
+
+/** A race has a companion that holds what it runs on; nobody enters that. */
+const energy = ({ code, title, icon }: ActivityRows, num: number): ActivityRows =>
+  ({ code: code + COMPANION, title, icon, dates: EVENTS.get(code)!, after: EVENTS_FROM, content: [num] });
+
+const carts: ActivityRows = {
+  code: Activity.ResourceRanking, title: '环城大赛', banner: '吃辣椒，喷火，超车', icon: 'chequered-flag', rider: 'hero_40', entrance: ENTRANCE.cycle, priority: 60, content: MILES,
+  earns: [
+    earning(Deed.MixTask, 10, item(pepper, 1), 10, '每得10点日常活跃', '根辣椒'),
+    earning(Deed.HangUpSystemPassSection, 1, item(pepper, 1), 5, '每往前闯1关', '根辣椒'),
+    earning(Deed.ArenaChallengeTimes, 1, item(pepper, 1), 5, '每去竞技场打1场', '根辣椒'),
+  ],
+  help: {
+    环城大赛: ['吃一根喷火辣椒，车就往前冲十里。跑得最远的排在最前面。'],
+    联盟: ['每个人跑的路，也都算进联盟的荣耀。联盟名次越高，每个出过力的人分得越多。'],
+    冲线: ['星期天半夜收旗，奖励按名次寄到信箱。没吃完的辣椒留到下一次。'],
+  },
+};
+const ovens: ActivityRows = {
+  code: Activity.ThanksgivingFeast, title: '宝箱派对', banner: '开箱子，捡柴火，烤全镇的鸡', icon: 'poultry-leg', rider: 'hero_24', entrance: ENTRANCE.cycle, priority: 60, content: MILES,
+  earns: [
+    earning(Deed.CrystalTowerGrade, 50, item(wood, 1), 15, '每开出50点宝箱积分', '捆柴火'),
+    earning(Deed.MixTask, 20, item(wood, 1), 5, '每得20点日常活跃', '捆柴火'),
+  ],
+  help: {
+    宝箱派对: ['往炉子里添一捆果木柴，就多烤出十只鸡。烤得最多的排在最前面。'],
+    联盟: ['每个人烤的鸡，也都算进联盟的荣耀。联盟名次越高，每个出过力的人分得越多。'],
+    收炉: ['星期天半夜熄火，奖励按名次寄到信箱。没烧完的柴火留到下一次。'],
+  },
+};
+
+export const raceRows: ActivityRows[] = [
+  carts, energy(carts, pepper), ovens, energy(ovens, wood),
+  {
+    code: Activity.LimitTimeRanking, title: '限时冲榜', banner: '谁招得最多，谁站得最高', icon: 'stopwatch', rider: 'hero_36', entrance: ENTRANCE.cycle, priority: 60, content: LEAST,
+    help: {
+      冲榜: ['活动开始以后，每次招募、每份宝箱积分都算数。', '招募和宝箱各有一张榜，够到栏杆才能上榜。'],
+      截止: ['星期天半夜收榜，奖励按名次寄到信箱。'],
+    },
+  },
+];
