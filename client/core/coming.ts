@@ -10,7 +10,6 @@ declare module '#client/extension/basecore/ByName' {
     ActMidAutumnEntrance: BaseView;
     ActView14: BaseView;
     ActView21PopView: BaseView;
-    ActView23GuildRankView: BaseView;
     CommunityWelfareEntrance: BaseView;
     GameHallMainView: BaseView;
     GameLiveSteamEntrance: BaseView;

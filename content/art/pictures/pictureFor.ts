@@ -15,6 +15,7 @@ import { WIRES } from '#content/art/homeland/wires';
 import { NEIGHBOURS } from '#content/art/homeland/pots';
 import { HOMELAND } from '#content/art/homeland/furniture';
 import { OFFER_PICTURES } from '#content/art/offers/index';
+import { RACE_PICTURES } from '#content/art/races/index';
 import { PLACE_PICTURES } from '#content/art/places/places';
 import { NAMED_PROPS, propOf } from '#content/art/props/props';
 import { ALBUM } from '#content/art/pictures/album';
@@ -181,6 +182,7 @@ export const NAMED: Record<string, Picture> = {
   ...FAIR_RAILWAY,
   ...DAY_TABLE,
   ...GIFT_CASES,
+  ...RACE_PICTURES,
   ...DENIM_BAG,
   ...TRAIL_MAP,
   ...LIVING_STATUE,

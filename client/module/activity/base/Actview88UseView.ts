@@ -5,6 +5,7 @@ import type { RewardTriple } from '#client/config/RewardList';
 import { GeneralConfig } from '#client/core/constant/GeneralConfig';
 import { affordableTimes } from '#client/core/entity/affordableSteps';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { i18n } from '#client/core/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -12,7 +13,7 @@ import { GameLabel } from '#client/extension/components/GameLabel';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 
-export type Exchange = { title: string; rewards: readonly RewardTriple[]; costs: readonly RewardTriple[]; most: number; buy: (num: number) => void };
+export type Exchange = { title: string; rewards: readonly RewardTriple[]; costs: readonly RewardTriple[]; most: number; buy: (num: number) => void; label?: string };
 
 const times = (entries: readonly RewardTriple[], num: number): RewardTriple[] => entries.map(([type, code, each]) => [type, code, each * num]);
 
@@ -41,12 +42,13 @@ export class Actview88UseView extends BasePanel {
   }
 
   override updateView(): void {
-    const { title, rewards, costs } = this.#exchange;
+    const { title, rewards, costs, label } = this.#exchange;
     const { num: count } = this.mult_opt_group;
     this.lb_title.string = title;
     this.list_rewards.dataProvider = GeneralConfig.convertRewardList(times(rewards, count));
     const [[type, code, num] = [0, 0, 0]] = times(costs, count);
-    this.btn_buy.cost = { type, code, num };
+    this.btn_buy.string = label ?? i18n('兑 换');
+    this.btn_buy.cost = label ? null : { type, code, num };
   }
 
   #buy(): void {

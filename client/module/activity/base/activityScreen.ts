@@ -6,6 +6,8 @@ import type { GameSprite } from '#client/extension/components/GameSprite';
 import { Json } from '#client/extension/stream/Json';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import type { BaseView } from '#client/extension/ui/BaseView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { showTimeLeft } from '#client/module/activity/base/showTimeLeft';
@@ -112,6 +114,11 @@ export function ForActivity<S extends Screen>(Base: S) {
 
     protected operate(values: object): void {
       ActivityModule.Ins.doCommonOperation({ code: this.code, jsonArgs: JSON.stringify(values) });
+    }
+
+    /** The rules. */
+    protected showHelp(): void {
+      openView('CommonRulerHelperView', UILayerType.View, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) });
     }
 
     get #look() {

@@ -23,7 +23,8 @@ function field(run: Run): Pick<RaceData, 'own' | 'racers'> {
   const { player, code } = run;
   const board = rankingOf(player.realm, Ranking.RankingTypeActivity23Player, code);
   const rank = board.placeOf(player.id) ?? 0;
-  const all = board.top(rank ? rank + 1 : undefined);
+  // Whoever hasn't set off yet passes the last one first.
+  const all = rank ? board.top(rank + 1) : board.all();
   const near = rank ? [rank - 1, rank + 1] : [all.length];
   const places = [...new Set([1, 2, LEADERS, ...near])].filter((place) => place !== rank && all[place - 1]).sort((a, b) => a - b);
   const racer = (place: number): Racer => {

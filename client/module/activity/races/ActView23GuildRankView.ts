@@ -1,0 +1,38 @@
+import { i18n } from '#client/core/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BasePanel } from '#client/extension/ui/BasePanel';
+import type { GuildRider } from '#client/module/activity/races/ActView23GuildRankItem';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import type { GuildShares } from '#client/rules/races';
+
+/** All who help a guild ride one omnibus; beside each window stands what he has given. */
+@RefClass
+export class ActView23GuildRankView extends BasePanel {
+  override skinName = 'activity/prefabs/views/ActView23GuildRankView';
+  @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(GameLabel) accessor lb_name!: GameLabel;
+  @child(GameLabel) accessor lb_value!: GameLabel;
+  @child(GameLabel) accessor lb_rank!: GameLabel;
+  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<GuildRider>;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView({ info, titleName, titleValue }: { info: GuildShares | null; titleName: string; titleValue: string }): void {
+    const { name = '', rank = 0, members = [] } = info ?? {};
+    this.lb_title.string = name || i18n('还没有联盟');
+    this.lb_name.string = titleName;
+    this.lb_value.string = titleValue;
+    this.lb_rank.string = rank ? i18n`第${rank}名` : i18n('未上榜');
+    const playerId = PlayerModule.Ins.playerInfo?.playerId;
+    this.list.dataProvider = members.map((member) => ({ ...member, isOwn: member.info.playerId === playerId }));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActView23GuildRankView: ActView23GuildRankView } }

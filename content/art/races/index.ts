@@ -1,0 +1,6 @@
+import { CARTS } from '#content/art/races/carts';
+import { OMNIBUS } from '#content/art/races/omnibus';
+import { TRACK } from '#content/art/races/track';
+
+/** Races, what announces them, and the stage from which somebody sells. */
+export const RACE_PICTURES = { ...CARTS, ...TRACK, ...OMNIBUS };

@@ -1,0 +1,3 @@
+import { RacePage } from '#parts/Race';
+
+export default <RacePage name="Actview1023" energy="shuzhi/item_wood" />;
