@@ -47,10 +47,6 @@ export function RacePage({ name, energy }: { name: string; energy: string }) {
             <Caption name="lb_rank" size={34} outline={5} color="#FFE27A" />
             <Caption name="lb_score" size={26} outline={4} />
           </node>
-          <node name="btn_guild" x={-210} y={-28} width={260} height={44} GameButton={{}}>
-            <Surface piece="pill_dark" width={252} height={40} />
-            <Caption name="lb_guild" size={22} outline={3} width={236} height={34} />
-          </node>
           <Caption name="_lb_time" size={26} outline={4} color="#FFE27A" align="right" anchorX={1} x={276} y={20} width={220} height={38} />
           <node name="btn_help" width={80} height={80} x={318} y={18} GameButton={{}}><Picture source="resources/ui/kit/help" width={56} height={56} /></node>
         </node>
@@ -58,6 +54,10 @@ export function RacePage({ name, energy }: { name: string; energy: string }) {
       <Rival x={254} y={-112} />
       {pinned({ bottom: 0, left: 0, right: 0 }, (
         <node width={720} height={174} GameSprite={{ source: `${RACE}/kerb`, type: 'sliced' }}>
+          <node name="btn_guild" x={-214} y={116} width={260} height={56} GameButton={{}}>
+            <Surface piece="pill_dark" width={252} height={42} />
+            <Caption name="lb_guild" size={22} outline={3} width={236} height={34} />
+          </node>
           <IconTile name="btn_rank" icon="shuzhi/item_trophy" text="排行" x={-302} y={-6} />
           <IconTile name="btn_reward" icon="shuzhi/item_wrapped-gift" text="奖励" x={-206} y={-6} />
           <Caption name="lb_need" size={32} outline={5} color="#FFE27A" x={-38} y={22} width={230} height={44} />

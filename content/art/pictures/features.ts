@@ -265,8 +265,6 @@ const OTHERS: Record<string, Picture> = {
   ...under('ext_ui/activity/', {
     'entranceIcon/common_gnkq_baoxiang': onTile('package'),
     'entranceIcon/common_icon_qlxr': onTile('watermelon'),
-    'title/banner_img_bxcb': poster(['#FFD9A0', '#F59B45'], '#9A4312', 'package', 680, 220),
-    'title/banner_img_zmcb': poster(['#CDF3B4', '#7CCB5A'], '#2F7D24', 'paw-prints', 680, 220),
   }),
 };
 

@@ -1,6 +1,7 @@
 import { CARTS } from '#content/art/races/carts';
 import { OMNIBUS } from '#content/art/races/omnibus';
+import { SPRINT } from '#content/art/races/sprint';
 import { TRACK } from '#content/art/races/track';
 
 /** Races, what announces them, and the stage from which somebody sells. */
-export const RACE_PICTURES = { ...CARTS, ...TRACK, ...OMNIBUS };
+export const RACE_PICTURES = { ...CARTS, ...TRACK, ...OMNIBUS, ...SPRINT };

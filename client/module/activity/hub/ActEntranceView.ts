@@ -21,6 +21,8 @@ import { ActEntranceBgColor, ActivityModuleEventType as Event } from '#client/mo
 import { ActivityEntranceTabBarConfig, TAB_NOTICE, TAB_SPINE, type HubTabs } from '#client/module/activity/hub/ActivityEntranceTabBarConfig';
 import type { Ride } from '#client/module/activity/hub/HubName';
 import { costsOf, usualCosts } from '#client/module/activity/hub/hubCosts';
+import { BagModule } from '#client/module/bag/BagModule';
+import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import { BTN_ID } from '#client/module/main/MainBtnRow';
@@ -98,6 +100,7 @@ export class ActEntranceView extends BaseView {
     for (const currency of [Currency.EPropertyTypeDiamond, Currency.EPropertyTypeDiamond2, Currency.EPropertyTypeGold]) {
       this.needs.listen(WalletModule.Ins, currency, refresh);
     }
+    this.needs.listen(BagModule.Ins, BagModuleEventType.Update, refresh);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.VipLevelUpdate, this.onNeedToUpdateView);
     this.needs.add(() => this._gp_content.closeCurrent());
   }

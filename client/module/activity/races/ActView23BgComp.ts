@@ -14,7 +14,7 @@ declare module '#prefab/vocabulary' {
 }
 
 /** Places on the road, in degrees. */
-const [OWN, AHEAD, BEHIND, LEADERS] = [116, 38, 166, [-58, -109, -141]] as const;
+const [OWN, AHEAD, BEHIND, LEADERS] = [116, 38, 157, [-58, -109, -141]] as const;
 /** So far away somebody comes into sight. */
 const ARRIVAL = 40;
 const PEPPERS = 3;

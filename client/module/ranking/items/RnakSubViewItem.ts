@@ -38,6 +38,8 @@ export type RankRow = Pick<RankTab, 'showServerNum' | 'showCheckFunc' | 'decorat
 /** The last place that is counted. */
 const LAST_PLACE = 200;
 const MEDALS = 3;
+/** A button beside it moves the value to the left. */
+const BUTTON_ROOM = 84;
 /** Where a head stands: under the frame of a medal, or alone. */
 const HEAD_Y = { medal: 7, plain: 2 };
 
@@ -69,13 +71,14 @@ export class RnakSubViewItem extends BaseComponent<RankRow> {
 
   /** Of a value below its name. */
   #valueY: number | null = null;
+  #valueX: number | null = null;
 
   override setData(row: RankRow | null): void {
     if (!row) return;
     super.setData(row);
     const rank = row.rankData as Rank_Ranking_S2C;
     if (this.server_num) this.server_num.node.active = row.showServerNum === true;
-    if (this.checkBtn) this.checkBtn.node.active = row.showCheckFunc !== undefined;
+    if (this.checkBtn) this.#showButton(row.showCheckFunc !== undefined);
     if (rank.playerBaseInfo && !rank.guildBaseInfo) this.#drawPlayer(rank);
     else this.#drawGuild(rank, row);
     this.#drawPlace(rank, row);
@@ -93,6 +96,12 @@ export class RnakSubViewItem extends BaseComponent<RankRow> {
   protected override onLoad(): void {
     if (this.playerHead) this.playerHead.clickHead = true;
     this.checkBtn?.addListener(BtnEventType.OnTouchTap, this.openCheckView, this);
+  }
+
+  #showButton(isThere: boolean): void {
+    this.checkBtn!.node.active = isThere;
+    this.#valueX ??= this.valueTxt?.node.x ?? 0;
+    for (const label of [this.keyTxt, this.valueTxt]) if (label) label.node.x = this.#valueX - (isThere ? BUTTON_ROOM : 0);
   }
 
   #showHead(isGuild: boolean): void {

@@ -57,7 +57,8 @@ export class CommonRankSubView extends RankPage {
     this.list.emptyTip!.active = ranks.length === 0;
     const own = list?.selfRank;
     this.self.node.active = own !== undefined;
-    if (own) this.self.data = { ...this.#row(own), isSelf: true, showCheckFunc: undefined, decorateItemBgFunc: () => OWN_GROUND };
+    // There is more to tell only of what is his own.
+    if (own) this.self.data = { ...this.#row(own), isSelf: true, showCheckFunc: this.#tab?.showCheckFunc, decorateItemBgFunc: () => OWN_GROUND };
   }
 
   /** Players stand there alive, guilds with their emblems. */
@@ -73,9 +74,9 @@ export class CommonRankSubView extends RankPage {
   }
 
   #row(rankData: Rank_Ranking_S2C): RankRow {
-    const { rankTypeTxt, showServerNum, showCheckFunc, decorateValueFunc, decorateRichTextFunc, decorateRiseFunc } = this.#tab ?? {};
+    const { rankTypeTxt, showServerNum, decorateValueFunc, decorateRichTextFunc, decorateRiseFunc } = this.#tab ?? {};
     const keyString = i18n(rankTypeTxt ?? '');
-    return { rankData, keyString, showServerNum, showCheckFunc, decorateValueFunc, decorateRichTextFunc, decorateRiseFunc };
+    return { rankData, keyString, showServerNum, decorateValueFunc, decorateRichTextFunc, decorateRiseFunc };
   }
 }
 

@@ -12,7 +12,7 @@ const rider = (
       <node name="rider" width={120} height={150} anchorY={0} y={-128} scale={0.98} RoleSpine={{ defaultAnimation: 'daiji' }} />
     </node>
     <Picture source={`${RACE}/sill`} width={560} height={24} y={-44} />
-    <Text name="lb_name" size={29} color="#5A3413" align="left" x={-100} y={6} width={230} height={44} />
+    <Text name="lb_name" size={29} color="#5A3413" align="left" x={-78} y={6} width={216} height={44} />
     <Text name="lb_score" size={32} color="#A8341E" align="right" anchorX={1} x={250} y={6} width={130} height={46} />
   </node>
 );
