@@ -1,7 +1,7 @@
 import { outlined } from '#content/art/draw/compose';
 import { solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, glow, group, line, path, svg, within } from '#content/art/draw/shapes';
+import { box, disc, glow, group, path, svg, within } from '#content/art/draw/shapes';
 import { GOLD } from '#content/art/figures/colors';
 import { lantern } from '#content/art/pictures/lantern';
 import { times } from '#content/art/scenes/chance';

@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
@@ -48,7 +48,7 @@ export class ActivityLimitTimeRank extends ActivityBaseView {
   @child(GameButton) accessor _helpBtn!: GameButton;
   @child(GameButton) accessor _rewardBtn!: GameButton;
   @child(PodiumComponent) accessor podium!: PodiumComponent;
-  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<RankRow>;
+  @child(ScrollerListComponent) accessor list_ranks!: ScrollerListComponent<RankRow>;
   @child(SprintBarrier) accessor gp_barrier!: SprintBarrier;
   _isGettingData = false;
   private _selectIndex = 0;
@@ -118,8 +118,8 @@ export class ActivityLimitTimeRank extends ActivityBaseView {
     const ranks = [...list?.ranks ?? []];
     const unit = i18n(UNITS[this._selectIndex]!);
     this.podium.data = ranks.slice(0, STEPS).map(({ key, playerBaseInfo }) => ({ baseInfo: playerBaseInfo!, value: `${key}${unit}` }));
-    this.list.hasPlayAnimation = false;
-    this.list.dataProvider = ranks.slice(STEPS).map((rankData): RankRow =>
+    this.list_ranks.hasPlayAnimation = false;
+    this.list_ranks.dataProvider = ranks.slice(STEPS).map((rankData): RankRow =>
       ({ rankData, valueSuffix: unit, showServerNum: this._showServerNum, showCheckFunc: this._showCheckFunc }));
     const { rankType, descText } = this.#entry;
     const scores = (this.data?.scores ?? []) as [type: number, score: number][];

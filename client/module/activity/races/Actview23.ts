@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child, optionalChild } from '#client/extension/component/child';
@@ -9,7 +9,6 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { askHowMany } from '#client/module/activity/base/useDialog';
 import { ActView23BgComp } from '#client/module/activity/races/ActView23BgComp';

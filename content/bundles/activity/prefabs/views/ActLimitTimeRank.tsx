@@ -47,7 +47,7 @@ export default (
         </node>
       </node>
     ))}
-    {pinned({ top: 356, bottom: 250, centerX: 0 }, <List name="list" width={700} height={144} gap={6} padding={4} item={row} emptyText="栏杆后面还没有人" emptyColor="#FFF1C9" />)}
+    {pinned({ top: 356, bottom: 250, centerX: 0 }, <List name="list_ranks" width={700} height={144} gap={6} padding={4} item={row} emptyText="栏杆后面还没有人" emptyColor="#FFF1C9" />)}
     {pinned({ bottom: 0, centerX: 0 }, (
       <node name="gp_barrier" width={720} height={250} SprintBarrier={{}}>
         <Picture source={`${SPRINT}/floor`} />
