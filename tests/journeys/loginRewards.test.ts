@@ -170,7 +170,8 @@ test('errands come in rounds, and each counts from where the last one has ended'
   await game.pass(2);
   await remember({ start: { [Deed.HighGashaponTimes]: -25 }, taken: [1, 2] });
   const page = game.view('ActEntranceView');
-  const shown = () => page.items('_list').map((row) => row.label('lb_tip_cur') + row.label('lb_tip_max'));
+  // The first target stands lowest.
+  const shown = () => page.items('_list').map((row) => row.label('lb_tip_cur') + row.label('lb_tip_max')).reverse();
   expect([page.shows('已完成轮次 : 1/3'), ...shown()]).toEqual([true, '5/10', '5/20']);
   ActivityModule.Ins.onData({ code, info: JSON.stringify({ tasks: [1, 2].map((task) => ({ code: task, key: 25, targeted: true })) }) });
   await game.pass(1);

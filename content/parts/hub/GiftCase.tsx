@@ -1,7 +1,7 @@
 import { BUTTON_OUTLINE, INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { PaleStamp } from '#parts/Activity';
-import { PageHead, PaintedPage } from '#parts/hub/ListPage';
+import { PageHead, PaintedPage, Paws } from '#parts/hub/ListPage';
 import { Items } from '#parts/List';
 import { Picture } from '#parts/Picture';
 import { RedDot } from '#parts/Pieces';
@@ -76,7 +76,7 @@ const compartment = (kind: Case) => (
 
 const best = (
   <node name="gp_best" width={636} height={230} GiftCaseItem={{}}>
-    <node x={-158} y={-2}>
+    <node name="gp_thing" x={-158} y={-2}>
       <Picture source={`${HUB}/burst`} width={360} height={284} />
       <node name="gp_gone" />
       <node name="gp_goods">
@@ -109,11 +109,11 @@ export const GiftCase = ({ name = '_list', kind, ...place }: NodeProperties & { 
   </node>
 );
 
-/** The page of an activity with goods, for an `ActCommonListView`. */
-export const GoodsPage = ({ name, colors, kind }: { name: string; colors: readonly [string, string]; kind: Case }) => (
+/** The page of an activity with goods, for an `ActCommonListView`. `top`: where the case begins. */
+export const GoodsPage = ({ name, colors, kind, top = HEAD }: { name: string; colors: readonly [string, string]; kind: Case; top?: number }) => (
   <PaintedPage name={name} colors={colors}>
-    <node width={720} height={0} Widget={{ top: 0 }}><Picture source={`${HUB}/paws`} anchorY={1} /></node>
-    {pinned({ top: HEAD, bottom: 14, centerX: 0 }, <GiftCase kind={kind} />)}
+    <Paws />
+    {pinned({ top, bottom: 14, centerX: 0 }, <GiftCase kind={kind} />)}
     <PageHead />
   </PaintedPage>
 );

@@ -46,6 +46,9 @@ export function PaintedPage({ name, colors: [top, low], children }: { name: stri
   );
 }
 
+/** A quiet pattern for the ground of a page. */
+export const Paws = () => <node width={720} height={0} Widget={{ top: 0 }}><Picture source={`${HUB}/paws`} anchorY={1} /></node>;
+
 /** Below the head things sink into the colour of the page. */
 export const Haze = ({ color, height = 60, ...place }: NodeProperties & { color: string }) => (
   <node width={720} height={0} Widget={{ top: 0 }}>

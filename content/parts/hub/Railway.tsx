@@ -20,19 +20,34 @@ const Rail = ({ from, to, ...place }: NodeProperties & { from: number; to: numbe
 );
 const bendPlace = { width: 98, height: PITCH + 44, anchorX: 0, x: TURN, y: RAILS + PITCH / 2 };
 
+/** What lies beyond the last stop, where the screen has room for it. */
+const ahead = [0, 1, 2, 3, 4].map((place) => (
+  <node height={PITCH} y={place * PITCH}>
+    <Rail from={-TURN} to={TURN} />
+    <node name="gp_bend"><Picture source={`${HUB}/bend`} {...bendPlace} /></node>
+    <node name="gp_end">
+      <Rail from={TURN} to={300} />
+      <Picture source={`${HUB}/goal`} anchorY={0.053} x={306} y={RAILS + 16} />
+    </node>
+    <Picture source={`${HUB}/lamp`} width={150} height={170} anchorY={0.035} x={-314} y={RAILS + 18} />
+  </node>
+));
+
 const stop = (
   <node width={720} height={PITCH} RailwayStop={{}}>
     <Picture name="img_due" source={`${HUB}/due`} y={2} />
     <node name="gp_way">
       <Rail name="img_entry" from={-380} to={-TURN} />
       <Rail name="img_rail" from={-TURN} to={TURN} />
-      <Rail name="img_exit" from={TURN} to={300} />
       <node name="gp_bend">
         <Picture source={`${HUB}/bend`} {...bendPlace} />
         <node name="img_climbed" {...bendPlace} GameSprite={{ source: `${HUB}/bend_lit`, type: 'filled', fillType: 'vertical', fillRange: 0 }} />
       </node>
       <Picture name="img_lamp" width={150} height={170} anchorY={0.035} x={-314} y={RAILS + 18} />
-      <Picture name="img_goal" source={`${HUB}/goal`} anchorY={0.053} x={306} y={RAILS + 16} />
+      <node name="gp_end">
+        <Rail name="img_exit" from={TURN} to={300} />
+        <Picture source={`${HUB}/goal`} anchorY={0.053} x={306} y={RAILS + 16} />
+      </node>
     </node>
     <Picture name="img_platform" width={452} height={22} y={RAILS + 17} />
     <Caption name="lb_title" size={26} outline={4} align="left" x={-222} y={68} width={330} height={36} />
@@ -55,6 +70,7 @@ export const Railway = ({ name = '_list', wagon, ...place }: NodeProperties & { 
   <node name={name} width={720} height={664} {...place} Mask={{}} ScrollView={{}} Railway={{}}>
     <node name="content" Layout={{ type: 'column', paddingBottom: 24 }}>
       {{ ...stop, name: 'item' }}
+      <node name="gp_ahead">{ahead}</node>
       <node name="gp_wagon">
         <Picture name="img_driver" width={136} height={159} x={-4} y={102} />
         <Picture name="img_cargo" width={50} height={50} x={32} y={70} />

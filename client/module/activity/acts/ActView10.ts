@@ -17,6 +17,7 @@ const EXPLAINED = 3013;
 /** Tasks in rounds. */
 @RefClass
 export class ActView10 extends ActCommonListView {
+  override skinName = 'activity/prefabs/views/ActView10';
   protected iconScale = 0.3;
 
   override getDataList(): ActivityRow[] {

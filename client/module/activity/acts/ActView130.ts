@@ -19,6 +19,8 @@ type WishRow = ActivityRow<{ index: number; goodId?: number }>;
 /** Gifts to wish for; whoever buys them comes nearer to the rewards below. */
 @RefClass
 export class ActView130 extends ActCommonListView {
+  override skinName = 'activity/prefabs/views/ActView130';
+
   override getDataList(): WishRow[] {
     const { info, data } = this;
     if (!info || !data) return [];

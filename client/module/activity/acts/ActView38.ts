@@ -1,10 +1,11 @@
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { BaseList } from '#client/extension/list/BaseList';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
@@ -21,7 +22,7 @@ type Tab = [gifts: PricedGift[], name: string];
 export class ActView38 extends ActivityBaseView {
   override skinName = 'activity/prefabs/views/ActView38';
   @child(TabBarComponent) accessor tabBar!: TabBarComponent;
-  @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<PricedRow>;
+  @child(BaseList) accessor _list!: BaseList<PricedRow>;
   @child(GameSprite) accessor img_cost!: GameSprite;
   @child(GameLabel) accessor lb_cost!: GameLabel;
   @child(GameLabel) accessor _lb_time!: GameLabel;
@@ -30,7 +31,6 @@ export class ActView38 extends ActivityBaseView {
   override init(): void {
     this.tabBar.onItemSelectCallback = (index) => {
       this.#tab = index;
-      this._list.hasPlayAnimation = false;
       this.updateView();
     };
   }
@@ -39,12 +39,12 @@ export class ActView38 extends ActivityBaseView {
     super.updateView(params);
     this.tabBar.currentIndex = this.#tab;
     this.tabBar.setData(this.#tabs.map(([, text], index) => ({ index, text })));
-    this._list.replaceAll(this.getDataList());
+    this._list.dataProvider = this.getDataList();
     this.decorateTimer(this._lb_time);
     const [type = 0, code = 0] = this.#tabs[this.#tab]?.[0].find(([, , [cost]]) => cost && cost[2] > 0)?.[2][0] ?? [];
     const loader = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
     this.img_cost.source = loader?.icon ?? '';
-    this.lb_cost.string = String(loader?.hasNum ?? '');
+    this.lb_cost.string = NumberFormatUtils.formatBrief(loader?.hasNum);
   }
 
   getDataList(): PricedRow[] {

@@ -7,6 +7,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 /** Tasks in rounds, for small things of every day. */
 @RefClass
 export class ActView40 extends ActView10 {
+  override skinName = 'activity/prefabs/views/ActView40';
   protected override iconScale = 0.6;
 }
 

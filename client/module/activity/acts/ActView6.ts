@@ -17,6 +17,8 @@ const [MANY, FOLD] = [100, 99];
 /** Gifts of the day, the week and the month. */
 @RefClass
 export class ActView6 extends ActCommonListView {
+  override skinName = 'activity/prefabs/views/ActView6';
+
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     // The tabs stand there.

@@ -2,6 +2,7 @@ import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComp
 import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { i18n } from '#client/extension/i18n/i18n';
 import { child, optionalChild } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -105,7 +106,7 @@ export abstract class ActCommonListView extends ActivityBaseView {
       label.node.opacity = icon.node.opacity = loader ? 255 : 0;
       if (!loader) return;
       label.fontSize = COST_SIZE;
-      label.string = String(loader.hasNum);
+      label.string = NumberFormatUtils.formatBrief(loader.hasNum);
       icon.source = loader.icon;
     });
   }

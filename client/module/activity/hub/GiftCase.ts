@@ -17,13 +17,14 @@ declare module '#prefab/vocabulary' {
 const [ROW, RIMS] = [190, 40];
 /** The lid shows at least so much of itself. */
 const LEAST_LID = 232;
-/** The best is drawn for a lid of this height, and no larger than so. */
-const [USUAL_LID, LARGEST] = [250, 1.45];
+/** The best is drawn for a lid of this height, and grows with it until so large. */
+const [USUAL_LID, LARGEST] = [250, 1.3];
 
 /** Goods: the best lies large in the lid, the others in the tray. The fewer they are, the larger the best. */
 @RefClass
 export class GiftCase extends BaseList<ActivityRow> {
   @child(GiftCaseItem) accessor gp_best!: GiftCaseItem;
+  @child(Node) accessor gp_thing!: Node;
   @child(Node) accessor gp_lid!: Node;
   @child(Node) accessor img_tray!: Node;
   @child(Node) accessor gp_tray!: Node;
@@ -71,7 +72,7 @@ export class GiftCase extends BaseList<ActivityRow> {
     this.gp_lid.height = lid + RIMS;
     this.gp_lid.y = seam - RIMS;
     this.gp_best.node.y = seam + lid / 2;
-    this.gp_best.node.scale = Math.min(LARGEST, lid / USUAL_LID);
+    this.gp_thing.scale = Math.min(LARGEST, lid / USUAL_LID);
     this.layout?.updateLayout();
   }
 }

@@ -7,6 +7,7 @@ import type { Item } from '#client/extension/list/BaseList';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { ActivityConfig } from '#client/module/activity/ActivityConfig';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
+import { RailwayStop } from '#client/module/activity/hub/RailwayStop';
 import { travelOf } from '#client/module/activity/hub/travel';
 import { Node } from '#engine/Node';
 
@@ -26,6 +27,8 @@ const SHARE_BELOW = 0.7;
 /** Rising targets: the first one stands at the foot, and a wagon shows how far the player has come. */
 @RefClass
 export class Railway extends ScrollerListComponent<ActivityRow> {
+  /** Pieces of the way beyond the last stop. */
+  @child(Node) accessor gp_ahead!: Node;
   @child(Node) accessor gp_wagon!: Node;
   @child(GameSprite) accessor img_driver!: GameSprite;
   @child(GameSprite) accessor img_cargo!: GameSprite;
@@ -33,6 +36,7 @@ export class Railway extends ScrollerListComponent<ActivityRow> {
   #reached = 0;
   /** How far it is through the bend behind the last stop that was reached. */
   #part = 0;
+  #leadsOn = false;
 
   override get dataProvider(): readonly ActivityRow[] {
     return super.dataProvider;
@@ -49,11 +53,13 @@ export class Railway extends ScrollerListComponent<ActivityRow> {
     super.dataProvider = stops;
   }
 
-  /** Few stops stand at the foot of the mountain. */
+  /** Few stops stand at the foot of the mountain, and the way leads on above them. */
   override updateLayout(): void {
     const { layout, node, elements, item } = this;
-    if (layout) layout.paddingTop = Math.max(0, node.height - elements.length * item.height - layout.paddingBottom);
+    const free = Math.max(0, node.height - elements.length * item.height - (layout?.paddingBottom ?? 0));
+    if (layout) layout.paddingTop = free;
     super.updateLayout();
+    this.#leadOn(free);
     this.#placeWagon();
   }
 
@@ -72,6 +78,21 @@ export class Railway extends ScrollerListComponent<ActivityRow> {
     return item;
   }
 
+  #leadOn(free: number): void {
+    const { gp_ahead: ahead, item, elements, content } = this;
+    const pieces = elements.length ? Math.min(ahead.children.length, Math.floor(free / item.height)) : 0;
+    ahead.y = content.top - free + item.height / 2;
+    ahead.children.forEach((piece, place) => {
+      piece.active = place < pieces;
+      piece.scaleX = (elements.length + place) % 2 ? -1 : 1;
+      piece.getChildByName('gp_bend')!.active = place < pieces - 1;
+      piece.getChildByName('gp_end')!.active = place === pieces - 1;
+    });
+    const last = this.getItemByIndex(0)?.getComponent(RailwayStop);
+    this.#leadsOn = pieces > 0;
+    if (last) last.leadsOn = this.#leadsOn;
+  }
+
   #placeWagon(): void {
     const { elements, item, content, layout } = this;
     const count = elements.length;
@@ -82,7 +103,7 @@ export class Railway extends ScrollerListComponent<ActivityRow> {
     const radius = item.height / 2;
     const foot = content.top - (layout?.paddingTop ?? 0) - (count - last - 0.5) * item.height + RAILS;
     if (!this.#reached) return this.#stand(-EDGE, foot, 1);
-    if (this.#reached === count) return this.#stand(side * EDGE, foot, side);
+    if (this.#reached === count && !this.#leadsOn) return this.#stand(side * EDGE, foot, side);
     const angle = (0.5 - this.#part) * Math.PI;
     this.#stand(side * (TURN + Math.cos(angle) * radius), foot + radius - Math.sin(angle) * radius, side);
   }

@@ -25,6 +25,14 @@ export class RailwayStop extends ActivityDataComponent {
   /** All that changes sides from stop to stop. */
   @child(Node) accessor gp_way!: Node;
   @child(GameSprite) accessor img_climbed!: GameSprite;
+  @child(Node, 'gp_bend') accessor bend!: Node;
+  @child(Node, 'gp_end') accessor end!: Node;
+
+  /** The way goes on behind the last stop. */
+  set leadsOn(leadsOn: boolean) {
+    this.bend.active = leadsOn;
+    this.end.active = !leadsOn;
+  }
 
   override lb_title(): ChildState {
     return { string: this.data.title, color: this.#stop.isReached ? REACHED : '#FFFFFF' };
@@ -43,19 +51,11 @@ export class RailwayStop extends ActivityDataComponent {
   }
 
   img_exit(): ChildState {
-    return { source: `${HUB}/rail${this.#lit}`, active: this.#stop.isLast };
-  }
-
-  gp_bend(): ChildState {
-    return { active: !this.#stop.isLast };
+    return { source: `${HUB}/rail${this.#lit}` };
   }
 
   img_lamp(): ChildState {
     return { source: `${HUB}/lamp${this.#lit}` };
-  }
-
-  img_goal(): ChildState {
-    return { active: this.#stop.isLast };
   }
 
   gp_progress(): ChildState {
@@ -70,6 +70,7 @@ export class RailwayStop extends ActivityDataComponent {
     super.updateBtn();
     const { btn_operate: button } = this;
     if (button) Object.assign(button.node, this.data.status === Status.UNAVAILABLE ? QUIET : LOUD);
+    this.leadsOn = !this.#stop.isLast;
     this.gp_way.scaleX = this.#stop.place % 2 ? -1 : 1;
     this.img_climbed.fillRange = (1 - Math.sin((0.5 - this.#stop.climbed) * Math.PI)) / 2;
   }

@@ -20,7 +20,7 @@ export function travelOf(rows: readonly ActivityRow[]): { stops: Stop[]; reached
   const missed = rising.findIndex((row) => !isReached(row));
   const reached = missed < 0 ? rising.length : missed;
   const [from, to] = [rising[reached - 1], rising[reached]];
-  const part = to ? LEAST + (MOST - LEAST) * share(wayOf(from).goal, wayOf(to)) : 0;
+  const part = to ? LEAST + (MOST - LEAST) * share(wayOf(from).goal, wayOf(to)) : 0.5;
   const stops = rising.map((row, place): Stop => ({
     ...row, place, isLast: place === rising.length - 1, isReached: place < reached, climbed: place < reached - 1 ? 1 : place === reached - 1 ? part : 0,
   }));

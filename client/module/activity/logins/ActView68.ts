@@ -21,6 +21,8 @@ function today(code: number): number {
 /** A festival cooks something fresh every day; it doesn't keep until the next one. */
 @RefClass
 export class ActView68 extends ActCommonListView {
+  override skinName = 'activity/prefabs/views/ActView68';
+
   override getDataList(): ActivityRow[] {
     const taken = listOf<number>(this.data?.taken);
     const now = today(this.code);
@@ -29,7 +31,7 @@ export class ActView68 extends ActCommonListView {
       const [status, btnLabel] = taken.includes(day) ? [Status.RECEIVED, i18n('已领取')] as const
         : day === now ? [Status.AVAILABLE, i18n('领 取')] as const : [Status.UNAVAILABLE, i18n(day < now ? LATE : '还没出锅')] as const;
       const title = day === now ? i18n('今天的点心') : i18n`第${day}天的点心`;
-      return { activityCode: this.code, id: day, title, status, rewards, btnLabel, btnFunc: (row) => this.onBtnTap(row) };
+      return { activityCode: this.code, id: day, title, status, rewards, btnLabel, isToday: day === now, btnFunc: (row) => this.onBtnTap(row) };
     }).sort((one, other) => Number(one.btnLabel === i18n(LATE)) - Number(other.btnLabel === i18n(LATE)) || one.id - other.id);
   }
 
