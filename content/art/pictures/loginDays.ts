@@ -69,7 +69,6 @@ const BOARD = 'activity/new_ui/407/auto';
 export const LOGIN_DAYS: Record<string, Picture> = {
   [`${STAMP}1`]: stamp(190, 190, DULL), [`${STAMP}2`]: stamp(190, 190, BRIGHT, true),
   [`${STAMP}3`]: stamp(600, 196, ['#B89AF0', '#7A5AC8']), [`${STAMP}4`]: stamp(600, 196, BRIGHT, true),
-  'activity/new_ui/8/auto/mrqd_img_hdk1': leaf(true), 'activity/new_ui/8/auto/mrqd_img_hdk2': leaf(false),
   'activity/new_ui/401/ui/qckh_img_tbkuang1': leaf(true), 'activity/new_ui/401/ui/qckh_img_tbkuang': leaf(false),
   [`${BOARD}/qtkh_img_yeqian1`]: board(['#FFF3A0', '#FFB92A'], true), [`${BOARD}/qtkh_img_yeqian2`]: board(['#8A7AE8', '#5A46B8']), [`${BOARD}/qtkh_img_yeqian3`]: board(['#FF7A5A', '#D92E44']),
   [`${BOARD}/renwu_img_list1`]: banner(['#FFFAF0', '#F5E2C8'], '#E8C8A0'), [`${BOARD}/renwu_img_list2`]: banner(['#FFF3B0', '#FFCF5A'], '#F0A52E'),

@@ -1,12 +1,12 @@
 import { pinned } from '#content/parts/pinned';
 import { BigButton, CostButton } from '#parts/Button';
+import { dotted } from '#parts/hub/dotted';
 import { Good } from '#parts/hub/GiftCase';
 import { PageHead, PaintedPage } from '#parts/hub/ListPage';
 import { Items } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
-import { RedDot } from '#parts/Pieces';
 import { Caption } from '#parts/Text';
-import type { NodeProperties, PrefabNode } from '#prefab/vocabulary';
+import type { NodeProperties } from '#prefab/vocabulary';
 
 const HUB = 'activity/new_ui/hub';
 export type Dish = 'bento' | 'steamer' | 'bowl' | 'cake';
@@ -26,8 +26,6 @@ const dishOf = (kind: Dish) => (
     </node>
   </node>
 );
-
-const dotted = (button: PrefabNode): PrefabNode => ({ ...button, children: [...button.children!, <RedDot x={button.width! / 2 - 8} y={button.height! / 2 - 8} />] });
 
 /** One thing a day, as a list: the day that is due stands in front. `cloth`: the colour of the tablecloth. */
 export const DayTable = ({ name = '_list', dish, cloth, ...place }: NodeProperties & { dish: Dish; cloth: string }) => (

@@ -1,5 +1,7 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -10,6 +12,7 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
@@ -17,7 +20,9 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
 import { isLoginDue, loginDays } from '#client/module/activity/logins/loginDays';
+import { Tongue } from '#client/module/activity/logins/Tongue';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -28,27 +33,43 @@ declare module '#prefab/vocabulary' {
 type Cell = { day: number; rewardData: RewardTriple; status: Status };
 const COLUMNS = 5;
 
-/** A leaf of the calendar. */
+/** Today's stamp has left the sheet. */
+const [LOOSE, FAST] = [{ angle: 5, scale: 1.12 }, { angle: 0, scale: 1 }];
+
+/** A stamp of the month. */
 @RefClass
 export class ActView8Component extends ListItemRenderComponent<Cell> {
+  @child(Node) accessor gp_stamp!: Node;
+
   itemBg(): ChildState { return { source: `activity/new_ui/8/auto/mrqd_img_hdk${this.data.status === Status.AVAILABLE ? 1 : 2}.png` }; }
   dayTips(): ChildState { return { string: i18n`第${this.data.day}天` }; }
   itemNum(): ChildState { return { string: String(this.data.rewardData[2]) }; }
+  img_face(): ChildState { return { source: `activity/new_ui/8/face_${this.#loader?.color ?? 0}` }; }
   gp_icon(): ChildState { return { setBlack: this.data.status === Status.RECEIVED }; }
   getImg(): ChildState { return { active: this.data.status === Status.RECEIVED }; }
 
   itemIcon(): ChildState {
-    const [type, code] = this.data.rewardData;
-    return { source: EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '' };
+    return { source: this.#loader?.icon ?? '' };
+  }
+
+  override onUpdateComponentDone(): void {
+    const isDue = this.data.status === Status.AVAILABLE;
+    Object.assign(this.gp_stamp, isDue ? LOOSE : FAST);
+    if (isDue) this.node.parent?.addChild(this.node);
   }
 
   onItemBgTap(): void {
     if (this.data.status === Status.AVAILABLE) ActivityModule.Ins.getCommonReward({ code: Activity.DailySignIn, jsonArgs: '{}' });
     else showRewardDetails(this.node, this.data.rewardData);
   }
+
+  get #loader() {
+    const [type, code] = this.data.rewardData;
+    return EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
+  }
 }
 
-/** A calendar that counts logins, not dates. */
+/** A sheet of stamps that counts logins, not dates. */
 @RefClass
 export class ActView8 extends ActivityBaseView {
   override skinName = 'activity/prefabs/views/ActView8';
@@ -57,10 +78,14 @@ export class ActView8 extends ActivityBaseView {
   @child(GameLabel) accessor _tips!: GameLabel;
   @child(GameButton) accessor _helpBtn!: GameButton;
   @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<Cell>;
+  @child(CommonButtonComponent) accessor btn_get!: CommonButtonComponent;
+  @child(Node) accessor red_dot!: Node;
+  @child(Tongue) accessor img_tongue!: Tongue;
 
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this._helpBtn, this._onClickHelpBtn);
+    this.needs.tap(this.btn_get, () => (isLoginDue(this.code) ? this.claim({}) : PopMgr.Ins.show(i18n('明天再来，还有下一份'))));
   }
 
   override updateView(params?: { activityCode?: number }): void {
@@ -70,6 +95,12 @@ export class ActView8 extends ActivityBaseView {
     this._scrollToCurGetDay();
     this.decorateTitleImg(this._bannerImg);
     this._lb_title.string = this.title;
+    const isDue = isLoginDue(this.code);
+    this.btn_get.color = isDue ? BTN_COLOR.GREEN : BTN_COLOR.GRAY;
+    this.btn_get.string = i18n(isDue ? '领 取' : '已领取');
+    this.red_dot.active = isDue;
+    this.img_tongue.sheet = this._list.node;
+    this.img_tongue.target = this._list.getItemByIndex(loginDays(this.code).findLastIndex(({ status }) => status === Status.AVAILABLE));
   }
 
   _updateList(): void {
@@ -78,7 +109,7 @@ export class ActView8 extends ActivityBaseView {
 
   _updateTips(): void {
     const { days = 1 } = this.data ?? {};
-    this._tips.string = isLoginDue(this.code) ? i18n`这个月来了${days}天，点亮着的那一页领取` : i18n`这个月来了${days}天，明天翻到下一页`;
+    this._tips.string = isLoginDue(this.code) ? i18n`本月已签到${days}天，\n今天这枚我来舔！` : i18n`本月已签到${days}天，\n明天再来舔一枚！`;
   }
 
   _scrollToCurGetDay(): void {
@@ -94,5 +125,6 @@ export class ActView8 extends ActivityBaseView {
 @RegisterActConfig(Activity.DailySignIn)
 export class ActConfig8 implements ActConfig {
   view = ActView8;
+  fillsScreen = true;
   moduleInfo = { noticeFunc: isLoginDue };
 }

@@ -1,27 +1,49 @@
+import { INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { Page } from '#parts/Activity';
+import { BigButton } from '#parts/Button';
+import { dotted } from '#parts/hub/dotted';
 import { List } from '#parts/List';
+import { Title } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
-import { Caption } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
 
-const leaf = (
-  <node width={128} height={148} ActView8Component={{}}>
-    <Picture name="itemBg" width={128} height={148} />
-    <Caption name="dayTips" size={21} outline={3} y={42} width={110} height={30} />
-    <node name="gp_icon"><Picture name="itemIcon" width={68} height={68} y={-14} /></node>
-    <Caption name="itemNum" size={24} outline={4} align="right" anchorX={1} x={54} y={-50} width={100} height={34} />
-    <Picture name="getImg" source="resources/new_ui/common/common_frame/cjrw_img_gou" width={60} height={60} y={-14} />
+const UI = 'activity/new_ui/8';
+/** Where the sheet begins, and how much lies below it. */
+const [TOP, BELOW] = [390, 116];
+
+const day = (
+  <node width={134} height={150} ActView8Component={{}}>
+    <node name="gp_stamp">
+      <node name="itemBg" GameSprite={{ sizeMode: 'raw' }} />
+      <node name="gp_icon">
+        <Picture name="img_face" width={110} height={126} />
+        <Picture name="itemIcon" width={62} height={62} y={-2} />
+      </node>
+      <Picture name="getImg" source={`${UI}/postmark`} width={126} height={80} x={10} y={-4} />
+      <Caption name="dayTips" size={23} outline={4} y={45} width={108} height={32} />
+      <Caption name="itemNum" size={23} outline={4} align="right" anchorX={1} x={53} y={-47} width={106} height={32} />
+    </node>
   </node>
 );
 
 export default (
   <Page name="ActView8">
     <node width={720} height={0} Widget={{ top: 0 }}>
-      <Picture name="_bannerImg" width={96} height={96} x={-290} y={-58} />
-      <Caption name="_lb_title" size={32} outline={5} align="left" x={-226} y={-38} width={300} height={44} />
-      <Caption name="_tips" size={23} outline={3.5} color="#FFE9C8" align="left" x={-226} y={-82} width={500} height={34} />
-      <node name="_helpBtn" width={70} height={70} x={314} y={-50} GameButton={{}}><Picture source="resources/ui/kit/help" width={58} height={58} /></node>
+      <Picture source={`${UI}/wall`} anchorY={1} />
+      <Picture source={`${UI}/desk`} anchorY={1} y={-336} />
+      <Picture source={`${UI}/frog`} x={180} y={-235} />
+      <Picture source={`${UI}/bubble`} x={-154} y={-216} />
+      <Text name="_tips" size={26} color={INK} x={-179} y={-202} width={300} height={100} />
+      <Picture name="_bannerImg" width={70} height={70} x={-312} y={-352} />
+      <Title caption="_lb_title" y={-52} width={270} />
+      <node name="_helpBtn" width={80} height={80} x={-308} y={-52} GameButton={{}}><Picture source="resources/ui/kit/help" /></node>
     </node>
-    {pinned({ top: 116, bottom: 12, centerX: 0 }, <List name="_list" type="grid" width={700} height={610} gap={8} padding={8} item={leaf} />)}
+    {pinned({ top: TOP, bottom: BELOW, centerX: 0 }, <node width={692} GameSprite={{ source: `${UI}/sheet`, type: 'sliced', sizeMode: 'custom' }} />)}
+    {pinned({ top: TOP + 10, bottom: BELOW + 8, centerX: 0 }, <List name="_list" type="grid" width={676} height={600} gap={0} padding={3} item={day} />)}
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <node name="img_tongue" x={166} y={-340} Drawing={{}} Tongue={{}} />
+    </node>
+    <node width={720} height={0} Widget={{ bottom: 0 }}>{dotted(<BigButton name="btn_get" text="领 取" color="green" size={40} width={320} height={90} y={60} />)}</node>
   </Page>
 );
