@@ -11,7 +11,6 @@ declare module '#client/extension/basecore/ByName' {
     ActView14: BaseView;
     ActView21PopView: BaseView;
     CommunityWelfareEntrance: BaseView;
-    GameHallMainView: BaseView;
     GameLiveSteamEntrance: BaseView;
     MinGameFull: BaseView;
   }

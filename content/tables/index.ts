@@ -1,4 +1,5 @@
 import { activityRows } from '#content/tables/activity/index';
+import { miniGames } from '#content/tables/games/levels';
 import { chapters } from '#content/tables/hangup/chapters';
 import { sectionTables } from '#content/tables/hangup/sections';
 import { tappingTables } from '#content/tables/hangup/tapping';
@@ -60,6 +61,6 @@ export const tables: readonly TableRows[] = [
   ...transformTables, transformTasks,
   chapters, ...sectionTables, ...tappingTables, ...storyTables,
   tower, ...fortressTables, ...bossTables, ...canyonTables, ...mazeTables, ...crystalTables, ...entranceTables, rankRewards, ...qualifyingTables,
-  ...activityRows,
+  ...activityRows, ...miniGames,
   ...dailyTables, ...achievementTables, unlocks, ...wayTables, help, touchGold, attributeDescriptions, ...nameTables, ...vipTables,
 ];

@@ -21,6 +21,7 @@ import { Champion } from '#host/module/champion/Champion';
 import { CrystalTower } from '#host/module/crystalTower/CrystalTower';
 import { DailyFortress } from '#host/module/dailyFortress/DailyFortress';
 import { Test } from '#host/module/gm/Test';
+import { MiniGame } from '#host/module/gameHall/MiniGame';
 import { Guild } from '#host/module/guild/Guild';
 import { GuildSkill } from '#host/module/guild/GuildSkill';
 import { GuildTranscript } from '#host/module/guild/GuildTranscript';
@@ -68,6 +69,7 @@ export const serverModules = [
   LoginGame,
   Magical,
   Mail,
+  MiniGame,
   PlayerInfo,
   Replacement,
   Rune,

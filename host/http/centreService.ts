@@ -1,16 +1,14 @@
 import type { HostParts } from '#host/HostParts';
+import { SWITCHES } from '#host/switches';
 import { releasedVersion } from '#host/http/updates';
 import type { VersionReply } from '#client/proxy/proto/HttpProto';
 import type { HttpServices } from '#host/http/HttpServices';
 import { gameNotice, channelNotice, maintenanceNotice, type Notice } from '#host/http/notices';
 
-/** The remote switches of this host, each `name:value`. It takes no pictures from players. */
-const SWITCHES = ['LogOpen:1', 'HideCustomAvatar:1'];
-
 export function addCentreService(http: HttpServices, { buildDir }: HostParts): void {
   http.onUnsigned('get_versionInfoApi', (): VersionReply => ({
     data: {
-      checkConfig: JSON.stringify(SWITCHES),
+      checkConfig: JSON.stringify(Object.entries(SWITCHES).map((entry) => entry.join(':'))),
       JSVer: releasedVersion(buildDir),
       login_host: '/login_api',
       server_host: '/server_api',

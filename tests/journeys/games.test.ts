@@ -1,16 +1,25 @@
 import { beforeAll, expect, test } from 'vitest';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActRewardShowView } from '#client/module/activity/games/ActRewardShowView';
+import { GameHallEntranceConfig } from '#client/module/gameHall/GameHallEntranceConfig';
+import { GameHallModule } from '#client/module/gameHall/GameHallModule';
+import { MiniSnakeGameView } from '#client/module/gameHall/snake/MiniSnakeGameView';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
+import type { Snake } from '#client/rules/runs/snake/Snake';
+import type { SnakeLevel } from '#client/rules/runs/snake/SnakeSetting';
 import { runOf } from '#host/module/activity/runs';
-import { play, type Game } from '#tests/play';
+import { play, type Game as Played } from '#tests/play';
+import { choose } from '#tools/games/dragonDancer';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
-async function enterEvent(code: number): Promise<Game> {
+async function enterEvent(code: number): Promise<Played> {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.host.control.run('activity', { code, begins: -60, lasts: 600_000 });
@@ -43,4 +52,39 @@ test('the dragon sets off where the player steers him, and his end shows what th
   expect([end.label('lb_score'), end.label('lb_left'), times]).toEqual([`${score}分`, '今天还剩2次', 1]);
   await end.tap('再来一局');
   expect([view.shows('goSurvive'), view.shows('game_info')]).toEqual([true, false]);
+});
+
+test('in the hall a level is won, pays, and leads to the next one; its red point rests until tomorrow', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  openView('GameHallMainView', UILayerType.View);
+  await game.pass(1);
+  const hasDot = () => game.view('GameHallMainView').part('levelBtnEn').shows('notice_img_obj');
+  expect(hasDot()).toBe(true);
+  for (const { type } of GameHallEntranceConfig) GameHallModule.Ins.see(type);
+  expect(hasDot()).toBe(false);
+
+  openView('MiniSnakeGameView', UILayerType.View, { level: 1 });
+  await game.pass(1);
+  const { game: square } = UIMgr.Ins.getView(MiniSnakeGameView)!;
+  const { onShow } = square;
+  let snake!: Snake;
+  square.onShow = (shown) => onShow((snake = shown));
+  const level = MinigameLO.find(Game.Snake, 1)!.setting as SnakeLevel;
+  square.begin(level, level.seed);
+  while (!snake.isOver) {
+    square.ndJoystick.onSteer(choose(snake));
+    await game.pass(0.1);
+  }
+  await game.pass(2);
+  const result = game.view('MiniGameResultView');
+  expect([result.shows('挑战成功'), result.items('list_rewards').length]).toEqual([true, 1]);
+  await result.tap('下一关');
+  expect([game.view('MiniSnakeGameView').label('lb_level'), GameHallModule.Ins.getMaxPassLevelByType(Game.Snake)]).toEqual(['第2关', 1]);
+  await game.host.control.run('clock', { days: 1 });
+  await game.reload();
+  await game.tap('gp_start');
+  openView('GameHallMainView', UILayerType.View);
+  await game.pass(1);
+  expect(hasDot()).toBe(true);
 });

@@ -177,3 +177,6 @@ export enum ERiskLogChannelType_Common_Enum {
   CreateRole = 0, GuildChat = 2, PrivateChat = 4, ServerChat = 5, Login = 10, ThroughBarrier = 11, UpdateName = 12,
   CreateOrUpdateGuildName = 13, UpdateGuildNotice = 14,
 }
+
+/** The games of the hall. */
+export enum EMiniGameType_Common_Enum { Zero = 0, SaveGoat = 1, Match3 = 2, Snake = 3 }

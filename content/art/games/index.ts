@@ -1,6 +1,8 @@
 import type { Picture } from '#content/art/draw/Picture';
 import { DRAGON_DANCE } from '#content/art/games/dragon';
 import { GAME_FRAME } from '#content/art/games/frame';
+import { GARDEN } from '#content/art/games/garden';
+import { GAME_HALL } from '#content/art/games/hall';
 
 /** What the small games are played with. */
-export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...DRAGON_DANCE };
+export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...GAME_HALL, ...DRAGON_DANCE, ...GARDEN };

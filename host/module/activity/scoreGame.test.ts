@@ -8,7 +8,7 @@ import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
 import { diamonds } from '#content/tables/values';
 import { changesOf, runOf } from '#host/module/activity/runs';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
-import { dance } from '#tests/games/dragonDancer';
+import { dance } from '#tools/games/dragonDancer';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);

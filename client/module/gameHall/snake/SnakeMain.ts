@@ -62,6 +62,7 @@ export class SnakeMain extends BaseComponent {
   @child(Node) accessor flyTip!: Node;
   @child(Node) accessor bang!: Node;
   @child(GameLabel) accessor labSize!: GameLabel;
+  @child(GameSprite) accessor sizeIcon!: GameSprite;
   @child(GameLabel) accessor lab_name!: GameLabel;
   @child(GameButton) accessor reStartBtn!: GameButton;
   @child(SnakeHead) accessor head!: SnakeHead;
@@ -100,6 +101,7 @@ export class SnakeMain extends BaseComponent {
     this.mapBg.setSize(setting.width, setting.height);
     this.mapBg.getComponent(GameSprite)!.source = snakePicture('tcs_bg_ditu');
     const { avatar = '', name = '' } = PlayerModule.Ins.playerInfo ?? {};
+    this.sizeIcon.source = snakePicture('tcs_img_sheshen2');
     this.head.begin(run.game, avatarPicture(avatar));
     this.lab_name.string = name;
     for (const layer of [this.foodLayer, this.batterLayer, this.bulletLayer, this.obstacleLayer, this.barrelLayer]) layer.destroyAllChildren();

@@ -15,5 +15,8 @@ export type SnakeSetting = {
   readonly goal: number;
 };
 
+/** A level of the hall: everybody finds the same map. */
+export type SnakeLevel = SnakeSetting & { readonly seed: number };
+
 /** The large square, for points. */
 export const PARADE: SnakeSetting = { width: 1440, height: 1920, seconds: 180, buns: 7, obstacles: 7, cannons: 3, barrels: 0, isSolid: false, goal: 0 };

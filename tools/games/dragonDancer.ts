@@ -19,7 +19,8 @@ export function dance(run: Run<Snake>, foresight = 75): void {
   }
 }
 
-function choose(game: Snake, foresight: number): number {
+/** Where he steers now. */
+export function choose(game: Snake, foresight = 75): number {
   let [best, most] = [0, -Infinity];
   for (const direction of WAYS) {
     const worth = follow(game, direction, foresight);

@@ -1,0 +1,25 @@
+import { MinigameLO } from '#client/config/lo/MinigameLO';
+import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
+import type { RunGame } from '#client/rules/runs/Run';
+import { Snake } from '#client/rules/runs/snake/Snake';
+import type { SnakeLevel } from '#client/rules/runs/snake/SnakeSetting';
+
+/** One that is played level by level: won or lost. */
+export interface LevelGame extends RunGame {
+  readonly hasWon: boolean;
+  /** Helping items that the player has used. */
+  readonly itemsUsed?: number;
+}
+
+/** Helping items with which everybody begins. */
+export const FIRST_ITEMS = 3;
+
+const GAMES: { readonly [type: number]: (row: MinigameLO) => LevelGame } = {
+  [Game.Snake]: ({ setting }) => new Snake(setting as SnakeLevel, (setting as SnakeLevel).seed),
+};
+
+/** A level as everybody finds it; null where there is none. */
+export function levelGame(type: number, level: number): LevelGame | null {
+  const row = MinigameLO.find(type, level);
+  return (row && GAMES[type]?.(row)) ?? null;
+}

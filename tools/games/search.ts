@@ -1,0 +1,39 @@
+/**
+ * Looks for the levels of the hall of games. Players of different skill try each candidate; of those for a level the one
+ * stays that as many of them win as the level wants.
+ *
+ *     npx tsx tools/games/search.ts snake        all levels
+ *     npx tsx tools/games/search.ts snake 12     from the twelfth on
+ */
+import { Run } from '#client/rules/runs/Run';
+import { Snake } from '#client/rules/runs/snake/Snake';
+import { SNAKE_LEVELS, snakeSketch } from '#content/tables/games/snake';
+import { dance } from '#tools/games/dragonDancer';
+
+/** What part of the players wins the first level, and the last one. */
+const [EASY, HARD] = [0.95, 0.3];
+const wanted = (level: number, levels: number): number => EASY + ((HARD - EASY) * (level - 1)) / (levels - 1);
+
+function snake(): void {
+  const players = Array.from({ length: 16 }, (_, index) => 14 + index * 5);
+  const won = (level: number, seed: number): number => players.filter((foresight) => {
+    const run = new Run(new Snake(snakeSketch(level), seed));
+    dance(run, foresight);
+    return run.game.hasWon;
+  }).length / players.length;
+  const first = Number(process.argv[3] ?? 1);
+  const seeds = Array.from({ length: SNAKE_LEVELS + 1 - first }, (_, index) => {
+    const level = first + index;
+    // No two levels get the same map.
+    const tried = Array.from({ length: 14 }, (_each, place) => level * 100 + place).map((seed) => ({ seed, part: won(level, seed) }));
+    const best = tried.reduce((one, other) => (Math.abs(other.part - wanted(level, SNAKE_LEVELS)) < Math.abs(one.part - wanted(level, SNAKE_LEVELS)) ? other : one));
+    console.log(`level ${level}: wanted ${wanted(level, SNAKE_LEVELS).toFixed(2)}, seed ${best.seed} has ${best.part.toFixed(2)}; all ${tried.map(({ part }) => part.toFixed(1)).join(' ')}`);
+    return best.seed;
+  });
+  console.log(`[${seeds.join(', ')}]`);
+}
+
+const searches: Record<string, () => void> = { snake };
+const search = searches[process.argv[2] ?? ''];
+if (search) search();
+else console.error(`What for? ${Object.keys(searches).join(', ')}`);
