@@ -1,4 +1,4 @@
-import { i18n } from '#client/core/i18n/i18n';
+import { i18n } from '#client/extension/i18n/i18n';
 
 /** A time in tenths of a second, as the lists of the hall write it. */
 export function useTime(tenths: number): string {

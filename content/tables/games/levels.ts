@@ -5,7 +5,7 @@ import { snakeLevels } from '#content/tables/games/snake';
 import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item } from '#content/tables/values';
-import { rowsOf } from '#tools/content/rows';
+import { rowsOf } from '#content/tables/rows';
 
 /** Each level pays once: a little always, something to look forward to with every fifth. */
 function prize(level: number): RewardTriple[] {
