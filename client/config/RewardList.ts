@@ -14,6 +14,10 @@ export class RewardList<E extends Entity = Entity> {
 
   constructor(public entites = new List<E>()) {}
 
+  static of(triples: readonly RewardTriple[]): RewardList {
+    return new RewardList(List.fromValues(triples.map(([type, code, num]) => ({ type, code, num }))));
+  }
+
   get length(): number {
     return this.entites.length;
   }

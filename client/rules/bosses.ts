@@ -46,8 +46,8 @@ export function ragingBoss(row: Slots, own?: Life): Readonly<Record<number, Cont
   return { [place]: { ...boss, attributes: { ...attributes, ...changed }, skillIds: [...skillIds, RAGE_SKILL], startLife: own?.life } };
 }
 
-/** About what a team of this power does to either of them. */
-export const usualHurt = (power: number): number => Math.ceil((power * power) / 450_000);
+/** About what a team of this power does to either of them. Stronger ones hit harder and hold out longer, but in the end the boss rages too much for anybody. */
+export const usualHurt = (power: number): number => Math.ceil((power * Math.min(power, 1_200_000)) / 450_000);
 
 /** How many of the targets such a damage passes. */
 export const targetsPassed = (targets: readonly { readonly hurt: number }[], hurt: number): number => targets.filter((target) => target.hurt <= hurt).length;

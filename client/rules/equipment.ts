@@ -95,6 +95,8 @@ export function equipSuit(pieces: readonly EquipGrowth[]): EquipSuitLO | null {
   return pieces.length < EQUIP_SLOTS ? null : EquipSuitLO.get(Math.min(...pieces.map(({ sectionLevel }) => sectionLevel)));
 }
 
+export const equipSkills = (pieces: readonly EquipGrowth[]): number[] => [equipSuit(pieces)?.skill ?? 0].filter(Boolean);
+
 /** What the pieces and their suit add to the hero who wears them. */
 export function equipAttributes(pieces: readonly EquipGrowth[]): AttrPair[] {
   return [...pieces.flatMap(({ code, level }) => equipLevelRow(code, level)?.attr ?? []), ...(equipSuit(pieces)?.attr ?? [])];

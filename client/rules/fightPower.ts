@@ -1,4 +1,5 @@
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
+import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import type { StoredAttributes } from '#client/rules/hero';
 
 /** What one point of an attribute is worth, points as players see them. */
@@ -12,4 +13,23 @@ export function fightPower(attributes: StoredAttributes): number {
     if (Number(type) !== Attr.Anger) hundredths += value * (WEIGHTS[Number(type) as Attr] ?? PERCENT_WEIGHT);
   }
   return Math.floor(hundredths / 100);
+}
+
+/**
+ * By how much a percent of these makes somebody stronger, in hundredths, however strong he is: so much more power a team
+ * without it needs to win half of its battles.
+ */
+const SHARES: Partial<Record<Attr, number>> = {
+  [Attr.Hurt]: 0.45, [Attr.FreeHurt]: 0.55, [Attr.FinalHurtAdd]: 0.45, [Attr.FinalFreeHurt]: 0.55, [Attr.Miss]: 0.45, [Attr.SockBlood]: 0.35,
+};
+
+/** `learned`: what runes, toys and the like have taught somebody with these attributes. */
+export function learnedPower(attributes: StoredAttributes, learned: readonly number[]): number {
+  return Math.floor(fightPower(attributes) * worthOf(attributes, learned));
+}
+
+/** How many times as strong these make somebody, beside what they add: each helps the others. */
+export function worthOf(attributes: StoredAttributes, learned: readonly number[]): number {
+  const shares = Object.entries(attributes).reduce((sum, [type, value]) => sum + (value / 100) * (SHARES[Number(type) as Attr] ?? 0), 0);
+  return learned.reduce((worth, skill) => worth * (1 + (SkillBaseLO.get(skill)?.worth ?? 0) / 100), 1 + shares / 100);
 }

@@ -1,4 +1,5 @@
 import { ConstLO } from '#client/config/ConstLO';
+import { HangUpLO } from '#client/config/lo/HangUpLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
@@ -17,6 +18,23 @@ export type Share = readonly [hours: number, diamonds: number];
 export function incomeOf(source: IncomeSource, sectionId: number, part = 1): RewardTriple[] {
   const [hours, diamonds] = ConstLO.json<Record<IncomeSource, Share>>('Income')![source];
   return [...idleIncome(sectionId, hours * part * 3600), ...diamondsOf(diamonds * part)];
+}
+
+/** Lists name the amounts for this section, where a player stands on his second day. */
+const LISTED_SECTION = 50;
+
+/** What a list of prizes or prices means at a section: of whatever idling brings, too, there is more later on, in the same measure. */
+export function grown(entries: readonly RewardTriple[], sectionId: number): RewardTriple[] {
+  return entries.map(([type, code, num]) => {
+    const [listed, here] = [LISTED_SECTION, Math.max(sectionId, LISTED_SECTION)].map((section) => foundAt(section, type, code)) as [number, number];
+    return [type, code, listed ? Math.ceil((num * here) / listed) : num];
+  });
+}
+
+/** How many lie in the bowl at a time, for certain or by luck. */
+function foundAt(sectionId: number, type: number, code: number): number {
+  const { hangUpRewards, drops } = HangUpLO.get(sectionId)!;
+  return [...hangUpRewards.triples, ...(drops ?? [])].find((entry) => entry[0] === type && entry[1] === code)?.[2] ?? 0;
 }
 
 export function diamondsOf(num: number): RewardTriple[] {

@@ -14,21 +14,18 @@ export type PassData = {
 
 /** Of most passes. `step`: points for a level; `costs`: of a level for those who can't wait. */
 export type PassConfig = [goods: number, step: number, levels: [free: RewardTriple[], paid: RewardTriple[]][], costs: RewardTriple[], oldPrice: number];
-/** The campaign's pass has one for each stretch, which leads to a section. */
-export type Stretch = [goods: number, oldPrice: number, levels: [free: RewardTriple[], paid: RewardTriple[]][], section: number];
-
-/** A season of the campaign's pass ends so many sections ahead at least. */
-const AHEAD = 30;
+/** The campaign's pass has one for each stretch, which leads from one section to another. */
+export type Stretch = [goods: number, oldPrice: number, levels: [free: RewardTriple[], paid: RewardTriple[]][], end: number, begin: number];
 
 /** Which stretch lies before a player who begins a season at this section, counted from 1. */
 export function stretchFrom(section: number, stretches: readonly Stretch[]): number {
-  const index = stretches.findIndex(([, , , end]) => end >= section + AHEAD);
+  const index = stretches.findIndex(([, , , , begin]) => begin >= section);
   return index < 0 ? stretches.length : index + 1;
 }
 
 /** Its levels lie at even distances, the last one at its end. */
-export function sectionsOf([, , levels, end]: Stretch): number[] {
-  return levels.map((_, index) => end - (levels.length - 1 - index) * (AHEAD / levels.length));
+export function sectionsOf([, , levels, end, begin]: Stretch): number[] {
+  return levels.map((_, index) => begin + Math.round(((end - begin) * (index + 1)) / levels.length));
 }
 
 export function passLevels(code: number, config: any, data: Partial<PassData>): PassLevel[] {

@@ -2,8 +2,12 @@ import type { ShopLO } from '#client/config/lo/ShopLO';
 import type { ShopWorkLO } from '#client/config/lo/ShopWorkLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { UnlockType_Common_Enum as Unlock } from '#client/proxy/proto/CommonProto';
+import { grown } from '#client/rules/income';
 import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
 import type { Condition } from '#client/rules/unlock';
+
+/** Prices are asked for in hundredths of those of the list. */
+export const FULL_PRICE = 100;
 
 /** How a shop works. */
 export enum ShopWork {
@@ -26,9 +30,9 @@ export function conditionOf({ lock }: ShopLO): Condition {
   return lock ? [CONDITIONS[lock[0]], lock[1]] : [];
 }
 
-/** `discount`: the part that is asked for, in hundredths. */
-export function priceOf({ costs }: ShopLO, discount: number, num = 1): RewardTriple[] {
-  return costs.triples.map(([type, code, each]) => [type, code, Math.ceil((each * discount) / 100) * num]);
+/** `discount`: the part that is asked for, in hundredths. `section`: the player's when the goods came. */
+export function priceOf({ costs }: ShopLO, discount: number, section: number, num = 1): RewardTriple[] {
+  return grown(costs.triples, section).map(([type, code, each]) => [type, code, Math.ceil((each * discount) / 100) * num]);
 }
 
 /** Since when a shop has had its goods: they change every so many seconds, and always at midnight. */

@@ -61,12 +61,12 @@ export const CAMPAIGN = {
 
 export const HERO = {
   stars: 15,
-  sections: 15,
+  sections: 20,
   levelsOfSection: 20,
   /** Gold for one level of one hero. */
   levelGold: { start: 100, stretch: 12, power: 3, late: { from: 200, share: 0.03 } },
   /** Badges for one section step of one hero. */
-  sectionBadges: { start: 5, stretch: 1.5, power: 1.9 },
+  sectionBadges: { start: 5, stretch: 1.5, power: 2.8 },
   /** Own chips for one star. */
   starChips: { start: 10, stretch: 4, power: 1.6 },
   /** The stars at which a hero awakens, step by step. */
@@ -95,7 +95,7 @@ export const EQUIPMENT = {
   levelScrews: { start: 2, stretch: 20, power: 1.5 },
   sectionPlans: { start: 4, stretch: 1.5, power: 1.6 },
   /** What a piece gives at a level: raw attack; the other pieces compare with it. */
-  attack: { start: 600, stretch: 8, power: 1.6 },
+  attack: { start: 3000, stretch: 8, power: 1.6 },
   /** Hundredths of speed that shoes give for each level. */
   speed: 25,
 };
@@ -104,7 +104,7 @@ export const SUMMONER = {
   sections: 10,
   levelsOfSection: 20,
   levelNotes: { start: 3, stretch: 20, power: 1.5 },
-  sectionMedals: { start: 3, stretch: 1.5, power: 1.6 },
+  sectionMedals: { start: 3, stretch: 1.5, power: 2.4 },
   /** Raw attack; a hundredth of it is the damage of a tap. More, and whoever taps needs no heroes. */
   attack: { start: 5000, stretch: 10, power: 1.7 },
 };
@@ -145,7 +145,7 @@ export const MAGICAL = {
 
 /**
  * Packs of the black market by how rare a thing is: 0 lies about everywhere, a pet of one's choice is beyond 10.
- * The gold price is that in diamonds times `goldOfDiamond`.
+ * The gold price is that in diamonds times `goldOfDiamond`, and grows with what idling brings.
  */
 export const SHOP = {
   price: { start: 20, stretch: 1, power: 1.2 },
@@ -181,7 +181,7 @@ export const FISHING = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 7000, stretch: 17, power: 2 };
+export const POWER: Curve = { start: 7000, stretch: 17, power: 2.3 };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {
@@ -220,7 +220,7 @@ export const ENEMY = {
    */
   bosses: [
     [70, 280], [96, 336], [71, 300], [55, 300], [50, 150], [56, 200], [38, 125], [46, 117], [55, 80], [54],
-    [70], [51], [74], [45], [77], [60], [67], [65], [57], [45],
+    [70], [51], [74], [45], [70], [51], [61], [60], [57], [45],
   ] as [attack: number, life?: number][],
   target: [0, 7000, 5000, 5000],
 };

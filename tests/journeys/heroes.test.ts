@@ -113,7 +113,7 @@ test('the growth button says what comes next, and what it promises happens', asy
     HeroModule.Ins.getLastestHeroInfo([uuidOf(DOG)]);
     await game.pass(1);
   };
-  rise(300, 14);
+  rise(400, 19);
   await look();
   expect([panel.shows('upLevelBtn'), panel.shows('狗将已满级')]).toEqual([false, true]);
   rise(20, 0);

@@ -19,7 +19,7 @@ const diamonds = () => WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamon
 
 async function enter(switches = {}): Promise<Game> {
   const game = await play({ account: 'late game', switches });
-  game.host.gameServer.game.random = seeded(19);
+  game.host.gameServer.game.random = seeded(20);
   await game.tap('gp_start');
   return game;
 }

@@ -7,6 +7,7 @@ import type { Team } from '#tools/fight/match';
 import { Earnings, type Earned } from '#tools/week/Earnings';
 import type { Guest } from '#tools/week/Guest';
 import { tankShare } from '#tools/week/habits/fishing';
+import { shareWon } from '#tools/week/equals';
 import { nameOf } from '#tools/week/names';
 import { acquaintances } from '#tools/week/news';
 import { Wait } from '#tools/week/Wait';
@@ -18,6 +19,8 @@ export type Page = {
   team: Team;
   /** What fish add to the team, in hundredths of its fight power. */
   fish: number;
+  /** How many of those he beats who are as strong as he, in hundredths. */
+  won: number;
   /** How many of each quality, by `EColorType_Common_Enum`. */
   heroes: number[];
   /** In seconds. */
@@ -107,7 +110,7 @@ export class Diary {
     const news = acquaintances(player).filter((name) => !this.#known.has(name));
     for (const name of news) this.#known.add(name);
     this.pages.push({
-      ...this.#today, section, power: player.state.fightCap, team: campaignTeam(player), fish: tankShare(player), heroes, news, longestWait: this.#wait.takeLongest(), purse: purseOf(player),
+      ...this.#today, section, power: player.state.fightCap, team: campaignTeam(player), fish: tankShare(player), won: shareWon(player), heroes, news, longestWait: this.#wait.takeLongest(), purse: purseOf(player),
       earned: this.earnings.endDay(),
     });
     this.#today = newPage();
@@ -119,7 +122,7 @@ export class Diary {
 }
 
 function newPage(): Page {
-  return { section: 0, power: 0, team: {}, fish: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), purse: new Map(), earned: new Map() };
+  return { section: 0, power: 0, team: {}, fish: 0, won: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), purse: new Map(), earned: new Map() };
 }
 
 function count(counts: Map<string, number>, key: string, num = 1): void {

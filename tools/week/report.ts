@@ -19,6 +19,7 @@ export function tableOf({ pages, spent }: Diary): string {
     ['section', ({ section }) => section],
     ['fight power', ({ power }) => short(power)],
     ['of it by fish, %', ({ fish }) => (fish ? fish.toFixed(1) : '')],
+    ['equals beaten, %', ({ won }) => Math.round(won)],
     ['longest wait, hours', ({ longestWait }) => (longestWait / 3600).toFixed(1)],
     ...QUALITIES.flatMap((name, color): [string, Measure][] => (name ? [[`heroes ${name}`, ({ heroes }) => heroes[color]!]] : [])),
     ...deeds.map((deed): [string, Measure] => [deed, ({ deeds }) => deeds.get(deed) ?? 0]),

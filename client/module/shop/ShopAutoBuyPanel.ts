@@ -11,6 +11,7 @@ import { isOpen, ShopGoods } from '#client/module/shop/ShopGoods';
 import { ShopModule } from '#client/module/shop/ShopModule';
 import type { ShopType_Shop_Enum } from '#client/proxy/proto/ShopProto';
 import { ShopProxy } from '#client/proxy/proxy/ShopProxy';
+import { FULL_PRICE, priceOf } from '#client/rules/shop';
 
 /** The shopping list: what is on it is bought as soon as it turns up. */
 @RefClass
@@ -34,7 +35,9 @@ export class ShopAutoBuyPanel extends BasePanel {
     const ids = new Set(RefreshShopLO.store.getValues().filter(({ type }) => type === shopType).map(({ goodsId }) => goodsId));
     const rows = [...ids].map((id) => ShopLO.get(id)!).filter(isOpen);
     this.#ticked = new Set(info?.autoBuyIds);
-    this.autoBuyList.dataProvider = rows.map((row) => ({ row, here: here.get(row.id) ?? null, ticked: this.#ticked }));
+    this.autoBuyList.dataProvider = rows.map((row) => ({
+      row, here: here.get(row.id) ?? null, price: here.get(row.id)?.price() ?? priceOf(row, FULL_PRICE, info?.section ?? 1)[0]!, ticked: this.#ticked,
+    }));
   }
 
   #save(): void {

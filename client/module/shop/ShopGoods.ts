@@ -7,10 +7,9 @@ import { UnlockMgr, UnlockResult } from '#client/core/manager/UnlockMgr';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import type { BuyRecord_Shop_S2C, ShopInfo_Shop_S2C } from '#client/proxy/proto/ShopProto';
 import { DAY_SECONDS, serverDayStart } from '#client/rules/serverDate';
-import { conditionOf, priceOf } from '#client/rules/shop';
+import { conditionOf, FULL_PRICE, priceOf } from '#client/rules/shop';
 
-/** Hundredths of the list price. */
-const [FULL, HALF] = [100, 50];
+const HALF_PRICE = FULL_PRICE / 2;
 
 /** What lies at a place of a shop, as the player sees it. */
 export class ShopGoods {
@@ -41,7 +40,7 @@ export class ShopGoods {
   }
 
   price(num = 1): RewardTriple {
-    return priceOf(this.row, this.place.discount, num)[0]!;
+    return priceOf(this.row, this.place.discount, this.info.section, num)[0]!;
   }
 
   /** Always there, at its usual price. */
@@ -50,11 +49,11 @@ export class ShopGoods {
   }
 
   get isCheaper(): boolean {
-    return this.place.discount < FULL;
+    return this.place.discount < FULL_PRICE;
   }
 
   get isBargain(): boolean {
-    return this.place.discount <= HALF;
+    return this.place.discount <= HALF_PRICE;
   }
 
   /** Until other goods come, or until what is always there has been filled up. */

@@ -31,6 +31,8 @@ export class ShopInfo_Shop_S2C extends Message({
   isAutoBuy: bool,
   /** The goods that are bought when they turn up. */
   autoBuyIds: list(uint32),
+  /** The player's when the goods came: its prices hold as long as they are there. */
+  section: uint32,
 }) {}
 
 /** Goods whose time was over are exchanged before anything else, and may be bought by themselves. */

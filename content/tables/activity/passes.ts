@@ -6,6 +6,7 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Counts } from '#client/proxy/proto/TaskProto';
 import type { PassConfig, Stretch } from '#client/rules/passes';
 import { ENTRANCE, goodsId, PEACE, type ActivityRows } from '#content/tables/activity/activity';
+import { CAMPAIGN } from '#content/tables/curves';
 import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { openingOf } from '#content/tables/unlocks';
@@ -34,8 +35,15 @@ const pass = (code: number, step: number, count: number, price: number, hasFree 
   goods: goods(price),
 });
 
-/** The ends of the campaign's stretches. */
-const STRETCHES = steps(27).map((index): Stretch => [goodsId(Activity.HangUpSystemWarOrder, PASS), 272, levels(10), 30 + index * 10]);
+const LAST_SECTION = CAMPAIGN.chapters * CAMPAIGN.sectionsOfChapter;
+const BETWEEN_STRETCHES = 10;
+/** In the two weeks of a season somebody who plays twice a day comes so far on what is left of the campaign. */
+const WAY_OF_A_SEASON = 0.6;
+const STRETCHES = steps(LAST_SECTION / BETWEEN_STRETCHES - 1, 0).map((index): Stretch => {
+  const begin = index * BETWEEN_STRETCHES;
+  const end = begin + Math.max(BETWEEN_STRETCHES, Math.round((LAST_SECTION - begin) * WAY_OF_A_SEASON));
+  return [goodsId(Activity.HangUpSystemWarOrder, PASS), 272, levels(10), end, begin];
+});
 
 const SEASON = 4 * WEEKS;
 const experience = [Activity.ExperienceWarOrder, Activity.ExperienceWarOrder2, Activity.ExperienceWarOrder3].map((code, index): ActivityRows => ({

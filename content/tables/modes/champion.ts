@@ -9,11 +9,12 @@ import { rowsOf } from '#content/tables/rows';
 const [hours, inDiamonds] = INCOME.tower;
 /** Keys allow a tower a day: its floors and its box share what the day pays. */
 const [OF_A_FLOOR, OF_THE_BOX] = [0.07, 0.3];
-const FLOORS = 200;
+const FLOORS = 400;
 const FLOORS_OF_A_BOSS = 10;
 
-/** The tower runs a little ahead of the campaign. */
-const levelOf = (floor: number): number => 10 + Math.floor(floor * 1.5);
+/** Keys allow ten floors a day, for two weeks as fast as the campaign goes, and then as slowly: nobody has keys left for long. */
+const FAST_FLOORS = 120;
+const levelOf = (floor: number): number => 10 + Math.floor(Math.min(floor, FAST_FLOORS) * 1.5 + Math.max(0, floor - FAST_FLOORS) * 0.4);
 
 export const tower = rowsOf(ChampionLO, steps(FLOORS).map((id) => {
   const isBoss = id % FLOORS_OF_A_BOSS === 0;

@@ -23,19 +23,19 @@ const times = [
   open(Module.TrialBoss, ALL_DAY, [1, 2, 3, 4, 5, 6, 7], '每天换一位首领'),
 ];
 
-/** Each further try of a day costs more; the last price holds for all that follow. */
+/** Each further try of a day costs more; the last price holds for all that follow. The first is worth its price: forty diamonds are an hour of idling. */
 const TRIES: [Module, RewardTriple[]][] = [
   [Module.Canyon, [diamonds(50), diamonds(100), diamonds(150)]],
-  [Module.DailyFortress, [diamonds(30), diamonds(60), diamonds(90)]],
-  [Module.Champion, [diamonds(20), diamonds(40), diamonds(60)]],
+  [Module.DailyFortress, [diamonds(20), diamonds(30), diamonds(40)]],
+  [Module.Champion, [diamonds(10), diamonds(15), diamonds(20)]],
   /** For somebody who has fallen. */
   [Module.AbyssMaze, [diamonds(20), diamonds(40), diamonds(80)]],
-  [Module.TrialBoss, [diamonds(50), diamonds(80), diamonds(120)]],
-  [Module.ServerBoss, [diamonds(50), diamonds(80), diamonds(120)]],
+  [Module.TrialBoss, [diamonds(40), diamonds(60), diamonds(80)]],
+  [Module.ServerBoss, [diamonds(40), diamonds(60), diamonds(80)]],
   [Module.GuildTranscript, [item(ITEM.guildBossTicket, 1), item(ITEM.guildBossTicket, 2)]],
-  [Module.SeasonArena, [diamonds(30), diamonds(50)]],
-  [Module.ServerArena, [diamonds(40), diamonds(60)]],
-  [Module.Qualifying, [diamonds(40), diamonds(60)]],
+  [Module.SeasonArena, [diamonds(15), diamonds(25)]],
+  [Module.ServerArena, [diamonds(15), diamonds(25)]],
+  [Module.Qualifying, [diamonds(15), diamonds(25)]],
   [Module.ShopMystical, steps(9, 0).map((bought) => diamonds(at(SHOP.refresh, bought)))],
   /** Five bites of a bento each. */
   [Module.FishPower, [diamonds(10), diamonds(20), diamonds(30), diamonds(50)]],

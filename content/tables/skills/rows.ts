@@ -22,11 +22,13 @@ export type Place = {
   level: number;
   nextCode?: number;
   firstEffect?: number;
+  /** Hundredths of fight power. */
+  worth?: number;
 };
 
 /** Adds the rows of a skill at a level. */
 export function addSkill(rows: SkillRows, sketch: Skill, place: Place): void {
-  const { code, action, level, nextCode = 0, firstEffect = code * 10 + 1 } = place;
+  const { code, action, level, nextCode = 0, firstEffect = code * 10 + 1, worth = 0 } = place;
   const skill = atLevel(sketch, level);
   rows.skills.push({
     id: code,
@@ -47,6 +49,7 @@ export function addSkill(rows: SkillRows, sketch: Skill, place: Place): void {
     nextCode,
     roundTrTimes: skill.perRound ?? 1,
     allTrTimes: skill.perBattle ?? 0,
+    worth,
   });
 }
 

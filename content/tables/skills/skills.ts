@@ -41,6 +41,18 @@ export const HERO_KITS: Readonly<Record<number, Kit>> = {
   ...redHeroes, ...orangeHeroes, ...purpleHeroes, ...blueHeroes, ...greenHeroes, ...whiteHeroes,
 };
 
+/**
+ * What it is worth to have learnt a skill, in hundredths of fight power: so much stronger a team without it has to be to win
+ * half of its battles, on average.
+ */
+const WORTH = {
+  laundry: (stage: number) => 7 + 2 * stage,
+  runes: (level: number) => Math.round(1.7 * level),
+  suit: (section: number) => section,
+  magical: 4,
+  toy: 3,
+};
+
 const rows: SkillRows = { skills: [], effects: [], buffs: [] };
 /** How each skill looks. Many look alike, and all levels of one do. */
 export const skillLooks: SkillBTData = { trees: [], skills: {} };
@@ -77,24 +89,26 @@ TAP_SKILLS.forEach((skill, index) => {
 SUMMONER_SKILLS.forEach((skill, index) => add(skill, { code: summonerSkillCode(index), action: Action.Action, level: 1 }));
 
 TRANSFORM_BUFFS.forEach((choices, index) => choices.forEach((skill, choice) =>
-  add(skill, { code: transformBuffCode(index + 1, choice), action: Action.Passive, level: 1 })));
+  add(skill, { code: transformBuffCode(index + 1, choice), action: Action.Passive, level: 1, worth: WORTH.laundry(index + 1) })));
 
 RUNE_SUITS.forEach(({ skillAt }, index) => {
-  for (let level = 1; level <= LAST_RUNE_LEVEL; level++) add(skillAt(level), { code: runeSuitSkillCode(index, level), action: Action.Passive, level: 1 });
+  for (let level = 1; level <= LAST_RUNE_LEVEL; level++) {
+    add(skillAt(level), { code: runeSuitSkillCode(index, level), action: Action.Passive, level: 1, worth: WORTH.runes(level) });
+  }
 });
 
 Object.values(MAGICAL_SKILLS).forEach((skill, index) => {
   for (let level = 1; level <= MAGICAL_STARS + 1; level++) {
-    add(skill, { code: magicalSkillCode(index, level), action: Action.Passive, level, nextCode: level <= MAGICAL_STARS ? magicalSkillCode(index, level + 1) : 0 });
+    add(skill, { code: magicalSkillCode(index, level), action: Action.Passive, level, nextCode: level <= MAGICAL_STARS ? magicalSkillCode(index, level + 1) : 0, worth: WORTH.magical });
   }
 });
 
 SUITS.forEach(({ skill }, section) => {
-  if (skill) add(skill, { code: equipSuitSkillCode(section), action: Action.Passive, level: 1 });
+  if (skill) add(skill, { code: equipSuitSkillCode(section), action: Action.Passive, level: 1, worth: WORTH.suit(section) });
 });
 
 for (const { family, picture } of TOYS) {
-  for (let level = 1; level <= SKILL_LEVELS; level++) add(TOY_SKILLS[picture]!, { code: toySkillCode(family, level), action: Action.Passive, level });
+  for (let level = 1; level <= SKILL_LEVELS; level++) add(TOY_SKILLS[picture]!, { code: toySkillCode(family, level), action: Action.Passive, level, worth: WORTH.toy });
 }
 
 GIFTS.forEach(({ skill }, index) => add(skill, { code: giftSkillCode(index + 1), action: Action.Passive, level: 1 }));

@@ -107,8 +107,8 @@ function lookIn(player: Player): void {
 }
 
 function offer(player: Player) {
-  arenaOf(player).rivals = chooseRivals(player, contestants(player.realm, Module.SeasonArena));
   const own = standingOf(SEASON, player);
+  arenaOf(player).rivals = chooseRivals(player, own.power, contestants(player.realm, Module.SeasonArena));
   return arenaOf(player).rivals.map((id) => {
     const rival = player.game.player(id)!;
     const standing = standingOf(SEASON, rival);

@@ -12,13 +12,13 @@ import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
-test('most rivals stand higher; whoever is first when the season ends rises, and is told', async () => {
+test('five rivals wait; whoever is first when the season ends rises, and is told', async () => {
   const { server: { game }, ann, player } = await annPlays(EVERYTHING_OPEN);
   for (const id of game.realm(1).playerIds) game.player(id);
   const { info, warType, clientReward } = await ann.ask(new Proto.GetServerArenaInfo_ServerArena_C2S(), Proto.GetServerArenaInfoR_ServerArena_S2C);
   expect([info.grade, info.dailyCount, warType]).toEqual([START_SCORE, clientReward!.items[0]!.num, Zone.Normal]);
   const { rivals } = await ann.ask(new Proto.Refresh_ServerArena_C2S(), Proto.RefreshR_ServerArena_S2C);
-  expect([...rivals].filter(({ grade }) => grade >= START_SCORE).length).toBeGreaterThanOrEqual(3);
+  expect(rivals).toHaveLength(5);
   const { playerId } = rivals[0]!.baseInfo;
   const reply = await ann.ask(new Proto.Challenge_ServerArena_C2S({ playerId }), Proto.ChallengeR_ServerArena_S2C);
   expect([reply.info.dailyCount, reply.info.grade]).toEqual([info.dailyCount - 1, START_SCORE + reply.extInfo.grade]);

@@ -18,6 +18,7 @@ import { contend, standingOf } from '#host/module/arena/contend';
 import type { Contest } from '#host/module/arena/Contest';
 import { fightPay } from '#host/module/arena/fightPay';
 import { duelsOf } from '#host/module/arena/records';
+import { chooseRivals } from '#host/module/arena/rivals';
 import { nextMidweek, payPlaces } from '#host/module/arena/seasons';
 import { Tickets } from '#host/module/arena/tickets';
 import { moveZones, world, zoneBoard, zoneMembers, zoneOf, ZONES } from '#host/module/arena/zones';
@@ -32,8 +33,6 @@ const BEYOND: Contest = {
   board: (player) => zoneBoard(player.game, zoneOf(player)),
   stake: (own, other) => stakeByScore(own.score, other.score),
 };
-/** How many places above or below his own the rivals stand, at most. */
-const PLACES: readonly [from: number, to: number][] = [[-16, -9], [-8, -5], [-4, -2], [-1, -1], [1, 4]];
 
 const tickets = new Tickets(Module.ServerArena, 'ServerArenaChallengeCosts');
 const arenaOf = (player: Player): { rivals: number[] } => player.part('ServerArena', () => ({ rivals: [] }));
@@ -106,25 +105,14 @@ function lookIn(player: Player): void {
   for (const zone of ZONES) catchUp(player.game, zone, player.game.clock.now, player);
 }
 
-/** Most stand above him, one may stand below. */
 function offer(player: Player) {
   const { game } = player;
-  const board = BEYOND.board(player);
-  const order = board.all().map(({ member }) => member).filter((id) => id !== player.id);
   const own = standingOf(BEYOND, player);
-  const place = (board.placeOf(player.id) ?? board.between(own.score, Infinity, 1e6).length + 1) - 1;
-  const chosen = new Set<number>();
-  for (const [from, to] of PLACES) {
-    const wanted = place + from + Math.floor(game.random() * (to - from + 1)) + (from > 0 ? -1 : 0);
-    const free = order.map((id, index) => ({ id, far: Math.abs(index - wanted) })).filter(({ id }) => !chosen.has(id));
-    const nearest = free.reduce<{ id: number; far: number } | null>((best, each) => (!best || each.far < best.far ? each : best), null);
-    if (nearest) chosen.add(nearest.id);
-  }
-  arenaOf(player).rivals = [...chosen];
-  return [...chosen].map((id) => {
+  arenaOf(player).rivals = chooseRivals(player, own.power, zoneMembers(game, zoneOf(player)));
+  return arenaOf(player).rivals.map((id) => {
     const rival = game.player(id)!;
     const standing = standingOf(BEYOND, rival);
-    return { baseInfo: infoOf(rival), grade: standing.score, rank: board.placeOf(id) ?? 0, stake: BEYOND.stake(own, standing) };
+    return { baseInfo: infoOf(rival), grade: standing.score, rank: BEYOND.board(player).placeOf(id) ?? 0, stake: BEYOND.stake(own, standing) };
   });
 }
 

@@ -7,6 +7,7 @@ import type { Player } from '#host/game/Player';
 import { isRobot } from '#host/game/robots';
 import type { Contest } from '#host/module/arena/Contest';
 import { contend } from '#host/module/arena/contend';
+import { powerFor } from '#host/module/battleFormation/BattleFormation';
 import { duelsOf } from '#host/module/arena/records';
 import type { Board, Placed } from '#host/store/Board';
 
@@ -87,11 +88,12 @@ function skirmish(board: Board, robots: readonly Placed[], fights: number, rando
 
 /** Somebody whom the player has beaten, or an equal. */
 function visitorOf({ module }: Contest, player: Player, robots: readonly Placed[]): Player | null {
-  const { game, state, id } = player;
+  const { game, id } = player;
+  const power = powerFor(player, module);
   const beaten = duelsOf(player, module).findLast(({ attackBaseInfo, defenceBaseInfo, result }) =>
     attackBaseInfo?.playerId === id && result === Result.EBattleResultWin && isRobot(defenceBaseInfo!.playerId!));
   if (beaten && game.random() < REVENGE) return game.player(beaten.defenceBaseInfo!.playerId!);
-  const weaker = robots.findIndex(({ score }) => score < state.fightCap);
+  const weaker = robots.findIndex(({ score }) => score < power);
   const place = (weaker < 0 ? robots.length : weaker) + Math.floor((game.random() - 0.5) * REACH);
   const visitor = robots[Math.min(robots.length - 1, Math.max(0, place))];
   return visitor ? game.player(visitor.member) : null;

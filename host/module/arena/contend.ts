@@ -4,12 +4,13 @@ import type { Player } from '#host/game/Player';
 import type { Contest, Standing } from '#host/module/arena/Contest';
 import { keepDuel } from '#host/module/arena/records';
 import { fightOut, pairing } from '#host/module/battle/battles';
+import { powerFor } from '#host/module/battleFormation/BattleFormation';
 import { infoOf } from '#host/module/player/cards';
 
 export type Outcome = { battle: BattleVo; grade: number; tGrade: number };
 
 export function standingOf(contest: Contest, player: Player): Standing {
-  return { power: player.state.fightCap, score: contest.board(player).scoreOf(player.id) ?? START_SCORE };
+  return { power: powerFor(player, contest.module), score: contest.board(player).scoreOf(player.id) ?? START_SCORE };
 }
 
 /** One attacks another, who need not be there. It changes the scores of both, and both remember it. */

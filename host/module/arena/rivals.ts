@@ -5,12 +5,12 @@ import type { Placed } from '#host/store/Board';
 /** How far a rival's power may lie from what is looked for. */
 const SPREAD = 0.06;
 
-/** Five rivals, from a safe one to a daring one; nobody is offered twice. `others`: by their fight power, the strongest first. */
-export function chooseRivals({ id, state, game }: Player, others: readonly Placed[]): number[] {
+/** Five rivals, from a safe one to a daring one; nobody is offered twice. `power`: of the player's team; `others` with theirs. */
+export function chooseRivals({ id, game }: Player, power: number, others: readonly Placed[]): number[] {
   const left = others.filter(({ member }) => member !== id);
   return RIVALS.flatMap((share) => {
-    const wanted = state.fightCap * share;
-    const fitting = left.filter(({ score }) => Math.abs(score - wanted) <= state.fightCap * SPREAD);
+    const wanted = power * share;
+    const fitting = left.filter(({ score }) => Math.abs(score - wanted) <= power * SPREAD);
     const rival = fitting[Math.floor(game.random() * fitting.length)] ?? nearest(left, wanted);
     if (!rival) return [];
     left.splice(left.indexOf(rival), 1);

@@ -109,6 +109,9 @@ export function teamRecord(player: Player, moduleId: number): BattleFormationInf
   return teams[teamId - 1]?.members.length ? record(player, teamId) : null;
 }
 
+/** The fight power of whom the player sends into a game mode. */
+export const powerFor = (player: Player, moduleId: MODULE_Common_Enum): number => teamRecord(player, moduleId)?.fightCap ?? player.state.fightCap;
+
 /** With the growth of the hero for whom he stands. */
 function heroOf(player: Player, { uuid, original }: Member): HeroState {
   const { level, sectionLevel } = ownedHero(player, original);

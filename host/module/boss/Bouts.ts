@@ -5,6 +5,7 @@ import { BattleVo } from '#client/rules/battle/BattleVo';
 import { battleTeam, type Contender } from '#client/rules/battle/team';
 import { BOSS_ROUNDS, BOSS_TRIES, targetsPassed } from '#client/rules/bosses';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { incomeOf, type IncomeSource } from '#client/rules/income';
 import { payAttempts } from '#host/game/attempts';
 import { entriesOf, grant } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
@@ -13,9 +14,12 @@ import { fightOut, ownSide, showBattle } from '#host/module/battle/battles';
 
 type Targets = readonly Pick<TrialBossTargetLO, 'hurt' | 'rewards'>[];
 
-/** Challenges of a boss whom one fights for damage: whoever passes a target for the first time on a day gets its parcel. */
+/**
+ * Challenges of a boss whom one fights for damage: whoever passes a target for the first time on a day gets its parcel. A
+ * challenge that was bought seldom passes another one, so it also pays what the boss is worth on a day.
+ */
 export class Bouts {
-  constructor(private readonly module: MODULE_Common_Enum, private readonly battleType: EBattleType_Battle_Enum) {}
+  constructor(private readonly module: MODULE_Common_Enum, private readonly battleType: EBattleType_Battle_Enum, private readonly source: IncomeSource) {}
 
   today(player: Player) {
     return player.today(`Boss ${this.module}`, () => ({ fights: 0, buyTimes: 0, maxHurt: 0, achieved: 0 }));
@@ -47,10 +51,12 @@ export class Bouts {
     const isNewRecord = hurt > today.maxHurt;
     const passed = Math.max(today.achieved, targetsPassed(targets, hurt));
     const parcels = targets.slice(today.achieved, passed);
+    const isBought = today.fights >= BOSS_TRIES.free;
+    const rewards = [...parcels.flatMap((parcel) => entriesOf(parcel.rewards)), ...(isBought ? incomeOf(this.source, player.state.riskLayer) : [])];
     today.fights++;
     today.maxHurt = Math.max(today.maxHurt, hurt);
     today.achieved = passed;
-    const clientReward = parcels.length ? grant(player, parcels.flatMap(({ rewards }) => entriesOf(rewards))) : undefined;
+    const clientReward = rewards.length ? grant(player, rewards) : undefined;
     showBattle(player, battle);
     return {
       outcome: { battleUuid: battle.uuid, hurt, isNewRecord, achieveNum: parcels.length, clientReward },

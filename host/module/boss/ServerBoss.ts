@@ -16,7 +16,7 @@ import { guildHurtsOf, hurtsOf, kingOf, strike, tellOfKing } from '#host/module/
 import { cardOf, ownGuildCode } from '#host/module/guild/guilds';
 
 const MODULE = Module.ServerBoss;
-export const kingBouts = new Bouts(MODULE, EBattleType_Battle_Enum.EBattleTypeServerBoss);
+export const kingBouts = new Bouts(MODULE, EBattleType_Battle_Enum.EBattleTypeServerBoss, 'serverBoss');
 
 /** A king whom the whole server fights, and who keeps his wounds. */
 export const ServerBoss = serverModule(ServerBossDefine, {

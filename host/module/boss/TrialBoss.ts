@@ -21,7 +21,7 @@ import { hourOf, luckOf } from '#host/module/boss/neighbours';
 import type { Board } from '#host/store/Board';
 
 const MODULE = Module.TrialBoss;
-export const invaderBouts = new Bouts(MODULE, EBattleType_Battle_Enum.EBattleTypeTrialBoss);
+export const invaderBouts = new Bouts(MODULE, EBattleType_Battle_Enum.EBattleTypeTrialBoss, 'trialBoss');
 
 /** Another monster comes to town every day. Nobody brings him down: what counts is how hard he was hit. */
 export const TrialBoss = serverModule(TrialBossDefine, {

@@ -65,7 +65,7 @@ test('a box is opened once, and only then the next tower begins', async () => {
   expect(towerAt(11, [])).toEqual({ start: 1, end: 10 });
   expect((await claim(10)).clientReward!.items.length).toBeGreaterThan(0);
   expect(await claim(10)).toEqual({ err: ErrorCode.AlreadyDone });
-  expect([towerAt(11, [10]), towerAt(1, []), towerAt(201, [200])]).toEqual([{ start: 11, end: 20 }, { start: 1, end: 10 }, { start: 191, end: 200 }]);
+  expect([towerAt(11, [10]), towerAt(1, []), towerAt(401, [400])]).toEqual([{ start: 11, end: 20 }, { start: 1, end: 10 }, { start: 391, end: 400 }]);
 });
 
 test('who is stuck sees how others did it, the least strong first', async () => {

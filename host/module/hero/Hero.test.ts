@@ -1,10 +1,12 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/HeroProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { fightPower } from '#client/rules/fightPower';
 import { heroAttributes } from '#client/rules/hero';
 import { levelCosts } from '#client/rules/heroGrowth';
 import { grant, itemsOf, type Entry } from '#host/game/booking';
+import { deedsOf } from '#host/game/deeds';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { heroBonuses } from '#host/game/power';
@@ -95,7 +97,7 @@ test('growth costs what the rules say; a step that is not due, not paid or not o
   await refused(() => raise(1), ErrorCode.Locked);
 });
 
-test('a hero who starts anew gives back all that levels and sections have cost', async () => {
+test('a hero who starts anew gives back all that levels and sections have cost, and his second way up counts for no task', async () => {
   give([2, DOG, 1], [1, 2, 1_000_000], [3, BADGE, 100]);
   const before = server.game.change(() => [player.state.money[1], itemsOf(player)[BADGE]]);
   for (let press = 0; press < 19; press++) await raise(1);
@@ -105,6 +107,14 @@ test('a hero who starts anew gives back all that levels and sections have cost',
   expect(clientReward.items).toEqual(preview.clientReward.items);
   expect(hero).toMatchObject({ level: 1, sectionLevel: 0 });
   expect(server.game.change(() => [player.state.money[1], itemsOf(player)[BADGE]])).toEqual(before);
+
+  const trained = () => deedsOf(player)[Deed.HeroUpGradeTimes];
+  const first = trained();
+  for (let press = 0; press < 19; press++) await raise(1);
+  expect(trained()).toBe(first);
+  await section();
+  await raise(1);
+  expect(trained()).toBe(first! + 1);
 });
 
 test('heroes change places, leave and come back', async () => {

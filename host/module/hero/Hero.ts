@@ -55,7 +55,8 @@ export const Hero = serverModule(HeroDefine, {
     demandUnlocked(player, Module.HeroUpGrade);
     demand(levels > 0 && levels <= LEVELS_OF_A_PRESS, ErrorCode.BadValue);
     demand(hero.level + levels <= maxLevel(hero.code, hero.sectionLevel), ErrorCode.LimitReached);
-    did(player, Deed.HeroUpGradeTimes, levels);
+    // Whoever trains somebody anew learns nothing by it.
+    did(player, Deed.HeroUpGradeTimes, Math.max(0, hero.level + levels - Math.max(hero.level, hero.formerLevel ?? 0)));
     return grow(player, hero, levelCosts(hero.level, hero.level + levels), { level: hero.level + levels });
   },
   HeroUpSection(player, { uuid, sectionLevel }) {
@@ -87,7 +88,7 @@ export const Hero = serverModule(HeroDefine, {
     const hero = ownedHero(player, uuid);
     const spent = growthSpent(hero);
     demand(spent.length, ErrorCode.NotNow);
-    return { ...grow(player, hero, [], { level: 1, sectionLevel: 0 }), clientReward: grant(player, spent) };
+    return { ...grow(player, hero, [], { level: 1, sectionLevel: 0, formerLevel: Math.max(hero.level, hero.formerLevel ?? 0) }), clientReward: grant(player, spent) };
   },
   HeroRollbackPreview: (player, { uuid }) => ({
     clientReward: { items: growthSpent(ownedHero(player, uuid)).map(([type, code, num]) => ({ type, code, num })) },

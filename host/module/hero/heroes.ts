@@ -6,7 +6,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { placeInLine } from '#client/rules/battle/lineup';
 import type { Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { fightPower } from '#client/rules/fightPower';
+import { learnedPower } from '#client/rules/fightPower';
 import { FORMATION_PLACES, FRONT_PLACES } from '#client/rules/formation';
 import { heroAttributes, type StoredAttributes } from '#client/rules/hero';
 import { heroSkillIds } from '#client/rules/heroSkills';
@@ -28,6 +28,8 @@ export type HeroState = {
   sectionLevel: number;
   awakeLevel: number;
   transformLevel: number;
+  /** The highest that he had when he last began anew. */
+  formerLevel?: number;
 };
 
 export const heroesOf = (player: Player) => player.collection<HeroState>('Heroes');
@@ -100,7 +102,7 @@ function attributesOf(player: Player, hero: HeroState, outfit?: Outfit): StoredA
 }
 
 export function heroPower(player: Player, hero: HeroState): number {
-  return fightPower(attributesOf(player, hero));
+  return learnedPower(attributesOf(player, hero), learnedSkills(player, hero.uuid));
 }
 
 export function heroRecord(player: Player, hero: HeroState, outfit?: Outfit): Hero_GameDef_S2C {
@@ -109,7 +111,7 @@ export function heroRecord(player: Player, hero: HeroState, outfit?: Outfit): He
     ...hero,
     starLevel: HeroLO.get(hero.code)!.initStar,
     pos: rosterOf(player).formation.indexOf(hero.uuid) + 1,
-    fightCap: fightPower(attributes),
+    fightCap: learnedPower(attributes, learnedSkills(player, hero.uuid, outfit)),
     attr: Object.entries(attributes).map(([key, value]) => ({ key: Number(key), value })),
     skillList: heroSkillIds(hero).map((code) => ({ code })),
   });

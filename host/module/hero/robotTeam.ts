@@ -4,8 +4,8 @@ import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { HeroHandbookLO } from '#client/config/lo/HeroHandbookLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { HeroSectionLO } from '#client/config/lo/HeroSectionLO';
-import { EQUIP_SLOTS, equipAttributes, equipsOf } from '#client/rules/equipment';
-import { fightPower } from '#client/rules/fightPower';
+import { EQUIP_SLOTS, equipAttributes, equipsOf, equipSkills } from '#client/rules/equipment';
+import { fightPower, learnedPower, worthOf } from '#client/rules/fightPower';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { heroAttributes, withPairs } from '#client/rules/hero';
 import { awakeningStar, nextStar } from '#client/rules/heroGrowth';
@@ -13,8 +13,10 @@ import { drawn, seeded } from '#client/rules/random';
 import type { Player } from '#host/game/Player';
 import { setPieces } from '#host/module/heroEquip/Equip';
 import { heroesOf, rosterOf, uuidOfHero, type HeroState } from '#host/module/hero/heroes';
+import { gearAttributes, gearOfRobot, gearSkills, type RobotGear } from '#host/module/hero/robotGear';
+import { chooseBuff } from '#host/module/heroTransform/cabin';
+import { setRunes } from '#host/module/rune/Rune';
 
-const LAST_LEVEL = 300;
 const LEVELS_OF_SECTION = 20;
 const AWAKENINGS = 4;
 /** From a hero who has just joined, who stands at 0, to one who has all that there is. */
@@ -25,14 +27,15 @@ const FAVOUR = 0.02;
 const [LEAST, MOST] = [0.9, 1.3];
 
 type Piece = { level: number; sectionLevel: number };
-type Raised = { hero: Omit<HeroState, 'uuid'>; pieces: Piece[]; power: number };
+type Raised = { hero: Omit<HeroState, 'uuid' | 'transformLevel'>; pieces: Piece[]; power: number };
 
 /** A player whom nobody plays leads a team as strong as his section asks for, and gets no further than his heroes can grow. */
 export function growTeam(robot: Player): void {
   const { state } = robot;
   const families = favourites(robot.id);
   if (!families.length) return;
-  const strongest = powerOf(teamAt(families, LAST_STAGE));
+  const gear = gearOfRobot(robot.id, state.riskLayer);
+  const strongest = powerOf(teamAt(families, LAST_STAGE), gear);
   const asked = (): number => HangUpLO.get(state.riskLayer)?.fightCapacity ?? 0;
   while (state.riskLayer > 1 && asked() * LEAST > strongest) state.riskLayer--;
   const fightCapacity = asked();
@@ -42,14 +45,16 @@ export function growTeam(robot: Player): void {
   let [low, high] = [0, LAST_STAGE];
   while (high - low > 1) {
     const middle = (low + high) >> 1;
-    if (powerOf(teamAt(members, middle)) < wanted) low = middle;
+    if (powerOf(teamAt(members, middle), gear) < wanted) low = middle;
     else high = middle;
   }
   const team = teamAt(members, low);
   for (const { hero, pieces } of team) {
     const uuid = uuidOfHero(robot, hero.code);
-    heroesOf(robot).set(uuid, { ...hero, uuid });
+    heroesOf(robot).set(uuid, { ...hero, uuid, transformLevel: gear.transformLevel });
     setPieces(robot, uuid, pieces);
+    setRunes(robot, uuid, gear.runes);
+    gear.buffs.forEach((buff, index) => chooseBuff(robot, uuid, index + 1, buff));
   }
   rosterOf(robot).formation = Array.from({ length: FORMATION_PLACES }, (_, place) => (team[place] ? uuidOfHero(robot, team[place].hero.code) : ''));
   robot.state.avatar = AvatarLO.get(HeroLO.get(team[0]!.hero.code)!.avatarCode)?.avatar2 ?? '';
@@ -76,7 +81,12 @@ function companions(families: readonly number[], wanted: number): readonly numbe
 const teamAt = (members: readonly number[], stage: number): Raised[] =>
   members.map((code, place) => raised(code, Math.floor(stage * (1 - place * FAVOUR))));
 
-const powerOf = (team: readonly Raised[]): number => team.reduce((sum, { power }) => sum + power, 0);
+/** With what everybody in the team wears besides. */
+function powerOf(team: readonly Raised[], gear: RobotGear): number {
+  const attributes = withPairs({}, gearAttributes(gear));
+  const worn = fightPower(attributes);
+  return team.reduce((sum, { power }) => sum + power + worn, 0) * worthOf(attributes, gearSkills(gear));
+}
 
 /** Thousands of players raise the same heroes. */
 const known = new Map<string, Raised>();
@@ -92,12 +102,13 @@ function heroAt(first: number, growth: number): Raised {
   let code = first;
   for (let star = Math.floor(growth * 15); star > 0; star--) code = nextStar(code) ?? code;
   const { initStar, maxLevel } = HeroLO.get(code)!;
-  const level = Math.min(1 + Math.floor(growth * (LAST_LEVEL - 1)), maxLevel);
+  const level = 1 + Math.floor(growth * (maxLevel - 1));
   const sectionLevel = HeroSectionLO.store.find((row) => row.maxLevel >= level)?.section ?? 0;
   const awakeLevel = Array.from({ length: AWAKENINGS }, (_, step) => step + 1).filter((step) => initStar >= awakeningStar(step)).length;
   const equipLevel = Math.min(level, EquipUpsectionCostsLO.store.getValues().at(-1)!.maxLevel);
   const piece = { level: equipLevel, sectionLevel: Math.floor((equipLevel - 1) / LEVELS_OF_SECTION) };
   const pieces = Array.from({ length: EQUIP_SLOTS }, () => ({ ...piece }));
-  const power = fightPower(withPairs(heroAttributes({ code, level, sectionLevel, awakeLevel }), equipAttributes(equipsOf('', pieces))));
-  return { hero: { code, dermaCode: 0, level, sectionLevel, awakeLevel, transformLevel: 0 }, pieces, power };
+  const equips = equipsOf('', pieces);
+  const power = learnedPower(withPairs(heroAttributes({ code, level, sectionLevel, awakeLevel }), equipAttributes(equips)), equipSkills(equips));
+  return { hero: { code, dermaCode: 0, level, sectionLevel, awakeLevel }, pieces, power };
 }

@@ -2,10 +2,12 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { EquipSuitLO } from '#client/config/lo/EquipSuitLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/EquipProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { equipLevelCosts, equipSpent } from '#client/rules/equipment';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { chosen, seeded } from '#client/rules/random';
 import { grant, itemsOf } from '#host/game/booking';
+import { deedsOf } from '#host/game/deeds';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
 import { Refusal } from '#host/game/Refusal';
@@ -88,8 +90,13 @@ test('four pieces of a section teach a skill, which is forgotten when they start
   expect(skills()).toBe(before + 1);
   expect(power()).toBeGreaterThan(almost);
   expect(await castInBattle()).toContain(EquipSuitLO.get(1)!.skill);
+  const strengthened = () => server.game.change(() => deedsOf(player)[Deed.EquipUpGradeTimes]);
+  const times = strengthened();
   await reset();
   expect([skills(), power(), left()]).toEqual([before, weak, [100_000, 1000]]);
+  // Nobody gets his tasks done by strengthening the same again and again.
+  await raiseAll();
+  expect(strengthened()).toBe(times);
 });
 
 test('in 500 random sequences no material is lost or made', () => {

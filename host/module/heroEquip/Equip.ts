@@ -2,7 +2,7 @@ import { EquipDefine } from '#client/proxy/define/EquipDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import {
-  equipAttributes, equipLevelCosts, equipMaxLevel, equipSectionCosts, equipsOf, equipSpent, equipSuit, isEquipSectionDue, raisedTogether,
+  equipAttributes, equipLevelCosts, equipMaxLevel, equipSectionCosts, equipsOf, equipSkills, equipSpent, isEquipSectionDue, raisedTogether,
   UNTOUCHED, wearerOf, type EquipRecord,
 } from '#client/rules/equipment';
 import { ErrorCode } from '#client/rules/ErrorCode';
@@ -19,8 +19,8 @@ import { tellWearers } from '#host/module/hero/wearers';
 
 type Steps = { level: number; sectionLevel: number };
 
-/** By hero, in the order of the slots. A hero on whose pieces nobody has worked has no entry. */
-const worked = (player: Player) => player.collection<{ slots: Steps[] }>('Equips');
+/** By hero, in the order of the slots; `best`: the most levels that all of them ever had. A hero on whose pieces nobody has worked has no entry. */
+const worked = (player: Player) => player.collection<{ slots: Steps[]; best?: number }>('Equips');
 
 /** The four pieces with which every hero joins, and what the player makes of them. */
 export const Equip = serverModule(EquipDefine, {
@@ -60,10 +60,7 @@ export const Equip = serverModule(EquipDefine, {
 }, {
   heroBonus: (player, uuid) => withPairs({}, equipAttributes(piecesOf(player, uuid))),
   gear: (player, heroUuids) => ({ equipList: heroUuids.flatMap((uuid) => piecesOf(player, uuid)) }),
-  heroSkills(player, uuid) {
-    const suit = equipSuit(piecesOf(player, uuid));
-    return suit ? [suit.skill] : [];
-  },
+  heroSkills: (player, uuid) => equipSkills(piecesOf(player, uuid)),
 });
 
 /** In the order of the slots. */
@@ -84,8 +81,10 @@ function improve(player: Player, changed: readonly EquipRecord[], costs: readonl
   const { heroUuid } = changed[0]!;
   const before = piecesOf(player, heroUuid);
   const pieces = before.map((piece) => changed.find(({ uuid }) => uuid === piece.uuid) ?? piece);
-  worked(player).set(heroUuid, { slots: pieces.map(({ level, sectionLevel }) => ({ level, sectionLevel })) });
-  did(player, Deed.EquipUpGradeTimes, Math.max(totalLevel(pieces) - totalLevel(before), 0));
+  const best = Math.max(worked(player).get(heroUuid)?.best ?? 0, totalLevel(before));
+  worked(player).set(heroUuid, { slots: pieces.map(({ level, sectionLevel }) => ({ level, sectionLevel })), best: Math.max(best, totalLevel(pieces)) });
+  // Whoever strengthens something anew learns nothing by it.
+  did(player, Deed.EquipUpGradeTimes, Math.max(totalLevel(pieces) - best, 0));
   achieved(player, Deed.EquipTotalGrade, totalLevel(worked(player).all.flatMap(({ slots }) => slots)));
   tellWearers(player, [heroUuid]);
   return { equips: changed, clientCost };

@@ -55,7 +55,9 @@ test('a stage is five batteries and a break-through, which ends by the clock of 
   expect([dog().transformLevel, player.state.fightCap > power]).toEqual([6, true]);
 
   expect(await choose(1, buffsOfStage(2)[0]!)).toEqual({ err: ErrorCode.BadValue });
+  const unskilled = player.state.fightCap;
   expect([...(await choose(1, buffs[1]!)).transformInfo.buffs]).toEqual([buffs[1]]);
+  expect(player.state.fightCap).toBeGreaterThan(unskilled);
   expect(await choose(1, buffs[0]!)).toEqual({ err: ErrorCode.AlreadyDone });
   const { uuid } = (await server.game.parts.control.run('battle', { account: 'ann', mode: Module.Champion, defence: ['42000101'] })) as { uuid: string };
   expect(findBattle(server.game, uuid)!.rounds!.flatMap(({ steps }) => steps.map(({ skillId }) => skillId))).toContain(buffs[1]);

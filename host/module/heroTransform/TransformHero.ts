@@ -13,6 +13,7 @@ import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { heroesOf, heroRecord, ownedHero } from '#host/module/hero/heroes';
+import { tellWearers } from '#host/module/hero/wearers';
 import { beginBreakThrough, cabinOf, chooseBuff, chosenBuffs, shortenBreakThrough, transformInfo } from '#host/module/heroTransform/cabin';
 import { taskRecords } from '#host/module/task/tasks';
 
@@ -57,6 +58,7 @@ export const TransformHero = serverModule(TransformHeroDefine, {
     demand(section <= transformStages(hero.transformLevel), ErrorCode.NotNow);
     demand(!chosenBuffs(player, hero.uuid)[section - 1], ErrorCode.AlreadyDone);
     chooseBuff(player, hero.uuid, section, buff);
+    tellWearers(player, [hero.uuid]);
     return { transformInfo: transformInfo(player, hero.uuid) };
   },
   ResetTransformHeroBuff(player, { uuid, section = 0 }) {
@@ -64,6 +66,7 @@ export const TransformHero = serverModule(TransformHeroDefine, {
     demand(chosenBuffs(player, hero.uuid)[section - 1], ErrorCode.BadValue);
     const clientCost = pay(player, ConstLO.json<RewardTriple[]>('HeroTransformResetCosts')!);
     chooseBuff(player, hero.uuid, section, 0);
+    tellWearers(player, [hero.uuid]);
     return { transformInfo: transformInfo(player, hero.uuid), clientCost };
   },
 

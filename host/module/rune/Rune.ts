@@ -90,6 +90,9 @@ export function ownedRunes(player: Player, code: number): number {
   return (stock[code] ?? 0) + Object.values(worn).flat().filter((other) => other === code).length;
 }
 
+/** What a hero wears from now on, whatever he had. */
+export const setRunes = (player: Player, uuid: string, codes: readonly number[]): void => void (runesOf(player).worn[uuid] = [...codes]);
+
 function change(player: Player, code: number, num: number): void {
   const { stock } = runesOf(player);
   stock[code] = (stock[code] ?? 0) + num;

@@ -49,7 +49,7 @@ test('sells what was drawn at its price, as often as its limit says, and anew on
   expect(await buy(plans, limit + 1)).toEqual({ err: ErrorCode.LimitReached });
   expect(await buy(plans, 0)).toEqual({ err: ErrorCode.BadValue });
   const { clientCost, shopInfo } = await buy(plans, limit);
-  expect(clientCost.items[0]!.num).toBe(priceOf(ShopLO.get(plans.id)!, 100)[0]![2] * limit);
+  expect(clientCost.items[0]!.num).toBe(priceOf(ShopLO.get(plans.id)!, 100, player.state.riskLayer)[0]![2] * limit);
   expect(server.game.change(() => itemsOf(player)[PLANS])).toBe(goods.triples[0]![2] * limit);
   expect(shopInfo.buyRecords.at(-1)!.id).toBe(plans.id);
   expect(await buy(plans)).toEqual({ err: ErrorCode.LimitReached });

@@ -6,7 +6,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { drawn } from '#client/rules/random';
-import { conditionOf, nextStockAt, priceOf, stockedAt } from '#client/rules/shop';
+import { conditionOf, FULL_PRICE, nextStockAt, priceOf, stockedAt } from '#client/rules/shop';
 import { entriesOf, grant, missing, pay } from '#host/game/booking';
 import { did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -15,14 +15,14 @@ import { demandUnlocked, meets } from '#host/game/unlocks';
 
 /** How many goods are drawn for a player at a time. */
 const DRAWN = 9;
-const FULL_PRICE = 100;
 
 /** `num`: how often it has been bought; `discount`: the part of the price that is asked for, in hundredths. */
 type Place = { id: number; num: number; discount: number };
 type Shop = {
   places: Place[];
-  /** When the goods came. */
+  /** When the goods came, and where the player was then. */
   stocked: number;
+  section?: number;
   buyCount: number;
   adRefreshTimes: number;
   adRefreshDt: number;
@@ -66,6 +66,7 @@ export class ShopVisit {
     const always = this.#always.map(({ id }) => ({ id, num: isNewDay ? 0 : before.get(id) ?? 0, discount: FULL_PRICE }));
     shop.places = [...this.#draw(), ...always];
     shop.stocked = this.#now;
+    shop.section = player.state.riskLayer;
     if (isNewDay) Object.assign(shop, { buyCount: 0, adRefreshTimes: 0 });
     if (shop.isAutoBuy) this.#buyByItself();
   }
@@ -80,7 +81,7 @@ export class ShopVisit {
     place.num += num;
     this.#taken += num;
     this.#basket.push({
-      price: priceOf(goods, place.discount, num),
+      price: priceOf(goods, place.discount, this.#section, num),
       goods: entriesOf(goods.goods).map(([type, code, each]) => [type, code, each * num]),
     });
   }
@@ -112,7 +113,12 @@ export class ShopVisit {
       freeRefreshTimes: free,
       freeRefreshDt: free < work.maxFreeRefreshTimes ? freeSince + work.reFreeRefreshTimesCD : 0,
       renewDt: nextStockAt(work, this.#now),
+      section: this.#section,
     };
+  }
+
+  get #section(): number {
+    return this.shop.section ?? this.player.state.riskLayer;
   }
 
   get #always(): ShopLO[] {
@@ -143,7 +149,7 @@ export class ShopVisit {
       if (isSteady(place) || !this.shop.autoBuyIds.includes(id)) continue;
       const goods = ShopLO.get(id)!;
       let count = goods.limit - num;
-      while (count > 0 && missing(this.player, [...this.#bill, ...priceOf(goods, discount, count)]).length) count--;
+      while (count > 0 && missing(this.player, [...this.#bill, ...priceOf(goods, discount, this.#section, count)]).length) count--;
       if (count > 0) this.take(index + 1, id, count);
     }
   }

@@ -15,7 +15,7 @@ import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 
 /** How far players of `npm run week` have raised their summoner when they pass a section. */
-const [LEVELS_OF_SECTION, DESTINY_OF_SECTION] = [0.54, 0.14];
+const [LEVELS_OF_SECTION, DESTINY_OF_SECTION] = [0.62, 0.14];
 
 type SummonerState = { level: number; sectionLevel: number; dermaCode: number; destiny: number; battleSkills: number[]; skins: number[] };
 

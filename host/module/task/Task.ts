@@ -9,6 +9,8 @@ import {
 } from '#client/proxy/proto/TaskProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { grown } from '#client/rules/income';
+import { taskRewards } from '#client/rules/tasks';
 import { entriesOf, grant, pay, type Entry } from '#host/game/booking';
 import { deedsOf, did } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -91,7 +93,7 @@ const dueTasks = (player: Player, type: List): TaskLO[] => dealtTasks(player, ty
 function take(player: Player, task: TaskLO): Entry[] {
   demandUnlocked(player, Module.Task);
   tasksOf(player).taken[task.code] = player.game.clock.now;
-  return entriesOf(task.rewards);
+  return taskRewards(task, player.state.riskLayer);
 }
 
 function reward(player: Player, type: List, rewards: readonly Entry[]) {
@@ -105,5 +107,5 @@ function openBox(player: Player, period: 'day' | 'week', box: DailyTaskBoxReward
   demand(!info.boxes.includes(box.id), ErrorCode.AlreadyDone);
   demand(info.points >= box.points, ErrorCode.NotNow);
   info.boxes.push(box.id);
-  return { info, clientReward: grant(player, entriesOf(box.rewards)) };
+  return { info, clientReward: grant(player, grown(box.rewards.triples, player.state.riskLayer)) };
 }

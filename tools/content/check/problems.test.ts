@@ -5,6 +5,7 @@ import { PublicBuyCostLO } from '#client/config/lo/PublicBuyCostLO';
 import { SummonerDestinyLO } from '#client/config/lo/SummonerDestinyLO';
 import { TouchGoldHandRewardsLO } from '#client/config/lo/TouchGoldHandRewardsLO';
 import { TowerLO } from '#client/config/lo/TowerLO';
+import { HERO } from '#content/tables/curves';
 import { tables } from '#content/tables/index';
 import { ITEM } from '#content/tables/items/codes';
 import { whole } from '#content/tables/look';
@@ -38,8 +39,8 @@ const mistakes: [mistake: string, rows: TableRows, found: string][] = [
   ],
   [
     'a gap in levels',
-    rowsOf(HeroUpgradeCostsLO, [{ level: 301, costs: [gold(1)] }]),
-    'HeroUpgradeCostsLO: level 301 where 300 should be',
+    rowsOf(HeroUpgradeCostsLO, [{ level: HERO.sections * HERO.levelsOfSection + 1, costs: [gold(1)] }]),
+    'HeroUpgradeCostsLO: level 401 where 400 should be',
   ],
   [
     'a picture that was never drawn',

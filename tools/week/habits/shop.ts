@@ -16,12 +16,12 @@ export const buySupplies: Habit = {
   act(guest) {
     const { player } = guest;
     if (!isUnlocked(player, Module.ShopMystical)) return false;
-    const { buyRecords } = player.game.change(() => new ShopVisit(player, type).info());
+    const { buyRecords, section } = player.game.change(() => new ShopVisit(player, type).info());
     return buyRecords.some(({ id, grid, num, discount }) => {
       const row = ShopLO.get(id)!;
       const [[, code, pack]] = row.goods.triples as [[number, number, number]];
       const isSpare = (itemsOf(player)[code] ?? 0) >= pack;
-      return !isSpare && num < row.limit && meets(player, conditionOf(row)) && missing(player, priceOf(row, discount, PART_OF_PURSE)).length === 0
+      return !isSpare && num < row.limit && meets(player, conditionOf(row)) && missing(player, priceOf(row, discount, section, PART_OF_PURSE)).length === 0
         && guest.ask(new BuyGoods_Shop_C2S({ type, id, grid, num: 1 }));
     });
   },

@@ -5,6 +5,7 @@ import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import type { ShopLO } from '#client/config/lo/ShopLO';
+import type { RewardTriple } from '#client/config/RewardList';
 import type { ShopGoods } from '#client/module/shop/ShopGoods';
 
 declare module '#prefab/vocabulary' {
@@ -13,8 +14,8 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-/** `here`: where it lies in the shop right now. */
-export type AutoBuyRow = { row: ShopLO; here: ShopGoods | null; ticked: Set<number> };
+/** `here`: where it lies in the shop right now; `price`: what it costs there, or usually. */
+export type AutoBuyRow = { row: ShopLO; here: ShopGoods | null; price: RewardTriple; ticked: Set<number> };
 
 /** Goods that may turn up, to be ticked. */
 @RefClass
@@ -30,7 +31,7 @@ export class ShopAutoBuyItem extends ListItemRenderComponent<AutoBuyRow> {
   }
 
   costBar(): ChildState {
-    const [type, code, num] = this.data.here?.price() ?? this.data.row.costs.triples[0]!;
+    const [type, code, num] = this.data.price;
     return { data: [type, code, false, num] };
   }
 

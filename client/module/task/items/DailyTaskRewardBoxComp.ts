@@ -2,6 +2,7 @@ import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { tween, type Tween } from '#engine/tween';
 import type { DailyTaskBoxRewardLO } from '#client/config/lo/DailyTaskBoxRewardLO';
+import { RewardList } from '#client/config/RewardList';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -10,7 +11,9 @@ import { GameSprite } from '#client/extension/components/GameSprite';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonRewardPreviewView } from '#client/module/common/entites/CommonRewardPreviewView';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { mark } from '#client/module/notice/mark';
+import { grown } from '#client/rules/income';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -47,7 +50,7 @@ export class DailyTaskRewardBoxComp extends BaseComponent<RewardBox> {
     onTap(this.node, () => {
       const { row, isDue, open } = this._data;
       if (isDue) open(row.id);
-      else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: row.rewards });
+      else UIMgr.Ins.open(CommonRewardPreviewView, UILayerType.View, { entityList: RewardList.of(grown(row.rewards.triples, HangUpModule.Ins.challengeInfo?.sectionId ?? 1)) });
     });
   }
 

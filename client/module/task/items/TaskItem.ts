@@ -3,6 +3,7 @@ import { tween } from '#engine/tween';
 import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { RewardList } from '#client/config/RewardList';
 import { RANKING_TASK } from '#client/core/constant/reward';
 import { BTN_COLOR } from '#client/core/constant/screen';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
@@ -15,9 +16,11 @@ import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType'
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSprite } from '#client/extension/components/GameSprite';
 import { stamp } from '#client/extension/moments/stamp';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { TaskModule } from '#client/module/task/TaskModule';
 import type { TaskItemVo, TaskVo } from '#client/module/task/TaskVo';
 import { TaskSubType_Task_Enum } from '#client/proxy/proto/TaskProto';
+import { taskRewards } from '#client/rules/tasks';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -90,7 +93,7 @@ export class TaskItem extends BaseComponent<TaskItemVo> {
   }
 
   #showReward({ config }: TaskVo, isShowBaseItem: boolean): void {
-    const [reward, points] = EntityDataLoader.Ins.getRewardList(config.rewards.entites).entites;
+    const [reward, points] = EntityDataLoader.Ins.getRewardList(RewardList.of(taskRewards(config, HangUpModule.Ins.challengeInfo?.sectionId ?? 1)).entites).entites;
     this.base_item_node.node.active = isShowBaseItem;
     this.grade_img.node.active = !isShowBaseItem;
     this.grade_lb.node.active = !isShowBaseItem;
