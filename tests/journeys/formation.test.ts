@@ -113,7 +113,9 @@ test('in a saved team a hero may borrow the levels of another', async () => {
   expect([panel.label('heroLevel'), BattleFormationModule.Ins.getMainHero(1, first!)]).toEqual(['120', second]);
   await panel.tap('closeBtn');
   await game.items('heroList')[1]!.tap();
-  expect([saved(1).length, game.messages.at(-1)]).toEqual([1, expect.stringContaining('他的等级正借给')]);
+  expect(saved(1)).toHaveLength(1);
+  await game.view('BattleFormationMapChangePanel').tap('btn_change');
+  expect([saved(1).length, [first, second].map((uuid) => BattleFormationModule.Ins.getMainHero(1, uuid!))]).toEqual([2, [first, second]]);
 });
 
 test('in a saved team a hero wears what he likes, and goes about as before', async () => {

@@ -27,7 +27,7 @@ const TABS = [
 ];
 const GROUNDS = { [LocalArena]: 'season_arena/new_ui/jjc_img_di2', [ServerArena]: 'season_arena/new_ui/jjc_img_di3' };
 /** The button of the war order stands at the left, if there is one. */
-const BESIDE_ORDER = { x: 45, scale: 0.9 };
+const BESIDE_ORDER = { x: 58, scale: 0.86 };
 const ALONE = { x: 0, scale: 1 };
 
 /** The arena: one's own neighbourhood, and what lies beyond it. */

@@ -22,7 +22,7 @@ const always: ActivityRows[] = [
   },
   {
     code: Activity.EnjoyPrivileges, title: '贵宾专享', banner: '社区里给老朋友留了礼物', icon: 'love-letter', entrance: ENTRANCE.fix, priority: 1,
-    dates: null, content: { t_const: { vip_level: 3 }, t_event_reward: [{ rewards: [diamonds(200), item(ITEM.gashaponTicket, 5)] }] },
+    content: { t_const: { vip_level: 3 }, t_event_reward: [{ rewards: [diamonds(200), item(ITEM.gashaponTicket, 5)] }] },
   },
 ];
 

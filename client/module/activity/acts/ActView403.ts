@@ -17,6 +17,8 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 /** The community's page of each zone, among the deployment's `pages`. */
 const PAGES: Partial<Record<ZoneType, string>> = { [ZoneType.GAT]: 'facebook', [ZoneType.JA]: 'line' };
 
+const addressOf = (zone: ZoneType): string | undefined => shell.settings.pages?.[PAGES[zone] ?? ''];
+
 /** Invites good customers to the community. */
 @RefClass
 export class ActView403 extends ActivityBaseView {
@@ -36,7 +38,7 @@ export class ActView403 extends ActivityBaseView {
   }
 
   #goToCommunity(): void {
-    const address = shell.settings.pages?.[PAGES[ZoneUtils.Ins.area] ?? ''];
+    const address = addressOf(ZoneUtils.Ins.area);
     if (address) SDKMgr.Ins.sdk.openURL(address);
   }
 }
@@ -46,9 +48,10 @@ export class ActConfig403 implements ActConfig {
   code = Activity.EnjoyPrivileges;
   view = ActView403;
   moduleInfo = {
+    /** Its gifts lie on the community's page: where there is none, nothing invites there. */
     isOpen(code: number): boolean {
       const info = ActivityModule.Ins.getInfo(code);
-      if (!info || !ActivityModule.Ins.getData(code)) return false;
+      if (!info || !ActivityModule.Ins.getData(code) || !addressOf(ZoneUtils.Ins.area)) return false;
       return PlayerModule.Ins.playerVip.vipLevel >= (info.config?.t_const?.vip_level ?? 0);
     },
   };

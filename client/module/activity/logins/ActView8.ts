@@ -118,7 +118,9 @@ export class ActView8 extends ActivityBaseView {
   }
 
   _onClickHelpBtn(): void {
-    openView('CommonRulerHelperView', UILayerType.View, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) });
+    openView('CommonRulerHelperView', UILayerType.View, {
+      moduleId: ActivityModule.Ins.getActivityModuleId(this.code), worldPos: this._helpBtn.node.middle,
+    });
   }
 }
 

@@ -13,7 +13,7 @@ import { passOf } from '#client/module/activity/passes/passState';
 import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 
 /** Who shows the luggage. */
-export const GUIDE = 41001406;
+export const GUIDE = 41000406;
 
 /** All that a pass brings to whoever buys it, and its price. */
 export abstract class PassOffer extends ActivityBasePanel {

@@ -1,15 +1,17 @@
 import { i18n } from '#client/extension/i18n/i18n';
-import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleFormationModule } from '#client/module/battleFormation/BattleFormationModule';
 import type { IFormationSelecter } from '#client/module/battleFormation/selecters/IFormationSelecter';
+import { HeroModule } from '#client/module/hero/HeroModule';
 import type { Hero } from '#client/module/hero/types/Hero';
 import { BattleFormationHeroInfo_BattleFormation_S2C as Member } from '#client/proxy/proto/BattleFormationProto';
 import { BattleFormationProxy } from '#client/proxy/proxy/BattleFormationProxy';
 import { FORMATION_PLACES } from '#client/rules/formation';
+
+const PLACES = Array.from({ length: FORMATION_PLACES }, (_, index) => index + 1);
 
 /** A saved team. The server gets it back whole with every change. */
 export class MultiFormationSelecter implements IFormationSelecter {
@@ -31,13 +33,16 @@ export class MultiFormationSelecter implements IFormationSelecter {
 
   tryPutOnHero({ uuid }: Hero, pos?: number): void {
     const others = this.#members.filter((member) => member.pos !== pos);
+    if (!pos && others.length === FORMATION_PLACES) return PopMgr.Ins.show(i18n('阵容已满，先请一位宠物下场'));
     const borrower = others.find(({ originalHeroUuid }) => originalHeroUuid === uuid);
-    if (borrower) PopMgr.Ins.show(i18n`他的等级正借给${HeroDataLoader.of(this.getHero(borrower.heroUuid)!).name}，不能一起上阵`);
-    else if (pos) {
-      this.#change([...others, new Member({ heroUuid: uuid, pos, originalHeroUuid: uuid })]);
-    } else if (others.length < FORMATION_PLACES) {
-      BattleFormationProxy.Ins.PutHeroOnByOneKeyRequest({ teamId: this.teamId, uuid }, []);
-    } else PopMgr.Ins.show(i18n('阵容已满，先请一位宠物下场'));
+    if (!borrower && !pos) return BattleFormationProxy.Ins.PutHeroOnByOneKeyRequest({ teamId: this.teamId, uuid }, []);
+    const place = pos ?? PLACES.find((free) => !others.some((member) => member.pos === free))!;
+    const join = (team: readonly Member[]): void => this.#change([...team, new Member({ heroUuid: uuid, pos: place, originalHeroUuid: uuid })]);
+    if (!borrower) return join(others);
+    openView('BattleFormationMapChangePanel', UILayerType.View, {
+      lender: HeroModule.Ins.getHero(uuid)!, borrower: this.getHero(borrower.heroUuid)!,
+      onChange: () => join(others.map((member) => new Member({ ...member, originalHeroUuid: member.heroUuid }))),
+    });
   }
 
   tryPutDownHero({ uuid }: Hero): void {

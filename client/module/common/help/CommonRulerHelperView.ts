@@ -12,7 +12,9 @@ import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonRulerHelperComp, type Rule } from '#client/module/common/help/CommonRulerHelperComp';
+import { easing } from '#engine/easing';
 import type { Point } from '#engine/Node';
+import { tween } from '#engine/tween';
 
 /** The page of a module, of an activity (its code + 100000), or any other one as `content`. */
 export type HelpPage = {
@@ -22,6 +24,8 @@ export type HelpPage = {
   worldPos?: Point;
 };
 
+const FLIGHT = 0.16;
+
 /** What the "?" of a screen explains. */
 @RefClass
 export class CommonRulerHelperView extends BasePanel {
@@ -30,6 +34,7 @@ export class CommonRulerHelperView extends BasePanel {
   @child(ListView) accessor list!: ListView<Rule>;
   @child(GameButton) accessor btn_close!: GameButton;
   @child(GameButton) accessor touchNode!: GameButton;
+  #origin: Point | null = null;
 
   override init(): void {
     this.list.setItemComponent(CommonRulerHelperComp);
@@ -40,6 +45,21 @@ export class CommonRulerHelperView extends BasePanel {
     this.needs.tap(this.btn_close, this.close);
     this.needs.tap(this.touchNode, this.close);
     this.needs.listen(UIMgr.Ins, UIEventType.Open, this._onViewOpenHandler);
+  }
+
+  /** Out of the button that was pressed. */
+  override playOpening(done: () => void): void {
+    const from = this.#origin;
+    if (from) {
+      const { x, y } = this.root.parent!.toLocal(from);
+      this.root.setPosition(x, y);
+      tween(this.root).to(FLIGHT, { x: 0, y: 0 }, easing.quadOut).start();
+    }
+    super.playOpening(done);
+  }
+
+  override initRunData({ worldPos }: HelpPage): void {
+    this.#origin = worldPos ?? null;
   }
 
   override updateView({ moduleId, content = [] }: HelpPage): void {
