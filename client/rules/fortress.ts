@@ -2,7 +2,7 @@ import { DailyFortressChapterLO } from '#client/config/lo/DailyFortressChapterLO
 import { HeroRaceType_Hero_Enum as Race } from '#client/proxy/proto/HeroProto';
 
 /** Challenges of a day, and how many more are sold. */
-export const FORTRESS = { times: 3, bought: 3 };
+export const FORTRESS = { times: 3 };
 /** Heroes at home in a ruin fight so much stronger there. */
 export const AT_HOME = 4 / 3;
 const SUNDAY = 7;

@@ -114,6 +114,23 @@ test('what was won last time is skipped, told, and its gifts are chosen afterwar
   await game.view('CanyonSelectBuffView').tap('btn_quick');
   await game.pass(1);
   expect([CanyonModule.Ins.buffList.length, UIMgr.Ins.isOpen('CanyonSelectBuffView')]).toEqual([5, false]);
+  await game.view('CanyonBuffRewardView').tap('btn_ok');
+  expect(UIMgr.Ins.isOpen('CanyonBuffRewardView')).toBe(false);
+});
+
+test('whoever sends somebody home from the canyon has him in his team as before', async () => {
+  const game = await enter();
+  const team = [...HeroModule.Ins.uuidListOnPos];
+  await game.view('CanyonMainView').tap('challenge_btn');
+  await game.view('CanyonConfirmFormationView').tap('btn_go');
+  openView('CanyonHeroBagView', UILayerType.View);
+  await game.pass(1);
+  const travellers = CanyonModule.Ins.travellers.length;
+  await game.view('CanyonHeroBagView').items('list')[0]!.tap();
+  await game.view('HeroSelectView').tap('putDownBtn');
+  await game.view('CommonTipsDialog').tap('btn_confirm');
+  await game.pass(1);
+  expect([CanyonModule.Ins.travellers.length, [...HeroModule.Ins.uuidListOnPos]]).toEqual([travellers - 1, team]);
 });
 
 test('skipping that brings nothing leads to the gifts at once', async () => {

@@ -124,6 +124,17 @@ test('after fifty casts the rod works alone, until its fisher is tired or the ba
   expect([game.messages.at(-1), FishingModule.Ins.hostFishing]).toEqual(['当前鱼饵不足', false]);
 });
 
+test('the rod that works alone goes on after midnight', async () => {
+  const game = await goFishing({ times: 60, power: 20 });
+  await game.view('FishingMainView').tap('_btn_host');
+  await game.pass(2);
+  await game.host.control.run('clock', { days: 1 });
+  await game.pass(2);
+  const { times } = anglerOf(game.player);
+  await game.pass(2 * WHOLE_CAST);
+  expect([anglerOf(game.player).times > times, FishingModule.Ins.hostFishing]).toEqual([true, true]);
+});
+
 test('the third ground lies where the river bends, and asks for a better fisher', async () => {
   const game = await goFishing({ level: 4, sceneId: 1 });
   await open(game, 'FishingGroundView');

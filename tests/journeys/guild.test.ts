@@ -4,6 +4,8 @@ import { serverTime } from '#client/core/manager/TimerManager';
 import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
+import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import * as Proto from '#client/proxy/proto/GuildProto';
@@ -229,6 +231,26 @@ test('who is thrown out reads why, and the hall closes', async () => {
   await bob.ask(new Proto.GuildOperation_Guild_C2S({ id: game.player.id, operationType: Operation.TickOut }), Proto.GuildOperationR_Guild_S2C);
   await game.pass(1.5);
   expect([guild.has(game.player), game.messages.at(-1), game.shows('GuildMainView'), game.shows('GuildManagerCenterView')]).toEqual([false, '你已被请出联盟', false, false]);
+});
+
+test('who is thrown out in the middle of the fight with the boss sees its end, keeps the reward, and is at home', async () => {
+  const { game, bob, friend, world } = await begin('late game');
+  world.change(() => enter(found(friend, { name: '铜锣巷', notice: '', avatar: 'sign_paw', icon: 'flag_red', requireFightCap: 0 }), game.player));
+  await game.reload();
+  await game.tap('gp_start');
+  const rope = await show(game, 'GuildTranscriptMainView');
+  await rope.tap('challenge_btn');
+  await game.pass(3);
+  await bob.ask(new Proto.GuildOperation_Guild_C2S({ id: game.player.id, operationType: Operation.TickOut }), Proto.GuildOperationR_Guild_S2C);
+  await game.pass(1.5);
+  expect(game.messages).toContain('你已被请出联盟');
+  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+  await game.view('BattleResultView').tap();
+  await game.pass(1);
+  if (UIMgr.Ins.isOpen('CommonRewardView')) UIMgr.Ins.close('CommonRewardView');
+  await game.pass(1);
+  const devotion = WalletModule.Ins.getCurrency(Currency.EPropertyTypeDevote);
+  expect([UIMgr.Ins.isLayerFree(UILayerType.View), devotion]).toEqual([true, game.player.state.money[Currency.EPropertyTypeDevote - 1]]);
 });
 
 test('one boss for all: those to come are shadows, and every wound stays', async () => {

@@ -61,9 +61,9 @@ export class BattleMgr extends Listener {
     if (shell) this.#frames.get(type)?.show(shell);
   }
 
-  /** The mode's screen is gone; the battle goes on unseen. */
+  /** The mode's screen is gone. Unless another one shows its battle, that goes on unseen. */
   onViewHide(type: EBattleType_Battle_Enum): void {
-    this.#frames.get(type)?.hide();
+    if (!this.#shells.has(type)) this.#frames.get(type)?.hide();
   }
 
   /** A battle of this type has begun, and the player hasn't seen its result yet. */

@@ -34,8 +34,8 @@ export class BattleShellController {
   /** The battle goes on unseen. */
   unlink(shell: BattleShell, node: Node): void {
     if (this.shell !== shell || this.node !== node) return;
-    BattleMgr.Ins.onViewHide(this.battleType);
     BattleMgr.Ins.setShell(this.battleType, null);
+    BattleMgr.Ins.onViewHide(this.battleType);
     this.shell = this.node = null;
   }
 

@@ -1,3 +1,4 @@
+import { VipLO } from '#client/config/lo/VipLO';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
@@ -18,11 +19,11 @@ import { DailyFortressEventType as Event } from '#client/module/dailyFortress/Da
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { DailyFortressInfo_DailyFortress_S2C as Info } from '#client/proxy/proto/DailyFortressProto';
 import { DailyFortressProxy } from '#client/proxy/proxy/DailyFortressProxy';
-import { FORTRESS } from '#client/rules/fortress';
 
 type Events = { [Event.InfoRenewed]: []; [Event.TimesChanged]: [] };
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeDailyFortress;
@@ -90,7 +91,7 @@ export class DailyFortressModule extends BaseModule<Events> {
 
   openBuyTimeView(): void {
     const { hBuyTimes: buyCount } = this;
-    offerAttempts(Module.DailyFortress, buyCount, FORTRESS.bought, (num) => DailyFortressProxy.Ins.BuyFortressTimesRequest({ num, buyCount }, []));
+    offerAttempts(Module.DailyFortress, buyCount, VipLO.get(PlayerModule.Ins.playerVip.vipLevel)!.fortressBuyTimes, (num) => DailyFortressProxy.Ins.BuyFortressTimesRequest({ num, buyCount }, []));
   }
 
   readonly #jump = (): void => this.jumpToDailyFortressView();

@@ -81,8 +81,10 @@ export class GuildModule extends BaseModule<GuildEvents> {
     this.getGuildBaseInfo();
   }
 
+  /** Tries and resets are those of the new day, also on a screen that is open. */
   override onUpdateData(): void {
     this.getGuildBaseInfo();
+    if (this.isJoinGuild()) this.#askMore();
   }
 
   override onExitGame(): void {
@@ -136,8 +138,7 @@ export class GuildModule extends BaseModule<GuildEvents> {
     if (this.isJoinGuild()) {
       this.#applied.clear();
       GuildProxy.Ins.GetMemberListRequest([]);
-      GuildSkillProxy.Ins.GetGuildSkillInfoRequest([]);
-      GuildTranscriptProxy.Ins.GetGuildTranscriptInfoRequest([]);
+      this.#askMore();
       if (reason === Operation.AgreeJoin) PopMgr.Ins.show(i18n`你加入了联盟${this.playerGuildDetail!.guild.name}`);
       return;
     }
@@ -146,6 +147,11 @@ export class GuildModule extends BaseModule<GuildEvents> {
     this.#bosses.clear();
     for (const view of INSIDE) UIMgr.Ins.close(view);
     if (reason === Operation.TickOut) PopMgr.Ins.show(i18n('你已被请出联盟'));
+  }
+
+  #askMore(): void {
+    GuildSkillProxy.Ins.GetGuildSkillInfoRequest([]);
+    GuildTranscriptProxy.Ins.GetGuildTranscriptInfoRequest([]);
   }
 
   setMembers(members: Iterable<Proto.GuildMember_Guild_S2C>): void {

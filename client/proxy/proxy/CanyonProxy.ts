@@ -79,7 +79,9 @@ export class CanyonProxy extends BaseProxy(CanyonDefine) {
   }
 
   ChooseBuffByOneKeyRResponse(reply: State): void {
+    const known = CanyonModule.Ins.buffList.length;
     take(reply);
+    openView('CanyonBuffRewardView', UILayerType.View, { gifts: CanyonModule.Ins.buffList.slice(known) });
   }
 
   PushStageInfoPPush({ stageInfo }: Proto.PushStageInfoP_Canyon_S2C): void {

@@ -43,6 +43,8 @@ export class BattleEntityResultVo {
   totalHurt = 0;
   totalCure = 0;
   totalInjury = 0;
+  /** What the last blow would have taken beyond his life; it doesn't leave the host. */
+  overkill = 0;
 
   constructor(public entityId: number, public life: number) {}
 }

@@ -57,6 +57,8 @@ export class Fighter {
   totalHurt = 0;
   totalCure = 0;
   totalInjury = 0;
+  /** What the last blow would have taken beyond his life. */
+  overkill = 0;
 
   constructor(
     readonly world: BattleAIWorldData,

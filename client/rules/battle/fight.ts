@@ -73,8 +73,8 @@ export function writeOutcome(world: BattleAIWorldData, battle: BattleVo): void {
   );
   battle.entityResults = new List();
   battle.entityLifeResult = new Dictionary();
-  for (const { entityId, life, totalHurt, totalCure, totalInjury } of world.entites.getValues()) {
-    battle.entityResults.add(Object.assign(new BattleEntityResultVo(entityId, life), { totalHurt, totalCure, totalInjury }));
+  for (const { entityId, life, totalHurt, totalCure, totalInjury, overkill } of world.entites.getValues()) {
+    battle.entityResults.add(Object.assign(new BattleEntityResultVo(entityId, life), { totalHurt, totalCure, totalInjury, overkill }));
     battle.entityLifeResult.add(entityId, life);
   }
 }

@@ -9,7 +9,10 @@ export function takeLife(target: Fighter, source: Fighter, amount: number): numb
   const absorbed = absorb(target, amount);
   const lost = Math.min(amount - absorbed, lossLimit(target, amount - absorbed));
   target.life -= lost;
-  if (target.life <= 0) target.world.checkResult = true;
+  if (target.life <= 0) {
+    target.world.checkResult = true;
+    target.overkill = amount - absorbed - lost;
+  }
   target.totalInjury += absorbed + lost;
   source.totalHurt += absorbed + lost;
   return absorbed + lost;

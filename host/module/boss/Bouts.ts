@@ -46,8 +46,9 @@ export class Bouts {
     demand(battle.teams[0]!.entities.length, ErrorCode.NotNow);
     const { entityId } = battle.teams[1]!.entities[0]!;
     fightOut(player, battle);
-    // What he heals was dealt all the same.
-    const hurt = battle.entityResults.find((result) => result.entityId === entityId)!.totalInjury;
+    // What he heals was dealt all the same, and the blow that fells him counts whole.
+    const { totalInjury, overkill } = battle.entityResults.find((result) => result.entityId === entityId)!;
+    const hurt = totalInjury + overkill;
     const isNewRecord = hurt > today.maxHurt;
     const passed = Math.max(today.achieved, targetsPassed(targets, hurt));
     const parcels = targets.slice(today.achieved, passed);

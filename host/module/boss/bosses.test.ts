@@ -98,6 +98,7 @@ test('when the king falls, all who have hit him are paid, and the next one takes
   game.change(() => void (kingOf(players[0].realm).life = 10));
   const last = await attack(bob);
   expect(last.bossInfo).toMatchObject({ code: 2, fallen: 1 });
+  expect(last.hurt, 'the last blow counts whole').toBeGreaterThan(10);
   expect(last.bossInfo.life).toBe(last.bossInfo.lifeMax);
   const lettersFor = (player: Player) => game.change(() => lettersOf(player).all.filter(({ key }) => key === EMailType_Mail_Enum.EMailTypeServerBossPlayerHurt).length);
   expect(players.map(lettersFor)).toEqual([1, 1]);

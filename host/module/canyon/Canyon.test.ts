@@ -5,6 +5,7 @@ import * as Proto from '#client/proxy/proto/CanyonProto';
 import { Inherit_CanyonHero_C2S, InheritR_CanyonHero_S2C } from '#client/proxy/proto/CanyonHeroProto';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EMailType_Mail_Enum } from '#client/proxy/proto/MailProto';
+import { GetCommonRank_Ranking_C2S, GetCommonRankR_Ranking_S2C, RankingType_Ranking_Enum } from '#client/proxy/proto/RankingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { seeded } from '#client/rules/random';
 import { DAY_SECONDS, serverWeekday } from '#client/rules/serverDate';
@@ -91,7 +92,7 @@ test('who is hurt begins the next fight so', async () => {
 test('a lost fight ends it and pays once; the next one skips what was won up to the last boss', async () => {
   const { server, player, look, fight, settle, sweep, ...canyon } = await enter();
   await canyon.setOut();
-  const journey = () => player.part('Canyon', () => ({ journey: null as null | ReturnType<typeof setOut>, won: 0 }));
+  const journey = () => player.part('Canyon', () => ({ journey: null as null | ReturnType<typeof setOut> }));
   server.game.change(() => Object.assign(journey().journey!, { stageId: 28, section: 900 }));
   server.game.change(() => (journey().journey!.prizes = [[1, 1, 500]]));
   await fight();
@@ -99,7 +100,7 @@ test('a lost fight ends it and pays once; the next one skips what was won up to 
   expect([first.canyonInfo.stageInfo.status, first.clientReward!.items[0]!.num]).toEqual([Status.Ended, 500]);
   expect((await settle()).clientReward).toBeUndefined();
 
-  server.game.change(() => (journey().won = 7));
+  server.game.change(() => (journey().journey!.stageId = 8));
   grantDiamonds(server, player);
   const again = await canyon.setOut();
   expect([again.clientCost!.items[0]!.num, again.canyonInfo.stageInfo.sweepTo]).toEqual([50, 5]);
@@ -123,6 +124,25 @@ test('who hands his strength on goes home, once, and at home nothing has changed
   expect(first.canyonInfo.challengeInfo.heros.find(({ uuid }) => uuid === target)!.heirOf).toBe(origin);
   expect([first.canyonInfo.challengeInfo.heros.some(({ uuid }) => uuid === origin), second]).toEqual([false, { err: ErrorCode.BadValue }]);
   expect(server.game.change(() => JSON.stringify(heroesOf(player).all))).toBe(before);
+});
+
+test('a won fight leaves the skip of last time as it was, and with the week its ranking begins anew', async () => {
+  const { server, player, ann, look, fight, ...canyon } = await enter();
+  const journey = () => player.part('Canyon', () => ({ journey: null as null | ReturnType<typeof setOut> })).journey!;
+  const sweepTo = async () => (await look()).canyonInfo.stageInfo.sweepTo;
+  const ownScore = async () => {
+    const ask = new GetCommonRank_Ranking_C2S({ rankType: RankingType_Ranking_Enum.RankingTypeCanyon });
+    return (await ann.ask(ask, GetCommonRankR_Ranking_S2C)).list?.selfRank?.key ?? 0;
+  };
+  grantDiamonds(server, player);
+  await canyon.setOut();
+  server.game.change(() => Object.assign(journey(), { stageId: 13, status: Status.Ended }));
+  await canyon.setOut();
+  expect(await sweepTo()).toBe(10);
+  await fight();
+  expect([journey().stageId, await sweepTo(), await ownScore()]).toEqual([2, 10, 1]);
+  passTime(7 * DAY_SECONDS, { hidden: true });
+  expect(await ownScore()).toBe(0);
 });
 
 test('on Sunday it is closed, and what was won comes by letter', async () => {

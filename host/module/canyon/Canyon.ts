@@ -23,6 +23,7 @@ import type { Realm } from '#host/game/Realm';
 import { demand } from '#host/game/Refusal';
 import { isRobot } from '#host/game/robots';
 import { serverModule } from '#host/game/serverModule';
+import type { Board } from '#host/store/Board';
 import { demandUnlocked } from '#host/game/unlocks';
 import { showBattle } from '#host/module/battle/battles';
 import { advance, fightStage, offerGifts, setOut, takeGift, usefulGift, type Journey } from '#host/module/canyon/journey';
@@ -34,7 +35,7 @@ import { vipOf } from '#host/module/player/vip';
 const MODULE = Module.Canyon;
 /** Stages that everybody passes, and how many more luck and the days of a week bring. */
 const [LEAST, LUCK] = [9, 22];
-/** `won`: stages of the last journey. `best`: those whose first visit has been paid. */
+/** `won`: stages of the journey before the present one. `best`: those whose first visit has been paid. */
 const canyonOf = (player: Player) => player.part('Canyon', () => ({ journey: null as Journey | null, won: 0, best: 0 }));
 const todayOf = (player: Player) => player.today('Canyon', () => ({ used: 0, bought: 0 }));
 
@@ -70,6 +71,7 @@ export const Canyon = serverModule(CanyonDefine, {
     const clientCost = isFree ? undefined : buy(player, purchaseNum);
     today.used++;
     const clientReward = fetchPrizes(player);
+    leave(canyon);
     canyon.journey = setOut(player.state.riskLayer, chosen.length ? chosen : strongest(player), rosterOf(player).formation);
     return { clientCost, clientReward, canyonInfo: canyonInfoFor(player) };
   },
@@ -139,10 +141,7 @@ export const Canyon = serverModule(CanyonDefine, {
   },
   rankings: {
     [Ranking.RankingTypeCanyon]: {
-      board({ realm }) {
-        wander(realm);
-        return rankingOf(realm, Ranking.RankingTypeCanyon);
-      },
+      board: ({ realm }) => boardOf(realm),
     },
   },
 });
@@ -151,8 +150,14 @@ export const Canyon = serverModule(CanyonDefine, {
 function endJourney(player: Player): void {
   const canyon = canyonOf(player);
   const prizes = addedUp(canyon.journey?.prizes ?? []);
-  canyon.journey = null;
+  leave(canyon);
   if (prizes.length) owe(player, Mail.EMailTypeExpeditionWholeCardMail, prizes);
+}
+
+/** The next one may skip what this one has won. */
+function leave(canyon: ReturnType<typeof canyonOf>): void {
+  if (canyon.journey) canyon.won = canyon.journey.stageId - 1;
+  canyon.journey = null;
 }
 
 /** Sells another attempt, always at the first price. */
@@ -175,27 +180,29 @@ function fetchPrizes(player: Player) {
 
 function noteProgress(player: Player, { stageId, prizes }: Journey): void {
   const canyon = canyonOf(player);
-  canyon.won = stageId - 1;
-  const board = rankingOf(player.realm, Ranking.RankingTypeCanyon);
-  if (canyon.won > (board.scoreOf(player.id) ?? 0)) board.set(player.id, canyon.won);
-  for (const { stage, rewards } of CanyonAchievementLO.store.getValues()) if (stage > canyon.best && stage <= canyon.won) prizes.push(...rewards ?? []);
-  canyon.best = Math.max(canyon.best, canyon.won);
-  achieved(player, Deed.ExpeditionSection, canyon.won);
+  const won = stageId - 1;
+  const board = boardOf(player.realm);
+  if (won > (board.scoreOf(player.id) ?? 0)) board.set(player.id, won);
+  for (const { stage, rewards } of CanyonAchievementLO.store.getValues()) if (stage > canyon.best && stage <= won) prizes.push(...rewards ?? []);
+  canyon.best = Math.max(canyon.best, won);
+  achieved(player, Deed.ExpeditionSection, won);
 }
 
-/** Those whom nobody plays are on the way, too, each as far as his luck of the week takes him. */
-function wander(realm: Realm): void {
+/** Everybody begins a new week at the first stage. Those whom nobody plays are on the way, too, each as far as his luck takes him. */
+function boardOf(realm: Realm): Board {
   const { now, day, week } = realm.game.clock;
-  const state = realm.part('Canyon', () => ({ day: 0 }));
-  if (state.day === day) return;
-  state.day = day;
-  const luck = (member: number): number => (member * 7 + Math.floor(week / DAY_SECONDS) * 5) % LUCK;
+  const state = realm.part('Canyon', () => ({ day: 0, week: 0 }));
   const board = rankingOf(realm, Ranking.RankingTypeCanyon);
+  if (state.day === day) return board;
+  if (!(state.week >= week)) board.clear();
+  Object.assign(state, { day, week });
+  const luck = (member: number): number => (member * 7 + Math.floor(week / DAY_SECONDS) * 5) % LUCK;
   // So strong is who has come as far as the canyon.
   const power = HangUpLO.get((UnlockLO.get(MODULE)?.condition[1] ?? 0) + 1)?.fightCapacity ?? 0;
   for (const { member, score } of rankingOf(realm, Ranking.RankingTypeFightCap).all()) {
     if (isRobot(member) && score >= power) board.set(member, LEAST + luck(member) + serverWeekday(now));
   }
+  return board;
 }
 
 export function canyonInfoFor(player: Player) {

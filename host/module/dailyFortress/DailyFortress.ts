@@ -1,5 +1,6 @@
 import { DailyFortressStageLO } from '#client/config/lo/DailyFortressStageLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
+import { VipLO } from '#client/config/lo/VipLO';
 import { DailyFortressDefine } from '#client/proxy/define/DailyFortressDefine';
 import { EAttrType_Battle_Enum as Attr, EBattleResult_Battle_Enum, EBattleSide_Battle_Enum as Side, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -19,6 +20,7 @@ import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { extraRuinsOf } from '#host/module/activity/boost';
 import { fightOut, ownSide, showBattle } from '#host/module/battle/battles';
+import { vipOf } from '#host/module/player/vip';
 
 const MODULE = Module.DailyFortress;
 const passedBy = (player: Player): number[] => player.part('DailyFortress', () => ({ passed: [] as number[] })).passed;
@@ -62,7 +64,7 @@ export const DailyFortress = serverModule(DailyFortressDefine, {
   BuyFortressTimes(player, { num = 0, buyCount = 0 }) {
     demandUnlocked(player, MODULE);
     const today = todayOf(player);
-    const clientCost = payAttempts(player, MODULE, num, buyCount, today.bought, FORTRESS.bought);
+    const clientCost = payAttempts(player, MODULE, num, buyCount, today.bought, VipLO.get(vipOf(player).level)!.fortressBuyTimes);
     today.bought += num;
     return { clientCost, info: infoFor(player) };
   },

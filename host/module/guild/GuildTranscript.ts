@@ -1,5 +1,6 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
+import { VipLO } from '#client/config/lo/VipLO';
 import { GuildTranscriptDefine } from '#client/proxy/define/GuildTranscriptDefine';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { GuildTranscriptInfo_GuildTranscript_S2C, GuildTranscriptP_GuildTranscript_S2C } from '#client/proxy/proto/GuildTranscriptProto';
@@ -17,6 +18,7 @@ import { demandUnlocked } from '#host/game/unlocks';
 import { showBattle } from '#host/module/battle/battles';
 import { detailOf, fightBoss, progressOf } from '#host/module/guild/boss';
 import { guildOf } from '#host/module/guild/guilds';
+import { vipOf } from '#host/module/player/vip';
 
 const triesOf = (player: Player) => player.today('GuildTranscript', () => ({ num: 0, purchasedNum: 0, watchedAdNum: 0, watchAdTime: 0 }));
 const infoFor = (player: Player, guild: Group) => ({ ...triesOf(player), killedId: progressOf(guild).killedId });
@@ -50,7 +52,7 @@ function takeTry(player: Player, isWatched: boolean, bought: number) {
   const tries = triesOf(player);
   if (isWatched) return void watchAd(player, 'GuildTranscriptChallenge', tries, 'GuildTranscriptAdTimes');
   if (tries.num < ConstLO.number('GuildTranscriptTimes')) return void tries.num++;
-  demand(bought === 1, ErrorCode.LimitReached);
+  demand(bought === 1 && tries.purchasedNum < VipLO.get(vipOf(player).level)!.guildBossBuyTimes, ErrorCode.LimitReached);
   const cost = pay(player, attemptCosts(Module.GuildTranscript, tries.purchasedNum, 1));
   tries.purchasedNum++;
   return cost;

@@ -1,3 +1,5 @@
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -5,9 +7,12 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { TipsAnswer } from '#client/module/common/types';
 import { CanyonHeroProxy } from '#client/proxy/proxy/CanyonHeroProxy';
 
 /** Everybody who has come along. Who can't go on hands his strength to somebody else. */
@@ -36,6 +41,19 @@ export class CanyonHeroBagView extends BasePanel {
       getHeroInfoFunc: (uuid: string) => CanyonModule.Ins.travellerAsHero(uuid),
       heirs: this.list.dataProvider.filter(({ life }) => life).map(({ hero }) => hero.uuid),
       inherit: (target: string) => CanyonHeroProxy.Ins.InheritRequest({ origin: originUuid, target }, []),
+      putDown: () => this.#sendHome(originUuid),
+    });
+  }
+
+  /** He stays as he is in the player's own team. */
+  #sendHome(uuid: string): void {
+    CommonModule.Ins.showCommonTip({
+      commonTips: i18n`${HeroDataLoader.of(CanyonModule.Ins.travellerAsHero(uuid)!).name}会离开这次旅程，这一趟不能再叫回来。确定下阵吗？`,
+      clickCB: ({ type }) => {
+        if (type === TipsAnswer.Cancel) return;
+        UIMgr.Ins.close('HeroSelectView');
+        CanyonHeroProxy.Ins.PutDownRequest({ uuid }, []);
+      },
     });
   }
 }

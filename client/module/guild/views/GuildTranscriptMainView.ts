@@ -1,4 +1,5 @@
 import { GuildTranscriptLO } from '#client/config/lo/GuildTranscriptLO';
+import { VipLO } from '#client/config/lo/VipLO';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
@@ -30,6 +31,7 @@ import { GuildBasePanel } from '#client/module/guild/GuildBase';
 import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleEventType';
 import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -106,6 +108,7 @@ export class GuildTranscriptMainView extends GuildBasePanel {
 
   override removeEvents(): void {
     BattleMgr.Ins.onViewHide(BATTLE);
+    this.#takeReward();
   }
 
   override initRunData(): void {
@@ -174,6 +177,8 @@ export class GuildTranscriptMainView extends GuildBasePanel {
   #challenge(): void {
     if (this.guild.isLastBossKilled()) return PopMgr.Ins.show(i18n('所有首领都被打败了'));
     const isFree = this.guild.freeTries > 0;
+    const most = VipLO.get(PlayerModule.Ins.playerVip.vipLevel)!.guildBossBuyTimes;
+    if (!isFree && (this.guild.guildTranscriptInfo?.purchasedNum ?? 0) >= most) return PopMgr.Ins.show(i18n('今日购买次数已用完'));
     if (!isFree && !EntityDataLoader.Ins.checkEnough(this.#price, true)) return;
     const request = new Challenge({ id: this.#boss.id, num: isFree ? 0 : 1, watchAd: false });
     GuildTranscriptProxy.Ins.ChallengeGuildTranscriptRequest(request, [request]);
@@ -187,8 +192,12 @@ export class GuildTranscriptMainView extends GuildBasePanel {
 
   /** The reward comes when the player is back at the rope. */
   #battleClosed(_type: unknown, [battle]: [BattleVo]): void {
-    if (battle.uuid !== this._battleUuid) return;
-    EntityDataParser.Ins.handleClientRewardAndCost(this._clientReward, null);
+    if (battle.uuid === this._battleUuid) this.#takeReward();
+  }
+
+  /** Whoever leaves the rope in the middle of the fight has earned it all the same. */
+  #takeReward(): void {
+    if (this._clientReward) EntityDataParser.Ins.handleClientRewardAndCost(this._clientReward, null);
     this._clientReward = null;
     this._battleUuid = '';
   }

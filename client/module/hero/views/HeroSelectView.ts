@@ -29,6 +29,8 @@ export interface HeroSelectViewData {
   /** Who can get them; everybody unless told. */
   heirs?: readonly string[];
   inherit?: (target: string) => void;
+  /** Takes him out of the team; without it his own panel opens, which does so in the main formation. */
+  putDown?: () => void;
 }
 
 /** One hero hands his level and his equipment to another. */
@@ -64,7 +66,7 @@ export class HeroSelectView extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.closeBtn, this.close);
-    this.needs.tap(this.putDownBtn, () => openView('HeroRebornPutDownPanel', UILayerType.View, { heroUuid: this._param?.originUuid ?? '' }));
+    this.needs.tap(this.putDownBtn, this.#putDown);
     this.needs.tap(this.okBtn, this.#inherit);
   }
 
@@ -96,6 +98,12 @@ export class HeroSelectView extends BasePanel {
   #choose(uuid: string): void {
     this.targetUuid = uuid;
     this._updateHeroItem();
+  }
+
+  #putDown(): void {
+    const { putDown, originUuid: heroUuid = '' } = this._param ?? {};
+    if (putDown) putDown();
+    else openView('HeroRebornPutDownPanel', UILayerType.View, { heroUuid });
   }
 
   /** Once, also with two taps. */
