@@ -16,4 +16,10 @@ const FORBIDDEN = new RegExp(WORDS.map(patternOf).join('|'), 'giu');
 /** The text as others may read it. */
 export const screened = (text: string): string => text.replace(FORBIDDEN, (found) => '*'.repeat([...found].length));
 
+/** Signs that nobody sees: they break lines, or turn what follows round. */
+const INVISIBLE = /[\p{Cc}\u200E\u200F\u2028-\u202E\u2066-\u2069]+/gu;
+
+/** A single line without them. */
+export const lineOf = (text: string): string => text.replace(INVISIBLE, ' ').trim();
+
 export const isDecent = (text: string): boolean => screened(text) === text;

@@ -22,6 +22,7 @@ test.each([
 
 test('what a player has written means nothing but itself', () => {
   expect(contentText(Kind.EMailTypePersonalMessage, '[]', '<color=#ff0000>x</color>')).toBe('&#60;color=#ff0000&#62;x&#60;/color&#62;');
+  expect(contentText(Kind.EMailTypePersonalMessage, '[]', '[领奖](https://example.com)')).toBe('[领奖](https://example.com)');
 });
 
 test('a spoiled letter is empty, and an unknown kind is reported', () => {

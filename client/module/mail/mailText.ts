@@ -71,9 +71,8 @@ export function contentText(kind: number, propertys: string, ownText: string): s
     return '';
   }
   const template = EncodeUtils.decodeWebStr(OWN_TEXT.includes(row.key) ? ownText : row.content);
-  // A player's text is nothing but text.
-  const written = row.key === Kind.EMailTypePersonalMessage ? escapeMarkup(template) : template;
-  return withLinks(filled(written, parsed(propertys)));
+  // A player's text is nothing but text, and leads nowhere.
+  return row.key === Kind.EMailTypePersonalMessage ? escapeMarkup(template) : withLinks(filled(template, parsed(propertys)));
 }
 
 function filled(template: string, values: unknown): string {

@@ -31,13 +31,18 @@ async function town() {
 
 test('two players write to each other until one blocks the other', async () => {
   const { ann, player, bob, friend, pass } = await town();
-  await say(ann, '傻逼，/07在吗', PRIVATE, friend.id);
+  await say(ann, '傻逼，\n\u202E/07在吗', PRIVATE, friend.id);
   const [line] = heard(bob, PRIVATE);
-  expect([line!.content, line!.fromPlayer!.playerId]).toEqual(['**，/07在吗', player.id]);
+  expect([line!.content, line!.fromPlayer!.playerId]).toEqual(['**， /07在吗', player.id]);
   await bob.ask(new JoinMailBlackList_Mail_C2S({ playerId: player.id }), JoinMailBlackListR_Mail_S2C);
   await pass({ seconds: 5 });
   await say(ann, '在吗', PRIVATE, friend.id);
   expect([heard(ann, PRIVATE).length, heard(bob, PRIVATE).length, await read(bob, PRIVATE)]).toEqual([2, 1, []]);
+  const withWhom = async (who: TestPlayer) => [...(await who.ask(new Proto.GetChatList_Chat_C2S({ channelType: PRIVATE }), Proto.GetChatListR_Chat_S2C)).chatList];
+  await bob.ask(new Proto.RemoveChatList_Chat_C2S({ tPlayerId: player.id }), Proto.RemoveChatListR_Chat_S2C);
+  await pass({ seconds: 5 });
+  await say(ann, '在吗', PRIVATE, friend.id);
+  expect((await withWhom(bob)).map(({ playerId }) => playerId)).not.toContain(player.id);
   const { chatList } = await ann.ask(new Proto.RemoveChatList_Chat_C2S({ tPlayerId: friend.id }), Proto.RemoveChatListR_Chat_S2C);
   expect([...chatList]).toEqual([]);
 });

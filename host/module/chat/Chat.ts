@@ -6,11 +6,12 @@ import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { LONGEST_LINE, News, SEND_PAUSE } from '#client/rules/chat';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { blackListOf } from '#host/game/blackList';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
-import { screened } from '#host/game/words';
+import { lineOf, screened } from '#host/game/words';
 import { hasZone, listenersOf, pageOf, say, whisper } from '#host/module/chat/channels';
 import { announce } from '#host/module/chat/news';
 import { chatList, markRead, meet, part, readMarks } from '#host/module/chat/partners';
@@ -30,9 +31,10 @@ export const Chat = serverModule(ChatDefine, {
 
   SendMessage(player, { channelType = 0, content = '', playerId = 0 }) {
     demandUnlocked(player, Module.ChatServer);
-    demand(content && [...content].length <= LONGEST_LINE, ErrorCode.BadText);
+    const line = lineOf(content);
+    demand(line && [...line].length <= LONGEST_LINE, ErrorCode.BadText);
     breathe(player);
-    const text = screened(content);
+    const text = screened(line);
     if (channelType === Private) writeTo(player, playerId, text);
     else if (channelType === Guild) {
       const guild = player.group('Guild');
@@ -80,7 +82,7 @@ function writeTo(player: Player, playerId: number, text: string): void {
   const partner = player.game.player(playerId);
   demand(partner && partner !== player, ErrorCode.BadValue);
   meet(player, partner.id);
-  meet(partner, player.id);
+  if (!blackListOf(partner).has(player.id)) meet(partner, player.id);
   whisper(player, partner, { text });
   hearWhisper(player, partner, text);
 }

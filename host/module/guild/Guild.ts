@@ -16,7 +16,7 @@ import { did } from '#host/game/deeds';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
 import type { Realm } from '#host/game/Realm';
-import { demand } from '#host/game/Refusal';
+import { demand, unused } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked, isUnlocked, meets } from '#host/game/unlocks';
 import { isDecent, screened } from '#host/game/words';
@@ -142,11 +142,7 @@ export const Guild = serverModule(GuildDefine, {
     return { clientReward: grant(player, entriesOf(row.rewards)) };
   },
 
-  /** In the channel in which the whole town reads. */
-  SendJoinGuildInvitation(player) {
-    const guild = demandGuild(player, isOfficer);
-    announce(player.realm, News.GuildFounded, [player.state.name, guilds.infoOf(guild).name]);
-  },
+  SendJoinGuildInvitation: unused,
 }, {
   create(player, preset) {
     if (preset === 'guild leader') lead(player);

@@ -33,7 +33,10 @@ const ACTS: { [operation: number]: Act } = {
   [Operation.AgreeAll]: asOfficer((guild) => {
     for (const id of applicantsOf(guild).slice(0, roomIn(guild))) accept(guild, guild.game.player(id)!);
   }),
-  [Operation.RejectJoin]: asOfficer((guild, id) => reject(guild, [id])),
+  [Operation.RejectJoin]: asOfficer((guild, id) => {
+    demand(applicantsOf(guild).includes(id), ErrorCode.AlreadyDone);
+    reject(guild, [id]);
+  }),
   [Operation.RejectAll]: asOfficer((guild) => reject(guild, [...applicantsOf(guild)])),
   [Operation.Quit]: quit,
 };

@@ -5,6 +5,7 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Entry } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
+import { befriend } from '#host/module/friend/people';
 import { dropLetters, lettersOf, sendLetter } from '#host/module/mail/letters';
 import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
@@ -19,7 +20,7 @@ async function annWaits() {
   return town;
 }
 
-const { EMailTypeReward: GIFT, EMailTypeSystem: NEWS, EMailTypeFriendPet: PETS, EMailTypeAutoMergeAttachs: PARCEL } = Proto.EMailType_Mail_Enum;
+const { EMailTypeReward: GIFT, EMailTypeSystem: NEWS, EMailTypeFriendPet: PETS, EMailTypeAutoMergeAttachs: PARCEL, EMailTypePersonalMessage: LETTER } = Proto.EMailType_Mail_Enum;
 const gold = (num: number): Entry => [Entity.EEntityTypeMoney, Currency.EPropertyTypeGold, num];
 const goldOf = ({ state }: Player) => state.money[Currency.EPropertyTypeGold - 1]!;
 const list = (player: TestPlayer) => player.ask(new Proto.GetMailList_Mail_C2S(), Proto.GetMailListR_Mail_S2C);
@@ -75,4 +76,16 @@ test('players write to each other in decent words and with pauses, unless one wa
   await write(ann, id, '在吗');
   const [, letter, ...others] = [...(await list(bob)).mails];
   expect([letter!.content, letter!.fromPlayer!.playerId, others]).toEqual(['["你这个***"]', player.id, []]);
+});
+
+test('however many letters strangers write, a friend’s unread one stays', async () => {
+  const { server: { game }, player } = await annWaits();
+  const [friend, stranger] = game.realm(1).playerIds as [number, number];
+  game.change(() => befriend(player, game.player(friend)!));
+  game.change(() => {
+    sendLetter(player, LETTER, [], { text: '我在桥上等你', from: friend });
+    for (let count = 0; count < 150; count++) sendLetter(player, LETTER, [], { text: '买鱼吗', from: stranger });
+  });
+  const letters = lettersOf(player).all;
+  expect([letters.length, letters[0]!.from]).toEqual([100, friend]);
 });

@@ -14,7 +14,7 @@ import { demand } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { isRobot } from '#host/game/robots';
-import { screened } from '#host/game/words';
+import { lineOf, screened } from '#host/game/words';
 import { dropExpired, dropLetters, isPets, isUnread, lettersOf, markRead, recordOf, sendLetter, type Letter } from '#host/module/mail/letters';
 import { hearFromNeighbour, writeBack } from '#host/module/mail/penFriends';
 
@@ -113,7 +113,7 @@ function together(rewards: readonly Reward[]) {
 
 function textIn(content: string): string {
   try {
-    return String((JSON.parse(content) as unknown[])[0] ?? '');
+    return String((JSON.parse(content) as unknown[])[0] ?? '').split('\n').map(lineOf).join('\n').trim();
   } catch {
     return '';
   }

@@ -9,6 +9,7 @@ import type { Entry } from '#host/game/booking';
 import type { Game } from '#host/game/Game';
 import type { LetterValue } from '#host/game/Hooks';
 import type { Player } from '#host/game/Player';
+import { friendsOf } from '#host/module/friend/people';
 import { baseInfo } from '#host/module/player/cards';
 
 export type Letter = {
@@ -70,14 +71,21 @@ export function dropExpired(player: Player): void {
 
 const midnightIn = (days: number, now: number): number => serverDayStart(now) + (days + 1) * DAY_SECONDS;
 
-/** Of a full box the oldest letters go that hold nothing. Where there is none, the two oldest become one. */
+/**
+ * Of a full box the oldest letter goes that has been read, or else one that holds nothing and is no friend's. Where there is
+ * none, the two oldest that hold something become one; a friend's unread letter goes last of all.
+ */
 function makeRoom(player: Player, pets: boolean): void {
   const most = ConstLO.json<number>('maxMailNum') ?? Infinity;
   const box = lettersOf(player).all.filter((letter) => isPets(letter) === pets);
+  const friends = box.length < most ? [] : friendsOf(player);
+  const holdsSomething = (letter: Letter): boolean => isUnread(letter) && letter.attachs.length > 0;
   while (box.length >= most) {
-    const empty = box.findIndex((letter) => !isUnread(letter) || !letter.attachs.length);
-    const [gone] = box.splice(empty < 0 ? 1 : empty, 1) as [Letter];
-    if (empty < 0) absorb(player, box[0]!, gone);
+    const spare = box.find((letter) => !isUnread(letter)) ?? box.find((letter) => !letter.attachs.length && !friends.includes(letter.from ?? 0));
+    const [first, second] = spare ? [] : box.filter(holdsSomething);
+    const gone = spare ?? second ?? box.find((letter) => !holdsSomething(letter))!;
+    if (first && second) absorb(player, first, second);
+    box.splice(box.indexOf(gone), 1);
     player.push(new AutoDelMailP_Mail_S2C({ uuids: dropLetters(player, [gone]) }));
   }
 }

@@ -117,6 +117,7 @@ export const Qualifying = serverModule(QualifyingDefine, {
   },
 
   ThumbsUpPlayer(player, { playerId = 0 }) {
+    demandUnlocked(player, MODULE);
     const { praised } = todayOf(player);
     demand(playerId !== player.id && player.game.player(playerId), ErrorCode.BadValue);
     demand(!praised.includes(playerId), ErrorCode.AlreadyDone);
