@@ -44,7 +44,18 @@ export class Accounts {
 
   /** What the client shows the game server in place of the secret. */
   tokenOf(name: string): string {
-    return createHmac('sha256', this.tokenKey).update(name).digest('hex');
+    return this.#sealed(name);
+  }
+
+  /** Names an account to services that ask for no token. Nobody else can make it. */
+  suidOf(name: string): string {
+    return `${name}:${this.#sealed(`suid ${name}`)}`;
+  }
+
+  /** Null for a `suid` that no login has brought. */
+  accountOf(suid: string): string | null {
+    const name = suid.slice(0, suid.lastIndexOf(':'));
+    return sameText(suid, this.suidOf(name)) ? name : null;
   }
 
   isToken(name: string, token: string): boolean {
@@ -63,6 +74,10 @@ export class Accounts {
   move(name: string, server: number): void {
     const account = this.#read(name);
     if (account && account.lastServer !== server) this.#write(name, { ...account, lastServer: server });
+  }
+
+  #sealed(text: string): string {
+    return createHmac('sha256', this.tokenKey).update(text).digest('hex');
   }
 
   #read(name: string): Account | null {

@@ -6,8 +6,8 @@ export type Bill = { id: string; name: string; price: number };
  * what; the service alone says what is paid.
  */
 export interface Till {
-  /** How often the player has bought each of the goods. */
-  bought(playerId: number): Readonly<Record<number, number>>;
+  /** How often an account has bought each of the goods on a server. */
+  bought(account: string, serverId: number): Readonly<Record<number, number>>;
   /** Null for what the player can't have. */
   order(account: string, serverId: number, goods: number): Bill | null;
   /** Null when there is none, or it is settled already. */

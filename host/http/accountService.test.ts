@@ -1,17 +1,13 @@
 import { expect, test, vi } from 'vitest';
-import { signature } from '#client/rules/signature';
 import { gameServices } from '#host/http/gameServices';
 import { hostParts } from '#tests/hostParts';
+import { signed } from '#tests/signed';
 
 test('an address may guess secrets and make accounts only so often, and others are not held up', async () => {
   const parts = hostParts();
-  const services = gameServices(parts);
-  const ask = async (action: string, username: string, token: string, from: string) => {
-    const query = Object.entries({ action, username, token });
-    const sign = signature(query, parts.settings.signKey + parts.settings.project);
-    const url = new URL(`http://host/login_api?${new URLSearchParams([...query, ['sign', sign]])}`);
-    return ((await services.answer(url, from))!.body as { message?: string }).message ?? 'in';
-  };
+  const send = signed(parts, gameServices(parts));
+  const ask = async (action: string, username: string, token: string, from: string) =>
+    (await send('login_api', { action, username, token }, from)).message ?? 'in';
 
   expect(await ask('register', 'ann', 'right', 'home')).toBe('in');
   for (let i = 0; i < 20; i++) expect(await ask('login', 'ann', `guess ${i}`, 'thief')).toBe('密码错误');

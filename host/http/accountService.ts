@@ -27,7 +27,7 @@ export function addAccountService(http: HttpServices, { accounts }: HostParts): 
     const isOpen = isNew ? accounts.register(name, secret) : accounts.check(name, secret);
     if (isNew === isOpen) allowance.take(from);
     if (!isOpen) throw new Refusal(refusal, ReplyStatus.WrongPassword);
-    return { status: ReplyStatus.Done, token: accounts.tokenOf(name), channel: 'local' };
+    return { status: ReplyStatus.Done, token: accounts.tokenOf(name), suid: accounts.suidOf(name), channel: 'local' };
   };
 
   http.on('login_api', 'register', (query, from) => open(query, from, true, '账号已存在'));

@@ -1,5 +1,6 @@
 import { GoodsLO } from '#client/config/lo/GoodsLO';
 import type { GoodsListReply, OrderReply, PaymentSwitchReply } from '#client/proxy/proto/HttpProto';
+import { askerOf } from '#host/http/asker';
 import { Refusal, valueOf, type HttpServices } from '#host/http/HttpServices';
 import { paymentAddress } from '#host/http/paymentPage';
 import type { HostParts } from '#host/HostParts';
@@ -7,7 +8,7 @@ import type { HostParts } from '#host/HostParts';
 /** What is sold for money, and the orders for it. Whether one is paid is settled on its page. */
 export function addRechargeService(http: HttpServices, parts: HostParts): void {
   http.on('recharge_api', 'pay_goods_list', (query): GoodsListReply => {
-    const bought = parts.till!.bought(Number(query.get('playerId')));
+    const bought = parts.till!.bought(askerOf(parts, query), Number(valueOf(query, 'server_id')));
     return {
       status: 1,
       goods: GoodsLO.store.getValues().map(({ id, name, price, moduleId, rewards, bonus }) => ({
@@ -17,19 +18,16 @@ export function addRechargeService(http: HttpServices, parts: HostParts): void {
     };
   });
 
-  /** Every page can sign a request: only the token proves whose the order is. */
   http.on('recharge_api', 'pay_order', (query, _from, origin): OrderReply => {
-    const account = valueOf(query, 'username');
-    if (!parts.accounts.isToken(account, valueOf(query, 'token'))) throw new Refusal('请先登录');
-    const bill = parts.till!.order(account, Number(valueOf(query, 'server_id')), Number(valueOf(query, 'product_id')));
+    const bill = parts.till!.order(askerOf(parts, query), Number(valueOf(query, 'server_id')), Number(valueOf(query, 'product_id')));
     if (!bill) throw new Refusal('暂时无法购买');
     const data = { order_id: bill.id, order_time: Math.floor(Date.now() / 1000), ext: paymentAddress(origin, bill.id), prepare_id: '' };
     return { status: 'ok', data };
   });
 
-  /** For channels that pay in the browser. Who has ordered nothing, or came without the platform, pays in the game. */
+  /** For channels that pay in the browser. Who has ordered nothing pays in the game. */
   http.on('game_center_api', 'Vrek_cutPaymentApi', (query, _from, origin): PaymentSwitchReply => {
-    const bill = parts.till!.lastOf(query.get('client_id') ?? '');
+    const bill = parts.till!.lastOf(askerOf(parts, query));
     return { code: 0, content: { cut_payment_status: 1, payment_url: bill ? paymentAddress(origin, bill.id) : '', is_inner_pay: 0 } };
   });
 

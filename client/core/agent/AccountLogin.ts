@@ -33,12 +33,12 @@ export class AccountLogin {
   login(account: string): void {
     const { agent, loginChannelType } = AgentConfig.Ins;
     const { _cch_id, _app_id } = this.agent;
-    const { suid = '', username = '', timestamp = '', suidSignStr = '' } = this.agent._loginExtData;
+    const { username = '', timestamp = '', suidSignStr = '' } = this.agent._loginExtData;
     const parameters = this.#credentials('login', account);
     if (_cch_id) parameters.add('cch_id', _cch_id);
     if (_app_id) parameters.add('app_id', _app_id);
     parameters.add('channelType', String(loginChannelType));
-    parameters.add('ext', JSON.stringify({ suid, username, timestamp, suidSignStr }));
+    parameters.add('ext', JSON.stringify({ suid: this.agent.suid, username, timestamp, suidSignStr }));
     if (agent?.skipSdk !== undefined) parameters.add('skipSdk', String(agent.skipSdk));
     this.#send(account, parameters);
   }
@@ -82,6 +82,7 @@ export class AccountLogin {
     const { agent } = this;
     agent._account = account;
     agent._tokenFromPhp = reply.token;
+    if (reply.suid) agent._loginExtData = { ...agent._loginExtData, suid: reply.suid };
     agent._channel = agent._channelTemp || reply.channel;
     agent.loginStatus = SocketStatusType.PHP_LOGIN_SUCCESS;
     if (!AgentConfig.Ins.useThirdSystem) localAccounts.remember(account, agent._sdkToken);

@@ -77,6 +77,11 @@ export class AgentState extends Listener {
     return this._loginExtData;
   }
 
+  /** Shows services that take no token who asks. */
+  get suid(): string {
+    return String(this._loginExtData.suid ?? '');
+  }
+
   get tokenFromPhp(): string {
     return this._tokenFromPhp;
   }

@@ -34,7 +34,7 @@ export class RechargeMgr {
     const server = String(AgentMgr.Ins.selectServer?.s_id ?? 0);
     const parameters = httpParameters({
       action: 'pay_goods_list', os_code: AgentMgr.Ins.osCode, platform: AgentConfig.Ins.AGENT_CODE, area: server, server_id: server,
-      playerId: String(PlayerModule.Ins.playerInfo?.playerId ?? ''),
+      playerId: String(PlayerModule.Ins.playerInfo?.playerId ?? ''), user_id: AgentMgr.Ins.suid,
     });
     GameHttp.Ins.get(HostType.Recharge, parameters, (error, text) => named('RechargeModule')?.onGoodsList(error, text));
   }
@@ -110,7 +110,7 @@ export class RechargeMgr {
   #askForPage(purchase: PurchaseVO, area_lang: string): void {
     const { qvgid, loginExtData } = AgentMgr.Ins;
     const parameters = httpParameters({
-      action: 'Vrek_cutPaymentApi', client_id: qvgid, area_lang, timestamp: String(loginExtData.timestamp ?? ''),
+      action: 'Vrek_cutPaymentApi', client_id: qvgid, user_id: AgentMgr.Ins.suid, area_lang, timestamp: String(loginExtData.timestamp ?? ''),
     });
     GameHttp.Ins.get(HostType.GameCenter, parameters, (error, text) => {
       if (module().purchaseInfo !== purchase) return;

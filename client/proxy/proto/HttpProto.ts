@@ -50,6 +50,8 @@ export interface ServerGroup {
 export interface AccountReply extends HttpReply {
   /** Proves the account to the game server. */
   token: string;
+  /** Names the account to the other services; a platform's login may bring another one. */
+  suid?: string;
   channel: string;
 }
 

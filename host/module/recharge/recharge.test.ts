@@ -8,12 +8,14 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { VOUCHER } from '#client/rules/recharge';
 import { itemsOf, type Entry } from '#host/game/booking';
 import { achieved, did } from '#host/game/deeds';
+import { gameServices } from '#host/http/gameServices';
 import { runOf } from '#host/module/activity/runs';
 import { activityInfo } from '#host/module/activity/tell';
 import { lettersOf } from '#host/module/mail/letters';
 import { goodsId } from '#content/tables/activity/activity';
 import { ITEM } from '#content/tables/items/codes';
 import { annPlays, EVERYTHING_OPEN } from '#tests/annPlays';
+import { signed } from '#tests/signed';
 import { loadContent } from '#tools/content/load';
 
 const DAY = 86_400;
@@ -89,4 +91,24 @@ test('a payment that arrives while he is away counts like any other', async () =
   till.settle(id, true);
   await ann.enter();
   expect(told(Activity.FirstRecharge)).toMatchObject({ amount: 68, reached: { 30: expect.any(Number) } });
+});
+
+test('what somebody has bought, and where he can pay it, only he is told', async () => {
+  const { game, till, order } = await meet();
+  const { parts } = game;
+  const ask = signed(parts, gameServices(parts));
+  till.settle(order(1)!, true);
+  const open = order(3)!;
+  const told = async (user_id: string) => {
+    const { goods = [] } = await ask('recharge_api', { action: 'pay_goods_list', server_id: '1', playerId: String(game.playerOf('ann', 1)!.id), user_id });
+    const { content } = await ask('game_center_api', { action: 'Vrek_cutPaymentApi', client_id: 'ann', user_id });
+    return [goods.find(({ id }: { id: number }) => id === 1)?.buy_num, content?.payment_url.includes(open)];
+  };
+  const { accounts } = parts;
+  expect(await told(accounts.suidOf('ann'))).toEqual([1, true]);
+  accounts.register('bob', 'secret');
+  expect(await told(accounts.suidOf('bob'))).toEqual([0, false]);
+  for (const forged of ['', 'ann', 'ann:', `ann:${accounts.suidOf('bob').split(':')[1]}`, `ann:${accounts.tokenOf('ann')}`]) {
+    expect(await told(forged)).toEqual([undefined, undefined]);
+  }
 });

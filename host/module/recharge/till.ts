@@ -11,8 +11,8 @@ export function tillOf(game: Game): Till {
     return order && name !== undefined ? { id: order.id, name, price: price! } : null;
   };
   return {
-    bought(playerId) {
-      const player = game.player(playerId);
+    bought(account, serverId) {
+      const player = game.playerOf(account, serverId);
       return player ? rechargeOf(player).bought : {};
     },
     order(account, serverId, id) {
