@@ -27,8 +27,8 @@ test('what a player has written means nothing but itself', () => {
 
 test('a spoiled letter is empty, and an unknown kind is reported', () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
-  expect([contentText(224, '[]', ''), contentText(Kind.EMailTypeSystem, '', '文')]).toEqual(['', '']);
-  expect(log.mock.calls).toEqual([['未找到 key=224 邮件配置'], ['propertys解析错误： ']]);
+  expect([contentText(999, '[]', ''), contentText(Kind.EMailTypeSystem, '', '文')]).toEqual(['', '']);
+  expect(log.mock.calls).toEqual([['未找到 key=999 邮件配置'], ['propertys解析错误： ']]);
   expect(['["a\\\\\'b&#039;"]', '{', '[]'].map((content) => ownTextOf(new MailInfo_Mail_S2C({ content })))).toEqual(["a'b'", '', '']);
 });
 
