@@ -1,5 +1,8 @@
 import { defineConfig } from 'vite';
 
+/** Packages that only some need, or that come later. */
+const APART = /@fontsource|@wasm-audio-decoders|codec-parser|@eshaz|matter-js/;
+
 export default defineConfig({
   build: {
     outDir: 'build/web',
@@ -7,7 +10,7 @@ export default defineConfig({
     chunkSizeWarningLimit: 2000,
     // The engine in a file of its own stays cached when the game changes.
     rolldownOptions: {
-      output: { keepNames: true, codeSplitting: { groups: [{ name: 'engine', test: /node_modules\/(?!@fontsource)/ }] } },
+      output: { keepNames: true, codeSplitting: { groups: [{ name: 'engine', test: (id) => id.includes('/node_modules/') && !APART.test(id) }] } },
     },
   },
 });

@@ -77,6 +77,7 @@ export class Main extends Component {
     UIMgr.Ins.init(root, ResPathUtils.ViewPrefabPath, this._width, root.height, FRAME_RATE);
     this.#coverSides();
     this.node.on('screen-changed', this.#coverSides, this);
+    this.node.on('screen-changed', () => UIMgr.Ins.adjustToScreen(), this);
     SettingModule.Ins.loadCacheData();
     ZoneUtils.Ins.setLabelShifter(SettingModule.Ins.language);
     preferFonts(LANGUAGE_FONTS[SettingModule.Ins.language] ?? []);

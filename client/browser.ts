@@ -1,13 +1,18 @@
 /** The page: draws the game's world and lets `Main` begin. */
 import '#client/start';
+import { answerBack } from '#client/browserBack';
 import { BrowserSound } from '#client/browserSound';
+import { localStore } from '#client/core/userCache/localStore';
 import { AudioClip } from '#client/extension/audio/AudioClip';
 import { shell } from '#client/extension/shell/shell';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { loadLaterScreens } from '#client/laterScreens';
 import { Main } from '#client/Main';
+import { MaintainedTipsDialogView } from '#client/module/login/MaintainedTipsDialogView';
 import { SettingModule } from '#client/module/setting/SettingModule';
 import { WebAssets } from '#engine/assets/WebAssets';
 import { assets } from '#engine/assets/assets';
@@ -42,6 +47,12 @@ async function insist(load: () => Promise<unknown>): Promise<void> {
   }
 }
 
+/** Before he begins the player hears that nothing on this device will remember him. */
+function tellForgetful(): void {
+  const tipStr = i18n('这个浏览器什么也不保存：关掉它以后，进度就找不回来了。建议换一个浏览器，或者允许它保存网站数据。');
+  UIMgr.Ins.open(MaintainedTipsDialogView, UILayerType.Tooltip, { tipStr });
+}
+
 async function open(holder: HTMLElement): Promise<void> {
   AudioClip.output = new BrowserSound();
   const { loadMain } = shell;
@@ -52,17 +63,21 @@ async function open(holder: HTMLElement): Promise<void> {
   const world = new World();
   const stage = await Stage.open(world, holder);
   world.root.addComponent(Main);
+  answerBack();
   UIMgr.Ins.addListener(UIEventType.Open, () => holder.classList.remove('waiting'), null);
+  if (!localStore.isLasting) UIMgr.Ins.addListener(UIEventType.Open, (_type, [name]) => void (name === 'LoginView' && tellForgetful()), null);
   UIMgr.Ins.addListener(UIEventType.Close, (_type, [name]) => void (name === HOME_COVER && openAllFonts()), null);
   // Tests and benchmarks look in from here.
   Object.assign(window, { game: { world, stage, openView, instantiate, screens: UIMgr.Ins } });
 }
 
+const drawsPictures = (): boolean => document.createElement('canvas').getContext('webgl2') !== null || document.createElement('canvas').getContext('webgl') !== null;
+
 /** Where not even the first screen can be drawn, the page itself has to say so. */
 function tellFailure(holder: HTMLElement, error: unknown): void {
   console.error('the game could not start', error);
   holder.className = 'failed';
-  holder.textContent = '游戏启动失败，点击屏幕重试';
+  holder.textContent = drawsPictures() ? '游戏启动失败，点击屏幕重试' : '这个浏览器打不开游戏画面（缺少 WebGL）。请更新浏览器，或在设置中打开“硬件加速”。';
   holder.onclick = () => location.reload();
 }
 

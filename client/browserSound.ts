@@ -1,4 +1,5 @@
 import { Sound, sound, type IMediaInstance } from '@pixi/sound';
+import { readRecording } from '#client/browserVorbis';
 import type { AudioOutput, Playback, PlaybackStart, Recording } from '#client/extension/audio/AudioOutput';
 import type { SoundInfo } from '#engine/assets/Manifest';
 
@@ -16,7 +17,7 @@ export class BrowserSound implements AudioOutput {
   }
 
   async open(_info: SoundInfo, read: () => Promise<Uint8Array>): Promise<Recording> {
-    const source = (await read()).buffer as ArrayBuffer;
+    const source = await readRecording(await read());
     return new Promise((done, fail) => {
       const loaded = (error: Error, clip?: Sound): void => (clip ? done(new BrowserRecording(clip)) : fail(error));
       Sound.from({ source, preload: true, loaded });

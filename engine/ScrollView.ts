@@ -48,6 +48,8 @@ export class ScrollView extends Component {
   /** A size changed, or a finger held it where it can't stay. */
   #mayLieBeyond = false;
   #tween: Tween<object> | null = null;
+  /** Where its own upper left corner was, from its middle. */
+  readonly #corner = { x: 0, y: 0 };
 
   get content(): Node {
     return (this.#content ??= this.node.find('content') ?? this.#fail());
@@ -104,7 +106,8 @@ export class ScrollView extends Component {
 
   protected override onEnable(): void {
     const { node } = this;
-    node.on('size-changed', this.#look, this);
+    Object.assign(this.#corner, { x: node.left, y: node.top });
+    node.on('size-changed', this.#keepPlace, this);
     this.content.on('size-changed', this.#look, this);
     node.on(TouchType.Start, this.#keep, this);
     node.on(TouchType.Watch, this.#watch, this);
@@ -114,7 +117,7 @@ export class ScrollView extends Component {
 
   protected override onDisable(): void {
     const { node } = this;
-    node.off('size-changed', this.#look, this);
+    node.off('size-changed', this.#keepPlace, this);
     this.content.off('size-changed', this.#look, this);
     node.off(TouchType.Start, this.#keep, this);
     node.off(TouchType.Watch, this.#watch, this);
@@ -135,6 +138,15 @@ export class ScrollView extends Component {
 
   #look(): void {
     this.#mayLieBeyond = true;
+  }
+
+  /** A screen that gets lower, as by a phone's keyboard, cuts off the end and not what one reads. */
+  #keepPlace(): void {
+    const { node, content } = this;
+    content.x += node.left - this.#corner.x;
+    content.y += node.top - this.#corner.y;
+    Object.assign(this.#corner, { x: node.left, y: node.top });
+    this.#look();
   }
 
   get #liesBeyond(): boolean {

@@ -14,6 +14,8 @@ import type { World } from '#engine/World';
 /** In ms: no frame of a screen comes exactly when it is due. One that shows 90 a second gets them all, one with 120 every other. */
 const EARLY = 6;
 
+const pixelRatio = (): number => window.devicePixelRatio || 1;
+
 /** Shows a world in the page: draws it, lets time pass, brings in the fingers. */
 export class Stage {
   readonly #renderer = new WebGLRenderer();
@@ -22,6 +24,8 @@ export class Stage {
   /** Script time of the last frame in milliseconds, without the drawing. */
   scriptTime = 0;
   #statistics: Statistics | null = null;
+  /** How large the page was when somebody began to type; null while nobody does. */
+  #typed: { width: number; height: number } | null = null;
 
   private constructor(
     readonly world: World,
@@ -32,14 +36,14 @@ export class Stage {
     const stage = new Stage(world, holder);
     openFonts();
     drawGreyInBatches();
-    const resolution = window.devicePixelRatio || 1;
     // Pictures bring soft edges of their own: to smooth all of them once more would cost a third of the drawing.
-    await stage.#renderer.init({ background: '#2b3a5e', resolution, autoDensity: true });
+    await stage.#renderer.init({ background: '#2b3a5e', resolution: pixelRatio(), autoDensity: true });
     // Touches are ours: PixiJS would search the whole scene for each movement of a finger, too.
     stage.#renderer.events.setTargetElement(null!);
     holder.append(stage.#renderer.canvas);
     stage.#resize();
     new ResizeObserver(() => stage.#resize()).observe(holder);
+    stage.#watchPixelRatio();
     stage.#listen(stage.#renderer.canvas);
     keyboard.open = (editing) => openBrowserKeyboard(stage, holder, editing);
     camera.renderer = stage.#renderer;
@@ -51,6 +55,11 @@ export class Stage {
   toPage(x: number, y: number): { x: number; y: number; scale: number } {
     const { view } = this.world.root;
     return { x: view.x + x * this.#scale, y: view.y - y * this.#scale, scale: this.#scale };
+  }
+
+  set isTyping(typing: boolean) {
+    this.#typed = typing ? { width: this.holder.clientWidth, height: this.holder.clientHeight } : null;
+    this.#resize();
   }
 
   #frame(now: number): void {
@@ -74,11 +83,23 @@ export class Stage {
     }
   }
 
+  /** It changes with the zoom of the page, and on another monitor. */
+  #watchPixelRatio(): void {
+    const changed = (): void => {
+      this.#resize();
+      this.#watchPixelRatio();
+    };
+    matchMedia(`(resolution: ${pixelRatio()}dppx)`).addEventListener('change', changed, { once: true });
+  }
+
   #resize(): void {
-    const { clientWidth: width, clientHeight: height } = this.holder;
+    const width = this.holder.clientWidth;
+    let height = this.holder.clientHeight;
     if (!width || !height) return;
+    // Some phones take the room for their keyboard from the page: the game keeps its size, and the field comes into sight.
+    if (width === this.#typed?.width) height = Math.max(height, this.#typed.height);
     this.#scale = Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT);
-    const sharpness = this.#scale * this.#renderer.resolution;
+    const sharpness = this.#scale * pixelRatio();
     if (sharpness !== screen.pixelsPerUnit) {
       screen.pixelsPerUnit = sharpness;
       redrawTexts();
@@ -89,13 +110,15 @@ export class Stage {
     const edges = getComputedStyle(this.holder);
     screen.safeTop = parseFloat(edges.paddingTop) / this.#scale || 0;
     screen.safeBottom = parseFloat(edges.paddingBottom) / this.#scale || 0;
-    this.#renderer.resize(width, height);
+    this.#renderer.resize(width, height, pixelRatio());
     const { view } = this.world.root;
     view.position.set(width / 2, height / 2);
     view.scale.set(this.#scale);
     frame.uniforms.pageToWorld.set(1, 0, 0, -1, -width / 2, height / 2).scale(1 / this.#scale, 1 / this.#scale);
     this.world.resize(DESIGN_WIDTH, height / this.#scale);
     this.world.root.emit('screen-changed');
+    // A canvas of another size is black until it is drawn on.
+    this.#renderer.render(this.world.root.view);
   }
 
   #listen(canvas: HTMLCanvasElement): void {

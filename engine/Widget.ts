@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { screen } from '#engine/screen';
 import { component } from '#prefab/instantiate';
 
 declare module '#prefab/vocabulary' {
@@ -18,6 +19,8 @@ export class Widget extends Component {
   /** Distance of the middles. */
   centerX?: number;
   centerY?: number;
+  /** Stays clear of what the device itself covers at the top and bottom of the screen. */
+  inSight = false;
   #parent: Node | null = null;
 
   protected override onEnable(): void {
@@ -33,7 +36,9 @@ export class Widget extends Component {
   }
 
   align(): void {
-    const { node, left, right, top, bottom, centerX, centerY } = this;
+    const { node, left, right, centerX, centerY } = this;
+    const top = this.inSight && this.top !== undefined ? this.top + screen.safeTop : this.top;
+    const bottom = this.inSight && this.bottom !== undefined ? this.bottom + screen.safeBottom : this.bottom;
     const { parent } = node;
     if (!parent) return;
     if (left !== undefined && right !== undefined) node.width = parent.width - left - right;

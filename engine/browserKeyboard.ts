@@ -2,16 +2,23 @@ import type { Editing } from '#engine/keyboard';
 import type { Stage } from '#engine/Stage';
 import { fontOf } from '#engine/text/fonts';
 
+/** Pixels of the page that stay in sight below a field. */
+const BELOW = 16;
+
 /** Lays a real field of the page over the node, so that every way of typing works, composed Chinese too. */
 export function openBrowserKeyboard(stage: Stage, holder: HTMLElement, editing: Editing): () => void {
   const field = document.createElement(editing.multiline ? 'textarea' : 'input');
   if (field instanceof HTMLInputElement && editing.password) field.type = 'password';
   field.value = editing.text;
+  stage.isTyping = true;
   place(field, stage, editing);
   holder.append(field);
   field.focus();
-  // A phone's keyboard may take room from the page.
-  const room = new ResizeObserver(() => place(field, stage, editing));
+  // A phone's keyboard may take room from the page, or the window may change.
+  const room = new ResizeObserver(() => {
+    place(field, stage, editing);
+    holder.scrollTop = field.offsetTop + field.offsetHeight + BELOW - holder.clientHeight;
+  });
   room.observe(holder);
   // Some phones leave the keyboard open when something else is touched.
   const leave = ({ target }: Event): void => {
@@ -26,6 +33,8 @@ export function openBrowserKeyboard(stage: Stage, holder: HTMLElement, editing: 
     room.disconnect();
     holder.removeEventListener('pointerdown', leave);
     field.remove();
+    holder.scrollTop = 0;
+    stage.isTyping = false;
     editing.onEnd(confirmed);
   };
   const change = (): void => {

@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { startGameServer } from '#host/game/GameServer';
 import '#host/collectGarbage';
 import { gameServices } from '#host/http/gameServices';
+import type { HostParts } from '#host/HostParts';
 import type { Bring } from '#host/http/Resources';
 import { createWebServer } from '#host/http/webServer';
 import { noteAddress, openAlone } from '#host/onlyHost';
@@ -10,6 +11,8 @@ import { loadTables } from '#host/tables';
 
 export interface HostOptions {
   stateDir: string;
+  /** From `openAlone`, where the folder was taken before there was anything to run. */
+  opened?: HostParts;
   /** 0 takes any free one. */
   port?: number;
   /** Others than this machine reach the host only when it listens elsewhere, such as on 0.0.0.0. */
@@ -25,9 +28,9 @@ const GOODBYE_MS = 200;
 const BUILD = fileURLToPath(new URL('../build', import.meta.url));
 
 export async function startHost(options: HostOptions) {
-  const { stateDir, port = 0, listenOn = '127.0.0.1', buildDir = BUILD, bring, testMode = false } = options;
+  const { stateDir, opened, port = 0, listenOn = '127.0.0.1', buildDir = BUILD, bring, testMode = false } = options;
   loadTables(buildDir);
-  const parts = { ...(await openAlone(stateDir, testMode)), buildDir };
+  const parts = { ...(opened ?? (await openAlone(stateDir, testMode))), buildDir };
   const services = gameServices(parts);
   const server = createWebServer(parts, services, buildDir, bring);
   const game = startGameServer(server, parts);

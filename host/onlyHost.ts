@@ -6,8 +6,8 @@ import { StoreIsInUse } from '#host/store/Store';
 
 /** Beside the store, which nobody else can read. */
 const ADDRESS = 'address.txt';
-/** In ms. A host that has only just begun has no address yet. */
-const PATIENCE = 5000;
+/** In ms. A host that has only just begun has no address yet, one that is still being built for longer. */
+const PATIENCE = 2000;
 
 /** Players live in the memory of their host: a second one in the same folder has to stay out, and says where the first is. */
 export async function openAlone(stateDir: string, testMode: boolean): Promise<HostParts> {
@@ -25,7 +25,7 @@ export function noteAddress(stateDir: string, address: string): void {
   writeFileSync(join(stateDir, ADDRESS), address);
 }
 
-async function addressIn(stateDir: string): Promise<string> {
+async function addressIn(stateDir: string): Promise<string | null> {
   for (let waited = 0; waited < PATIENCE; waited += 100) {
     try {
       return readFileSync(join(stateDir, ADDRESS), 'utf8');
@@ -33,11 +33,12 @@ async function addressIn(stateDir: string): Promise<string> {
       await sleep(100);
     }
   }
-  return 'an address that it keeps to itself';
+  return null;
 }
 
 export class HostRunsAlready extends Error {
-  constructor(address: string) {
-    super(`The game is running already, at ${address}. Another one needs a folder of its own: STATE_DIR=other npm start`);
+  constructor(address: string | null) {
+    const first = address ? `The game is running already, at ${address}.` : 'The game is being started already, by another command.';
+    super(`${first} A second one needs a folder of its own: STATE_DIR=other npm start`);
   }
 }

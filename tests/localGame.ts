@@ -40,6 +40,7 @@ export function localHost(parts = hostParts()) {
       shell.agent = { ...launchRecord('http://host', parts.settings), ...agent };
       shell.settings = clientSettings(parts.settings);
       shell.onVisibility = () => () => {};
+      shell.onLine = () => () => {};
       shell.onError = () => {};
       shell.onKeyDown = () => {};
       shell.fetch = async (address) => {

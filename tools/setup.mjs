@@ -1,7 +1,7 @@
 // Brings a fresh or outdated checkout to where the other commands can run. Plain JavaScript: it runs before any package is there.
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
-import { chdir, env, exit, platform } from 'node:process';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import process, { chdir, env, exit, platform } from 'node:process';
 import { fileURLToPath } from 'node:url';
 
 chdir(fileURLToPath(new URL('..', import.meta.url)));
@@ -13,8 +13,41 @@ if (process.argv.includes('--browser')) findBrowser();
 
 function installPackages() {
   if (isInstalled()) return;
-  console.log('Installing packages …');
-  if (!run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])) fail('The packages could not be installed (npm ci).');
+  const release = takeTurn();
+  if (!isInstalled()) {
+    console.log('Installing packages …');
+    if (!run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])) {
+      release();
+      fail('The packages could not be installed (npm ci).');
+    }
+  }
+  release();
+}
+
+/** Two commands in a new folder would install over each other: the second one waits. Of one that was broken off, only the note is left. */
+function takeTurn() {
+  const note = 'build/installing';
+  mkdirSync('build', { recursive: true });
+  for (let told = false; ; told = true) {
+    try {
+      writeFileSync(note, String(process.pid), { flag: 'wx' });
+      return () => rmSync(note, { force: true });
+    } catch (error) {
+      if (error.code !== 'EEXIST') throw error;
+    }
+    if (isLeftBehind(note)) rmSync(note, { force: true });
+    else if (!told) console.log('Another command is installing the packages …');
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 300);
+  }
+}
+
+function isLeftBehind(note) {
+  try {
+    const owner = Number(readFileSync(note, 'utf8'));
+    return owner > 0 && !process.kill(owner, 0);
+  } catch (error) {
+    return error.code === 'ESRCH';
+  }
 }
 
 /** npm notes in the second file what it has installed, when it's done. Packages for other systems are missing there. */

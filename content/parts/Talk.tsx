@@ -50,14 +50,15 @@ export function Talk({ name, above, children }: { name: string; above: number; c
       <Picture source={`${UI}/lane`} width={720} height={1600} />
       <node width={126} height={1600} x={-297} GameSprite={{ source: `${UI}/facade`, type: 'tiled' }} />
       <node width={126} height={1600} x={297} scaleX={-1} GameSprite={{ source: `${UI}/facade`, type: 'tiled' }} />
-      {pinned({ top: above, bottom: SILL }, <List name="chat_scr" width={720} height={900} gap={0} item={storey} empty={empty} />)}
+      {pinned({ top: above, bottom: SILL, inSight: true }, <List name="chat_scr" width={720} height={900} gap={0} item={storey} empty={empty} />)}
       {children}
       <node name="new_msg_tip" width={240} height={80} y={-430} x={1440}>
         <node width={206} height={48} x={10} GameSprite={{ source: 'resources/ui/kit/btn_small_blue', type: 'sliced' }} />
         <Caption text="有新消息" size={24} x={22} width={150} height={34} />
         <Picture source={`${UI}/dove`} x={-96} y={12} />
       </node>
-      <node width={720} height={SILL} Widget={{ bottom: 0, left: 0, right: 0 }}>
+      <node width={720} height={SILL} Widget={{ bottom: 0, left: 0, right: 0, inSight: true }}>
+        <Picture source={`${UI}/sill`} y={-90} />
         <Picture source={`${UI}/sill`} y={-2} />
         <node name="gp_say" width={720} height={90}>
           <node name="emoji_btn" width={84} height={84} x={-302} y={-8} GameButton={{}}>
@@ -72,7 +73,7 @@ export function Talk({ name, above, children }: { name: string; above: number; c
           <Items name="list_emoji" type="grid" width={532} height={276} gap={2} align="center" item={emoji} />
         </node>
       </node>
-      <node width={720} height={100} Widget={{ top: 0, left: 0, right: 0 }}>
+      <node width={720} height={100} Widget={{ top: 0, left: 0, right: 0, inSight: true }}>
         <CloseButton name="close_btn" x={308} />
       </node>
     </Screen>

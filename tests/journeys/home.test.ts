@@ -130,6 +130,15 @@ test('who was thrown out by another device does not throw that one out by coming
   expect(game.view('NetRecontentView').label('lb_reason')).toBe('您的账号已在其他设备登录');
 });
 
+test('who comes back after ten minutes, or gets his network back, plays on without a tap', async () => {
+  const game = await enter();
+  await game.leave(600);
+  await game.pass(2);
+  expect(SocketMgr.Ins.isConnecting()).toBe(true);
+  expect(UIMgr.Ins.isOpen('NetRecontentView')).toBe(false);
+  expect(UIMgr.Ins.isOpen('PowerSaveDescView')).toBe(false);
+});
+
 test('a question is answered once, and by itself when the player has had enough of it for today', async () => {
   const game = await enter();
   const answers: number[] = [];

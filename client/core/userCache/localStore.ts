@@ -18,6 +18,11 @@ export const localStore = {
       memory.set(key, text);
     }
   },
+  /** False where the player's progress is lost with the page, since nothing on the device remembers who he is. */
+  get isLasting(): boolean {
+    this.set('lasting', '1');
+    return !memory.has('lasting');
+  },
   /** Leaves a device that has never seen the game. */
   clear(): void {
     memory.clear();

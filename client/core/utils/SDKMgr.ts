@@ -105,16 +105,18 @@ export class SDKMgr extends Listener {
     shell.onError((message) => this.customReportError('uncaught', message));
   }
 
-  androidBackBtn(): void {
+  /** Gives back whether something was left to close. */
+  androidBackBtn(): boolean {
     const view = UIMgr.Ins.getTopView(UILayerType.View);
     if (view) {
-      if (nameOf(view) === 'LoginView') this.#askToExit();
-      else UIMgr.Ins.close(nameOf(view));
-      return;
+      if (nameOf(view) === 'LoginView') return this.#askToExit();
+      UIMgr.Ins.close(nameOf(view));
+      return true;
     }
     const screen = UIMgr.Ins.getTopView(UILayerType.FullScreen);
-    if (!screen || nameOf(screen) === 'HangUpView') this.#askToExit();
-    else commonModule()?.switchMainState(BottomMenuEnum.Risk, true);
+    if (!screen || nameOf(screen) === 'HangUpView') return this.#askToExit();
+    commonModule()?.switchMainState(BottomMenuEnum.Risk, true);
+    return true;
   }
 
   /** The platform hides this feature. */
@@ -152,9 +154,10 @@ export class SDKMgr extends Listener {
     return bySystem ? (value as Answer | undefined)?.[this.sdk.getOsCode()] ?? undefined : value;
   }
 
-  #askToExit(): void {
+  #askToExit(): false {
     this.log('退出游戏');
     this.sdk.cmd({ type: 'exitGameDialog' });
+    return false;
   }
 }
 

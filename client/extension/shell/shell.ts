@@ -30,6 +30,8 @@ export interface Shell {
   copyText(text: string): boolean;
   /** The result ends the listening. */
   onVisibility(hidden: () => void, shown: () => void): () => void;
+  /** The device has a network again. The result ends the listening. */
+  onLine(back: () => void): () => void;
   /** Null where the device has no way to speak up. */
   reminder: DeviceReminder | null;
   onKeyDown(pressed: (event: { keyCode: number }) => void): void;
@@ -69,6 +71,10 @@ export const shell: Shell = {
     const changed = () => (document.hidden ? hidden() : shown());
     document.addEventListener('visibilitychange', changed);
     return () => document.removeEventListener('visibilitychange', changed);
+  },
+  onLine: (back) => {
+    window.addEventListener('online', back);
+    return () => window.removeEventListener('online', back);
   },
   reminder: browserReminder(),
   onKeyDown: (pressed) => window.addEventListener('keydown', pressed),

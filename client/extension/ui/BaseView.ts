@@ -44,6 +44,8 @@ export abstract class BaseView extends BaseLog {
   host: ViewHost | null = null;
   /** What the player tapped to open it. */
   home: Node | null = null;
+  /** What it has made room for. */
+  #covered = { top: 0, bottom: 0 };
   #presented = false;
 
   /** Once, when the prefab is there. */
@@ -94,7 +96,7 @@ export abstract class BaseView extends BaseLog {
   attach(root: Node, parent: Node): void {
     this.root = root;
     this.ResBase = new ResBase(root, this.name);
-    this.#adjustToScreen();
+    this.adjustToScreen();
     parent.addChild(this.layerNode);
     this.layerNode.on(TouchType.Start, (touch: Touch) => {
       if (this.isBlockInputEvents) touch.keep();
@@ -133,11 +135,14 @@ export abstract class BaseView extends BaseLog {
     if (this.#presented) attempt(`${hook} of ${this.name}`, () => this[hook](data));
   }
 
-  /** Where the device covers an edge, what is pinned there moves inwards. */
-  #adjustToScreen(): void {
+  /** Where the device covers an edge, what is pinned there moves inwards, also when somebody turns it later. */
+  adjustToScreen(): void {
     const widget = this.root.getComponent(Widget);
     if (!widget) return;
-    if (!this.ignoreWidgetTopAdjust && widget.top !== undefined) widget.top += screen.safeTop;
-    if (!this.ignoreWidgetBottomAdjust && widget.bottom !== undefined) widget.bottom += screen.safeBottom;
+    const { safeTop, safeBottom } = screen;
+    if (!this.ignoreWidgetTopAdjust && widget.top !== undefined) widget.top += safeTop - this.#covered.top;
+    if (!this.ignoreWidgetBottomAdjust && widget.bottom !== undefined) widget.bottom += safeBottom - this.#covered.bottom;
+    this.#covered = { top: safeTop, bottom: safeBottom };
+    widget.align();
   }
 }

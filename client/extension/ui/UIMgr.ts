@@ -155,6 +155,12 @@ export class UIMgr extends Listener implements ViewHost {
     return [...this.#open.values()].flatMap(({ shown, layer, view }) => (shown && layer === where ? view : []));
   }
 
+  /** A phone that is turned covers other edges. */
+  adjustToScreen(): void {
+    for (const { shown, view } of this.#open.values()) if (shown) view.adjustToScreen();
+    for (const view of this.#hidden.values()) view.adjustToScreen();
+  }
+
   /** Also while its views are still being loaded. */
   isLayerFree(layer: UILayerType): boolean {
     return [...this.#open.values()].every((opening) => opening.layer !== layer);

@@ -8,7 +8,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 
-/** In ms. Who was away for longer decides himself when to go on. */
+/** In ms. After a longer one the connection begins anew. */
 const LONG_ABSENCE = 300_000;
 
 /** The game while the player looks at something else, and his return. */
@@ -31,7 +31,7 @@ export class Background {
   #returned(): void {
     const absence = this.since > 0 ? clock.now() - this.since : 0;
     this.since = 0;
-    AgentConfig.Ins.checkJsVer(() => (absence < LONG_ABSENCE ? this.#goOn() : this.#askToGoOn()));
+    AgentConfig.Ins.checkJsVer(() => (absence < LONG_ABSENCE ? this.#goOn() : this.#comeBack()));
   }
 
   /** Where the player is being asked already whether to connect again, the answer is his. */
@@ -41,7 +41,7 @@ export class Background {
     GameMgr.Ins.startPingSche();
   }
 
-  #askToGoOn(): void {
+  #comeBack(): void {
     AgentMgr.Ins.manualClose();
     openView('NetRecontentView', UILayerType.Post, { manualConnect: true });
   }

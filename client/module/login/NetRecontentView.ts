@@ -13,7 +13,7 @@ import { Node } from '#engine/Node';
 
 const DOTS = 4;
 
-/** The connection is gone. At first the game looks for it by itself; then, or after a long absence, the player decides. */
+/** The connection is gone. At first the game looks for it by itself, then the player decides. */
 @RefClass
 export class NetRecontentView extends BasePanel {
   override skinName = 'resources/prefabs/net_recontect';
@@ -30,14 +30,15 @@ export class NetRecontentView extends BasePanel {
   _cryCount = 0;
   /** It is being tried right now. */
   _temp = false;
-  /** Nothing but the player's word may connect. */
+  /** After the first try nothing but the player's word may connect. */
   #isManual = false;
 
   /** Opened again while it tries: in vain, then. */
   override initRunData(data?: { manualConnect?: boolean; reason?: string }): void {
     this.#isManual = data?.manualConnect === true;
     this.lb_reason.string = data?.reason || i18n('网络连接失败，请确认您的网络环境良好后再重新连接');
-    if (this._temp || this.#isManual) this.#ask();
+    // Who has just come back wants to play on. Who was told a reason has to agree first.
+    if (this._temp || data?.reason) this.#ask();
     else this.#connect();
   }
 
@@ -47,14 +48,17 @@ export class NetRecontentView extends BasePanel {
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginGameSuccess, () => this.close(true));
     this.needs.listen(AgentMgr.Ins, AgentEventType.LoginLoginError, this.#ask);
     // Who comes back to the game has waited long enough.
-    this.needs.add(shell.onVisibility(() => {}, () => {
-      if (!this._temp && !this.#isManual) this.#connect();
-    }));
+    this.needs.add(shell.onVisibility(() => {}, this.#tryAgain));
+    this.needs.add(shell.onLine(this.#tryAgain));
     this.needs.every(0.4, () => {
       this._cryCount = (this._cryCount % DOTS) + 1;
       this.lb.string = '·'.repeat(this._cryCount);
     });
   }
+
+  readonly #tryAgain = (): void => {
+    if (!this._temp && !this.#isManual) this.#connect();
+  };
 
   #connect(): void {
     this._temp = true;

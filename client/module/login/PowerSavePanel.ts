@@ -2,6 +2,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { shell } from '#client/extension/shell/shell';
 import { clock } from '#client/extension/time/clock';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
@@ -48,6 +49,7 @@ export class PowerSavePanel extends BaseView {
 
   override addEvents(): void {
     this.needs.every(1, () => this.#look());
+    this.needs.add(shell.onVisibility(() => {}, () => this.#wake()));
   }
 
   override onClose(): void {
@@ -56,10 +58,14 @@ export class PowerSavePanel extends BaseView {
 
   /** The touch that wakes the game does nothing else. */
   #touched(touch: Touch): void {
+    if (this.gp_dark.active) touch.keep();
+    this.#wake();
+  }
+
+  /** Who comes back to the page is here as much as somebody who touches it. */
+  #wake(): void {
     this.#lastTouch = clock.now();
-    if (!this.gp_dark.active) return;
-    touch.keep();
-    this.#turnDark(false);
+    if (this.gp_dark.active) this.#turnDark(false);
   }
 
   #look(): void {

@@ -40,7 +40,7 @@ export class PlatformAnswers {
     shareCB: (answer) => this.#shared(answer),
     Ads: (answer) => this.#advertised(answer),
     BindPhone: (answer) => this.#boundPhone(answer),
-    pressBackCb: () => this.manager.androidBackBtn(),
+    pressBackCb: () => void this.manager.androidBackBtn(),
     // The token itself stays out of the log.
     firebaseCB: () => this.manager.log('push token received'),
     GoogleAppraisalCB: ({ code }) => this.manager.dispatchEvent(SDKMgrEvents.GoogleAppraisalCB, code),

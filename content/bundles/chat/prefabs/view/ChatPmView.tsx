@@ -28,7 +28,7 @@ const partner = (
 
 export default (
   <Talk name="ChatPmView" above={190}>
-    <node width={720} height={200} Widget={{ top: 0, left: 0, right: 0 }}>
+    <node width={720} height={200} Widget={{ top: 0, left: 0, right: 0, inSight: true }}>
       <Picture source="chat/new_ui/rope" width={720} height={200} />
       <Items name="pm_head_list" x={-50} y={8} width={600} height={160} gap={6} scrolls item={partner} />
     </node>

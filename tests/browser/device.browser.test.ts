@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import { PATIENCE } from '#tests/browser/browser';
+import { openGame, type OpenGame } from '#tests/browser/openGame';
+import { useBrowser } from '#tests/browser/useBrowser';
+
+const browser = useBrowser();
+/** `game` is what `client/browser.ts` puts into the page. */
+const inPage = <T>({ page }: OpenGame, script: string): Promise<T> => page.evaluate(script) as Promise<T>;
+
+test('a page follows its device: back, another size, another sharpness, covered edges', async () => {
+  const game = await openGame(browser(), { checkConfig: { CloseAnnouncement: 0 } });
+  await game.press('同意');
+  await game.shows('冒险');
+
+  await expect.poll(() => inPage(game, `game.screens.isOpen('LoginEmptyView')`), { timeout: PATIENCE }).toBe(false);
+
+  await inPage(game, `game.openView('BagView')`);
+  const isOpen = () => inPage<boolean>(game, `game.screens.isOpenAndShowed('BagView')`);
+  await expect.poll(isOpen, { timeout: PATIENCE }).toBe(true);
+  await game.page.mouse.click(360, 2);
+  const address = game.page.url();
+  await game.page.evaluate('history.back()');
+  await expect.poll(isOpen, { timeout: PATIENCE }).toBe(false);
+  // Nothing is open any more: the next one would leave.
+  await game.page.mouse.click(360, 2);
+  await game.page.evaluate('history.back()');
+  await game.shows('再按一次返回键退出游戏');
+  expect(game.page.url()).toBe(address);
+
+  // What the canvas shows in the very frame in which the page has changed its size.
+  const lit = await inPage<number>(game, `new Promise((done) => {
+    const holder = document.getElementById('game');
+    const canvas = holder.querySelector('canvas');
+    const watch = new ResizeObserver(() => {
+      if (canvas.height !== 900) return;
+      const copy = Object.assign(document.createElement('canvas'), { width: 72, height: 90 }).getContext('2d');
+      copy.drawImage(canvas, 0, 0, 72, 90);
+      done(copy.getImageData(0, 0, 72, 90).data.filter((value, index) => index % 4 === 3 && value > 0).length / (72 * 90));
+    });
+    watch.observe(holder);
+    holder.style.height = '900px';
+  })`);
+  expect(lit).toBe(1);
+  await inPage(game, `document.getElementById('game').style.height = ''`);
+
+  const session = await game.page.context().newCDPSession(game.page);
+  const turn = (width: number, height: number, deviceScaleFactor: number) =>
+    session.send('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor, mobile: true });
+  const pixels = () => inPage(game, `(({ width, height }) => [width, height])(document.querySelector('#game canvas'))`);
+  await turn(360, 640, 3);
+  await expect.poll(pixels, { timeout: PATIENCE }).toEqual([1080, 1920]);
+
+  await inPage(game, `game.openView('ChatView')`);
+  const covered = async (top: number, bottom: number): Promise<void> => {
+    await inPage(game, `Object.assign(document.getElementById('game').style, { paddingTop: '${top}px', paddingBottom: '${bottom}px' })`);
+    await turn(360, 700 + top, 2);
+    await game.picture(`covered-${top}`);
+    const upperEdge = () => inPage<number>(game, `(() => {
+      const button = game.world.root.find('close_btn');
+      return game.stage.toPage(0, button.toWorld({ x: 0, y: button.top }).y).y;
+    })()`);
+    await expect.poll(upperEdge, { timeout: PATIENCE }).toBeGreaterThanOrEqual(top);
+  };
+  await covered(24, 17);
+  await covered(0, 0);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('a browser that knows no Ogg Vorbis fetches a decoder, and the music plays', async () => {
+  const game = await openGame(browser());
+  await game.page.addInitScript(`HTMLMediaElement.prototype.canPlayType = () => '';
+    const { decodeAudioData } = BaseAudioContext.prototype;
+    BaseAudioContext.prototype.decodeAudioData = (data, done, failed) => { const error = new Error('unknown format'); failed?.(error); return Promise.reject(error); };
+    const { start } = AudioBufferSourceNode.prototype;
+    AudioBufferSourceNode.prototype.start = function (...when) { window.played = Math.max(window.played ?? 0, this.buffer?.duration ?? 0); return start.apply(this, when); };`);
+  await game.page.reload();
+  await game.press('同意');
+  await expect.poll(() => inPage(game, 'window.played ?? 0'), { timeout: PATIENCE }).toBeGreaterThan(5);
+  await game.close();
+});
