@@ -10,6 +10,7 @@ import { QualifyHonourRankView } from '#client/module/qualifying/views/QualifyHo
 import { SeasonArenaModule } from '#client/module/arena/SeasonArenaModule';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { play, type Game } from '#tests/play';
+import { stopClock } from '#tests/time';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
@@ -73,6 +74,19 @@ test('from "排位赛" across the street: two heroes change places and fight the
   const result = game.view('BattleResultView');
   expect([result.label('name_lb_r'), result.label('leftQualifyingLevel')]).toEqual([rival, QualifyingUtils.getLevelName(1)]);
   expect(result.label('rightQualifyingLevel')).not.toBe('');
+});
+
+test('whoever looks at the arena when its season ends sees it end', async () => {
+  stopClock('2024-03-10T21:59:40+08:00');
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.pass(1);
+  SeasonArenaModule.Ins.jumpToSeasonArenaView();
+  await game.pass(2);
+  const says = () => game.view('SeasonArenaMainView').label('_countDownTimeTips0');
+  expect(says()).toBe('剩余');
+  await game.pass(20);
+  expect(says()).toBe('距离开启');
 });
 
 test('the hall of honour shows the last area for one too far, and who is missing leaves his place empty', async () => {

@@ -15,6 +15,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BagModule } from '#client/module/bag/BagModule';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { Deadline } from '#client/module/common/Deadline';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -47,6 +48,7 @@ export class SeasonArenaModule extends BaseModule<Events> {
   costLoader: BaseEntityDataLoader | null = null;
   rivals: readonly Rival[] = [];
   records: readonly DuelRecord_GameDef_S2C[] = [];
+  readonly #season = new Deadline(() => this.#fetch());
 
   override onEnterGame(): void {
     JumpMgr.Ins.addModuleJumpConfig(Module.SeasonArena, this.jumpToSeasonArenaView);
@@ -72,6 +74,7 @@ export class SeasonArenaModule extends BaseModule<Events> {
     HangUpModule.Ins.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.ChallengeInfoUpdate, this);
     NoticeMgr.Ins.removeCB(NoticeType.seasonArena);
     if (this.costLoader) BagModule.Ins.removeItemListen(this.costLoader.code, this._onCostUpdate, this);
+    this.#season.clear();
     Object.assign(this, { _info: null, extInfo: null, costLoader: null, rivals: [], records: [] });
   }
 
@@ -85,6 +88,7 @@ export class SeasonArenaModule extends BaseModule<Events> {
 
   updateInfo(info: Info): void {
     this._info = info;
+    this.#season.set(info.endDt);
     RankModule.Ins.clearLocalRankList(Ranking.RankingTypeSeasonArenaDaily);
     this.dispatchEvent(Event.InfoUpdate);
     NoticeMgr.Ins.updateNotice(NoticeType.seasonArena);

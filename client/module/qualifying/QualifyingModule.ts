@@ -12,6 +12,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleModule, BattleModuleEventType } from '#client/module/battle/BattleModule';
 import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { Deadline } from '#client/module/common/Deadline';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
@@ -46,6 +47,7 @@ export class QualifyingModule extends BaseModule<Events> {
   _qualifyingInitTime = 0;
   _qualifyingCycleIntervalTime = 0;
   readonly #state = new AskWhenOpen(Module.Qualifying, () => this._getModuleData());
+  readonly #season = new Deadline(() => this._getModuleData());
 
   get info(): Info | null {
     return this._info;
@@ -105,6 +107,7 @@ export class QualifyingModule extends BaseModule<Events> {
     BattleModule.Ins.removeConfig(BATTLE);
     BattleModule.Ins.removeListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
     this.#state.end();
+    this.#season.clear();
     for (const type of RED_POINTS) NoticeMgr.Ins.removeCB(type);
     this._clear();
   }
@@ -116,6 +119,7 @@ export class QualifyingModule extends BaseModule<Events> {
   updateInfo(info: Info): void {
     if (this._info && info.level !== this._info.level) this.updateOldInfo(this._info);
     this._info = info;
+    this.#season.set(info.endDt);
     this.dispatchEvent(Event.InfoUpdate);
     for (const type of RED_POINTS) NoticeMgr.Ins.updateNotice(type);
   }

@@ -27,6 +27,8 @@ const LETTERS: [kind: Mail, theme: string, content: string][] = [
   [Mail.EMailTypeServerArenaRankRewards, '跨服赛季结束', '两个世界的裁判吵了半个晚上，终于算出了名次。这是你的那一份。'],
   [Mail.EMailTypeServerArenaRise, '升赛区了', '你打进了更高的赛区。那里的灯更亮，对手也更会打。'],
   [Mail.EMailTypeServerArenaDemotion, '换个赛区', '这个赛季名次靠后，先去低一个赛区歇口气。下次再打回来。'],
+  [Mail.EMailTypeServerArenaNotJoin, '你的椅子空着', '跨服赛季打完了，你的名牌还挂在门口，没人动过。新赛季今晚就开，早点来热身。'],
+  [Mail.EMailTypeServerArenaOffSeasonRewards, '隔壁世界的请帖', '两个世界的擂台刚换了一季。你还没来过，第一场的门票我们替你付了。'],
   [Mail.EMailTypeServerQualifying, '排位赛季结束', '整条街的窗户都关上了。爬到多高，就有多少谢礼；下个赛季从半山腰开始。'],
   [Mail.EMailTypeRankingTypeActivity23Player, '冲线了', '灯都亮着，全镇的人都来看最后一圈。你跑了第${0}名，这是你的那一份。'],
   [Mail.EMailTypeRankingTypeActivity23Guild, '一起加的油', '大家凑在一起，把联盟推到了第${0}名。每个出过力的人都有份。'],

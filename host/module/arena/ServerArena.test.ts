@@ -38,3 +38,18 @@ test('where one competes alone nobody moves', async () => {
     expect(moveZones(game)).toEqual({ risen: [], fallen: [] });
   });
 });
+
+test('who stayed away hears of it once: at first with a ticket, later with a word', async () => {
+  const { server: { game }, ann, player } = await annPlays(EVERYTHING_OPEN);
+  const { EMailTypeServerArenaOffSeasonRewards: invitation, EMailTypeServerArenaNotJoin: reminder } = EMailType_Mail_Enum;
+  const lettersAfterSeason = () => {
+    passTime(7 * DAY_SECONDS, { hidden: true });
+    game.tick(Infinity);
+    return game.change(() => lettersOf(player).all.flatMap(({ key }) => ([invitation, reminder].includes(key) ? [key] : [])));
+  };
+  expect([lettersAfterSeason(), lettersAfterSeason()]).toEqual([[invitation], [invitation]]);
+  const { rivals } = await ann.ask(new Proto.Refresh_ServerArena_C2S(), Proto.RefreshR_ServerArena_S2C);
+  await ann.ask(new Proto.GetServerArenaInfo_ServerArena_C2S(), Proto.GetServerArenaInfoR_ServerArena_S2C);
+  await ann.ask(new Proto.Challenge_ServerArena_C2S({ playerId: rivals[0]!.baseInfo.playerId }), Proto.ChallengeR_ServerArena_S2C);
+  expect([lettersAfterSeason(), lettersAfterSeason()]).toEqual([[invitation], [invitation, reminder]]);
+});

@@ -5,14 +5,14 @@ import { EMailType_Mail_Enum as Mail } from '#client/proxy/proto/MailProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { START_SCORE, stakeByScore } from '#client/rules/arena';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { grant } from '#host/game/booking';
+import { grant, owe } from '#host/game/booking';
 import { recurring, scheduled } from '#host/game/events';
 import type { Game } from '#host/game/Game';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
 import { isRobot } from '#host/game/robots';
 import { serverModule } from '#host/game/serverModule';
-import { demandUnlocked } from '#host/game/unlocks';
+import { demandUnlocked, isUnlocked } from '#host/game/unlocks';
 import { bustle } from '#host/module/arena/bustle';
 import { contend, standingOf } from '#host/module/arena/contend';
 import type { Contest } from '#host/module/arena/Contest';
@@ -35,7 +35,8 @@ const BEYOND: Contest = {
 };
 
 const tickets = new Tickets(Module.ServerArena, 'ServerArenaChallengeCosts');
-const arenaOf = (player: Player): { rivals: number[] } => player.part('ServerArena', () => ({ rivals: [] }));
+/** `isMissed`: he has been told that a season went by without him. */
+const arenaOf = (player: Player) => player.part('ServerArena', () => ({ rivals: [] as number[], isMissed: false }));
 
 export const ServerArena = serverModule(ServerArenaDefine, {
   GetServerArenaInfo(player) {
@@ -86,11 +87,28 @@ const countPlaces = scheduled('the places of the worlds', (game) => {
     const ranking = zone === Zone.Peak ? Ranking.RankingTypeServerArenaPeak : Ranking.RankingTypeServerArena;
     payPlaces(game, zoneBoard(game, zone), ranking, Mail.EMailTypeServerArenaRankRewards);
   }
+  remindAbsent(game);
   const { risen, fallen } = moveZones(game);
   tell(game, risen, Mail.EMailTypeServerArenaRise);
   tell(game, fallen, Mail.EMailTypeServerArenaDemotion);
   for (const zone of ZONES) zoneBoard(game, zone).clear();
 });
+
+/** Whoever could have come reads of it once, until he does: with a ticket when he has never been there. */
+function remindAbsent(game: Game): void {
+  const fighters = new Set(ZONES.flatMap((zone) => zoneBoard(game, zone).all().map(({ member }) => member)));
+  for (const id of game.realms.flatMap(({ playerIds }) => playerIds)) {
+    if (isRobot(id)) continue;
+    const player = game.player(id)!;
+    const arena = arenaOf(player);
+    const isAbsent = !fighters.has(id) && isUnlocked(player, Module.ServerArena);
+    if (isAbsent && !arena.isMissed) {
+      if (arena.rivals.length) sendLetter(player, Mail.EMailTypeServerArenaNotJoin);
+      else owe(player, Mail.EMailTypeServerArenaOffSeasonRewards, [tickets.some(1)]);
+    }
+    arena.isMissed = isAbsent;
+  }
+}
 
 function tell(game: Game, members: readonly number[], mailKind: Mail): void {
   for (const id of members) if (!isRobot(id)) sendLetter(game.player(id)!, mailKind);

@@ -21,7 +21,7 @@ export class Tickets {
   }
 
   left(player: Player): number {
-    return itemsOf(player)[this.#some(1)[1]] ?? 0;
+    return itemsOf(player)[this.some(1)[1]] ?? 0;
   }
 
   /** The day's share, the first time that somebody asks. */
@@ -29,11 +29,11 @@ export class Tickets {
     const today = this.today(player);
     if (today.hasShare) return undefined;
     today.hasShare = true;
-    return grant(player, [this.#some(ARENA_TICKETS.day)]);
+    return grant(player, [this.some(ARENA_TICKETS.day)]);
   }
 
   spend(player: Player) {
-    const cost = pay(player, [this.#some(1)]);
+    const cost = pay(player, [this.some(1)]);
     this.today(player).fights++;
     did(player, Deed.ArenaChallengeTimes);
     return cost;
@@ -43,10 +43,10 @@ export class Tickets {
     const today = this.today(player);
     const clientCost = payAttempts(player, this.module, num, buyCount, today.bought, ARENA_TICKETS.bought);
     today.bought += num;
-    return { clientCost, clientReward: grant(player, [this.#some(num)]) };
+    return { clientCost, clientReward: grant(player, [this.some(num)]) };
   }
 
-  #some(num: number): RewardTriple {
+  some(num: number): RewardTriple {
     const [[type, code]] = ConstLO.json<[RewardTriple]>(this.costs)!;
     return [type, code, num];
   }
