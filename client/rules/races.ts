@@ -1,5 +1,7 @@
+import type { RewardTriple } from '#client/config/RewardList';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 
 /** What a ranking asks of those who want a place in it. */
 export type Thresholds = readonly (readonly [ranking: Ranking, least: number])[];
@@ -20,3 +22,14 @@ export const energyToPass = ([miles]: RaceConfig, own: number, ahead: number): n
 
 /** Who has helped a guild how much: what `GetCommonDetailInfo` tells of a race. */
 export type GuildShares = { name: string; rank: number; members: { score: number; info: Partial<BaseInfo_GameDef_S2C> }[] };
+
+/** What is announced: from when on, how many days each, a delay in days, one unused, and each kind with its picture and prizes. */
+export type Trailer = readonly [anchor: number, days: number, shift: number, _unused: unknown, kinds: readonly (readonly [picture: string, rewards: RewardTriple[]])[]];
+
+/** The kind that is announced so many days from now, and when its time is over: then it begins itself. */
+export function announced([anchor, period, shift, , kinds]: Trailer, now: number, days = 0): { kind: number; until: number } {
+  const day = Math.floor((now - anchor) / DAY_SECONDS) + days + (period - shift);
+  const turn = Math.floor(day / period);
+  const kind = (turn % kinds.length) - 1;
+  return { kind: kind < 0 ? 2 : kind, until: anchor + ((turn + 1) * period - (period - shift)) * DAY_SECONDS };
+}

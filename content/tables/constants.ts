@@ -4,6 +4,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { HERO, INCOME, PACES } from '#content/tables/curves';
+import { raceTrailer } from '#content/tables/activity/races';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, gold, item } from '#content/tables/values';
 import { rowsOf } from '#content/tables/rows';
@@ -91,14 +92,7 @@ const constants: Record<string, unknown> = {
   HundredDaysLoginLimit: 10,
   CommunityWelfare: [[diamonds(50)], [diamonds(50)], [diamonds(50)]],
   CommunityWelfareReward3: [diamonds(50), gold(20_000), item(ITEM.gashaponTicket, 1)],
-  ActivityTrailer: [
-    FIRST_MONDAY, 3, 0, 0,
-    [
-      ['baoxiang', [item(ITEM.heroBoxes[0]!, 1), diamonds(200)]],
-      ['jingsu', [item(ITEM.quickIncome, 3), gold(100_000)]],
-      ['zhaomu', [item(ITEM.seniorGashaponTicket, 2), item(ITEM.gashaponTicket, 5)]],
-    ],
-  ],
+  ActivityTrailer: raceTrailer,
   /** Icon, caption, and the animation and target of the pop-up; without animation nothing pops up. */
   HolidayEntrance: ['common_icon_cjfd', '节日庆典', 'ui_huache', Activity.TimeLimitGift7006],
   HolidayEntrance2: ['item_watermelon', '夏日祭典', '', 0],

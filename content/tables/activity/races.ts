@@ -1,10 +1,16 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { COMPANION, type RaceConfig, type Thresholds } from '#client/rules/races';
+import type { Dates } from '#client/rules/activityDates';
+import { COMPANION, type RaceConfig, type Thresholds, type Trailer } from '#client/rules/races';
+import { DAY_SECONDS } from '#client/rules/serverDate';
 import { earning, ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
 import { EVENTS, EVENTS_FROM } from '#content/tables/activity/calendar';
 import { ITEM } from '#content/tables/items/codes';
+import { rankRewards } from '#content/tables/modes/ranking';
+import type { RowOf } from '#client/config/Table';
+import type { RewardTriple } from '#client/config/RewardList';
+import type { RankingRewardLO } from '#client/config/lo/RankingRewardLO';
 import { item } from '#content/tables/values';
 
 const MILES: RaceConfig = [10];
@@ -41,8 +47,21 @@ const ovens: ActivityRows = {
   },
 };
 
+/** What the winner of a race gets. */
+const firstPrize = (race: number): RewardTriple[] =>
+  (rankRewards.rows as RowOf<typeof RankingRewardLO>[]).find(({ subType, rankUpper }) => subType === race && rankUpper === 1)!.rewards as RewardTriple[];
+
+/** From the beginning of each race on the next one is announced. */
+const [FIRST, WEEK] = [Activity.ThanksgivingFeast, 7];
+const firstRace = EVENTS.get(FIRST) as Extract<Dates, { from: 'date' }>;
+export const raceTrailer: Trailer = [
+  Date.parse(`${firstRace.date}T00:00:00+08:00`) / 1000 - WEEK * DAY_SECONDS, WEEK, 0, 0,
+  [['baoxiang', firstPrize(FIRST)], ['jingsu', firstPrize(Activity.ResourceRanking)], ['zhaomu', firstPrize(Activity.LimitTimeRanking)]],
+];
+
 export const raceRows: ActivityRows[] = [
   carts, energy(carts, pepper), ovens, energy(ovens, wood),
+  { code: Activity.ActivityPreview, title: '好戏预告', banner: '海报还没干', icon: 'artist-palette', rider: 'hero_30', entrance: ENTRANCE.cycle, priority: 20, after: EVENTS_FROM, content: [] },
   {
     code: Activity.LimitTimeRanking, title: '限时冲榜', banner: '谁招得最多，谁站得最高', icon: 'stopwatch', rider: 'hero_36', entrance: ENTRANCE.cycle, priority: 60, content: LEAST,
     help: {

@@ -4,7 +4,7 @@ import { board } from '#host/module/activity/kinds/board';
 import { bounties } from '#host/module/activity/kinds/bounties';
 import { cards } from '#host/module/activity/kinds/cards';
 import { carnival } from '#host/module/activity/kinds/carnival';
-import { cartRace, raceEnergy } from '#host/module/activity/kinds/cartRace';
+import { cartRace, notes } from '#host/module/activity/kinds/cartRace';
 import { dailyTreat } from '#host/module/activity/kinds/dailyTreat';
 import { dragonDance } from '#host/module/activity/kinds/dragonDance';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
@@ -47,10 +47,10 @@ export const activities: readonly ActivityKind[] = [
   logins,
   newFirstRecharge,
   newRole,
+  notes,
   passes,
   passGifts,
   pricedGifts,
-  raceEnergy,
   rechargeDays,
   rechargeTargets,
   singleOffers,

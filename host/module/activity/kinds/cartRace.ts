@@ -66,8 +66,8 @@ export const cartRace = activityKind({
   },
 });
 
-/** Holds what the carts run on. */
-export const raceEnergy = activityKind({
-  codes: [Activity.NationalExchange, Activity.ThanksgivingFeast + COMPANION],
+/** Those that only tell: what the carts run on, what comes next. */
+export const notes = activityKind({
+  codes: [Activity.NationalExchange, Activity.ThanksgivingFeast + COMPANION, Activity.ActivityPreview],
   fresh: () => ({}),
 });
