@@ -9,6 +9,7 @@ import { bountyRows } from '#content/tables/activity/bounties';
 import { groupRows } from '#content/tables/activity/groupBuying';
 import { offerRows } from '#content/tables/activity/offers';
 import { honorTables, passRows } from '#content/tables/activity/passes';
+import { liveRows } from '#content/tables/activity/liveStream';
 import { raceRows } from '#content/tables/activity/races';
 import { packs } from '#content/tables/activity/packs';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -39,6 +40,7 @@ const groups: ActivityRows[][] = [
   bountyRows,
   boardRows,
   gameRows,
+  liveRows,
   raceRows,
 ];
 

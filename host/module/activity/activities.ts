@@ -12,6 +12,7 @@ import { firstRecharge } from '#host/module/activity/kinds/firstRecharge';
 import { groupBuying } from '#host/module/activity/kinds/groupBuying';
 import { honorTasks } from '#host/module/activity/kinds/honorTasks';
 import { limitedGifts } from '#host/module/activity/kinds/limitedGifts';
+import { liveStream } from '#host/module/activity/kinds/liveStream';
 import { logins } from '#host/module/activity/kinds/logins';
 import { newFirstRecharge } from '#host/module/activity/kinds/newFirstRecharge';
 import { newRole } from '#host/module/activity/kinds/newRole';
@@ -44,6 +45,7 @@ export const activities: readonly ActivityKind[] = [
   groupBuying,
   honorTasks,
   limitedGifts,
+  liveStream,
   logins,
   newFirstRecharge,
   newRole,

@@ -1,0 +1,37 @@
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { TimerManager } from '#client/core/manager/TimerManager';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
+import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
+import { bestOf, nextOffersAt, offersAt, type LiveConfig } from '#client/rules/liveStream';
+
+/** One of the things that are sold next, the best of them; the others stay a secret. */
+@RefClass
+export class ActViewLiveStreamPreview extends ActivityBasePanel {
+  override skinName = 'activity/prefabs/views/ActViewLiveStreamPreview';
+  @child(ListView) accessor list_rewards!: ListView;
+  @child(GameLabel) accessor lb_when!: GameLabel;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    if (!this.info) return this.close();
+    const { config, startDt, endDt } = this.info;
+    const next = nextOffersAt(config as LiveConfig, startDt, TimerManager.Ins.getServerTime());
+    const isLast = endDt > 0 && next >= endDt;
+    const best = bestOf(offersAt(config as LiveConfig, startDt, next));
+    this.list_rewards.dataProvider = GeneralConfig.convertRewardList(isLast || !best ? [] : [best[1]]);
+    this.lb_when.string = isLast ? i18n('这是最后一场，下周三再见') : i18n('下一场见，其他的先保密');
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActViewLiveStreamPreview: ActViewLiveStreamPreview } }
