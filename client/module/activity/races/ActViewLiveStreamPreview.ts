@@ -24,7 +24,7 @@ export class ActViewLiveStreamPreview extends ActivityBasePanel {
 
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
-    if (!this.info) return this.close();
+    if (!this.info) return;
     const { config, startDt, endDt } = this.info;
     const next = nextOffersAt(config as LiveConfig, startDt, TimerManager.Ins.getServerTime());
     const isLast = endDt > 0 && next >= endDt;
