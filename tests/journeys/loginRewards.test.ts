@@ -149,17 +149,17 @@ test('a present opens once, when all tasks on its label are done', async () => {
     game.touch(game.part('_gp_boxs').node.children[0]!.middle);
     await game.pass(1);
   };
-  await remember({ start: { [Deed.LoginDay]: -2, [Deed.HangUpSystemPassSection]: -5 } });
+  await remember({ start: { [Deed.LoginDay]: -2 } });
   await first();
   expect([boxes()[0], game.shows('commonRewardPreviewView') || UIMgr.Ins.isOpen('CommonRewardPreviewView')]).toEqual([0, true]);
   UIMgr.Ins.close('CommonRewardPreviewView');
-  game.host.gameServer.game.change(() => did(game.player, Deed.HighGashaponTimes, 3));
+  game.host.gameServer.game.change(() => did(game.player, Deed.HangUpSystemPassSection, 5));
   await game.pass(1);
   await first();
   UIMgr.Ins.close('CommonRewardView');
   await game.pass(1);
   await first();
-  expect([boxes(), game.messages.at(-1)]).toEqual([[1, 0, 0], '已领取']);
+  expect([boxes(), game.messages.at(-1)]).toEqual([[1, 0, 0, 0], '已领取']);
 });
 
 test('errands come in rounds, and each counts from where the last one has ended', async () => {

@@ -4,7 +4,7 @@ import { box, disc, glow, group, line, outline, path, radiant, star, svg } from 
 import { thing } from '#content/art/draw/icons';
 import { times } from '#content/art/scenes/chance';
 
-// What greets whoever comes back: stamps on a parcel, leaves of a calendar, boards of a parade, presents below a tree.
+// What greets whoever comes back: stamps on a parcel, leaves of a calendar and boards of a parade.
 
 const PITCH = 17;
 
@@ -49,20 +49,6 @@ function banner(colors: readonly string[], rim: string): Picture {
   };
 }
 
-/** Wrapped, or open and empty. */
-function present(isOpen: boolean): Picture {
-  const cube = solid(box(22, 62, 116, 88, 10, ['#E8434F', '#B3283A']), box(68, 62, 24, 88, 0, '#FFD24A'), { border: 4, light: 'litHead' });
-  const lid = solid(box(14, 44, 132, 30, 9, ['#FF6A6A', '#C8384A']), box(68, 44, 24, 30, 0, '#FFE27A'), { border: 4 }) +
-    solid(path('M80 46C60 46 40 34 46 20C54 8 76 24 80 44C84 24 106 8 114 20C120 34 100 46 80 46Z', ['#FFE98A', '#F0A52E']), '', { border: 3.4 });
-  return { width: 160, height: 160, body: isOpen ? glow(80, 60, 60, '#FFF0A0', 0.8) + cube + box(30, 56, 100, 18, 8, '#5A1424') + group(lid, { x: 64, y: -26, turn: 24, scale: 0.86 }) : cube + lid };
-}
-
-const tree: Picture = {
-  width: 720, height: 380,
-  body: glow(360, 150, 300, '#FFE9A0', 0.5) + thing('christmas-tree', 360, 150, 290) + thing('snowman', 120, 260, 130) + thing('deer', 610, 250, 130) +
-    times(26, (i) => disc((i * 97) % 720, (i * 53) % 300, 2 + (i % 3), '#fff', 'opacity="0.8"')) + path('M0 330Q180 290 360 322T720 316V380H0Z', ['#FFFFFF', '#CFE0F5']) + path(star(360, 26, 22, 5, 0.5), '#FFE27A'),
-};
-
 const [DULL, BRIGHT] = [['#7FB4F0', '#4A7AC8'], ['#FFC25A', '#F0762B']];
 const STAMP = 'activity/new_ui/12/ui/qrqd_img_wpk';
 const BOARD = 'activity/new_ui/407/auto';
@@ -72,7 +58,6 @@ export const LOGIN_DAYS: Record<string, Picture> = {
   'activity/new_ui/401/ui/qckh_img_tbkuang1': leaf(true), 'activity/new_ui/401/ui/qckh_img_tbkuang': leaf(false),
   [`${BOARD}/qtkh_img_yeqian1`]: board(['#FFF3A0', '#FFB92A'], true), [`${BOARD}/qtkh_img_yeqian2`]: board(['#8A7AE8', '#5A46B8']), [`${BOARD}/qtkh_img_yeqian3`]: board(['#FF7A5A', '#D92E44']),
   [`${BOARD}/renwu_img_list1`]: banner(['#FFFAF0', '#F5E2C8'], '#E8C8A0'), [`${BOARD}/renwu_img_list2`]: banner(['#FFF3B0', '#FFCF5A'], '#F0A52E'),
-  'activity/new_ui/346/auto/bfly_icon_lb1': present(false), 'activity/new_ui/346/auto/bfly_icon_lb2': present(true), 'activity/new_ui/346/tree': tree,
   'activity/new_ui/12/parcel': {
     width: 680, height: 760, body: solid(path('M40 4H640L676 60V756H4V60Z', ['#E8B478', '#B4783E']), path('M4 60L40 4H640L676 60Z', '#F0C890') + box(290, 4, 100, 56, 0, '#FFF0D0', 'opacity="0.5"'), { border: 5 }) + disc(340, 30, 1, radiant('#fff', '#fff')),
   },

@@ -33,9 +33,9 @@ const ROUNDS: Errand[] = [
 const WISHES: [counts: Counts, goal: number, desc: string, jump: Module][] = [
   [Counts.LoginDay, 2, '来街上看2天灯', Module.Zero], [Counts.HangUpSystemPassSection, 5, '往前闯5关', Module.HangUpSystem], [Counts.HighGashaponTimes, 3, '招募3位新朋友', Module.Gashapon],
   [Counts.LoginDay, 4, '来街上看4天灯', Module.Zero], [Counts.HeroUpGradeTimes, 40, '陪宠物练40级', Module.Hero], [Counts.TouchGoldHand, 4, '摸4次点金手', Module.TouchGoldHand],
-  [Counts.HangUpSystemClickTimes, 800, '亲手揍怪兽800下', Module.HangUpSystem], [Counts.HighGashaponTimes, 10, '招募10位新朋友', Module.Gashapon], [Counts.ReceiveHangUpRewardTimes, 10, '清空10次饭盆', Module.HangUpSystem],
+  [Counts.HangUpSystemClickTimes, 800, '亲手揍怪兽800下', Module.HangUpSystem], [Counts.ReceiveHangUpRewardTimes, 10, '清空10次饭盆', Module.HangUpSystem],
 ];
-const PRESENTS: RewardTriple[][] = [[diamonds(100)], [item(gashaponTicket, 3)], [item(seniorGashaponTicket, 2), diamonds(100)]];
+const PRESENTS: RewardTriple[][] = [[diamonds(100)], [item(gashaponTicket, 3)], [diamonds(100)], [item(seniorGashaponTicket, 2)]];
 const TASKS_OF_A_PRESENT = WISHES.length / PRESENTS.length;
 
 /** Whoever comes back finds something waiting, and sees what tomorrow will bring. */

@@ -1,61 +1,44 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { REWARD_STATUS as Status } from '#client/core/constant/reward';
-import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { GameLabel } from '#client/extension/components/GameLabel';
-import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { openView } from '#client/extension/ui/openView';
-import { UILayerType } from '#client/extension/ui/UILayerType';
+import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
-import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
-import { byStatus, type ActivityRow } from '#client/module/activity/base/ActivityRow';
-import type { TaskRecord } from '#client/module/activity/base/cycleRows';
-import { listOf } from '#client/module/activity/base/listOf';
+import { ActView346TaskPanel } from '#client/module/activity/blessing/ActView346TaskPanel';
+import type { Ball } from '#client/module/activity/blessing/BlessingBall';
+import { blessingBoxes, blessingTasks, type BlessingTask, type BoxEntry } from '#client/module/activity/blessing/blessingState';
 import { previewRewards } from '#client/module/common/entites/previewRewards';
+import { TONES } from '#client/module/activity/blessing/tones';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { Node } from '#engine/Node';
 import { onTap } from '#engine/tap';
 import { tween, type Tween } from '#engine/tween';
 
-type Box = [code: number, rewards: RewardTriple[], tasks: number[]];
-type Task = [code: number, target: number, rewards: RewardTriple[], deed: number, desc: string, jumpCode: number];
-export type BlessingTask = { code: number; desc: string; rewards: RewardTriple[]; jumpCode?: number; status: Status; key: number; max: number };
-type BoxEntry = { actCode: number; code: number; rewards: RewardTriple[]; status: Status };
-
 const CODE = Activity.SdBlessing;
 const PRESENT = 'activity/new_ui/346/auto/bfly_icon_lb';
+/** Where tasks hang in the antlers. */
+const PLACES = [[-286, -376], [-186, -300], [-210, -474], [-102, -372], [102, -372], [186, -300], [286, -376], [210, -474]] as const;
 
-export function blessingTasks(): BlessingTask[] {
-  const records = new Map(listOf<TaskRecord>(ActivityModule.Ins.getData(CODE)?.tasks).map((record) => [record.code, record]));
-  return listOf<Task>(ActivityModule.Ins.getInfo(CODE)?.config?.[2]).map(([code, max, rewards, , desc, jumpCode]) => {
-    const { key = 0, targeted = false } = records.get(code) ?? {};
-    return { code, desc, rewards, jumpCode, max, key: Math.min(key, max), status: targeted ? Status.RECEIVED : key >= max ? Status.AVAILABLE : Status.UNAVAILABLE };
-  });
-}
-
-function blessingBoxes(tasks: readonly BlessingTask[]): BoxEntry[] {
-  const opened = listOf<number>(ActivityModule.Ins.getData(CODE)?.gRewards);
-  return listOf<Box>(ActivityModule.Ins.getInfo(CODE)?.config?.[1]).map(([code, rewards, needed]) => {
-    const isHeld = tasks.some((task) => needed.includes(task.code) && task.status === Status.UNAVAILABLE);
-    return { actCode: CODE, code, rewards, status: opened[code - 1] ? Status.RECEIVED : isHeld ? Status.UNAVAILABLE : Status.AVAILABLE };
-  });
-}
-
-/** Presents below the tree: each opens when the tasks on its label are done. */
+/** Presents below the moose: each opens when the tasks of its colour in his antlers are done. */
 @RefClass
 export class ActView346 extends ActivityBaseView {
   override skinName = 'activity/prefabs/views/346/ActView346';
   @child(Node) accessor _gp_boxs!: Node;
-  @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<ActivityRow>;
+  @child(ListView) accessor _list!: ListView<Ball>;
+  /** The label that hangs from his mouth. */
+  @child(ViewStackComponent) accessor gp_label!: ViewStackComponent;
+  @child(GameLabel) accessor lb_title!: GameLabel;
   @child(GameLabel) accessor _lb_time!: GameLabel;
   private _taskArr: BlessingTask[] = [];
   private _boxArr: BoxEntry[] = [];
   private boxTween: Tween<Node>[] = [];
+  #chosen = 0;
   /** How each box was shown last. */
   readonly #shown: Status[] = [];
 
@@ -68,16 +51,31 @@ export class ActView346 extends ActivityBaseView {
     this.#rest();
   }
 
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tapItem(this._list, (_node, index) => this.#choose(this._taskArr[index]!.code));
+  }
+
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     this._taskArr = blessingTasks();
-    this._list.replaceAll(this._taskArr.map((task): ActivityRow => ({
-      activityCode: CODE, id: task.code, title: i18n(task.desc), status: task.status, rewards: task.rewards, key: task.key, max: task.max,
-      btnLabel: task.status === Status.UNAVAILABLE ? i18n('查 看') : undefined,
-      btnFunc: () => openView('ActView346TaskPanel', UILayerType.View, task),
-    })).sort((one, other) => byStatus(one, other)));
     this._updateBoxs();
+    this.lb_title.string = this.title;
     this.decorateTimer(this._lb_time);
+    const waits = (status: Status) => this._taskArr.find((task) => task.status === status)?.code;
+    const isOver = this._taskArr.find(({ code }) => code === this.#chosen)?.status !== Status.UNAVAILABLE;
+    this.#choose((isOver && (waits(Status.AVAILABLE) ?? waits(Status.UNAVAILABLE))) || this.#chosen || this._taskArr[0]?.code || 0);
+  }
+
+  #choose(code: number): void {
+    this.#chosen = code;
+    this._list.dataProvider = this._taskArr.map((task) => ({ ...task, isChosen: task.code === code }));
+    this._taskArr.forEach((_, index) => {
+      const [x, y] = PLACES[index % PLACES.length]!;
+      this._list.getItemByIndex(index)!.setPosition(x, y);
+    });
+    const task = this._taskArr.find((each) => each.code === code);
+    if (task) this.gp_label.open(ActView346TaskPanel, task);
   }
 
   _updateBoxs(): void {
@@ -88,6 +86,12 @@ export class ActView346 extends ActivityBaseView {
       const box = this._boxArr[index];
       if (!box) return;
       const [, image, effect] = node.children as [Node, Node, Node];
+      const label = node.getComponentsInChildren(GameLabel)[0]!;
+      label.string = `${box.done}/${box.needed}`;
+      const { color, ribbon } = TONES[index % TONES.length]!;
+      image.getComponent(GameSprite)!.color = color;
+      image.children[0]!.getComponent(GameSprite)!.color = ribbon;
+      label.node.active = image.children[0]!.active = box.status !== Status.RECEIVED;
       image.setAnchor(0.5, 0);
       image.y = -50;
       image.angle = 0;
@@ -134,6 +138,7 @@ export class ActView346 extends ActivityBaseView {
 @RegisterActConfig(CODE)
 export class ActConfig346 implements ActConfig {
   view = ActView346;
+  fillsScreen = true;
   moduleInfo = {
     noticeFunc: () => {
       const tasks = blessingTasks();

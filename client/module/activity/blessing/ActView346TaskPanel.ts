@@ -9,18 +9,23 @@ import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
-import { blessingTasks, type BlessingTask } from '#client/module/activity/blessing/ActView346';
+import { blessingTasks, type BlessingTask } from '#client/module/activity/blessing/blessingState';
+import { TONES } from '#client/module/activity/blessing/tones';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 const outlined = (text: string, color: string): string => `<outline color=#000000 width=2><color=${color}>${text}</color></outline>`;
 
-/** One task of the blessing, on the label of its present. */
+/** One task of the blessing, on a label in the colour of its present. It hangs in the page, and stays until somebody takes it off. */
 @RefClass
 export class ActView346TaskPanel extends ActivityBasePanel {
   override skinName = 'activity/prefabs/views/346/ActView346TaskPanel';
   override code = Activity.SdBlessing;
+  override hasShade = false;
+  override isClickMaskerToClose = false;
+  @child(GameSprite) accessor img_label!: GameSprite;
   @child(GameLabel) accessor _lb_title!: GameLabel;
   @child(GameRichText) accessor _lb_desc!: GameRichText;
   @child(ScrollerListComponent) accessor _list_rewards!: ScrollerListComponent;
@@ -39,7 +44,8 @@ export class ActView346TaskPanel extends ActivityBasePanel {
     // A claim has changed it.
     else this.#task = blessingTasks().find(({ code }) => code === this.#task?.code) ?? this.#task;
     if (!this.#task) return;
-    const { code, desc, rewards, jumpCode, status, key, max } = this.#task;
+    const { code, desc, rewards, jumpCode, status, key, max, present } = this.#task;
+    this.img_label.color = TONES[present % TONES.length]!.color;
     this._lb_title.string = i18n`任务${code}`;
     this._list_rewards.replaceAll(GeneralConfig.convertRewardList(rewards));
     const [color, label, state] = {

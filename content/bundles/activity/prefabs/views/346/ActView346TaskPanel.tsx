@@ -1,18 +1,19 @@
-import { themed } from '#content/parts/themed';
 import { CardButton } from '#parts/Cards';
 import { Item } from '#parts/Item';
 import { List } from '#parts/List';
-import { CloseButton, Panel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
-export default themed('festival', (
-  <Panel name="ActView346TaskPanel" title="礼物标签" closable={false} guest="hero_24" width={620} height={600}>
-    <Picture source="activity/new_ui/346/auto/bfly_icon_lb1" width={130} height={130} x={-200} y={150} />
-    <Caption name="_lb_title" size={32} outline={5} x={60} y={180} width={340} height={46} />
-    <node name="_lb_desc" x={60} y={116} GameRichText={{ fontSize: 26, maxWidth: 380 }} />
-    <List name="_list_rewards" type="row" width={520} height={120} gap={14} padding={10} y={-30} item={<Item size={100} />} />
-    <CardButton name="_btn_ope" width={280} height={90} size={36} y={-190} />
-    <CloseButton name="_img_back" x={288} y={284} />
-  </Panel>
-));
+const UI = 'activity/new_ui/346';
+
+export default (
+  <node name="ActView346TaskPanel" width={548} height={252}>
+    <Picture name="img_label" source={`${UI}/label`} width={548} height={252} />
+    <Picture source={`${UI}/seam`} />
+    <Caption name="_lb_title" size={30} outline={5} color="#FFF0B0" align="left" x={-188} y={80} width={150} height={42} />
+    <node name="_lb_desc" x={-244} y={34} anchorX={0} GameRichText={{ fontSize: 28, maxWidth: 490 }} />
+    <List name="_list_rewards" type="row" width={284} height={92} gap={8} x={-100} y={-52} item={<Item size={84} />} />
+    <CardButton name="_btn_ope" width={188} height={84} size={36} x={148} y={-52} />
+    <node name="_img_back" width={64} height={64} y={98} GameButton={{}} />
+  </node>
+);
