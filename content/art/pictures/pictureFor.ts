@@ -40,6 +40,7 @@ import { FAIR_RAILWAY } from '#content/art/pictures/hub/fairRailway';
 import { DAY_TABLE } from '#content/art/pictures/hub/dayTable';
 import { GIFT_CASES } from '#content/art/pictures/hub/giftCases';
 import { MOOSE } from '#content/art/pictures/hub/moose';
+import { PARADE } from '#content/art/pictures/hub/parade';
 import { STAMP_SHEET } from '#content/art/pictures/hub/stampSheet';
 import { GROUNDS } from '#content/art/pictures/hub/ground';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
@@ -183,6 +184,7 @@ export const NAMED: Record<string, Picture> = {
   ...GROUNDS,
   ...FAIR_RAILWAY,
   ...STAMP_SHEET,
+  ...PARADE,
   ...MOOSE,
   ...DAY_TABLE,
   ...GIFT_CASES,

@@ -45,10 +45,20 @@ export class UnequalProgressBar extends BaseComponent {
     this.#draw();
   }
 
+  /** How much of the whole bar is filled. */
+  get part(): number {
+    return this.#sections.length ? this.#passed / this.#sections.length : 0;
+  }
+
   #draw(): void {
+    this.progress.init(this.#passed, this.#sections.length);
+  }
+
+  /** Sections, with the part of the one that has begun. */
+  get #passed(): number {
     const value = Math.min(this.#curValue, this.#maxValue);
     const passed = this.#sections.filter((end) => end <= value).length;
     const [from = 0, to = Infinity] = [this.#sections[passed - 1], this.#sections[passed]];
-    this.progress.init(passed + Math.max(0, value - from) / (to - from), this.#sections.length);
+    return passed + Math.max(0, value - from) / (to - from);
   }
 }

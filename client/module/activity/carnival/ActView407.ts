@@ -5,6 +5,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
@@ -20,7 +21,10 @@ import {
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { Node } from '#engine/Node';
 
+/** Rows that leave room for spectators. */
+const FEW = 3;
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const BOARDS = 'activity/new_ui/407/auto/qtkh_img_yeqian';
 type Style = { selected: string; normal: string; captions: [string, string] };
@@ -41,6 +45,9 @@ export class ActView407 extends ActivityBaseView {
   @child(GameLabel) accessor tipsTxt1!: GameLabel;
   @child(GameLabel) accessor tipsTxt2!: GameLabel;
   @child(GameLabel) accessor curScoreTxt!: GameLabel;
+  @child(GameSprite) accessor img_body!: GameSprite;
+  @child(Node) accessor img_spark!: Node;
+  @child(Node) accessor gp_crowd!: Node;
   @child(UnequalProgressBar) accessor progressBar!: UnequalProgressBar;
   @child(ListView) accessor pbRewardList!: ListView<ProgressReward>;
   @child(ScrollerListComponent) accessor taskList!: ScrollerListComponent<CarnivalRow>;
@@ -75,6 +82,7 @@ export class ActView407 extends ActivityBaseView {
     this.progressBar.maxValue = Math.max(...rows.map(({ num }) => num), 0);
     this.progressBar.curValue = score;
     this.curScoreTxt.string = String(score);
+    this.img_spark.x = (this.progressBar.part - 0.5) * this.progressBar.node.width;
     this.pbRewardList.dataProvider = rows.map(({ id, num, rewards }) => ({
       actCode: this.code, id, rewards, needScore: num, received: received.includes(id), showRed: !received.includes(id) && score >= num,
     }));
@@ -113,9 +121,9 @@ export class ActView407 extends ActivityBaseView {
       .sort((one, other) => giftRank(actCode, one) - giftRank(actCode, other) || one.id - other.id);
     const tasks = t_task.filter((task) => task.tabType === tab && task.days === day)
       .sort((one, other) => taskRank(actCode, one) - taskRank(actCode, other) || one.code - other.code);
-    this.taskList.replaceAll([
-      ...gifts.map((giftInfo) => ({ actCode, type: Kind.Gift, giftInfo })), ...tasks.map((taskInfo) => ({ actCode, type: Kind.Task, taskInfo })),
-    ]);
+    const rows = [...gifts.map((giftInfo) => ({ actCode, type: Kind.Gift, giftInfo })), ...tasks.map((taskInfo) => ({ actCode, type: Kind.Task, taskInfo }))];
+    this.taskList.replaceAll(rows);
+    this.gp_crowd.active = rows.length < FEW;
   }
 
   _checkTabRed(day: number, tab: number): boolean {
@@ -135,10 +143,13 @@ export class ActView407 extends ActivityBaseView {
 
   #drawDays(): void {
     const { showDayOffset = 0 } = configOf(this.code)?.t_const ?? {};
+    const today = getCurDay(this.code);
+    // The dragon grows as far as the day that has come.
+    this.img_body.fillRange = Math.min(1, (Math.max(today, 1) - 0.5) / DAYS.length);
     for (const index of DAYS) {
       this.ResBase.getNode(`day${index}`)!.getComponent(ActView407DayItem)!.data = {
         index, bgSource: index === this._curSelectDay ? this.#style.selected : this.#style.normal, dayTxt: i18n`${index + showDayOffset}天`,
-        showRed: this.#tabsOf(index).some(({ type }) => this._checkTabRed(index, type)), onClick: (day) => this._onDayItemClick(day),
+        isAhead: index > today, showRed: this.#tabsOf(index).some(({ type }) => this._checkTabRed(index, type)), onClick: (day) => this._onDayItemClick(day),
       };
     }
   }

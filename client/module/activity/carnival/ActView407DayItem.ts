@@ -9,13 +9,22 @@ declare module '#prefab/vocabulary' {
   }
 }
 
-export type CarnivalDay = { index: number; bgSource: string; dayTxt: string; showRed: boolean; onClick: (index: number) => void };
+export type CarnivalDay = { index: number; bgSource: string; dayTxt: string; showRed: boolean; isAhead: boolean; onClick: (index: number) => void };
 
 /** Somebody carries the board of a day. */
 @RefClass
 export class ActView407DayItem extends ListItemRenderComponent<CarnivalDay> {
   itemBg(): ChildState {
-    return { source: this.data.bgSource };
+    return { source: this.data.bgSource, setBlack: this.data.isAhead };
+  }
+
+  /** Whoever carries a day that has come dances. */
+  img_dances(): ChildState {
+    return { active: !this.data.isAhead };
+  }
+
+  img_waits(): ChildState {
+    return { active: this.data.isAhead };
   }
 
   dayTxt(): ChildState {

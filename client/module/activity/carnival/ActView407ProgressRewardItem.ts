@@ -24,6 +24,11 @@ export class ActView407ProgressRewardItem extends ListItemRenderComponent<Progre
     return { data: new EntityLO(type, code, num) };
   }
 
+  img_shell(): ChildState {
+    const { received, showRed } = this.data;
+    return { source: `activity/new_ui/407/shell${received ? '_burnt' : showRed ? '_due' : ''}` };
+  }
+
   pbScoreNum(): ChildState {
     return { string: String(this.data.needScore) };
   }
