@@ -41,6 +41,7 @@ import { DAY_TABLE } from '#content/art/pictures/hub/dayTable';
 import { GIFT_CASES } from '#content/art/pictures/hub/giftCases';
 import { MOOSE } from '#content/art/pictures/hub/moose';
 import { PARADE } from '#content/art/pictures/hub/parade';
+import { POST_OFFICE } from '#content/art/pictures/hub/postOffice';
 import { STAMP_SHEET } from '#content/art/pictures/hub/stampSheet';
 import { GROUNDS } from '#content/art/pictures/hub/ground';
 import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
@@ -184,6 +185,7 @@ export const NAMED: Record<string, Picture> = {
   ...GROUNDS,
   ...FAIR_RAILWAY,
   ...STAMP_SHEET,
+  ...POST_OFFICE,
   ...PARADE,
   ...MOOSE,
   ...DAY_TABLE,

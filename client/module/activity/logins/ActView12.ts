@@ -21,6 +21,7 @@ import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePane
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
 import { isLoginDue, loginDays } from '#client/module/activity/logins/loginDays';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { Node } from '#engine/Node';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -34,6 +35,8 @@ const STAMP = 'activity/new_ui/12/ui/qrqd_img_wpk';
 /** A stamp on the parcel. */
 @RefClass
 export class ActView12Component extends ListItemRenderComponent<Cell> {
+  @child(Node, 'blackGroup') accessor stamp!: Node;
+
   normalBgImg(): ChildState { return this.#ground(false); }
   specialBgImg(): ChildState { return this.#ground(true); }
   normalEffect(): ChildState { return { active: !this.data.isBig && this.data.status === Status.AVAILABLE }; }
@@ -46,17 +49,25 @@ export class ActView12Component extends ListItemRenderComponent<Cell> {
     return { string: i18n`第${MathUtils.formatNumToCharacter(day)}天`, active: !isBig, color: status === Status.AVAILABLE ? '#FFF3AE' : '#FFFFFF' };
   }
 
-  itemIcon(): ChildState {
-    const [type, code] = this.data.itemData;
-    return { source: EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '' };
-  }
+  img_face(): ChildState { return { source: `activity/new_ui/12/face_${this.#loader?.color ?? 0}` }; }
+  itemIcon(): ChildState { return { source: this.#loader?.icon ?? '' }; }
 
   itemNum(): ChildState {
     return { string: `x${NumberFormatUtils.formatNumStyle1(this.data.itemData[2])}` };
   }
 
+  /** Today's isn't glued on yet. */
+  override onUpdateComponentDone(): void {
+    this.stamp.angle = this.data.status === Status.AVAILABLE && !this.data.isBig ? -3 : 0;
+  }
+
   onBlackGroupTap(): void {
     showRewardDetails(this.node, this.data.itemData);
+  }
+
+  get #loader() {
+    const [type, code] = this.data.itemData;
+    return EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
   }
 
   #ground(isBig: boolean): ChildState {
@@ -74,6 +85,7 @@ export class ActView12 extends ActivityBasePanel {
   @child(ListView) accessor _lastDay!: ListView<Cell>;
   @child(CommonButtonComponent) accessor _getBtn!: CommonButtonComponent;
   @child(GameButton) accessor btn_close!: GameButton;
+  @child(Node) accessor red_dot!: Node;
 
   override addEvents(): void {
     super.addEvents();
@@ -96,6 +108,7 @@ export class ActView12 extends ActivityBasePanel {
   _updateBtnState(): void {
     this._getBtn.color = isLoginDue(this.code) ? BTN_COLOR.GREEN : BTN_COLOR.GRAY;
     this._getBtn.string = i18n('领 取');
+    this.red_dot.active = isLoginDue(this.code);
   }
 }
 
