@@ -1,7 +1,7 @@
 import { INK, KIT } from '#content/parts/palette';
 import { BigButton } from '#parts/Button';
 import { CloseButton, StackedPanel } from '#parts/Panel';
-import { Surface } from '#parts/Picture';
+import { Picture, Surface } from '#parts/Picture';
 import { Attempts } from '#parts/Progress';
 import { Caption, Text } from '#parts/Text';
 import type { Children, NodeProperties } from '#prefab/vocabulary';
@@ -65,6 +65,21 @@ export function GameCorners() {
     <node width={720} height={80} Widget={{ top: 14 }}>
       <node name="btn_help" width={72} height={72} x={-308} GameSprite={{ source: `${KIT}/help` }} GameButton={{ ClickSound: 'UI_Click1' }} />
       <CloseButton x={308} />
+    </node>
+  );
+}
+
+/** "Watch a film for it." */
+export const FilmMark = ({ name = 'film', ...place }: NodeProperties) => <Picture name={name} source={`${ART}/film`} width={46} height={38} {...place} />;
+
+/** Three ways to answer an offer: a film, sharing, or no. */
+export function AdOffer({ share }: { share: string }) {
+  return (
+    <node width={480} height={276}>
+      <BigButton name="btn_get_ad" text="获 得" width={380} height={88} size={34} y={92} />
+      <FilmMark x={-120} y={96} />
+      <BigButton name="btn_get_share" text={share} color="green" width={380} height={84} y={-4} />
+      <node name="btn_cancel" width={300} height={80} y={-98} GameButton={{ ClickSound: 'UI_Click1' }}><Text text="不，谢谢" size={27} color={INK} /></node>
     </node>
   );
 }

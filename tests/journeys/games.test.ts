@@ -1,4 +1,6 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { SDKMgr } from '#client/core/utils/SDKMgr';
+import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -9,17 +11,18 @@ import { GameHallEntranceConfig } from '#client/module/gameHall/GameHallEntrance
 import { GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { MiniSnakeGameView } from '#client/module/gameHall/snake/MiniSnakeGameView';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
+import { EMiniGameType_Common_Enum as Type } from '#client/proxy/proto/CommonProto';
 import type { Snake } from '#client/rules/runs/snake/Snake';
 import type { SnakeLevel } from '#client/rules/runs/snake/SnakeSetting';
 import { runOf } from '#host/module/activity/runs';
-import { play, type Game as Played } from '#tests/play';
+import { recordOf } from '#host/module/gameHall/records';
+import { play, type Game } from '#tests/play';
 import { choose } from '#tools/games/dragonDancer';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
-async function enterEvent(code: number): Promise<Played> {
+async function enterEvent(code: number): Promise<Game> {
   const game = await play({ account: 'late game' });
   await game.tap('gp_start');
   await game.host.control.run('activity', { code, begins: -60, lasts: 600_000 });
@@ -70,7 +73,7 @@ test('in the hall a level is won, pays, and leads to the next one; its red point
   const { onShow } = square;
   let snake!: Snake;
   square.onShow = (shown) => onShow((snake = shown));
-  const level = MinigameLO.find(Game.Snake, 1)!.setting as SnakeLevel;
+  const level = MinigameLO.find(Type.Snake, 1)!.setting as SnakeLevel;
   square.begin(level, level.seed);
   while (!snake.isOver) {
     square.ndJoystick.onSteer(choose(snake));
@@ -80,11 +83,31 @@ test('in the hall a level is won, pays, and leads to the next one; its red point
   const result = game.view('MiniGameResultView');
   expect([result.shows('挑战成功'), result.items('list_rewards').length]).toEqual([true, 1]);
   await result.tap('下一关');
-  expect([game.view('MiniSnakeGameView').label('lb_level'), GameHallModule.Ins.getMaxPassLevelByType(Game.Snake)]).toEqual(['第2关', 1]);
+  expect([game.view('MiniSnakeGameView').label('lb_level'), GameHallModule.Ins.getMaxPassLevelByType(Type.Snake)]).toEqual(['第2关', 1]);
   await game.host.control.run('clock', { days: 1 });
   await game.reload();
   await game.tap('gp_start');
   openView('GameHallMainView', UILayerType.View);
   await game.pass(1);
   expect(hasDot()).toBe(true);
+});
+
+test.each([false, true])('a helping item costs an advertisement, unless (%s) the hall goes without them', async (isFree) => {
+  const game = await play({ account: 'late game', switches: { IsGameHallAdvPass: isFree } });
+  await game.tap('gp_start');
+  game.host.gameServer.game.change(() => (recordOf(game.player, Type.Match3).items = 0));
+  await game.reload();
+  await game.tap('gp_start');
+  openView('MiniGameMatch3View', UILayerType.View, { level: 1 });
+  await game.pass(1);
+  const films = vi.spyOn(SDKMgr.Ins, 'playAds');
+  const tram = game.view('MiniGameMatch3View');
+  const waiting = () => tram.part('cards').node.children.length;
+  await tram.part('cards').tap('cardPrefab');
+  const before = waiting();
+  await tram.tap('撤回');
+  await game.view('MiniGameMatch3ItemTipsPanel').tap('分 享');
+  if (!isFree) SDKMgr.Ins.dispatchEvent(SDKMgrEvents.AdWatchDone, films.mock.calls[0]![0]);
+  await game.pass(1);
+  expect([films.mock.calls.map(([ad]) => ad.ad_position), waiting()]).toEqual([isFree ? [] : ['match3UseItem'], before + 1]);
 });

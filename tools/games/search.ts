@@ -4,11 +4,16 @@
  *
  *     npx tsx tools/games/search.ts snake        all levels
  *     npx tsx tools/games/search.ts snake 12     from the twelfth on
+ *     npx tsx tools/games/search.ts match3
  */
+import { seeded } from '#client/rules/random';
+import { Match3 } from '#client/rules/runs/match3/Match3';
 import { Run } from '#client/rules/runs/Run';
 import { Snake } from '#client/rules/runs/snake/Snake';
+import { layCards, MATCH3_LEVELS, match3Sketch } from '#content/tables/games/match3';
 import { SNAKE_LEVELS, snakeSketch } from '#content/tables/games/snake';
 import { dance } from '#tools/games/dragonDancer';
+import { takeBest } from '#tools/games/tramPassenger';
 
 /** What part of the players wins the first level, and the last one. */
 const [EASY, HARD] = [0.95, 0.3];
@@ -33,7 +38,28 @@ function snake(): void {
   console.log(`[${seeds.join(', ')}]`);
 }
 
-const searches: Record<string, () => void> = { snake };
+function match3(): void {
+  const seeds = Array.from({ length: MATCH3_LEVELS }, (_, index) => {
+    const level = index + 1;
+    const goal = 1 - (0.78 * index) / (MATCH3_LEVELS - 1);
+    const tried = Array.from({ length: 30 }, (_each, place) => level * 100 + place).map((seed) => {
+      const { map } = layCards(match3Sketch(level), seed);
+      const random = seeded(seed);
+      const won = Array.from({ length: 150 }, () => {
+        const run = new Run(new Match3(map, seed));
+        takeBest(run, random);
+        return run.game.hasWon;
+      });
+      return { seed, part: won.filter(Boolean).length / won.length };
+    });
+    const best = tried.reduce((one, other) => (Math.abs(other.part - goal) < Math.abs(one.part - goal) ? other : one));
+    console.log(`level ${level}: wanted ${goal.toFixed(2)}, seed ${best.seed} has ${best.part.toFixed(2)}`);
+    return best.seed;
+  });
+  console.log(`[${seeds.join(', ')}]`);
+}
+
+const searches: Record<string, () => void> = { match3, snake };
 const search = searches[process.argv[2] ?? ''];
 if (search) search();
 else console.error(`What for? ${Object.keys(searches).join(', ')}`);

@@ -26,6 +26,7 @@ export enum AudioConfig {
   Game_Torn = 'Game_Torn',
   Game_Bang = 'Game_Bang',
   Game_Crash = 'Game_Crash',
+  Game_Match = 'Game_Match',
 
   Bgm = 'bgm',
   HomeBgm = 'home',

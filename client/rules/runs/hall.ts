@@ -1,5 +1,8 @@
+import { MiniGameMatch3MapLO } from '#client/config/lo/MiniGameMatch3MapLO';
 import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
+import { Match3 } from '#client/rules/runs/match3/Match3';
+import { readMap } from '#client/rules/runs/match3/Match3Map';
 import type { RunGame } from '#client/rules/runs/Run';
 import { Snake } from '#client/rules/runs/snake/Snake';
 import type { SnakeLevel } from '#client/rules/runs/snake/SnakeSetting';
@@ -15,6 +18,7 @@ export interface LevelGame extends RunGame {
 export const FIRST_ITEMS = 3;
 
 const GAMES: { readonly [type: number]: (row: MinigameLO) => LevelGame } = {
+  [Game.Match3]: ({ level }) => new Match3(readMap(MiniGameMatch3MapLO.get(level)!.mapData), level),
   [Game.Snake]: ({ setting }) => new Snake(setting as SnakeLevel, (setting as SnakeLevel).seed),
 };
 

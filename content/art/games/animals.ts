@@ -16,7 +16,7 @@ export type AnimalName = keyof typeof ANIMALS;
 /** These have no head apart from their figure. */
 const FIGURES: Partial<Record<AnimalName, string>> = { frog: 'hero_39', chick: 'hero_54' };
 
-export function animalHead(name: AnimalName, face: Face = { mood: 'keen', mouth: 'cat' }): string {
+export function animalHead(name: AnimalName, face: Face = { mood: 'calm', mouth: 'cat' }): string {
   const figure = FIGURES[name];
   return frozen(figure ? visage(figureOf(figure), face) : head(HEADS[name as keyof typeof HEADS], face));
 }

@@ -12,7 +12,7 @@ const TWISTS: { readonly from: number; readonly set: (age: number) => Partial<Sn
 export const SNAKE_LEVELS = 24;
 
 /** What level a map makes: `npx tsx tools/games/search.ts snake` has looked for these, from easy to hard. */
-const SEEDS: readonly number[] = [1, 11, 11, 3, 14, 6, 1, 5, 2, 6, 9, 11, 1, 2];
+const SEEDS = [1, 11, 11, 3, 14, 6, 1, 5, 2, 6, 9, 1201, 1303, 1401, 1510, 1604, 1700, 1813, 1909, 2002, 2101, 2213, 2309, 2403];
 
 export function snakeSketch(level: number): Omit<SnakeLevel, 'seed'> {
   const goal = 8 + level;
@@ -22,4 +22,4 @@ export function snakeSketch(level: number): Omit<SnakeLevel, 'seed'> {
   return Object.assign(plain, ...twists);
 }
 
-export const snakeLevels: readonly SnakeLevel[] = Array.from({ length: SNAKE_LEVELS }, (_, index) => ({ ...snakeSketch(index + 1), seed: SEEDS[index] ?? index + 1 }));
+export const snakeLevels: readonly SnakeLevel[] = Array.from({ length: SNAKE_LEVELS }, (_, index) => ({ ...snakeSketch(index + 1), seed: SEEDS[index]! }));
