@@ -66,6 +66,15 @@ export class Accounts {
     return this.#read(name)?.preset;
   }
 
+  /** Empty as long as none is bound. It counts for the account on all servers. */
+  phoneOf(name: string): string {
+    return this.store.read<string>('phones', name) ?? '';
+  }
+
+  bindPhone(name: string, phone: string): void {
+    this.store.write('phones', name, phone);
+  }
+
   /** Where its next start begins. */
   lastServer(name: string): number | undefined {
     return this.#read(name)?.lastServer;

@@ -1,5 +1,6 @@
 import { Accounts } from '#host/Accounts';
 import { Control } from '#host/control';
+import type { Forum } from '#host/Forum';
 import { PRESETS } from '#host/game/newPlayer';
 import { Roles } from '#host/game/Roles';
 import { Servers } from '#host/Servers';
@@ -18,6 +19,7 @@ export interface HostParts {
   testMode: boolean;
   /** There as soon as the game server has begun. */
   till?: Till;
+  forum?: Forum;
   /** What `tools` have built. */
   buildDir?: string;
 }

@@ -90,8 +90,10 @@ const constants: Record<string, unknown> = {
   FishingRefreshDailyTaskCost: [diamonds(20)],
 
   HundredDaysLoginLimit: 10,
-  CommunityWelfare: [[diamonds(50)], [diamonds(50)], [diamonds(50)]],
-  CommunityWelfareReward3: [diamonds(50), gold(20_000), item(ITEM.gashaponTicket, 1)],
+  CommunityWelfare: [[diamonds(100), item(ITEM.gashaponTicket, 2), gold(20_000)], [diamonds(100), item(ITEM.heroSection, 50)]],
+  // Each week: together less than ten diamonds a day.
+  CommunityWelfareReward3: [diamonds(20), gold(20_000), item(ITEM.gashaponTicket, 1)],
+  ForumCodeRewards: [diamonds(20), gold(20_000), item(ITEM.quickIncome, 1)],
   ActivityTrailer: raceTrailer,
   /** Icon, caption, and the animation and target of the pop-up; without animation nothing pops up. */
   HolidayEntrance: ['common_icon_cjfd', '节日庆典', 'ui_huache', Activity.TimeLimitGift7006],

@@ -12,6 +12,7 @@ import { serverModules } from '#host/game/modules';
 import { Pace } from '#host/game/Pace';
 import type { ServerModule } from '#host/game/serverModule';
 import { Visitor } from '#host/game/Visitor';
+import { forumOf } from '#host/module/community/forum';
 import { tillOf } from '#host/module/recharge/till';
 import type { HostParts } from '#host/HostParts';
 
@@ -35,6 +36,7 @@ export class GameServer {
     this.#desk = new Desk(this.game);
     registerCommands(this.game);
     parts.till = tillOf(this.game);
+    parts.forum = forumOf(this.game);
   }
 
   /** Takes a connection; tell the result what comes over it. */

@@ -20,7 +20,8 @@ export type PlayerState = {
   riskLayer: number;
   avatar: string;
   frame: string;
-  bindPhoneNum: string;
+  /** Of an earlier version: it belongs to the account now. */
+  bindPhoneNum?: string;
   createDt: number;
   /** When the player was last there. */
   lastSeen: number;

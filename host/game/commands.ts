@@ -3,6 +3,7 @@ import type { Player } from '#host/game/Player';
 import { registerActivityCommand } from '#host/module/activity/commands';
 import { hasten } from '#host/module/guildWar/course';
 import { startTrial, type TrialBattle } from '#host/module/battle/battles';
+import { addGiftCode } from '#host/module/community/giftCodes';
 import { codeOf } from '#host/module/player/phone';
 import { DAY_SECONDS } from '#client/rules/serverDate';
 
@@ -50,6 +51,7 @@ export function registerCommands(game: Game): void {
   control.register('battle', (values: Whose & TrialBattle) => game.change(() => startTrial(find(game, values), values)));
 
   registerActivityCommand(game);
+  control.register('giftCode', (values: Parameters<typeof addGiftCode>[1]) => addGiftCode(game, values));
 
   /** The guild war in minutes: a season begins at once. With `"short": false` the calendar holds again. */
   control.register('war', ({ short = true }: { short?: boolean }) => game.change(() => hasten(game, short)));

@@ -25,7 +25,6 @@ export function newPlayer(playerId: number, now: number, language?: number): Omi
     riskLayer: 1,
     avatar: '',
     frame: '',
-    bindPhoneNum: '',
     createDt: now,
     lastSeen: now,
     loginDays: 0,

@@ -1,5 +1,6 @@
 import { addAccountService } from '#host/http/accountService';
 import { addCentreService } from '#host/http/centreService';
+import { addCommunityService } from '#host/http/communityService';
 import { HttpServices } from '#host/http/HttpServices';
 import { addRechargeService } from '#host/http/rechargeService';
 import { addReportService } from '#host/http/reportService';
@@ -15,6 +16,7 @@ export function gameServices(parts: HostParts): HttpServices {
   addCentreService(services, parts);
   addReportService(services, parts);
   addRechargeService(services, parts);
+  addCommunityService(services, parts);
   addWordService(services);
   return services;
 }

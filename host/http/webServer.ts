@@ -1,12 +1,16 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { isWelcome } from '#host/doors';
+import { forumPage } from '#host/http/forumPage';
 import type { HttpServices } from '#host/http/HttpServices';
-import { answerPayment, isPayment } from '#host/http/paymentPage';
+import { paymentPage } from '#host/http/paymentPage';
+import { phonePage } from '#host/http/phonePage';
 import { Resources, type Bring } from '#host/http/Resources';
 import type { HostParts } from '#host/HostParts';
 import { launchScript } from '#host/launch';
 
+/** Those that the host shows beside the game. */
+const PAGES = [paymentPage, phonePage, forumPage];
 const LONGEST_ORDER = 1 << 20;
 /** In ms. A phone that leaves the network says no goodbye: after so much silence the system asks whether it's still there. */
 const LONGEST_SILENCE = 60_000;
@@ -17,7 +21,8 @@ export function createWebServer(parts: HostParts, services: HttpServices, buildF
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
     if (!isWelcome(request)) return void response.writeHead(403).end();
-    if (isPayment(request) && (request.method === 'POST' || request.method === 'GET')) return answerPayment(request, response, parts);
+    const page = PAGES.find(({ path }) => path.test(request.url ?? ''));
+    if (page && (request.method === 'POST' || request.method === 'GET')) return page.answer(request, response, parts);
     if (request.method === 'POST') return control(request, response, parts);
     if (request.method !== 'GET' && request.method !== 'HEAD') return void response.writeHead(405).end();
     const url = readUrl(request);

@@ -10,6 +10,7 @@ import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { ErrorCode } from '#client/rules/ErrorCode';
+import { phoneOf } from '#host/module/player/phone';
 import { enterSection } from '#tests/campaign';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
@@ -80,7 +81,7 @@ test('a phone is bound with the code that has come to it', async () => {
   const { code } = (await game.host.control.run('phoneCode', { account: 'ann' })) as { code: string };
   game.type('et_code', code);
   await game.tap('btn_bind');
-  expect([game.player.state.bindPhoneNum, game.label('lb_contact')]).toEqual(['13800138000', '800100']);
+  expect([phoneOf(game.player), game.label('lb_contact')]).toEqual(['13800138000', '800100']);
   expect([game.view('BindPhonePanelResult').items('rewardList').length, WalletModule.Ins.getCurrency(1)]).toEqual([2, 200]);
   await game.tap('确 定');
   expect(game.view('PlayerInfoPanel').shows('btn_bindPhone')).toBe(false);

@@ -21,9 +21,6 @@ export const ACTIVITY_ENTRANCE_MODULE: Partial<Record<ACTIVITY_ENTRANCE, MODULE_
   [ACTIVITY_ENTRANCE.COMMON2]: MODULE_Common_Enum.SpecWonderfulActivity,
 };
 
-/** The task to put the web game on the desktop: its reward, and between which campaign sections Korean players have it. */
-export const ActConfig406 = { RewardId: 1, KRH5GuideInstallControl: [16, 500] } as const;
-
 export enum ON_SHOW_DATA_TYPE {
   None,
   AddFriend,

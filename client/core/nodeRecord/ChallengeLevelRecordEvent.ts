@@ -1,12 +1,12 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { commonModule, hangUpModule, sdkMgr, settingModule } from '#client/core/byName';
-import { ActConfig406 } from '#client/core/constant/activity';
 import { CLIENT_TYPE } from '#client/core/constant/platform';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
 import { reportIfKnown, type MilestoneHub } from '#client/core/nodeRecord/recordEvent';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { INSTALL } from '#client/rules/community';
 
 const SECTION_WITH_TOOL = 100;
 
@@ -37,6 +37,6 @@ export class ChallengeLevelRecordEvent {
     const isKorean = zone === ZoneType.KR;
     const ratingSections = isKorean && clientType === CLIENT_TYPE.Android ? [50, 100] : zone === ZoneType.GAT || zone === ZoneType.JA ? [100] : [];
     if (ratingSections.includes(section)) settingModule()?.goGoogleAppraisalDone();
-    if (isKorean && clientType === CLIENT_TYPE.H5 && section === ActConfig406.KRH5GuideInstallControl[0]) commonModule()?.H5CallInstall();
+    if (isKorean && clientType === CLIENT_TYPE.H5 && section === INSTALL.sections[0]) commonModule()?.H5CallInstall();
   }
 }

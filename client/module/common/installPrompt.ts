@@ -1,9 +1,9 @@
-import { ActConfig406 } from '#client/core/constant/activity';
 import { i18n } from '#client/extension/i18n/i18n';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { named } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { EActivityType_Activity_Enum } from '#client/proxy/proto/ActivityProto';
+import { INSTALL } from '#client/rules/community';
 
 const GUIDE_FAILED = -1;
 const CANCELLED = 1;
@@ -23,7 +23,7 @@ export function offerInstall(): void {
     if (!message) return;
     PopMgr.Ins.show(i18n(message));
     if (state === GUIDE_FAILED || state === CANCELLED) return;
-    const jsonArgs = JSON.stringify({ id: ActConfig406.RewardId });
+    const jsonArgs = JSON.stringify({ id: INSTALL.reward });
     named('ActivityModule')?.doCommonOperation({ code: EActivityType_Activity_Enum.GameCommunityTask2, jsonArgs });
   });
 }

@@ -8,6 +8,7 @@ import { boardRows, marketOfBoard } from '#content/tables/activity/events/board'
 import { bountyRows } from '#content/tables/activity/bounties';
 import { groupRows } from '#content/tables/activity/groupBuying';
 import { offerRows } from '#content/tables/activity/offers';
+import { communityRows } from '#content/tables/activity/community';
 import { honorTables, passRows } from '#content/tables/activity/passes';
 import { liveRows } from '#content/tables/activity/liveStream';
 import { raceRows } from '#content/tables/activity/races';
@@ -42,6 +43,7 @@ const groups: ActivityRows[][] = [
   gameRows,
   liveRows,
   raceRows,
+  communityRows,
 ];
 
 export const activityRows = [...activityTables(groups.flat()), packs, marketOfBoard, ...honorTables, hundredDays];

@@ -37,6 +37,9 @@ const LETTERS: [kind: Mail, theme: string, content: string][] = [
   [Mail.EMailTypeExpeditionWholeCardMail, '从峡谷寄来', '星期天峡谷关门扫地。你们一路赢来的东西，狗神替你收好，一件不少地寄来了。'],
   [Mail.EMailTypeHonorOrderRewards, '电车上的行李', '战令换季了。你落在行李架上的东西，售票员一件件打包寄了过来。'],
   [Mail.EMailTypeActivityExpiredItemReturn, '活动收摊了', '「${0}」结束了。你做到了却没来领的，摊主一样样包好，托邮差送来了。'],
+  [Mail.EMailTypeCommunityWelfare1, '茶馆的见面礼', '论坛就是街角那家茶馆。谢谢你来坐坐，这壶茶算我们的，点心你带走。'],
+  [Mail.EMailTypeCommunityWelfare2, '跟上队伍了', '学舌在前面喊，你在后面跟，队伍又长了一个。这是给新来的见面礼。'],
+  [Mail.EMailTypeCommunityWelfare3, '谢谢你告诉朋友', '你一开口，街上又多了几双脚印。每周第一次分享，都有这一份。'],
   [Mail.EMailTypeMonthCardReward, '终生卡的早餐', '终生卡的意思就是：每天早上都有你的一份，刮风下雨也一样。'],
   [Mail.EMailTypeFriendPet, '萌宠寄来的包裹', '萌宠打工挣的东西一天都没人来取，老板托邮差给你送来了。'],
 ];

@@ -5,6 +5,8 @@ import { bounties } from '#host/module/activity/kinds/bounties';
 import { cards } from '#host/module/activity/kinds/cards';
 import { carnival } from '#host/module/activity/kinds/carnival';
 import { cartRace, notes } from '#host/module/activity/kinds/cartRace';
+import { cartRace, raceEnergy } from '#host/module/activity/kinds/cartRace';
+import { community } from '#host/module/activity/kinds/community';
 import { dailyTreat } from '#host/module/activity/kinds/dailyTreat';
 import { dragonDance } from '#host/module/activity/kinds/dragonDance';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
@@ -25,6 +27,7 @@ import { singleOffers } from '#host/module/activity/kinds/singleOffers';
 import { smallGift } from '#host/module/activity/kinds/smallGift';
 import { sprint } from '#host/module/activity/kinds/sprint';
 import { taskCycles } from '#host/module/activity/kinds/taskCycles';
+import { bindPhone, install } from '#host/module/activity/kinds/thanks';
 import { triggerGifts } from '#host/module/activity/kinds/triggerGifts';
 import { vipPrivilege } from '#host/module/activity/kinds/vipPrivilege';
 import { weekCard } from '#host/module/activity/kinds/weekCard';
@@ -37,6 +40,7 @@ export const activities: readonly ActivityKind[] = [
   bounties,
   cards,
   carnival,
+  community,
   cartRace,
   dailyTreat,
   dragonDance,
@@ -59,6 +63,8 @@ export const activities: readonly ActivityKind[] = [
   smallGift,
   sprint,
   taskCycles,
+  bindPhone,
+  install,
   triggerGifts,
   vipPrivilege,
   weekCard,

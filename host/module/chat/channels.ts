@@ -33,7 +33,7 @@ export function hasZone({ game, serverId }: Realm): boolean {
   return serverDaysBetween(game.parts.servers.find(serverId)!.openTime, game.clock.now) + 1 >= ZONE_CHAT_DAY;
 }
 
-const linesOf = (keeper: Keeper) => keeper.collection<Line>('Chat');
+export const linesOf = (keeper: Keeper) => keeper.collection<Line>('Chat');
 
 export const isSilent = (keeper: Keeper): boolean => linesOf(keeper).size === 0;
 

@@ -1,10 +1,20 @@
 import { EChatChannelType_Chat_Enum as Channel } from '#client/proxy/proto/ChatProto';
+import { BroadcastLO } from '#client/config/lo/BroadcastLO';
 import type { News } from '#client/rules/chat';
 import type { Realm } from '#host/game/Realm';
-import { listenersOf, say } from '#host/module/chat/channels';
+import { linesOf, listenersOf, say } from '#host/module/chat/channels';
 
 /** Tells a server what has happened: `announce(player.realm, News.ChapterPassed, [name, 3])`. The text stands in `talk.ts`. */
 export function announce(realm: Realm, news: News, values: readonly (string | number)[]): void {
   const listeners = listenersOf(realm.game).filter((player) => player.seen.serverId === realm.serverId);
   say(realm, Channel.SameServer, { from: 0, text: JSON.stringify(values), broadcastId: news }, listeners);
+}
+
+/** The same as text, for whoever isn't in the game. */
+export function latestNews(realm: Realm, count: number): { at: number; text: string }[] {
+  return linesOf(realm).all.slice(-count).flatMap(({ at, text, broadcastId }) => {
+    const row = BroadcastLO.get(broadcastId ?? 0);
+    const values = row ? (JSON.parse(text || '[]') as (string | number)[]) : [];
+    return row ? { at, text: row.text.replace(/\$\{(\d+)\}/g, (_gap, index) => String(values[Number(index)] ?? '')) } : [];
+  });
 }

@@ -4,6 +4,7 @@ import { ErrorCode } from '#client/rules/ErrorCode';
 import { present } from '#host/game/booking';
 import type { GameServer } from '#host/game/GameServer';
 import type { Player } from '#host/game/Player';
+import { phoneOf } from '#host/module/player/phone';
 import { loadContent } from '#tools/content/load';
 import { annPlays } from '#tests/annPlays';
 import type { TestPlayer } from '#tests/TestPlayer';
@@ -63,7 +64,7 @@ test('a phone is bound to who knows the code that went there', async () => {
   expect(await bind(`1${PHONE}`, code)).toEqual({ err: ErrorCode.BadValue });
   expect((await bind(PHONE, code)).err).toBeFalsy();
   expect(await bind(PHONE, code)).toEqual({ err: ErrorCode.AlreadyDone });
-  expect(player.state).toMatchObject({ bindPhoneNum: PHONE });
+  expect(phoneOf(player)).toBe(PHONE);
   expect(await check()).toMatchObject({ hasBindPhone: true, qualified: false });
 });
 

@@ -23,7 +23,7 @@ import { skinsOf } from '#host/module/hero/HeroDerma';
 import { handedIn, identityOf, masterOf, petInfos } from '#host/module/friendPet/jobs';
 import { baseInfo, detailedCard, ownRecord, publicCard } from '#host/module/player/cards';
 import { experience } from '#host/module/player/experience';
-import { demandCode, sendCode } from '#host/module/player/phone';
+import { demandCode, phoneOf, sendCode } from '#host/module/player/phone';
 import { answer } from '#host/module/activity/Activity';
 import { takeVipGift, vipBonus, vipOf, vipRecord } from '#host/module/player/vip';
 import { handOut } from '#host/module/recharge/deliver';
@@ -68,16 +68,16 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
   GetMonthCardReward: (player) => ({ clientReward: answer(player, 'claim', EActivityType_Activity_Enum.MonthCard).clientReward }),
 
   GetBindPhoneCheckInfo(player, { phone = '' }) {
-    const hasBindPhone = player.state.bindPhoneNum !== '';
+    const hasBindPhone = phoneOf(player) !== '';
     if (phone && !hasBindPhone) sendCode(player, phone);
     const rewards = phoneRewards().map(([type, code, num]) => ({ type, code, num }));
     return { hasBindPhone, qualified: !hasBindPhone, rewards };
   },
   SureBindPhoneSuccess(player, { name = '', phone = '', code = '' }) {
-    demand(player.state.bindPhoneNum === '', ErrorCode.AlreadyDone);
+    demand(!phoneOf(player), ErrorCode.AlreadyDone);
     demand(name.trim(), ErrorCode.BadText);
     demandCode(player, phone, code);
-    player.state.bindPhoneNum = phone;
+    player.game.parts.accounts.bindPhone(player.state.account, phone);
     // The client shows them with the answer.
     player.push(new PushRewardP_PlayerInfo_S2C({ clientReward: grant(player, phoneRewards()) }));
   },
@@ -116,6 +116,10 @@ export const PlayerInfo = serverModule(PlayerInfoDefine, {
   owns: { [EEntityType_Common_Enum.EEntityTypeExp]: experience },
   reached: { vip: (player) => vipOf(player).level },
   heroBonus: vipBonus,
+  enter({ state, game }) {
+    if (state.bindPhoneNum) game.parts.accounts.bindPhone(state.account, state.bindPhoneNum);
+    delete state.bindPhoneNum;
+  },
   loginData: (player) => ({
     playerInfo: { info: ownRecord(player), playerVip: vipRecord(player), playerMoney: { money: player.state.money } },
   }),

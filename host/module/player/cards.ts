@@ -8,13 +8,14 @@ import type { Player } from '#host/game/Player';
 import { teamRecord } from '#host/module/battleFormation/BattleFormation';
 import { guildName } from '#host/module/guild/guilds';
 import { formationHeroes, heroRecord } from '#host/module/hero/heroes';
+import { phoneOf } from '#host/module/player/phone';
 import { summonerOf } from '#host/module/summoner/Summoner';
 
 /** What the player is told of himself. */
-export function ownRecord({ state }: Player): PlayerInfo_PlayerInfo_S2C {
-  const { playerId, name, level, exp, fightCap, createDt, avatar, frame, loginDays, bindPhoneNum, onLineTime } = state;
+export function ownRecord(player: Player): PlayerInfo_PlayerInfo_S2C {
+  const { playerId, name, level, exp, fightCap, createDt, avatar, frame, loginDays, onLineTime } = player.state;
   return new PlayerInfo_PlayerInfo_S2C({
-    playerId, name, level, exp, fightCap, createDt, avatar, frame, loginDays, bindPhoneNum, onLineTime,
+    playerId, name, level, exp, fightCap, createDt, avatar, frame, loginDays, onLineTime, bindPhoneNum: phoneOf(player),
   });
 }
 

@@ -9,6 +9,9 @@ type Code = { phone: string; code: string; until: number; triesLeft: number };
 const VALID_SECONDS = 600;
 const TRIES = 5;
 
+/** Belongs to the account: whatever has bound it, all its players have it. */
+export const phoneOf = ({ game, state }: Player): string => game.parts.accounts.phoneOf(state.account);
+
 /** The codes that are waited for. They are never written to disk. */
 const codes = new WeakMap<Player, Code>();
 
