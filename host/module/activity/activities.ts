@@ -5,7 +5,6 @@ import { bounties } from '#host/module/activity/kinds/bounties';
 import { cards } from '#host/module/activity/kinds/cards';
 import { carnival } from '#host/module/activity/kinds/carnival';
 import { cartRace, notes } from '#host/module/activity/kinds/cartRace';
-import { cartRace, raceEnergy } from '#host/module/activity/kinds/cartRace';
 import { community } from '#host/module/activity/kinds/community';
 import { dailyTreat } from '#host/module/activity/kinds/dailyTreat';
 import { dragonDance } from '#host/module/activity/kinds/dragonDance';
