@@ -16,20 +16,20 @@ export function fightPower(attributes: StoredAttributes): number {
 }
 
 /**
- * By how much a percent of these makes somebody stronger, in hundredths, however strong he is: so much more power a team
+ * By how much a point of these makes somebody stronger, in hundredths, however strong he is: so much more power a team
  * without it needs to win half of its battles.
  */
 const SHARES: Partial<Record<Attr, number>> = {
-  [Attr.Hurt]: 0.45, [Attr.FreeHurt]: 0.55, [Attr.FinalHurtAdd]: 0.45, [Attr.FinalFreeHurt]: 0.55, [Attr.Miss]: 0.45, [Attr.SockBlood]: 0.35,
+  [Attr.Hurt]: 0.45, [Attr.FreeHurt]: 0.55, [Attr.FinalHurtAdd]: 0.45, [Attr.FinalFreeHurt]: 0.55, [Attr.Miss]: 0.45, [Attr.SockBlood]: 0.35, [Attr.Speed]: 0.2,
 };
 
-/** `learned`: what runes, toys and the like have taught somebody with these attributes. */
-export function learnedPower(attributes: StoredAttributes, learned: readonly number[]): number {
-  return Math.floor(fightPower(attributes) * worthOf(attributes, learned));
+/** `bonuses`: what he wears and has learnt adds so much to his own `attributes`, and teaches him these skills. */
+export function equippedPower(attributes: StoredAttributes, bonuses: StoredAttributes, skills: readonly number[]): number {
+  return Math.floor((fightPower(attributes) + fightPower(bonuses)) * worthOf(bonuses, skills));
 }
 
 /** How many times as strong these make somebody, beside what they add: each helps the others. */
-export function worthOf(attributes: StoredAttributes, learned: readonly number[]): number {
-  const shares = Object.entries(attributes).reduce((sum, [type, value]) => sum + (value / 100) * (SHARES[Number(type) as Attr] ?? 0), 0);
-  return learned.reduce((worth, skill) => worth * (1 + (SkillBaseLO.get(skill)?.worth ?? 0) / 100), 1 + shares / 100);
+export function worthOf(bonuses: StoredAttributes, skills: readonly number[]): number {
+  const shares = Object.entries(bonuses).reduce((sum, [type, value]) => sum + (value / 100) * (SHARES[Number(type) as Attr] ?? 0), 0);
+  return skills.reduce((worth, skill) => worth * (1 + (SkillBaseLO.get(skill)?.worth ?? 0) / 100), 1 + shares / 100);
 }

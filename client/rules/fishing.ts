@@ -29,9 +29,9 @@ const MILLIMETRES = 10;
 /** From here on a fish is a rare one. */
 const RARE = Color.EColorTypePurple;
 /** The fight power at which a fish lends what the table says. */
-const TABLE_POWER = 130_000;
+const TABLE_POWER = 120_000;
 /** Teams grow more slowly than what the campaign asks of them, and fish more slowly still: larger tanks with finer ones make up for it. */
-const PACE = 0.5;
+const PACE = 0.45;
 
 export type Rolled = { code: number; type: number; value: number };
 export type Gear = { readonly code: number; readonly level: number; readonly currentAttr: Iterable<Rolled> };

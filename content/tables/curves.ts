@@ -181,7 +181,7 @@ export const FISHING = {
 };
 
 /** The fight power that a section, a floor or a stage of a level asks for. */
-export const POWER: Curve = { start: 7000, stretch: 17, power: 2.3 };
+export const POWER: Curve = { start: 7000, stretch: 17, power: 2.1, late: { from: 150, share: 0.009 } };
 
 /** First values as players see them, and what quality and profession make of them in hundredths. */
 export const CREATURE = {

@@ -37,8 +37,8 @@ const AFTER_SECTION: [section: number, modules: Module[]][] = [
   [115, [Module.HeroAwaken]],
   [135, [Module.HeroTransform]],
   [150, [Module.ServerArena]],
-  [175, [Module.BattleFormation4]],
-  [210, [Module.BattleFormation5]],
+  [190, [Module.BattleFormation4]],
+  [225, [Module.BattleFormation5]],
 ];
 
 const GUILD_WAR: RowOf<typeof UnlockLO> = {

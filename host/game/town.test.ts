@@ -77,8 +77,8 @@ test('whom nobody plays is like everybody: grows by the day, fights with a team 
   expect(new Set(town.map(({ state }) => state.name)).size).toBe(town.length);
   for (const robot of town) {
     const { fightCapacity } = HangUpLO.get(robot.state.riskLayer)!;
-    // From a tenth less to three tenths more; whole levels leave a rest.
-    expect(Math.abs(robot.state.fightCap / fightCapacity - 1.1), `section ${robot.state.riskLayer}`).toBeLessThan(0.3);
+    // From a tenth to six tenths more; whole levels leave a rest.
+    expect(Math.abs(robot.state.fightCap / fightCapacity - 1.35), `section ${robot.state.riskLayer}`).toBeLessThan(0.35);
     expect(ownSide(robot, Module.Champion).entities.length).toBeGreaterThan(0);
   }
   const [robot] = town;

@@ -33,6 +33,8 @@ export type Page = {
   looks: number;
   /** The part of a price that he lacked each time, added up: of everything for the wish that was nearest. */
   lacks: Map<string, number>;
+  /** How much he spent of what. */
+  spent: Map<string, number>;
   /** What he has of everything. */
   purse: Map<string, number>;
   /** By its source. */
@@ -78,6 +80,7 @@ export class Diary {
 
   paid([type, code, num]: Entry): void {
     count(this.spent, nameOf(type, code), num);
+    count(this.#today.spent, nameOf(type, code), num);
   }
 
   fault(text: string): void {
@@ -122,7 +125,7 @@ export class Diary {
 }
 
 function newPage(): Page {
-  return { section: 0, power: 0, team: {}, fish: 0, won: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), purse: new Map(), earned: new Map() };
+  return { section: 0, power: 0, team: {}, fish: 0, won: 0, heroes: [], longestWait: 0, news: [], deeds: new Map(), looks: 0, lacks: new Map(), spent: new Map(), purse: new Map(), earned: new Map() };
 }
 
 function count(counts: Map<string, number>, key: string, num = 1): void {

@@ -95,7 +95,15 @@ export class Guest {
     return fightCap > 0 && fightCap >= STRONGER * (this.#defeats.get(place) ?? 0);
   }
 
-  /** Asks for a fight whose outcome the host shows. */
+  /** Asks for a fight whose outcome the host shows. `arena`: where his diary keeps the score. */
+  fight(arena: string, request: object): boolean {
+    this.#hasWon = false;
+    const isFought = this.ask(request);
+    if (isFought && this.#hasWon) this.diary.did(`${arena} won`);
+    return isFought;
+  }
+
+  /** Likewise against an enemy who always waits there. */
   challenge(place: string, request: object): boolean {
     this.#hasWon = false;
     const isFought = this.ask(request);

@@ -18,6 +18,7 @@ import { takeGoals, takeIncome } from '#tools/week/habits/income';
 import { exploreMaze } from '#tools/week/habits/maze';
 import { raiseArtifacts } from '#tools/week/habits/magicals';
 import { openLetters } from '#tools/week/habits/mail';
+import { buySpecials, payForThings } from '#tools/week/habits/money';
 import { playRanked } from '#tools/week/habits/qualifying';
 import { wearRunes } from '#tools/week/habits/runes';
 import { buySupplies } from '#tools/week/habits/shop';
@@ -98,6 +99,8 @@ export const KINDS: Readonly<Record<string, Kind>> = {
   },
   /** Like `hour`, but he lets his team do everything. */
   watches: { visits: HOUR_A_DAY, habits: without(feedTurret), taps: 0, isCurious: true },
+  /** Like `twice`, and money is no object. */
+  pays: { visits: [[8, 10], [22, 10]], habits: [payForThings, ...EVERYTHING, buySpecials], taps: 3, isCurious: true },
   rarely: { visits: HOUR_A_DAY, everyDays: 3, habits: EVERYTHING, taps: 3, isCurious: false },
   /** All gold for one pet. */
   favourite: { visits: HOUR_A_DAY, habits: [...without(raiseHeroes), raiseFavourite], taps: 3, isCurious: false },

@@ -1,9 +1,17 @@
 import type { Diary } from '#tools/week/Diary';
 import { averageIncome } from '#tools/week/Earnings';
+import { payForThings } from '#tools/week/habits/money';
+import { droughts, usage } from '#tools/week/materials';
 
 const HOUR = 3600;
 /** For a section, a hero or a star. */
 const LONGEST_WAIT = 24;
+/** In days without a section, as long as the campaign has some in store. */
+const [LONGEST_STOP, LAST_STRETCH] = [2, 285];
+/** In days, for whatever he needs. */
+const LONGEST_DROUGHT = 2;
+/** So much of what is paid has to be good for something. */
+const LEAST_USE = 0.4;
 /** The first week is full of what comes only once, and some sources pay by the week: earlier one can't say. */
 const FORTNIGHT = 14;
 /** So much more than its share is luck. */
@@ -13,12 +21,19 @@ const LUCK = 1.3;
  * What the game promises to everybody: no long wait, something new on each day, and no mode that pays so much that the
  * others aren't worth the while. Answers where it doesn't hold.
  */
-export function shortcomings({ pages, faults }: Diary, isCurious: boolean): string[] {
+export function shortcomings(diary: Diary, isCurious: boolean): string[] {
+  const { pages, faults } = diary;
   const days = pages.flatMap(({ longestWait, news }, index) => [
     ...(longestWait > LONGEST_WAIT * HOUR ? [`day ${index + 1}: ${Math.round(longestWait / HOUR)} hours without a step forward`] : []),
     ...(isCurious && !news.length ? [`day ${index + 1}: nothing new`] : []),
   ]);
-  const greedy = pages.length < FORTNIGHT ? [] : averageIncome(pages).filter(({ hours, diamonds, share }) =>
+  const stops = pages.flatMap(({ section }, day) =>
+    (isCurious && section < LAST_STRETCH && pages[day - LONGEST_STOP]?.section === section ? [`day ${day + 1}: ${LONGEST_STOP} days without a section`] : []));
+  const useless = pages.length < FORTNIGHT || !isCurious ? [] : usage(diary).filter(([, share]) => share < LEAST_USE)
+    .map(([thing, share]) => `${thing}: only ${Math.round(share * 100)} % of it is used`);
+  const missed = droughts(pages).filter(([, days]) => days > LONGEST_DROUGHT).map(([thing, days]) => `${thing}: none for ${days} days`);
+  const hasPaid = pages.some(({ deeds }) => deeds.has(payForThings.name));
+  const greedy = pages.length < FORTNIGHT || hasPaid ? [] : averageIncome(pages).filter(({ hours, diamonds, share }) =>
     share && (Math.max(hours[0]!, hours[1]!) > share[0] * LUCK || diamonds > share[1] * LUCK));
-  return [...faults, ...days, ...greedy.map(({ source }) => `${source}: more than its share of a day's income`)];
+  return [...faults, ...days, ...stops, ...useless, ...missed, ...greedy.map(({ source }) => `${source}: more than its share of a day's income`)];
 }

@@ -10,6 +10,10 @@ export class ActivityLO extends Table('code', {
   dates: json<Dates | null>(),
   /** Its configuration as JSON; the shape is the activity's own. */
   content: string,
+  /** Further configurations, which take turns with the first one: each time it runs, something else is asked for. */
+  editions: json<readonly unknown[] | null>(),
+  /** Its materials are worth as much at each section, see `grown`. */
+  grows: int,
   productName: langText,
   /** What brings its money. */
   earns: json<readonly Earning[] | null>(),

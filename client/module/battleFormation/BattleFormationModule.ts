@@ -23,6 +23,9 @@ import { BattleFormationProxy } from '#client/proxy/proxy/BattleFormationProxy';
 type FormationEvents = { [Event.TeamInfoUpdate]: []; [Event.ModuleInfoUpdate]: []; [Event.RefreshModels]: [] };
 type Worn = Pick<HeroEntry, 'magicalUuids' | 'heroArtifactUuids' | 'runeUuidInfos'>;
 
+/** All lead to the editor: it shows which teams can be saved yet. */
+const DOORS = [Module.BattleFormation, Module.BattleFormation4, Module.BattleFormation5];
+
 /** The saved teams. The player's own formation has the team id 0 and is kept by `HeroModule`. */
 @MVCRegister
 @RefClass
@@ -35,11 +38,11 @@ export class BattleFormationModule extends BaseModule<FormationEvents> {
 
   override onEnterGame(): void {
     this.refresh();
-    JumpMgr.Ins.addModuleJumpConfig(Module.BattleFormation, openEditor);
+    for (const door of DOORS) JumpMgr.Ins.addModuleJumpConfig(door, openEditor);
   }
 
   override onExitGame(): void {
-    JumpMgr.Ins.remoModuleJumpConfig(Module.BattleFormation, openEditor);
+    for (const door of DOORS) JumpMgr.Ins.remoModuleJumpConfig(door, openEditor);
     this._clearAllTeamInfo();
     this.#teamOfModule.clear();
   }

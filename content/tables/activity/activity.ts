@@ -28,6 +28,10 @@ export type ActivityRows = {
   /** When it says nothing: as the calendar of events has it, else from the opening on, for good. Null runs only when a tester lets it. */
   dates?: Dates | null;
   content: unknown;
+  /** Further contents of the same shape: each time it runs, the next one has its turn. */
+  editions?: unknown[];
+  /** What it pays in materials is for the second day, and there is more of it later on. */
+  grows?: boolean;
   /** Where it is listed; those without entrance have a button of their own, or are opened by others. */
   entrance?: ACTIVITY_ENTRANCE;
   /** The highest stands first. */
@@ -57,8 +61,8 @@ export const goodsId = (code: number, gift: number): number => code * MOST_GIFTS
 /** All rows of some activities. */
 export function activityTables(activities: readonly ActivityRows[]): TableRows[] {
   return [
-    rowsOf(ActivityLO, activities.map(({ code, title, dates = EVENTS.get(code) ?? { from: 'opening' }, content, earns = null }) =>
-      ({ code, dates, content: JSON.stringify(content), productName: title, earns }))),
+    rowsOf(ActivityLO, activities.map(({ code, title, dates = EVENTS.get(code) ?? { from: 'opening' }, content, editions = null, grows = false, earns = null }) =>
+      ({ code, dates, content: JSON.stringify(content), editions, grows: Number(grows), productName: title, earns }))),
     rowsOf(ActivityImgLO, activities.map(({ code, title, banner = '', icon, rider = 'hero_54', entrance = 0, priority = 0 }) => ({
       id: code, img_icon: icon, img_title: JSON.stringify([icon]), img_bg: '', img_item: `rider_${rider}`, des: '', priority, inList: entrance ? 1 : 0,
       entrance, des_title: title, des_banner: banner,

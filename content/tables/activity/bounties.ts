@@ -12,11 +12,25 @@ import { diamonds, item } from '#content/tables/values';
 const kind = (place: number, counts: Deed, targets: [target: number, rewards: RewardTriple[]][]): BountyKind =>
   [counts, targets.map(([target, rewards], index) => [place * 100 + index + 1, [target], rewards]), targets.at(-1)![1]];
 
-const BOUNTIES: BountyConfig = [[
-  kind(1, Deed.HighGashaponTimes, [[10, [diamonds(50)]], [30, [item(ITEM.gashaponTicket, 3)]], [60, [item(ITEM.gashaponTicket, 5)]], [120, [item(ITEM.heroBoxes[0]!, 1)]]]),
-  kind(2, Deed.CrystalTowerGrade, [[100, [diamonds(50)]], [300, [item(ITEM.crystals[1]!, 3)]], [800, [item(ITEM.crystals[2]!, 3)]], [2000, [item(ITEM.crystals[3]!, 2)]]]),
-  kind(3, Deed.ConsumeDiamond, [[300, [item(ITEM.heroSection, 100)]], [1000, [item(ITEM.quickIncome, 2)]], [3000, [item(ITEM.toyToken, 8)]], [6000, [item(ITEM.toyToken, 20)]]]),
-]];
+/** Each time the notices promise something else, and want a little more or less for it. */
+const NOTICES: BountyConfig[] = [
+  [[
+    kind(1, Deed.HighGashaponTimes, [[10, [diamonds(50)]], [30, [item(ITEM.gashaponTicket, 3)]], [60, [item(ITEM.gashaponTicket, 5)]], [120, [item(ITEM.heroBoxes[0]!, 1)]]]),
+    kind(2, Deed.CrystalTowerGrade, [[100, [diamonds(50)]], [300, [item(ITEM.crystals[1]!, 3)]], [800, [item(ITEM.crystals[2]!, 3)]], [2000, [item(ITEM.crystals[3]!, 2)]]]),
+    kind(3, Deed.ConsumeDiamond, [[300, [item(ITEM.heroSection, 100)]], [1000, [item(ITEM.quickIncome, 2)]], [3000, [item(ITEM.toyToken, 8)]], [6000, [item(ITEM.toyToken, 20)]]]),
+  ]],
+  [[
+    kind(1, Deed.HighGashaponTimes, [[15, [item(ITEM.awakening, 10)]], [40, [item(ITEM.anyHeroChip[2]!, 10)]], [80, [item(ITEM.anyHeroChip[3]!, 10)]], [140, [item(ITEM.anyHeroChip[4]!, 5)]]]),
+    kind(2, Deed.CrystalTowerGrade, [[150, [item(ITEM.toyLevel, 30)]], [400, [item(ITEM.toyToken, 3)]], [1000, [item(ITEM.seniorToyToken, 1)]], [2400, [item(ITEM.seniorToyToken, 3)]]]),
+    kind(3, Deed.ConsumeDiamond, [[400, [item(ITEM.summonerLevel, 40)]], [1200, [item(ITEM.gashaponTicket, 2)]], [3000, [item(ITEM.seniorGashaponTicket, 2)]], [6000, [item(ITEM.seniorGashaponTicket, 5)]]]),
+  ]],
+  [[
+    kind(1, Deed.HighGashaponTimes, [[20, [item(ITEM.equipLevel, 60)]], [50, [item(ITEM.seniorGashaponTicket, 1)]], [90, [item(ITEM.seniorGashaponTicket, 2)]], [150, [item(ITEM.heroBoxes[0]!, 1)]]]),
+    kind(2, Deed.CrystalTowerGrade, [[200, [item(ITEM.magicalChip, 5)]], [500, [item(ITEM.magicalChip, 10)]], [1200, [item(ITEM.magicalChip, 20)]], [2600, [item(ITEM.crystals[4]!, 1)]]]),
+    kind(3, Deed.ConsumeDiamond, [[300, [item(ITEM.transformTime, 1)]], [1000, [item(ITEM.transformTime, 3)]], [2500, [item(ITEM.quickIncome, 3)]], [5000, [item(ITEM.heroBoxes[0]!, 1)]]]),
+  ]],
+];
+const [BOUNTIES, ...OTHER_BOUNTIES] = NOTICES;
 
 /** Only for those who know the town: from its seventh day on. */
 const OPENING_DAY = 7;
@@ -29,7 +43,7 @@ const SHOPPING: BountyConfig = [
 export const bountyRows: ActivityRows[] = [
   {
     code: Activity.ConsumerReward, title: '三件悬赏', banner: '三张告示，只能揭一张', icon: 'scroll', rider: 'hero_23', entrance: ENTRANCE.cycle, priority: 36, after: PEACE,
-    dates: BOUNTY_WEEK, content: BOUNTIES,
+    dates: BOUNTY_WEEK, grows: true, content: BOUNTIES, editions: OTHER_BOUNTIES,
   },
   {
     code: Activity.ConsumerReward2, title: '黑市悬赏', banner: '花出去的，老板都记着', icon: 'receipt', rider: 'hero_31', entrance: ENTRANCE.cycle, priority: 36, after: PEACE,

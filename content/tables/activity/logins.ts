@@ -10,7 +10,7 @@ import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item, steps } from '#content/tables/values';
 import { rowsOf } from '#content/tables/rows';
 
-const { gashaponTicket, heroSection, equipLevel, quickIncome, seniorGashaponTicket } = ITEM;
+const { gashaponTicket, heroSection, equipLevel, quickIncome, seniorGashaponTicket, seniorToyToken, summonerLevel, toyLevel, toyToken } = ITEM;
 
 /** The last stamp brings a hero of one's choice. */
 const STAMPS: RewardTriple[] = [
@@ -22,21 +22,64 @@ const TREATS: RewardTriple[] = [item(gashaponTicket, 1), diamonds(60), item(quic
 const dayRows = (rewards: readonly RewardTriple[]) => [0, rewards.map((reward, index) => [index + 1, [reward]])];
 
 type Errand = [counts: Counts, goal: number, title: string];
-const errand = ([counts, goal, title]: Errand, index: number) => [index + 1, [goal], [diamonds(10), item(heroSection, 10)], counts, title];
+const errand = (prize: RewardTriple) => ([counts, goal, title]: Errand, index: number) => [index + 1, [goal], [diamonds(10), prize], counts, title];
 
-const ROUNDS: Errand[] = [
-  [Counts.HangUpSystemClickTimes, 100, '亲手揍怪兽'], [Counts.HeroUpGradeTimes, 10, '陪宠物练级'],
-  [Counts.HangUpSystemClickTimes, 300, '再揍一会儿'], [Counts.HeroUpGradeTimes, 30, '再练几级'],
-  [Counts.HangUpSystemClickTimes, 600, '揍到天亮'], [Counts.HeroUpGradeTimes, 60, '练到打烊'],
+/** Each time the race leads past other doors: three rounds of two errands. */
+const RACES: [prize: RewardTriple, errands: Errand[]][] = [
+  [item(heroSection, 20), [
+    [Counts.CrystalTowerOpenTowerBox, 5, '听水晶唱歌'], [Counts.FriendInteractTimes, 2, '去朋友家串门'],
+    [Counts.CrystalTowerOpenTowerBox, 12, '再听几首'], [Counts.FriendInteractTimes, 5, '再串几家'],
+    [Counts.CrystalTowerOpenTowerBox, 25, '听到散场'], [Counts.FriendInteractTimes, 10, '串遍整条街'],
+  ]],
+  [item(summonerLevel, 15), [
+    [Counts.DailyFortressChallengeNum, 3, '去远古遗迹挖土'], [Counts.ArenaChallengeTimes, 5, '在竞技场热身'],
+    [Counts.DailyFortressChallengeNum, 8, '再挖几铲'], [Counts.ArenaChallengeTimes, 12, '再打几场'],
+    [Counts.DailyFortressChallengeNum, 14, '挖到天亮'], [Counts.ArenaChallengeTimes, 25, '打到打烊'],
+  ]],
+  [item(equipLevel, 20), [
+    [Counts.EquipUpGradeTimes, 20, '去铁匠铺敲打'], [Counts.ToyMakerEntryTimes, 3, '在玩具机前排队'],
+    [Counts.EquipUpGradeTimes, 60, '再敲几锤'], [Counts.ToyMakerEntryTimes, 8, '再抓几个'],
+    [Counts.EquipUpGradeTimes, 120, '敲到火星没了'], [Counts.ToyMakerEntryTimes, 15, '抓到玩具机空了'],
+  ]],
 ];
+const [FIRST_RACE, ...OTHER_RACES] = RACES.map(([prize, errands]) => [3, errands.map(errand(prize))]);
 
-const WISHES: [counts: Counts, goal: number, desc: string, jump: Module][] = [
-  [Counts.LoginDay, 2, '来街上看2天灯', Module.Zero], [Counts.HangUpSystemPassSection, 5, '往前闯5关', Module.HangUpSystem], [Counts.HighGashaponTimes, 3, '招募3位新朋友', Module.Gashapon],
-  [Counts.LoginDay, 4, '来街上看4天灯', Module.Zero], [Counts.HeroUpGradeTimes, 40, '陪宠物练40级', Module.Hero], [Counts.TouchGoldHand, 4, '摸4次点金手', Module.TouchGoldHand],
-  [Counts.HangUpSystemClickTimes, 800, '亲手揍怪兽800下', Module.HangUpSystem], [Counts.ReceiveHangUpRewardTimes, 10, '清空10次饭盆', Module.HangUpSystem],
+type Wish = [counts: Counts, goal: number, desc: string, jump: Module];
+/** Two for each of four presents. The tree has other wishes, and other presents, each time. */
+const TREES: { wishes: Wish[]; presents: RewardTriple[][]; prize: RewardTriple }[] = [
+  {
+    prize: item(heroSection, 30), presents: [[diamonds(100)], [item(gashaponTicket, 3)], [diamonds(100)], [item(seniorGashaponTicket, 2)]],
+    wishes: [
+      [Counts.LoginDay, 2, '来街上看2天灯', Module.Zero], [Counts.HangUpSystemPassSection, 5, '往前闯5关', Module.HangUpSystem], [Counts.HighGashaponTimes, 3, '招募3位新朋友', Module.Gashapon],
+      [Counts.LoginDay, 4, '来街上看4天灯', Module.Zero], [Counts.HeroUpGradeTimes, 40, '陪宠物练40级', Module.Hero], [Counts.TouchGoldHand, 4, '摸4次点金手', Module.TouchGoldHand],
+      [Counts.HangUpSystemClickTimes, 800, '亲手揍怪兽800下', Module.HangUpSystem], [Counts.ReceiveHangUpRewardTimes, 10, '清空10次饭盆', Module.HangUpSystem],
+    ],
+  },
+  {
+    prize: item(toyLevel, 15), presents: [[item(toyToken, 5)], goldBags(4), [item(gashaponTicket, 3)], [item(seniorToyToken, 3)]],
+    wishes: [
+      [Counts.ChampionTimes, 10, '爬10次荣耀之塔', Module.Champion], [Counts.FriendCanGet, 3, '吃完3盘料理', Module.FriendHome], [Counts.GuildDevoteTimes, 3, '为联盟出3次力', Module.Guild],
+      [Counts.SucceedFish, 30, '钓上30条鱼', Module.Fishing], [Counts.TrialBossTimes, 4, '赶走4次入侵的怪兽', Module.TrialBoss], [Counts.ShopBuyTimes, 8, '在黑市买8样东西', Module.Shop],
+      [Counts.GuildTranscriptTimes, 6, '挑战6次联盟首领', Module.GuildTranscript], [Counts.HangUpChallengeTimes, 120, '给队伍加油120场', Module.HangUpSystem],
+    ],
+  },
+  {
+    prize: item(summonerLevel, 15), presents: [[item(quickIncome, 2)], [diamonds(120)], [item(ITEM.anyHeroChip[3]!, 10)], [item(ITEM.heroBoxes[0]!, 1)]],
+    wishes: [
+      [Counts.QualifyingTimes, 5, '打5场排位赛', Module.Qualifying], [Counts.HeroArtifactUpGradeTimes, 5, '把玩具升5级', Module.HeroArtifact], [Counts.GuildSkillLearnTimes, 3, '学3次联盟手艺', Module.Guild],
+      [Counts.ServerBossChallengeTimes, 4, '挑战4次首领之王', Module.ServerBoss], [Counts.ArenaChallengeTimes, 15, '在竞技场打15场', Module.SeasonArena], [Counts.MysticalShopRefreshTime, 3, '让浣熊换3次货', Module.Shop],
+      [Counts.HangUpSystemPassSection, 8, '往前闯8关', Module.HangUpSystem], [Counts.CrystalTowerOpenTowerBox, 10, '听10颗水晶唱歌', Module.CrystalTower],
+    ],
+  },
 ];
-const PRESENTS: RewardTriple[][] = [[diamonds(100)], [item(gashaponTicket, 3)], [diamonds(100)], [item(seniorGashaponTicket, 2)]];
-const TASKS_OF_A_PRESENT = WISHES.length / PRESENTS.length;
+const tree = ({ wishes, presents, prize }: (typeof TREES)[number]) => {
+  const label = wishes.length / presents.length;
+  return [
+    0, presents.map((rewards, index) => [index + 1, rewards, steps(label).map((task) => index * label + task)]),
+    wishes.map(([counts, goal, desc, jump], index) => [index + 1, goal, [diamonds(15), prize], counts, desc, jump]),
+  ];
+};
+const [FIRST_TREE, ...OTHER_TREES] = TREES.map(tree);
 
 /** Whoever comes back finds something waiting, and sees what tomorrow will bring. */
 export const loginRows: ActivityRows[] = [
@@ -50,19 +93,16 @@ export const loginRows: ActivityRows[] = [
     dates: STREET_FESTIVAL, content: TREATS.map((reward) => [reward]),
   },
   {
-    code: Activity.DailyCommonTask, title: '今日跑腿', banner: '顺路的事，顺手的钱', icon: 'scroll', rider: 'hero_44', entrance: ENTRANCE.cycle, priority: 34, dates: { from: 'day' },
-    content: [1, ([[Counts.HangUpSystemClickTimes, 50, '替面摊赶走50只怪兽'], [Counts.HeroUpGradeTimes, 5, '帮隔壁遛宠物，练5级'], [Counts.ReceiveHangUpRewardTimes, 2, '收2次碗']] as Errand[]).map(errand)],
+    code: Activity.DailyCommonTask, title: '今日跑腿', banner: '顺路的事，顺手的钱', icon: 'scroll', rider: 'hero_44', entrance: ENTRANCE.cycle, priority: 34, dates: { from: 'day' }, grows: true,
+    content: [1, ([[Counts.HangUpSystemClickTimes, 50, '替面摊赶走50只怪兽'], [Counts.HeroUpGradeTimes, 5, '帮隔壁遛宠物，练5级'], [Counts.ReceiveHangUpRewardTimes, 2, '收2次碗']] as Errand[]).map(errand(item(heroSection, 10)))],
   },
   {
     code: Activity.DailyCommonTask2, title: '跑腿比赛', banner: '跑完一圈，还有一圈', icon: 'running-shoe', rider: 'hero_22', entrance: ENTRANCE.cycle, priority: 35, dates: ERRAND_WEEK,
-    content: [3, ROUNDS.map(errand)],
+    grows: true, content: FIRST_RACE, editions: OTHER_RACES,
   },
   {
     code: Activity.SdBlessing, title: '树下的礼物', banner: '标签上的事做完，礼物自己会晃', icon: 'christmas-tree', rider: 'hero_24', entrance: ENTRANCE.cycle, priority: 36, dates: BLESSING_WEEK,
-    content: [
-      0, PRESENTS.map((rewards, index) => [index + 1, rewards, steps(TASKS_OF_A_PRESENT).map((task) => index * TASKS_OF_A_PRESENT + task)]),
-      WISHES.map(([counts, goal, desc, jump], index) => [index + 1, goal, [diamonds(15), item(heroSection, 20)], counts, desc, jump]),
-    ],
+    grows: true, content: FIRST_TREE, editions: OTHER_TREES,
   },
   // Players see it as soon as there is something to draw.
   { code: Activity.HundredDaysLogin, title: '千抽', icon: 'admission-tickets', dates: null, content: [] },

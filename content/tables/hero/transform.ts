@@ -19,7 +19,8 @@ function step(level: number): RowOf<typeof HeroTransformLO> {
   return {
     level,
     section,
-    costs: isBreakThrough ? [] : [item(ITEM.transform, section)],
+    // The further, the dearer: somebody who plays every day has all of it for his team after a month.
+    costs: isBreakThrough ? [] : [item(ITEM.transform, (section * (section + 1)) / 2)],
     chips: isBreakThrough ? TRANSFORM.chips * (section + 1) : 0,
     time: isBreakThrough ? TRANSFORM.minutes[section - 1]! * 60 : 0,
     attr: [

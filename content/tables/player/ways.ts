@@ -39,6 +39,9 @@ const PLACES: Place[] = [
   [Module.AbyssMaze, '深渊迷宫', 'hole'],
   [Module.Qualifying, '排位赛', 'sports-medal'],
   [Module.HeroTransform, '宠物改造', 'battery'],
+  [Module.ServerArena, '跨服竞技场', 'globe-showing-asia-australia'],
+  [Module.BattleFormation4, '第四支队伍', 'dog-face'],
+  [Module.BattleFormation5, '第五支队伍', 'lion'],
   [Module.Task, '任务', 'clipboard'],
 ];
 

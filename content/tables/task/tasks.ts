@@ -36,7 +36,7 @@ const DAILY: Sketch[] = [
   [Counts.CrystalTowerOpenTowerBox, 3, '听3颗水晶唱歌', Module.CrystalTower, item(ITEM.crystals[1]!, 1)],
   [Counts.ChampionTimes, 1, '爬1次荣耀之塔', Module.Champion, item(ITEM.equipSection, 2)],
   [Counts.DailyFortressChallengeNum, 1, '挖1次远古遗迹', Module.DailyFortress, item(ITEM.summonerLevel, 15)],
-  [Counts.FriendInteractTimes, 1, '去朋友家串1次门', Module.FriendHome, item(ITEM.friendPower, 5)],
+  [Counts.FriendInteractTimes, 1, '去朋友家串1次门', Module.FriendHome, item(ITEM.toyLevel, 5)],
   [Counts.ShopBuyTimes, 1, '在黑市买1样东西', Module.Shop, item(ITEM.dishes[0]!, 1)],
 ];
 
@@ -55,7 +55,7 @@ const WEEKLY: Sketch[] = [
   [Counts.GuildTranscriptTimes, 5, '挑战5次联盟首领', Module.GuildTranscript, item(ITEM.summonerSection, 10)],
   [Counts.GuildDevoteTimes, 5, '为联盟出5次力', Module.Guild, item(ITEM.guildBossTicket, 2)],
   [Counts.CrystalTowerOpenTowerBox, 20, '听20颗水晶唱歌', Module.CrystalTower, item(ITEM.crystals[2]!, 2)],
-  [Counts.FriendCanGet, 10, '吃完10盘料理', Module.FriendHome, item(ITEM.friendPower, 20)],
+  [Counts.FriendCanGet, 10, '吃完10盘料理', Module.FriendHome, item(ITEM.toyLevel, 30)],
 ];
 
 const POINTS = 10;

@@ -160,7 +160,8 @@ test('neighbours join in all through the week, and never leave', async () => {
 test('a bounty counts what was spent before it was chosen, pays each target once, and sends what was left', async () => {
   const { player, control, change, told, choose, claim, pass } = await meet();
   await pass({ days: 4 });
-  await control.run('activity', { code: Activity.ConsumerReward, begins: 0, lasts: 2 * DAY });
+  const content = JSON.parse(ActivityLO.get(Activity.ConsumerReward)!.content);
+  await control.run('activity', { code: Activity.ConsumerReward, begins: 0, lasts: 2 * DAY, content });
   const chosen = () => told(Activity.ConsumerReward);
   expect(chosen().consumerRewardType).toBe(0);
   change(() => did(player, Deed.HighGashaponTimes, 20));

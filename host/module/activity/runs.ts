@@ -9,9 +9,11 @@ import type { Realm } from '#host/game/Realm';
 import { demand } from '#host/game/Refusal';
 import { demandUnlocked, isUnlocked } from '#host/game/unlocks';
 import { activities } from '#host/module/activity/activities';
+import { configOf } from '#host/module/activity/configs';
 import type { ActivityKind, Run } from '#host/module/activity/ActivityKind';
 
-type Kept = Period & { data: object };
+/** `section`: where the player was when it began. */
+type Kept = Period & { section?: number; data: object };
 /** What a tester has said of an activity, in place of its row. */
 type Changed = { period?: Period | null; content?: string };
 
@@ -20,25 +22,18 @@ const keptOf = (player: Player) => player.collection<Kept>('Activity');
 export const changesOf = (realm: Realm): Record<number, Changed> => realm.part('ActivityChanges', () => ({}));
 
 export const kindOf = (code: number): ActivityKind | undefined => activities.find(({ codes }) => codes.includes(code));
-const configs = new WeakMap<ActivityLO, unknown>();
-
-/** Read once: it's looked into whenever somebody does something. */
-function configOf(row: ActivityLO): unknown {
-  if (!configs.has(row)) configs.set(row, row.content ? JSON.parse(row.content) : []);
-  return configs.get(row);
-}
 
 export const unlockOf = (code: number): number => code + 100_000;
 
-function configFor(player: Player, row: ActivityLO): unknown {
+function configFor(player: Player, row: ActivityLO, { startDt, section = 0 }: Pick<Kept, 'startDt' | 'section'>): unknown {
   const { content } = changesOf(player.realm)[row.code] ?? {};
-  return content ? JSON.parse(content) : configOf(row);
+  return content ? JSON.parse(content) : configOf(row, startDt, section);
 }
 
 /** What is kept of it, whether it still runs or not. */
 export function lastRun(player: Player, code: number): Run | null {
   const last = keptOf(player).get(code);
-  return last && { player, code, config: configFor(player, ActivityLO.get(code)!), ...last };
+  return last && { player, code, config: configFor(player, ActivityLO.get(code)!, last), ...last };
 }
 
 /** The activity as it runs now, also while it's locked: what is done before counts. Null when it doesn't run. */
@@ -47,9 +42,8 @@ export function runOf(player: Player, code: number): Run | null {
   const row = ActivityLO.get(code);
   if (!kind || !row) return null;
   const change = changesOf(player.realm)[code];
-  const config = configFor(player, row);
   const period = change?.period === undefined ? dueAt(player, row, kind) : unlessOver(change.period, player.game.clock.now);
-  const run = ({ startDt, endDt }: Period) => ({ player, code, config, startDt, endDt });
+  const run = ({ startDt, endDt, section }: Omit<Kept, 'data'>) => ({ player, code, config: configFor(player, row, { startDt, section }), startDt, endDt });
 
   const kept = keptOf(player);
   const last = kept.get(code);
@@ -62,8 +56,12 @@ export function runOf(player: Player, code: number): Run | null {
     }
   }
   if (!period) return null;
-  const { data } = kept.get(code) ?? kept.set(code, begunEarly(player, code, period) ?? { ...period, data: kind.fresh(run(period)) });
-  return { ...run(period), data };
+  const begun = (): Kept => {
+    const start = { ...period, section: player.state.riskLayer };
+    return { ...start, data: kind.fresh(run(start)) };
+  };
+  const { data, section } = kept.get(code) ?? kept.set(code, begunEarly(player, code, period) ?? begun());
+  return { ...run({ ...period, section }), data };
 }
 
 // --- what has begun while the clock was ahead by mistake, with all that was bought in it, waits for its day

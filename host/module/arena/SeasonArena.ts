@@ -21,6 +21,7 @@ import { bustle } from '#host/module/arena/bustle';
 import type { Contest } from '#host/module/arena/Contest';
 import { contend, standingOf } from '#host/module/arena/contend';
 import { fightPay } from '#host/module/arena/fightPay';
+import { provenPower } from '#host/module/arena/form';
 import { duelsOf } from '#host/module/arena/records';
 import { chooseRivals } from '#host/module/arena/rivals';
 import { nextEvening, payPlaces, seasonAt } from '#host/module/arena/seasons';
@@ -108,7 +109,7 @@ function lookIn(player: Player): void {
 
 function offer(player: Player) {
   const own = standingOf(SEASON, player);
-  arenaOf(player).rivals = chooseRivals(player, own.power, contestants(player.realm, Module.SeasonArena));
+  arenaOf(player).rivals = chooseRivals(player, provenPower(player, SEASON.module), contestants(player.realm, Module.SeasonArena));
   return arenaOf(player).rivals.map((id) => {
     const rival = player.game.player(id)!;
     const standing = standingOf(SEASON, rival);

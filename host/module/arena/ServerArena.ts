@@ -17,6 +17,7 @@ import { bustle } from '#host/module/arena/bustle';
 import { contend, standingOf } from '#host/module/arena/contend';
 import type { Contest } from '#host/module/arena/Contest';
 import { fightPay } from '#host/module/arena/fightPay';
+import { provenPower } from '#host/module/arena/form';
 import { duelsOf } from '#host/module/arena/records';
 import { chooseRivals } from '#host/module/arena/rivals';
 import { nextMidweek, payPlaces } from '#host/module/arena/seasons';
@@ -126,7 +127,7 @@ function lookIn(player: Player): void {
 function offer(player: Player) {
   const { game } = player;
   const own = standingOf(BEYOND, player);
-  arenaOf(player).rivals = chooseRivals(player, own.power, zoneMembers(game, zoneOf(player)));
+  arenaOf(player).rivals = chooseRivals(player, provenPower(player, BEYOND.module), zoneMembers(game, zoneOf(player)));
   return arenaOf(player).rivals.map((id) => {
     const rival = game.player(id)!;
     const standing = standingOf(BEYOND, rival);

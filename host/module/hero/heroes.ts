@@ -6,7 +6,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { placeInLine } from '#client/rules/battle/lineup';
 import type { Contender } from '#client/rules/battle/team';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { learnedPower } from '#client/rules/fightPower';
+import { equippedPower } from '#client/rules/fightPower';
 import { FORMATION_PLACES, FRONT_PLACES } from '#client/rules/formation';
 import { heroAttributes, type StoredAttributes } from '#client/rules/hero';
 import { heroSkillIds } from '#client/rules/heroSkills';
@@ -101,8 +101,8 @@ function attributesOf(player: Player, hero: HeroState, outfit?: Outfit): StoredA
   return attributes;
 }
 
-export function heroPower(player: Player, hero: HeroState): number {
-  return learnedPower(attributesOf(player, hero), learnedSkills(player, hero.uuid));
+export function heroPower(player: Player, hero: HeroState, outfit?: Outfit): number {
+  return equippedPower(heroAttributes(hero), heroBonuses(player, hero.uuid, outfit), learnedSkills(player, hero.uuid, outfit));
 }
 
 export function heroRecord(player: Player, hero: HeroState, outfit?: Outfit): Hero_GameDef_S2C {
@@ -111,7 +111,7 @@ export function heroRecord(player: Player, hero: HeroState, outfit?: Outfit): He
     ...hero,
     starLevel: HeroLO.get(hero.code)!.initStar,
     pos: rosterOf(player).formation.indexOf(hero.uuid) + 1,
-    fightCap: learnedPower(attributes, learnedSkills(player, hero.uuid, outfit)),
+    fightCap: heroPower(player, hero, outfit),
     attr: Object.entries(attributes).map(([key, value]) => ({ key: Number(key), value })),
     skillList: heroSkillIds(hero).map((code) => ({ code })),
   });

@@ -5,7 +5,7 @@ import { HeroHandbookLO } from '#client/config/lo/HeroHandbookLO';
 import { HeroLO } from '#client/config/lo/HeroLO';
 import { HeroSectionLO } from '#client/config/lo/HeroSectionLO';
 import { EQUIP_SLOTS, equipAttributes, equipsOf, equipSkills } from '#client/rules/equipment';
-import { fightPower, learnedPower, worthOf } from '#client/rules/fightPower';
+import { equippedPower, fightPower, worthOf } from '#client/rules/fightPower';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { heroAttributes, withPairs } from '#client/rules/hero';
 import { awakeningStar, nextStar } from '#client/rules/heroGrowth';
@@ -23,8 +23,8 @@ const AWAKENINGS = 4;
 const LAST_STAGE = 300;
 /** How much less each next one of his heroes has than the one before. */
 const FAVOUR = 0.02;
-/** What the laziest has of the power that his section asks for, and the keenest: before a wall players grow, but get no further. */
-const [LEAST, MOST] = [0.9, 1.3];
+/** What the laziest has of the power that his section asks for, and the keenest: on the way most players are stronger than they have to be. */
+const [LEAST, MOST] = [1.1, 1.6];
 
 type Piece = { level: number; sectionLevel: number };
 type Raised = { hero: Omit<HeroState, 'uuid' | 'transformLevel'>; pieces: Piece[]; power: number };
@@ -109,6 +109,6 @@ function heroAt(first: number, growth: number): Raised {
   const piece = { level: equipLevel, sectionLevel: Math.floor((equipLevel - 1) / LEVELS_OF_SECTION) };
   const pieces = Array.from({ length: EQUIP_SLOTS }, () => ({ ...piece }));
   const equips = equipsOf('', pieces);
-  const power = learnedPower(withPairs(heroAttributes({ code, level, sectionLevel, awakeLevel }), equipAttributes(equips)), equipSkills(equips));
+  const power = equippedPower(heroAttributes({ code, level, sectionLevel, awakeLevel }), withPairs({}, equipAttributes(equips)), equipSkills(equips));
   return { hero: { code, dermaCode: 0, level, sectionLevel, awakeLevel }, pieces, power };
 }

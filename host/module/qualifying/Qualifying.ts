@@ -22,9 +22,9 @@ import { isRobot } from '#host/game/robots';
 import { serverModule } from '#host/game/serverModule';
 import { demandUnlocked } from '#host/game/unlocks';
 import { fightPay } from '#host/module/arena/fightPay';
+import { provenPower } from '#host/module/arena/form';
 import { duelsOf, keepDuel } from '#host/module/arena/records';
 import { fightOut, pairing, showBattle } from '#host/module/battle/battles';
-import { powerFor } from '#host/module/battleFormation/BattleFormation';
 import { infoOf, publicCard } from '#host/module/player/cards';
 import { AREAS, areaOf, climb, everybody, ladderOf, levelOf } from '#host/module/qualifying/ladder';
 import { listOf } from '#host/module/ranking/Ranking';
@@ -32,8 +32,6 @@ import { listOf } from '#host/module/ranking/Ranking';
 const MODULE = Module.Qualifying;
 /** How far the rival's power may lie from the player's own. */
 const TENTH = 0.1;
-/** So many matches count for how strong he is, and each of them so much. */
-const [MEMORY, STEP] = [5, 0.04];
 /** What the others get for a kind word, and how many such words a day has. */
 const [PRAISE, WORDS] = [5, 3];
 const MOST_ROBOTS = 8;
@@ -187,8 +185,7 @@ const isOrder = (places: readonly number[]): boolean => places.every((_, index) 
 /** Somebody as strong as the player has shown himself of late, or else whoever comes closest. */
 function equalOf(player: Player): number | null {
   const { game, id } = player;
-  const lead = duelsOf(player, MODULE).slice(-MEMORY).reduce((sum, { result }) => sum + (result === Result.EBattleResultWin ? 1 : -1), 0);
-  const power = powerFor(player, MODULE) * (1 + lead * STEP);
+  const power = provenPower(player, MODULE);
   const others = everybody(game).filter(({ member }) => member !== id);
   const equals = others.filter(({ score }) => Math.abs(score - power) <= power * TENTH);
   if (equals.length) return equals[Math.floor(game.random() * equals.length)]!.member;

@@ -39,7 +39,7 @@ export const fightInArenas: Habit = {
       if (!itemsOf(player)[ticket]) return false;
       const { rivals } = guest.look<RefreshR_ServerArena_S2C>(new Refresh());
       const rival = rivals[Math.round(luckOf(player, module))];
-      return rival !== undefined && guest.ask(new Challenge({ playerId: rival.baseInfo.playerId }));
+      return rival !== undefined && guest.fight('arenas', new Challenge({ playerId: rival.baseInfo.playerId }));
     });
   },
 };

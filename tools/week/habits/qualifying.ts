@@ -23,6 +23,7 @@ export const playRanked: Habit = {
     if (matches) return guest.ask(new ReceiveBattleTimesReward_Qualifying_C2S({ times: matches.times }));
     if (stage) return guest.ask(new ReceiveHLevelReward_Qualifying_C2S({ level: stage.level }));
     if (player.game.clock.now - own.hangUpDt >= WORTH_A_TAP) return guest.ask(new ReceiveHangUpRewards_Qualifying_C2S());
-    return !own.rests && own.cBattleTimes > 0 && guest.ask(new StartMatch_Qualifying_C2S()) && guest.ask(new Fight_Qualifying_C2S({ places: [] }));
+    if (own.rests || own.cBattleTimes <= 0 || !guest.ask(new StartMatch_Qualifying_C2S())) return false;
+    return guest.fight('ranked', new Fight_Qualifying_C2S({ places: [] }));
   },
 };

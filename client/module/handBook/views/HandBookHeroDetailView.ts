@@ -24,7 +24,7 @@ import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import type { HeroProfessionType_Hero_Enum } from '#client/proxy/proto/HeroProto';
-import { learnedPower } from '#client/rules/fightPower';
+import { fightPower } from '#client/rules/fightPower';
 import { heroAttributes } from '#client/rules/hero';
 import { maxLevel } from '#client/rules/heroGrowth';
 import { heroSkillSlots } from '#client/rules/heroSkills';
@@ -88,7 +88,7 @@ export class HandBookHeroDetailView extends BasePanel {
     const level = maxLevel(code, sectionLevel);
     const attributes = heroAttributes({ code, level, sectionLevel });
     this.heroLevel.string = `Lv.${level}`;
-    this.heroFight.string = NumberFormatUtils.formatNumStyle1(learnedPower(attributes, []));
+    this.heroFight.string = NumberFormatUtils.formatNumStyle1(fightPower(attributes));
     this.heroAttrs.dataProvider = MAIN_ATTRIBUTES.map((type) => ({ type, value: attributes[type] }));
     this.heroSkills.dataProvider = heroSkillSlots({ code }).map(({ skill, slot }) => ({
       code: skill, unlock: true, isHandBook: true, heroSubType: subType, heroCurAwakedLevel: LAST_AWAKENING, skillAwakeLevel: slot || undefined,

@@ -6,9 +6,11 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { CommonRewardBaseItem, type RewardEntry } from '#client/module/common/entites/CommonRewardBaseItem';
+import { nextOpening } from '#client/module/common/nextOpening';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { EColorType_Common_Enum, EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
 
@@ -23,7 +25,7 @@ const isPrecious = ({ type, color }: Reward): boolean =>
 /** Between the rims of the map. */
 const ROOM = 600;
 
-/** The trail map: what this section pays, what stands on the cup of the next goal, and what is worth the long way. */
+/** The trail map: what this section pays, what stands on the cup of the next goal, what is worth the long way, and what opens on it. */
 @RefClass
 export class HangupRewardPreviewView extends BasePanel {
   override skinName = 'hangup/prefabs/view/hangupRewardPreviewView';
@@ -35,6 +37,9 @@ export class HangupRewardPreviewView extends BasePanel {
   @child(CommonRewardBaseItem) accessor base_item_plus2!: CommonRewardBaseItem;
   @child(GameLabel) accessor lb_tips!: GameLabel;
   @child(GameLabel) accessor lb_tips_2!: GameLabel;
+  @child(GameSprite) accessor img_next!: GameSprite;
+  @child(GameLabel) accessor lb_next!: GameLabel;
+  @child(GameLabel) accessor lb_next_name!: GameLabel;
 
   override updateView({ section, rewards }: TargetRewardsLO): void {
     const present = HangUpModule.Ins.challengeInfo?.sectionId ?? 1;
@@ -46,6 +51,12 @@ export class HangupRewardPreviewView extends BasePanel {
     this.list.dataProvider = entriesOf(EntityDataLoader.Ins.getRewardList(rewards.entites).entites);
     show(this.base_item_plus, this.lb_tips, next(present, isFriend));
     show(this.base_item_plus2, this.lb_tips_2, next(present, isPrecious));
+    const opening = nextOpening();
+    this.img_next.node.parent!.active = opening !== null && opening.section < Infinity;
+    if (!opening) return;
+    this.img_next.source = opening.row.pic;
+    this.lb_next.string = i18n`第${opening.section}关`;
+    this.lb_next_name.string = opening.row.name;
   }
 }
 

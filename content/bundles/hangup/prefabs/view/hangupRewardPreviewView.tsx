@@ -25,9 +25,13 @@ const reward = (size: number) => <RewardEntry size={size} flashes={false} />;
 export default (
   <node name="hangupRewardPreviewView" width={680} height={960}>
     <Picture source={`${MAP}/trail`} />
-    <node y={250} width={560} height={10} Layout={{ type: 'row', gapX: 60, align: 'center' }}>
+    <node y={250} width={620} height={10} Layout={{ type: 'row', gapX: 12, align: 'center' }}>
       <Note label="lb_tips" width={190}><RewardEntry name="base_item_plus" size={140} flashes={false} /></Note>
       <Note label="lb_tips_2" width={190}><RewardEntry name="base_item_plus2" size={140} flashes={false} /></Note>
+      <Note label="lb_next" width={190}>
+        <Picture name="img_next" source="ui/moduleOpen/common_gnkq_stadium" />
+        <Caption name="lb_next_name" text="竞技赛" size={24} y={-76} width={190} />
+      </Note>
     </node>
     <Note label="lb_goal" width={380} y={-30}>
       <Items name="list" width={560} height={120} gap={26} align="center" item={reward(118)} />
