@@ -4,6 +4,7 @@ import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import type { Node, Point } from '#engine/Node';
 import { TouchType } from '#engine/Touches';
 import type { Game } from '#tests/play';
@@ -103,6 +104,7 @@ export class Explorer {
 
   async #go(way: Way): Promise<void> {
     const { game } = this;
+    HomeMoments.Ins.clear();
     for (const layer of LAYERS) for (const { name } of UIMgr.Ins.shownOn(layer)) UIMgr.Ins.close(name);
     await game.pass(0.3);
     // Some buttons end the game.

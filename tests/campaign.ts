@@ -1,4 +1,5 @@
 import { onTestFinished, vi } from 'vitest';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import { play, type Game, type PlayOptions } from '#tests/play';
@@ -24,11 +25,15 @@ export const progress = (): string => {
   return `${sectionId}/${round}`;
 };
 
-/** Strikes where enemies stand, like somebody who can't wait. Answers how many seconds it took. */
+/** They wait for an answer. */
+const NEWS = ['HeroGetView', 'ModuleOpenView'];
+
+/** Strikes where enemies stand, like somebody who can't wait, and puts aside what opens. Answers how many seconds it took. */
 export async function strikeUntil(game: Game, isSo: () => boolean): Promise<number> {
   const layer = game.view('HangUpView').part('battle_layer').node;
   for (let taps = 0; taps < 400; taps++) {
     if (isSo()) return taps * PAUSE;
+    for (const view of NEWS) UIMgr.Ins.close(view);
     const [x, y] = SPOTS[taps % SPOTS.length]!;
     game.touch(layer.toWorld({ x, y }));
     await game.pass(PAUSE);

@@ -1,9 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
 import { GameSprite } from '#client/extension/components/GameSprite';
+import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { receiveReward } from '#client/module/hangup/receiveReward';
+import { HomeMoments } from '#client/module/main/HomeMoments';
+import { WalletModule } from '#client/module/recharge/WalletModule';
 import { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { heroCode } from '#content/tables/hero/codes';
 import { PAUSE, SPOTS, enterSection, progress, reports, strikeUntil } from '#tests/campaign';
@@ -16,18 +19,16 @@ test('a new player wins by taps at the first try, and finds friends who fight fo
   expect(HangUpModule.Ins.rolePos).toMatchObject({ x: -230, y: 150 });
   expect(await strikeUntil(game, () => progress() === '1/2')).toBeLessThan(30);
   await strikeUntil(game, () => UIMgr.Ins.isOpen('HeroGetView'));
-  expect(progress()).toBe('2/1');
-  // Both introduce themselves first.
+  expect(HangUpModule.Ins.challengeInfo!.sectionId).toBe(2);
+  // Both introduce themselves, one after the other; the rest of what the section pays is just his.
   for (let friend = 0; friend < 2; friend++) await game.tap('closeBtn');
-  await game.pass(1);
-  expect(game.view('CommonRewardView').items('list').length).toBeGreaterThan(1);
-  await game.pass(5);
-  expect(UIMgr.Ins.isOpen('CommonRewardView')).toBe(false);
-  await strikeUntil(game, () => progress() === '2/2');
+  await game.pass(3);
+  expect(UIMgr.Ins.isLayerFree(UILayerType.View)).toBe(true);
+  await strikeUntil(game, () => progress() === '3/2');
   await game.pass(1);
   await game.reload();
   await game.tap('gp_start');
-  expect(progress()).toBe('2/2');
+  expect(progress()).toBe('3/2');
   expect(game.view('HangUpView').label('lb_wave')).toBe('2/5');
 });
 
@@ -48,34 +49,41 @@ test('the strip tells what each wave is, and the last one leads to the next sect
   expect(lanterns).toEqual(['guaiwu2', 'guaiwu2', 'guaiwu2', 'boss', 'bxg']);
 });
 
-test('what the fight brings opens at home, also when the player has just turned to another screen, or wants to', async () => {
+test('what the fight pays is the player\'s at once, wherever he is; only somebody new opens a window, at home, and waits for him there', async () => {
   const game = await enterSection(3);
-  const reward = new SClientReward_GameDef_S2C({ items: [{ type: 1, code: 2, num: 5 }] });
-  const tapHeroes = (): void => game.touch(game.part('btn_hero').node.middle);
-  const open = () => ['HeroMainView', 'CommonRewardView'].filter((name) => UIMgr.Ins.isOpenAndShowed(name));
-  tapHeroes();
-  receiveReward(reward);
-  await game.pass(1);
-  expect(open()).toEqual(['HeroMainView']);
+  const newcomer = { type: 2, code: heroCode(1, 1), num: 1 };
+  const gold = (): number => WalletModule.Ins.getCurrency(2);
+  const purse = gold();
+  const isMet = (): boolean => UIMgr.Ins.isOpen('HeroGetView');
+  game.touch(game.part('btn_hero').node.middle);
+  receiveReward(new SClientReward_GameDef_S2C({ items: [newcomer, { type: 1, code: 2, num: 5 }] }));
+  await game.pass(3);
+  expect([gold() - purse, isMet()]).toEqual([5, false]);
   await game.view('MainView').tap('btn_risk');
   await game.pass(1);
-  expect(open()).toEqual(['CommonRewardView']);
-  game.touch({ x: 300, y: 620 });
-  await game.pass(1);
-  expect(open()).toEqual([]);
-  receiveReward(reward);
-  tapHeroes();
-  await game.pass(1);
-  expect(open()).toEqual(['CommonRewardView']);
+  expect(game.view('HeroGetView').label('heroName')).toBe('赤尾');
+  await game.pass(20);
+  expect(isMet()).toBe(true);
 });
 
-test('whoever joins after a boss introduces himself, and leaves by himself', async () => {
+test('nothing opens while a finger taps, and what has just opened hears no tap', async () => {
   const game = await enterSection(3);
-  receiveReward(new SClientReward_GameDef_S2C({ items: [{ type: 2, code: heroCode(1, 1), num: 1 }, { type: 1, code: 2, num: 5 }] }), true);
-  await game.pass(2);
-  expect(game.view('HeroGetView').label('heroName')).toBe('赤尾');
-  await game.pass(4);
-  expect(UIMgr.Ins.isLayerFree(UILayerType.View)).toBe(true);
+  const [enemy] = SPOTS;
+  const strike = (): void => game.touch(game.view('HangUpView').part('battle_layer').node.toWorld({ x: enemy[0], y: enemy[1] }));
+  HomeMoments.Ins.add(() => openView('PlayerInfoPanel', UILayerType.View));
+  const isOpen = (): boolean => UIMgr.Ins.isOpen('PlayerInfoPanel');
+  for (let taps = 0; taps < 5; taps++) {
+    strike();
+    await game.pass(0.8);
+    expect(isOpen()).toBe(false);
+  }
+  while (!isOpen()) await game.pass(0.1);
+  // Beside the panel: that would close it.
+  for (const isStillOpen of [true, false]) {
+    game.touch({ x: 0, y: 600 });
+    await game.pass(1.5);
+    expect(isOpen()).toBe(isStillOpen);
+  }
 });
 
 test('a win tells who is left and how often the player struck, a defeat only the latter', async () => {

@@ -33,26 +33,36 @@ test('a boss is announced on the home screen, never over what the player has ope
   expect(await announced()).toBe(false);
 });
 
-test("a chapter's boss waits for the player, who sees what two sections have paid, then the boss, and nothing else", async () => {
+test("a chapter's boss waits for the player, for up to two minutes, and then nothing opens over him", async () => {
   const game = await enterSection(13, 'late game');
-  const isStill = (): boolean => HangUpModule.Ins.battleData.uuid !== '' && !game.node.getComponentsInChildren(BattleMain)[0]!._inBattle;
   await game.view('MainView').tap('btn_hero');
   while (progress() !== '15/1') await game.pass(1);
-  await game.pass(300);
-  expect([progress(), UIMgr.Ins.isOpen('BattleBossDescView')]).toEqual(['15/1', false]);
+  await game.pass(100);
+  expect([progress(), HangUpModule.Ins.isFightingBoss]).toEqual(['15/1', false]);
   await game.view('MainView').tap('btn_risk');
   const seen = new Set<string>();
   for (let moment = 0; moment < 100 && !seen.has('BattleBossDescView'); moment++) {
     const top = UIMgr.Ins.getTopView(UILayerType.View)?.name;
-    if (top && top !== 'ModuleOpenView') seen.add(top);
+    if (top === 'ModuleOpenView') UIMgr.Ins.close(top);
+    else if (top) seen.add(top);
     await game.pass(0.2);
   }
-  expect([...seen]).toEqual(['CommonRewardView', 'BattleBossDescView']);
+  expect([...seen]).toEqual(['BattleBossDescView']);
   HomeMoments.Ins.add(() => openView('PlayerInfoPanel', UILayerType.View));
-  while (isStill()) {
+  while (!game.node.getComponentsInChildren(BattleMain)[0]!._inBattle) {
     expect(UIMgr.Ins.getTopView(UILayerType.View)?.name ?? 'BattleBossDescView').toBe('BattleBossDescView');
     await game.pass(0.2);
   }
+});
+
+test('whoever stays away for longer finds the boss beaten, and celebrates when he comes home', async () => {
+  const game = await enterSection(15, 'late game');
+  await game.view('MainView').tap('btn_hero');
+  await game.pass(180);
+  expect([HangUpModule.Ins.challengeInfo!.sectionId > 15, UIMgr.Ins.isOpen('HangupBattleResultView')]).toEqual([true, false]);
+  await game.view('MainView').tap('btn_risk');
+  for (let moment = 0; moment < 100 && !UIMgr.Ins.isOpen('HangupSectionPassView'); moment++) await game.pass(PAUSE);
+  expect(UIMgr.Ins.isOpen('HangupSectionPassView')).toBe(true);
 });
 
 test('who turns to his team while a boss is being loaded finds him waiting', async () => {
@@ -72,21 +82,15 @@ test('who turns to his team while a boss is being loaded finds him waiting', asy
   expect(UIMgr.Ins.isOpen('BattleBossDescView')).toBe(true);
 });
 
-test('who cannot beat a boss hears the news that he left unanswered when he comes back from another screen', async () => {
+test('who cannot beat a boss hears the news between two attempts', async () => {
   const game = await enterSection(300, 'late game');
-  const tell = (): void => HomeMoments.Ins.add(() => openView('PlayerInfoPanel', UILayerType.View));
   const isTold = (): boolean => UIMgr.Ins.isOpen('PlayerInfoPanel');
-  tell();
-  while (!isTold()) await game.pass(PAUSE);
-  UIMgr.Ins.close('PlayerInfoPanel');
-  await game.pass(1);
-  tell();
-  await game.pass(5);
-  expect([HangUpModule.Ins.isFightingBoss, isTold()]).toEqual([true, false]);
-  await game.view('MainView').tap('btn_hero');
-  await game.view('MainView').tap('btn_risk');
+  while (!HangUpModule.Ins.isFightingBoss) await game.pass(PAUSE);
+  HomeMoments.Ins.add(() => openView('PlayerInfoPanel', UILayerType.View));
+  for (; HangUpModule.Ins.isFightingBoss; await game.pass(PAUSE)) expect(isTold()).toBe(false);
+  UIMgr.Ins.close('HangupBattleResultView');
   for (let moment = 0; moment < 80 && !isTold(); moment++) await game.pass(PAUSE);
-  expect(isTold()).toBe(true);
+  expect([isTold(), HangUpModule.Ins.isFightingBoss]).toEqual([true, false]);
 });
 
 test('after a lost boss fight the whole team stands up, in full colour, and wins the next wave', async () => {

@@ -10,12 +10,14 @@ import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType
 import { NodeRecordMgr } from '#client/core/nodeRecord/NodeRecordMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { openView } from '#client/extension/ui/openView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { GuideModuleEventType } from '#client/module/guide/GuideEnum';
 import { GuideModule } from '#client/module/guide/GuideModule';
 import { GuideView } from '#client/module/guide/views/GuideView';
+import { HangUpView } from '#client/module/hangup/HangUpView';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { canRaise } from '#client/module/hero/utils/nextSteps';
@@ -250,35 +252,43 @@ function raisePet(): void {
   else HeroProxy.Ins.HeroUpGradeRequest({ uuid, level, levels: 1 }, []);
 }
 
-test('who raises his pets, fights and answers nothing sees the fight nine tenths of the time, meets everybody who joins, and hears the other news once he turns to something else', async () => {
+/** Strikes as long as somebody stands there, and answers what has opened after a look at it. */
+async function fightAndAnswer(game: Game): Promise<void> {
+  const top = UIMgr.Ins.getTopView(UILayerType.View)?.name;
+  const enemy = UIMgr.Ins.getView(HangUpView)?.enemySpot;
+  if (top && !ENTRANCES.includes(top)) {
+    await game.pass(2);
+    UIMgr.Ins.close(top);
+  } else if (enemy && !top) game.touch(enemy);
+  await game.pass(0.25);
+}
+
+test('who raises his pets and fights sees the fight nine tenths of the time; only new friends, new features and the end of the chapter open by themselves', async () => {
   const game = await arrive();
   while (UIMgr.Ins.isOpen('GuideOpenView') || StoryMgr.Ins.isStroyPlaying()) await follow(game);
-  let [seen, fought, moments] = [0, 0, 0];
-  /** In which sections. */
-  const introduced = new Set<number>();
-  for (; moments < 12 * 60 * 4 || HangUpModule.Ins.isFightingBoss; moments++) {
-    if (!UIMgr.Ins.getTopView(UILayerType.View)) game.touch({ x: 120, y: -110 });
+  const opened: string[] = [];
+  UIMgr.Ins.addListener(UIEventType.Open, (_type, [view]) => {
+    if (!ENTRANCES.includes(view) && UIMgr.Ins.shownOn(UILayerType.View).some(({ name }) => name === view)) opened.push(`${view} ${section()}`);
+  }, game);
+  const minutes = (): number => TimeMgr.Ins.timestamp / 60_000;
+  const start = minutes();
+  let [seen, fought] = [0, 0];
+  while (minutes() - start < 12) {
     // Once in three minutes he looks at how much stronger they get.
-    const isRaising = moments % 720 < 80;
+    const isRaising = (minutes() - start) % 3 < 0.3;
+    const [before, isSeen] = [minutes(), isFightSeen()];
     if (isRaising) raisePet();
-    await game.pass(0.25);
-    if (!isRaising) fought++;
-    if (!isRaising && isFightSeen()) seen++;
-    if (UIMgr.Ins.isOpen('HeroGetView')) introduced.add(section());
+    await fightAndAnswer(game);
+    if (isRaising) continue;
+    fought += minutes() - before;
+    if (isSeen) seen += minutes() - before;
   }
   expect(section()).toBeGreaterThan(14);
-  expect([...introduced]).toEqual([2, 3, 4, 6, 16]);
   expect(seen / fought).toBeGreaterThan(0.9);
-
-  await game.view('MainView').tap('btn_hero');
-  await game.view('MainView').tap('btn_risk');
-  const news: string[] = [];
-  for (let moment = 0; moment < 60; moment++) {
-    const top = UIMgr.Ins.getTopView(UILayerType.View)?.name;
-    if (top && top !== news.at(-1) && !ENTRANCES.includes(top)) news.push(top);
-    await game.pass(0.5);
-  }
-  expect(news).toEqual(['ModuleOpenView', 'CommonRewardView', 'PlayerLevelUpPanel']);
+  const friends = opened.filter((view) => view.startsWith('HeroGetView'));
+  expect(friends).toEqual([2, 2, 3, 4, 6, 16].map((at) => `HeroGetView ${at}`));
+  const others = opened.filter((view) => !/^(HeroGet|ModuleOpen)View/.test(view));
+  expect(others).toEqual(['HangupBattleResultView 15', 'HangupSectionPassView 15']);
 });
 
 test('the finger waits until all news have been told', async () => {

@@ -4,6 +4,7 @@ import { PerformType } from '#client/core/constant/platform';
 import { shell } from '#client/extension/shell/shell';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { SDKMgrEvents } from '#client/core/utils/SDKMgrEvents';
+import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
@@ -30,7 +31,8 @@ test.each([[8, '08:00:00', 8], [20, '12:00:00', 12]])('away for %i hours: the bo
   await game.tap('gp_start');
   await game.host.control.run('state', { account: 'ann', set: { riskLayer: 5 } });
   await comeBack(game, hours);
-  await game.pass(1);
+  expect(UIMgr.Ins.isLayerFree(UILayerType.View)).toBe(true);
+  await game.tap('gp_news');
   const panel = game.view('HangupOfflineRewardView');
   const purse = WalletModule.Ins.getCurrency(GOLD);
   const income = HangUpLO.get(5)!.hangUpRewards.entites[0]!.num * paid;
@@ -112,7 +114,7 @@ test('whoever subscribes hears from his device when the bowl is full, unless he 
   await game.tap('gp_start');
   await game.host.control.run('state', { account: 'ann', set: { riskLayer: 5 } });
   await comeBack(game, 1);
-  await game.pass(1);
+  await game.tap('gp_news');
   const box = () => game.view('HangupOfflineRewardView').part('toggle_subscript');
   await box().tap();
   expect([game.messages.at(-1), box().shows('on')]).toEqual(['请先允许浏览器发送通知', false]);

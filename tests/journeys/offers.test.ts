@@ -226,7 +226,7 @@ test('the second bounty opens on its day, is announced once in a lifetime, and p
   expect(await announced()).toBe(false);
 });
 
-test('however much happens, offers open one at a time, two on a day, and none twice', async () => {
+test('however much happens, one offer a day opens by itself, and none twice', async () => {
   const { game } = await enter({ guide: true });
   for (const code of [Activity.SevenLoginDay, Activity.HangUpSystemWarOrder]) await game.host.control.run('activity', { code, begins: null });
   const content = Array.from({ length: 40 }, (_, step) => [step + 1, 334_100, 0, [diamonds(1)], 1, 301 + step]);
@@ -246,6 +246,6 @@ test('however much happens, offers open one at a time, two on a day, and none tw
     await game.host.control.run('clock', { days: 1 });
     await game.pass(11);
   }
-  expect(seen.map(({ length }) => length)).toEqual([2, 2, 2]);
-  expect(new Set(seen.flat()).size).toBe(6);
+  expect(seen.map(({ length }) => length)).toEqual([1, 1, 1]);
+  expect(new Set(seen.flat()).size).toBe(3);
 });

@@ -6,13 +6,14 @@ import { openActivityView } from '#client/module/activity/openActivityView';
 import { OpeningScenes } from '#client/module/guide/OpeningScenes';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { HomeMoments } from '#client/module/main/HomeMoments';
-import { PEACE } from '#client/rules/offers';
 
 /** Whoever leaves out the guide wants to be left alone. */
 const isLeftAlone = (): boolean => OpeningScenes.SKIP_FLAG in shell.urlKV;
 
-/** Newcomers are left in peace: they have enough to see. */
-export const isInviting = (): boolean => !isLeftAlone() && (HangUpModule.Ins.challengeInfo?.sectionId ?? 0) > PEACE;
+/** Of the campaign: until then newcomers have enough to see. */
+const FIRST_CHAPTERS = 30;
+
+export const isInviting = (): boolean => !isLeftAlone() && (HangUpModule.Ins.challengeInfo?.sectionId ?? 0) > FIRST_CHAPTERS;
 
 /** Opens what nobody has asked for, as soon as the player is at home and nothing else is to be seen, the guide neither. */
 export function invite(view: ViewName, data?: object): void {
@@ -21,7 +22,7 @@ export function invite(view: ViewName, data?: object): void {
 
 /** The host has found the right moment for a gift. It hears when the player has seen it, and never shows it again. */
 export function showOffer(code: number, giftCode: number): void {
-  if (isLeftAlone()) return;
+  if (!isInviting()) return;
   HomeMoments.Ins.ask(() => {
     const activities = named('ActivityModule')!;
     if (activities.getData(code)?.offer !== giftCode || !activities.isOpen(code)) return;

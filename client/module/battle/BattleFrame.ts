@@ -120,7 +120,7 @@ export class BattleFrame extends BaseLog {
     };
     const { storyId = 0 } = BattleModule.Ins.getCustomParamsByBattleUUID(battle.uuid) ?? {};
     // While it was being loaded the player may have turned to something else.
-    const meet = (): void => (storyId ? HomeMoments.Ins.whenFree(show) : show());
+    const meet = (): void => (storyId ? HomeMoments.Ins.tell(show) : show());
     const preload = (): void => {
       const ground = battle.bgPath || this.config.bgPath;
       resources.preload([ground], SpriteFrame, () => resources.preload(modelsOf(battle), Model, meet));

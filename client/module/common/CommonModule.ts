@@ -37,6 +37,7 @@ import { TouchBlock } from '#client/module/common/TouchBlock';
 import { MutuallyExclusiveViewOrder, OrderCommendType, TipsAnswer } from '#client/module/common/types';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HomeMoments } from '#client/module/main/HomeMoments';
+import { HomeNews } from '#client/module/main/HomeNews';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
@@ -97,6 +98,7 @@ export class CommonModule extends BaseModule<Events> {
     hangUpModule()?.removeListener(HangUpModuleEventType.ChallengeInfoUpdate, this.#lookForNewModules, this);
     UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [ModuleOpenView]);
     HomeMoments.Ins.clear();
+    HomeNews.Ins.clear();
     withClass<BaseView>('AnnouncementPanel', (panel) => UIMgr.Ins.removeMutuallyExclusive(ExclusiveGroup.Group1, [panel]));
     BattleMgr.Ins.removeListener(EBattleTypeBattleBack, this.battleStar, this);
     BattleModule.Ins.removeConfig(EBattleTypeBattleBack);

@@ -22,8 +22,6 @@ const PAUSE = 0.2;
 const GROWTH = 0.3;
 /** Where a single one stands, and how wide the row is then. */
 const ALONE = { x: 360, width: 530 };
-/** In seconds. */
-const STAY = 3;
 const PICTURE = 3;
 const NAME = 5;
 
@@ -45,7 +43,6 @@ export class ModuleOpenView extends BasePanel {
 
   override addEvents(): void {
     CommonEffectUtils.holdWhile(this.needs);
-    this.closeAfter(STAY);
     this.needs.tap(this.gp_main, () => void (this.isSeen && this.close()));
   }
 

@@ -29,15 +29,21 @@ const { EBattleTypeHangUpSystem } = EBattleType_Battle_Enum;
 const { EBattleSideAttack } = EBattleSide_Battle_Enum;
 /** In seconds; then the battle is asked for again. */
 const PATIENCE = 15;
+/** In seconds: so long the boss of a chapter waits for somebody who looks elsewhere. */
+const PATIENCE_OF_BOSS = 120;
+const PAUSE_FOR_NEWS = 3;
 
 /** The battle that is being fought. */
 class HangupBattleData {
   uuid = '';
+  /** False while the enemies still wait for the player. */
+  hasBegun = false;
   /** In ms. */
   startDt = 0;
 
   reset(): void {
     this.uuid = '';
+    this.hasBegun = false;
     this.startDt = 0;
   }
 }
@@ -58,6 +64,7 @@ export abstract class CampaignFight extends HangUpProgress {
   readonly #victory = new VictoryReport();
   #patience = 0;
   #tapPrompt = 0;
+  #pause = 0;
 
   override onEnterGame(): void {
     const config = new BattleModuleConfig();
@@ -77,6 +84,7 @@ export abstract class CampaignFight extends HangUpProgress {
     this.#victory.flush();
     TimeMgr.Ins.remove(this.#patience);
     TimeMgr.Ins.remove(this.#tapPrompt);
+    TimeMgr.Ins.remove(this.#pause);
     this.battleData.reset();
     this._teamString = '';
     super.onExitGame();
@@ -106,14 +114,19 @@ export abstract class CampaignFight extends HangUpProgress {
     this.battleData.startDt = TimeMgr.Ins.timestamp;
     this._teamString = teamIn(battle);
     const begin = (): void => {
-      if (battle.uuid === this.battleData.uuid) this.#begin(battle);
+      if (battle.uuid === this.battleData.uuid && !this.battleData.hasBegun) this.#begin(battle);
     };
-    // A chapter's boss wants to be seen.
-    if (this.isBossBattle(sectionId, round)) HomeMoments.Ins.whenFree(begin);
-    else begin();
+    this.battleData.hasBegun = false;
+    // A chapter's boss wants to be seen; other enemies let news go first, which come when nobody is there to strike at.
+    const patience = this.isBossBattle(sectionId, round) ? PATIENCE_OF_BOSS : HomeMoments.Ins.isNextDue ? PAUSE_FOR_NEWS : 0;
+    if (!patience) return begin();
+    this.#pause = TimeMgr.Ins.callLater(patience, begin);
+    HomeMoments.Ins.whenFree(begin);
   }
 
   #begin(battle: BattleVo): void {
+    TimeMgr.Ins.remove(this.#pause);
+    this.battleData.hasBegun = true;
     prepareBattle(battle);
     placeAttacker(battle);
     this._rolePos = battle.aiMode === BattleAIMode.GUIDE
@@ -127,7 +140,7 @@ export abstract class CampaignFight extends HangUpProgress {
 
   get isFightingBoss(): boolean {
     const { sectionId = 0, round = 0 } = this.challengeInfo ?? {};
-    return this.battleData.uuid !== '' && [HangUpBattleType.ChapterBoss, HangUpBattleType.Tower].includes(this.getRoundType(sectionId, round));
+    return this.battleData.hasBegun && [HangUpBattleType.ChapterBoss, HangUpBattleType.Tower].includes(this.getRoundType(sectionId, round));
   }
 
   /** True when the battle begins anew in place of ending. */

@@ -34,4 +34,6 @@ export enum HangUpModuleEventType {
   EmojiActiveInfoChanged = 14,
   EmojiSelectChanged = 15,
   ExitGame = 16,
+  /** Rewards that the player sees now for the first time. */
+  Won = 17,
 }

@@ -1,4 +1,5 @@
 import { HangUpLO } from '#client/config/lo/HangUpLO';
+import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { NodeRecordEventType } from '#client/core/nodeRecord/NodeRecordEventType';
@@ -41,6 +42,7 @@ type Events = {
   [Event.EmojiActiveInfoChanged]: [];
   [Event.EmojiSelectChanged]: [];
   [Event.ExitGame]: [];
+  [Event.Won]: [rewards: BaseEntityDataLoader[]];
 };
 
 /** How far the player has come in the campaign, and what gives his taps their strength. */

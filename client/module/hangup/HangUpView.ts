@@ -22,12 +22,14 @@ import { BattleShellController, type BattleShell } from '#client/module/battle/B
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { BattleHUD } from '#client/module/battle/scene/BattleHUD';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
+import { intoPurse } from '#client/module/common/entites/intoPurse';
 import { HangUpModuleEventType as Event } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
 import { CoinGain } from '#client/module/hangup/home/CoinGain';
 import { HomeChat } from '#client/module/hangup/home/HomeChat';
 import { GuildWarTip } from '#client/module/hangup/home/GuildWarTip';
 import { HomeButtons } from '#client/module/hangup/home/HomeButtons';
+import { NewsRibbon } from '#client/module/hangup/home/NewsRibbon';
 import { OfflineBowl } from '#client/module/hangup/home/OfflineBowl';
 import { SectionCup } from '#client/module/hangup/home/SectionCup';
 import { TapHint } from '#client/module/hangup/home/TapHint';
@@ -79,6 +81,7 @@ export class HangUpView extends BaseView implements BattleShell {
   readonly #won = new WaveWon();
   readonly #bowl = new OfflineBowl();
   readonly #cup = new SectionCup();
+  readonly #news = new NewsRibbon();
   readonly #buttons = new HomeButtons();
   readonly #warTip = new GuildWarTip();
   readonly #hint = new TapHint();
@@ -92,6 +95,7 @@ export class HangUpView extends BaseView implements BattleShell {
     this.#won.init(this.ResBase.getNode('gp_won'));
     this.#bowl.init(this.ResBase.getNode('btn_offline_reward'));
     this.#cup.init(this.ResBase.getNode('node_reward'));
+    this.#news.init(this.ResBase.getNode('gp_news'));
     this.#buttons.init(this.root);
     this.#warTip.init(this.root);
     this.#hint.init(this.ResBase.getNode('tap_hint'));
@@ -114,6 +118,8 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.listen(campaign, Event.ChallengeInfoUpdate, this.challagenInfoUpdate);
     needs.listen(campaign, Event.InfoUpdate, this.updateOfflineRewardInfo);
     needs.listen(campaign, Event.CollectCoin, this.onCollectCoinEvent);
+    needs.listen(campaign, Event.Won, (_type, [rewards]) => intoPurse(rewards, this.ResBase.getNode('gp_waves')));
+    this.#news.start(needs);
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerInfoUpdate, this.updateView);
     needs.listen(PlayerModule.Ins, PlayerModuleEventType.PlayerFightUpdate, this.updateFightCap);
     for (const currency of CURRENCIES) needs.listen(WalletModule.Ins, currency, this.updateMoney);

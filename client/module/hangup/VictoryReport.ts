@@ -1,5 +1,6 @@
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
+import { i18n } from '#client/extension/i18n/i18n';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -8,7 +9,8 @@ import { HangupBattleResultView } from '#client/module/hangup/pass/HangupBattleR
 import { HangupSectionPassEffect } from '#client/module/hangup/pass/HangupSectionPassEffect';
 import { HangupSectionPassView } from '#client/module/hangup/pass/HangupSectionPassView';
 import { HomeMoments } from '#client/module/main/HomeMoments';
-import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
+import { HomeNews } from '#client/module/main/HomeNews';
+import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import type { Progress } from '#client/rules/campaign';
@@ -24,6 +26,7 @@ const BEHIND_CLOUDS = 0.4;
 export class VictoryReport {
   /** Of what follows on the panels. */
   #timer = 0;
+  #lostTo = 0;
 
   /** Shows the panels, then reports. Where the home screen is hidden it is the other way round. */
   celebrate(win: UnreportedWin, battle: BattleVo): void {
@@ -31,14 +34,18 @@ export class VictoryReport {
     hangupCache.save({ passSectionID: win.sectionId, unreportedWin: win });
     // The end of the world is reached once, though its boss comes back for ever.
     if (isKnown) return this.#send(win);
-    if (HomeMoments.Ins.isHomeFree) return this.#showPanels(win, battle, () => this.#send(win));
+    if (HomeMoments.Ins.isHomeFree) return HomeMoments.Ins.open(() => this.#showPanels(win, battle, () => this.#send(win)));
     this.#send(win);
     HomeMoments.Ins.add(() => this.#showPanels(win, battle, () => {}));
   }
 
-  /** The boss has won: what would help against him. */
+  /** The boss has won: what would help against him. Whoever tries again and again has seen it, and gets to know how near he was. */
   comfort({ sectionId }: Progress, battle: BattleVo): void {
-    if (HomeMoments.Ins.isHomeFree) this.#showResult(sectionId, battle);
+    if (!HomeMoments.Ins.isHomeFree) return;
+    const show = (): void => this.#showResult(sectionId, battle);
+    if (this.#lostTo === sectionId) return HomeNews.Ins.tell('defeat', { text: i18n`首领还剩${lifeLeft(battle)}%的生命`, open: show });
+    this.#lostTo = sectionId;
+    HomeMoments.Ins.open(show);
   }
 
   /** Reports a win that was never confirmed, if the player still stands where he has won it. */
@@ -80,4 +87,12 @@ export class VictoryReport {
     this.#timer = TimeMgr.Ins.callLater(BEFORE_CARD, () =>
       UIMgr.Ins.open(HangupSectionPassView, UILayerType.View, { sectionID, cb: change }));
   }
+}
+
+/** Of the boss's side, in hundredths. */
+function lifeLeft({ teams, entityLifeResult }: BattleVo): number {
+  const foes = teams[EBattleSide_Battle_Enum.EBattleSideDefence - 1]!.entities;
+  const left = foes.reduce((sum, { entityId }) => sum + (entityLifeResult.getValue(entityId) ?? 0), 0);
+  const whole = foes.reduce((sum, { lifeMax }) => sum + lifeMax, 0);
+  return Math.ceil((100 * left) / Math.max(1, whole));
 }

@@ -4,6 +4,7 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { Winnings } from '#client/module/hangup/home/Winnings';
 import { newcomersAmong } from '#client/module/common/entites/newcomers';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { EEntityType_Common_Enum } from '#client/proxy/proto/CommonProto';
@@ -13,25 +14,17 @@ import type { SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto
 const FLIGHT = 0.9;
 const NEWS = 1.2;
 
-/**
- * Rewards that the campaign brings by itself interrupt nobody: while the player is busy elsewhere they count at once,
- * and he sees them when he comes home.
- */
-export function receiveReward(reward: SClientReward_GameDef_S2C | undefined, wasShown = false): void {
+/** What the campaign pays counts at once, and flies into purse and bag when the player is there. Only new heroes introduce themselves. */
+export function receiveReward(reward: SClientReward_GameDef_S2C | undefined): void {
   const { Ins: parser } = EntityDataParser;
-  const { Ins: moments } = HomeMoments;
-  const entityList = parser.getRewardFromSClientReward(reward).rewardList;
-  const newcomers = newcomersAmong(entityList.entites);
-  const isShownNow = !wasShown && moments.isTimeForNews;
-  parser.handleClientRewardAndCost(reward, null, isShownNow, undefined, { closesItself: true });
-  if (isShownNow) return moments.told();
-  // Whoever joins the team introduces himself also to somebody who only watches; the list can wait.
-  for (const { view, code } of newcomers) moments.whenFree(() => openView(view, UILayerType.View, { code, closesItself: true }));
-  if (wasShown || !entityList.length) return;
-  moments.add(() => openView('CommonRewardView', UILayerType.View, { entityList, newcomers: [], closesItself: true }), receiveReward);
+  const { entites } = parser.getRewardFromSClientReward(reward).rewardList;
+  const newcomers = newcomersAmong(entites);
+  parser.handleClientRewardAndCost(reward, null, false);
+  Winnings.Ins.add(entites);
+  for (const { view, code } of newcomers) HomeMoments.Ins.add(() => openView(view, UILayerType.View, { code }));
 }
 
-/** What enemies leave behind is no ceremony: it counts when it has reached purse and bag. */
+/** What enemies leave behind counts when it has reached purse and bag. */
 export function receiveLoot(loot: SClientReward_GameDef_S2C | undefined): void {
   const { Ins: campaign } = HangUpModule;
   const coins = (loot?.items ?? []).reduce((sum, { type, num }) => sum + (type === EEntityType_Common_Enum.EEntityTypeMoney ? num : 0), 0);

@@ -6,40 +6,49 @@ import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { TouchType, type Touch } from '#engine/Touches';
 
-/** Until the next one looks whether the way is free, the last one has opened. */
-const BREATH = 0.5;
+/** In seconds: whoever has touched something so recently is about to touch it again. */
+const QUIET = 1;
+/** In seconds: what has just opened hears no touch, since none can have meant it. */
+const GLANCE = 1;
+/** In seconds: after that it also opens for somebody who never rests his finger. */
+const RESTLESS = 6;
 
 /** In seconds: until it looks again whether what it awaits has come. */
 const LOOK = 0.05;
-/** In ms; a slow line holds nobody longer. */
-const LONGEST_WAIT = 1000;
+/** In seconds; a slow line holds nobody longer. */
+const LONGEST_WAIT = 2;
 
-/** In seconds: who hasn't touched an invitation for so long only watches his team. */
-const UNANSWERED = 30;
+/** In seconds: who hasn't touched anything for so long isn't there any more. */
+const GONE = 30;
 
 /** They lie on a layer of their own. */
 const SCENES = ['StoryView', 'GuideOpenView'];
 
-type Moment = { show: () => void; kind: unknown };
+/** `waitsFor`: until the player is there and has both hands free, until his finger rests, or only until he is at home. */
+type Moment = { show: () => void; waitsFor: 'player' | 'rest' | 'home' };
 
 /**
- * What the player is to see on the home screen: one thing after the other, as soon as nothing else lies over it. Whatever
- * opens by itself comes through here.
+ * Whatever opens by itself comes through here: one window after the other, on the home screen, while nothing lies over
+ * it, and never under a finger. Only a new hero, a new feature and a story do (`add`); what was won is announced by the
+ * ribbon (`HomeNews`), and invitations share one opening a day (`ask`).
  */
 export class HomeMoments {
   static get Ins() { return single(this); }
 
   #waiting: Moment[] = [];
-  /** Since the player's last touch news have opened, or an invitation has left. */
-  #isUnanswered = false;
-  /** Those for when he touches something again. */
-  #kept: Moment[] = [];
   #nextTimer = 0;
   readonly #holders = new Set<object>();
   #asking: (() => void)[] = [];
   #askTimer = 0;
   #wasQuiet = false;
   #answerTimer = 0;
+  /** A window has left unanswered: the next ones wait until he touches something. */
+  #isGone = false;
+  #isTouching = false;
+  /** In ms. */
+  #touchedAt = 0;
+  /** Since when his finger keeps something waiting. */
+  #restlessAt = 0;
 
   constructor() {
     const { Ins: ui } = UIMgr;
@@ -54,18 +63,7 @@ export class HomeMoments {
     return this.#holders.size === 0 && isStaying && ui.isLayerFree(UILayerType.View) && !SCENES.some((scene) => ui.isOpen(scene));
   }
 
-  /** Whoever lets news pass without a touch only watches his team: the next ones wait for him, and come together. */
-  get isTimeForNews(): boolean {
-    return this.isHomeFree && !this.#isUnanswered && !this.#kept.length;
-  }
-
-  /** For whoever has opened news at once, when it was time for them. */
-  told(): void {
-    this.#isUnanswered = true;
-    this.#awaitArrival();
-  }
-
-  /** Something on the home screen itself is to be seen: nothing opens over it until it `goOn`es. */
+  /** Something on the home screen itself is to be seen, or chosen from: nothing opens over it until it `goOn`es. */
   hold(holder: object): void {
     this.#holders.add(holder);
   }
@@ -76,75 +74,91 @@ export class HomeMoments {
 
   /** The next one comes in a moment, or is on its way: its screen may have to be loaded first. */
   get isNextDue(): boolean {
-    return (this.#waiting.length > 0 || this.#nextTimer > 0) && this.isHomeFree;
+    return (this.#due !== undefined || this.#nextTimer > 0) && this.isHomeFree;
   }
 
-  /** Those of one kind come together: their view joins them. */
-  add(show: () => void, kind: unknown = show): void {
-    const isKept = this.#kept.length > 0 || (this.#isUnanswered && this.isHomeFree && !this.isNextDue);
-    const tell = (): void => {
-      show();
-      this.#isUnanswered = true;
-    };
-    (isKept ? this.#kept : this.#waiting).push({ show: tell, kind });
-    this.#look();
+  /** For a window that nobody has asked for. */
+  add(show: () => void): void {
+    this.#wait(show, 'player');
   }
 
-  /** For whom also somebody who only watches shall see: at once, unless something else is to be seen there. */
+  /** For a story that the fight waits for. */
+  tell(show: () => void): void {
+    this.#wait(show, 'rest');
+  }
+
+  /** For what happens on the home screen itself, and for what the player has asked for: at once, unless something else is to be seen there. */
   whenFree(show: () => void): void {
-    if (this.isHomeFree) return show();
-    this.#waiting.push({ show, kind: show });
-    this.#look();
+    if (this.isHomeFree && !this.#due) show();
+    else this.#wait(show, 'home');
   }
 
   /** Who wants something of the player waits until all news have been told, the boss has fallen, and the guide leads him nowhere. */
   ask(show: () => void): void {
     this.#asking.push(show);
-    this.#askTimer ||= TimeMgr.Ins.callInterval(BREATH, () => this.#askNext());
+    this.#askTimer ||= TimeMgr.Ins.callInterval(QUIET / 2, () => this.#askNext());
   }
 
   /** Whoever leaves the game has no more use for them. */
   clear(): void {
     this.#waiting = [];
-    this.#kept = [];
     this.#asking = [];
-    this.#isUnanswered = false;
+    this.#isGone = false;
+  }
+
+  /** Seconds since the player's last touch. */
+  get #rest(): number {
+    return this.#isTouching ? 0 : (TimeMgr.Ins.timestamp - this.#touchedAt) / 1000;
+  }
+
+  get #due(): Moment | undefined {
+    const isBusy = this.#isGone || hangUpModule()?.isFightingBoss;
+    return this.#waiting.find(({ waitsFor }) => waitsFor !== 'player' || !isBusy);
+  }
+
+  #wait(show: () => void, waitsFor: Moment['waitsFor']): void {
+    this.#waiting.push({ show, waitsFor });
+    this.#look();
   }
 
   /** The guide may need a moment to see that it's his turn. */
   #askNext(): void {
     const { Ins: ui } = UIMgr;
-    const isQuiet = this.isTimeForNews && !this.isNextDue && !ui.isOpen('GuideView') && !ui.isOpen('CommonEffectView') && !hangUpModule()?.isFightingBoss;
+    const isFree = this.isHomeFree && !this.#isGone && !this.isNextDue && this.#rest >= QUIET;
+    const isQuiet = isFree && !ui.isOpen('GuideView') && !ui.isOpen('CommonEffectView') && !hangUpModule()?.isFightingBoss;
     const isTurn = isQuiet && this.#wasQuiet;
     this.#wasQuiet = isQuiet && !isTurn;
-    if (isTurn) {
-      this.#asking.shift()?.();
-      this.#awaitArrival();
-      this.#awaitAnswer();
-    }
+    if (isTurn) this.#offer(this.#asking.shift()!);
     if (this.#asking.length) return;
     TimeMgr.Ins.remove(this.#askTimer);
     this.#askTimer = 0;
   }
 
-  /** Something has been asked for that may have to be loaded. Until it is there no tap leads elsewhere: it would open over another screen. */
-  #awaitArrival(): void {
-    const { touches } = UIMgr.Ins.getLayer(UILayerType.View).world!;
-    if (!UIMgr.Ins.isOpening(UILayerType.View)) return;
+  /** Until the player has seen what opens no tap leads anywhere: none can mean it, and while it is being loaded another screen would open below it. */
+  open(show: () => void): void {
+    const { Ins: ui } = UIMgr;
+    const { touches } = ui.getLayer(UILayerType.View).world!;
+    show();
+    if (ui.isLayerFree(UILayerType.View) && !SCENES.some((scene) => ui.isOpen(scene))) return;
     touches.block(this);
     const start = TimeMgr.Ins.timestamp;
+    let seen = 0;
     const timer = TimeMgr.Ins.callInterval(LOOK, () => {
-      if (UIMgr.Ins.isOpening(UILayerType.View) && TimeMgr.Ins.timestamp - start < LONGEST_WAIT) return;
+      const now = TimeMgr.Ins.timestamp;
+      if (!ui.isOpening(UILayerType.View)) seen ||= now;
+      if ((!seen || now - seen < GLANCE * 1000) && now - start < LONGEST_WAIT * 1000) return;
       TimeMgr.Ins.remove(timer);
       touches.unblock(this);
     });
   }
 
-  /** An invitation that he neither touches nor closes leaves by itself, and the next one waits for him. */
-  #awaitAnswer(): void {
+  /** A window waits for its answer as long as somebody is there. */
+  #offer(show: () => void): void {
+    this.open(show);
+    TimeMgr.Ins.remove(this.#answerTimer);
     if (UIMgr.Ins.isLayerFree(UILayerType.View)) return;
-    this.#answerTimer = TimeMgr.Ins.callLater(UNANSWERED, () => {
-      this.#isUnanswered = true;
+    this.#answerTimer = TimeMgr.Ins.callLater(GONE, () => {
+      this.#isGone = true;
       UIMgr.Ins.closeByLayerType(UILayerType.View);
     });
   }
@@ -154,34 +168,32 @@ export class HomeMoments {
     this.#look();
   }
 
-  /** Whoever strikes at enemies, which the ground of the home screen takes, or listens to a dialogue hasn't asked for anything. */
-  #touched({ phase, keeper }: Touch): void {
-    if (phase !== 'start') return;
+  #touched({ phase }: Touch): void {
     TimeMgr.Ins.remove(this.#answerTimer);
-    const { Ins: ui } = UIMgr;
-    const isStrike = ui.shownOn(UILayerType.FullScreen).some(({ layerNode }) => layerNode === keeper);
-    if (isStrike || keeper!.liesIn(ui.getLayer(UILayerType.ExtGame))) return;
-    this.#isUnanswered = false;
+    this.#isTouching = phase !== 'end';
+    this.#touchedAt = TimeMgr.Ins.timestamp;
+    this.#isGone = false;
     this.#look();
   }
 
   #look(): void {
-    // What was kept doesn't cover the fight with a boss; whoever turned away from that hears it when he comes back.
-    const isWatchingBoss = hangUpModule()?.isFightingBoss && UIMgr.Ins.isOpenAndShowed('HangUpView');
-    if (!this.#isUnanswered && !isWatchingBoss) this.#waiting.push(...this.#kept.splice(0));
-    if (!this.#nextTimer && this.#waiting.length) this.#showSoon();
+    if (!this.#nextTimer && this.#due) this.#showSoon(QUIET / 2);
   }
 
-  #showSoon(): void {
-    this.#nextTimer = TimeMgr.Ins.callLater(BREATH, () => {
+  #showSoon(seconds: number): void {
+    this.#nextTimer = TimeMgr.Ins.callLater(seconds, () => {
       this.#nextTimer = 0;
-      const [next] = this.#waiting;
-      if (!next || !this.isHomeFree) return;
-      const due = this.#waiting.filter(({ kind }) => kind === next.kind);
-      this.#waiting = this.#waiting.filter(({ kind }) => kind !== next.kind);
-      for (const { show } of due) show();
-      this.#awaitArrival();
-      this.#showSoon();
+      const next = this.#due;
+      if (!next || !this.isHomeFree) return void (this.#restlessAt = 0);
+      const left = QUIET - this.#rest;
+      const now = TimeMgr.Ins.timestamp;
+      if (left > 0 && next.waitsFor !== 'home') this.#restlessAt ||= now;
+      if (this.#restlessAt && left > 0 && now - this.#restlessAt < RESTLESS * 1000) return this.#showSoon(left);
+      this.#restlessAt = 0;
+      this.#waiting.splice(this.#waiting.indexOf(next), 1);
+      if (next.waitsFor === 'home') next.show();
+      else this.#offer(next.show);
+      this.#showSoon(QUIET / 2);
     });
   }
 }

@@ -14,9 +14,6 @@ import type { LevelUpRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerIn
 import { addedUp } from '#client/rules/entries';
 import { needsOf } from '#client/rules/unlock';
 
-/** In seconds. */
-const STAY = 3;
-
 export type Rise = Pick<LevelUpRewardP_PlayerInfo_S2C, 'oldLevel' | 'newLevel'> & { clientReward?: { items: Iterable<ServerEntry> } | null };
 
 /** The player's new level and what came with it: all of it is booked already. */
@@ -33,7 +30,6 @@ export class PlayerLevelUpPanel extends BasePanel {
 
   override addEvents(): void {
     CommonEffectUtils.holdWhile(this.needs);
-    this.closeAfter(STAY);
   }
 
   override join(former: Rise, later: Rise): Rise {

@@ -17,7 +17,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { OnRewardGetOrderType, OrderCommendType } from '#client/module/common/types';
-import { HomeMoments } from '#client/module/main/HomeMoments';
+import { HomeNews } from '#client/module/main/HomeNews';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { avatarNotice } from '#client/module/player/avatarNotice';
@@ -37,6 +37,8 @@ type Card = Proto.PublicPlayerInfo_PlayerInfo_S2C;
 type DetailCard = Proto.PublicPlayerDetailInfo_PlayerInfo_S2C;
 
 const REVIEW_SECONDS = 30;
+/** As news on the home screen. */
+const LEVEL_UP = 'level-up';
 const LEVEL_UNLOCKS = [Unlock.Level, Unlock.LevelAndServerOpenDay, Unlock.LevelAndGuildLevelAndServerOpenDay];
 
 /** Who is playing, and what is known of other players. */
@@ -156,15 +158,10 @@ export class PlayerModule extends PhoneModule {
   onLevelUpRewardPush(_type: Event, [reward]: Proto.LevelUpRewardP_PlayerInfo_S2C[]): void {
     this._temLevelUpReward = this._temLevelUpReward ? levelsTogether(this._temLevelUpReward, reward!) : reward!;
     this.allowShowLevelUpPanel = false;
-    const tell = (): void => CommonModule.Ins.runOrderCommend(OrderCommendType.OnRewardGet);
-    // The rewards that have raised the level come in the same moment, and are looked at first.
-    TimeMgr.Ins.callFew(() => {
-      this.allowShowLevelUpPanel = true;
-      // What the fight brings interrupts nobody who is busy elsewhere.
-      if (!HomeMoments.Ins.isTimeForNews) return HomeMoments.Ins.add(tell, PlayerLevelUpPanel);
-      tell();
-      HomeMoments.Ins.told();
-    });
+    // The rewards that have raised the level come in the same moment: whoever has claimed them sees the panel after them.
+    TimeMgr.Ins.callFew(() => (this.allowShowLevelUpPanel = true));
+    const { newLevel } = this._temLevelUpReward;
+    HomeNews.Ins.tell(LEVEL_UP, { text: i18n`你升到了${newLevel}级！`, open: () => this.needShowLevelUpPanel() && this.showLevelUpPanel() });
   }
 
   needShowLevelUpPanel(): boolean {
@@ -172,6 +169,7 @@ export class PlayerModule extends PhoneModule {
   }
 
   showLevelUpPanel(): void {
+    HomeNews.Ins.forget(LEVEL_UP);
     UIMgr.Ins.open(PlayerLevelUpPanel, UILayerType.View, this._temLevelUpReward);
     this._temLevelUpReward = null;
   }

@@ -52,7 +52,7 @@ export class HangUpSystemProxy extends BaseProxy(HangUpSystemDefine) {
     const { sectionId, round } = HangUpModule.Ins.challengeInfo!;
     const wasShown = HangUpModule.Ins.isBossBattle(sectionId, round);
     HangUpModule.Ins.onBattleDealt(reply);
-    if (wasShown || reply.challengeInfo.sectionId !== sectionId) receiveReward(reply.clientReward, wasShown);
+    if (wasShown || reply.challengeInfo.sectionId !== sectionId) receiveReward(reply.clientReward);
     else if (reply.clientReward) receiveLoot(reply.clientReward);
   }
 

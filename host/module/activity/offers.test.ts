@@ -50,7 +50,7 @@ async function meet(section = 30) {
   return { server, ann, player, control, till: till!, change, pass, passSection, told, order, buy, operate, choose, claim };
 }
 
-test('somebody who plays on for three days is offered two things a day, none before section 10 and none twice', async () => {
+test('to somebody who plays on for three days one offer a day opens by itself, none before section 10 and none twice', async () => {
   const { ann, player, pass, passSection, change, operate } = await meet(1);
   const offers: string[][] = [];
   const look = async (day: number) => {
@@ -71,17 +71,15 @@ test('somebody who plays on for three days is offered two things a day, none bef
     await pass({ days: 1 });
     await look(day + 1);
   }
-  expect(offers.slice(0, 3).map((each) => each.length)).toEqual([2, 2, 2]);
+  expect(offers.slice(0, 3).map((each) => each.length)).toEqual([1, 1, 1]);
   const all = offers.flat();
   expect(new Set(all).size).toBe(all.length);
-  expect(all).toContain(`${Activity.NoRechargeGift}/1`);
 });
 
 test('who passes many milestones at once is offered the last gift, for a day, and still gets what he ordered in time', async () => {
   const { player, passSection, told, order, till, pass } = await meet(19);
   passSection(85);
-  const { timeLimit, offer } = told(Activity.PassGift);
-  expect([Object.keys(timeLimit), offer]).toEqual([['103'], 103]);
+  expect(Object.keys(told(Activity.PassGift).timeLimit)).toEqual(['103']);
   expect(order(Activity.PassGift, 102)).toBeNull();
   await pass({ seconds: 23 * HOUR });
   const id = order(Activity.PassGift, 103)!;

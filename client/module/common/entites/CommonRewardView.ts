@@ -53,8 +53,6 @@ export type RewardViewData = {
   critTimes?: readonly number[];
   /** Who introduces himself, where they are the player's already. */
   newcomers?: readonly Newcomer[];
-  /** The fight goes on behind it. */
-  closesItself?: boolean;
   /** The player had all of it before: nobody introduces himself. */
   isReturn?: boolean;
   /** A line below the rewards, with a second list. */
@@ -147,7 +145,6 @@ export class CommonRewardView extends BasePanel {
       ...former,
       ...data,
       newcomers: both.flatMap(({ newcomers, entityList }) => newcomers ?? newcomersAmong(entityList.entites)),
-      closesItself: both.every(({ closesItself }) => closesItself),
       entityList: new RewardList(List.fromValues(both.flatMap(({ entityList }) => [...entityList.entites]))),
       critTimes: both.flatMap(({ entityList, critTimes }) => entityList.entites.map((_, index) => critTimes?.[index] ?? 1)),
     };
@@ -191,7 +188,7 @@ export class CommonRewardView extends BasePanel {
 
   /** One after the other; where there are many, the list moves on to the last. */
   #play(): void {
-    const { entityList, critTimes, isReturn, closesItself, newcomers: known } = this.#data;
+    const { entityList, critTimes, isReturn, newcomers: known } = this.#data;
     this.#isPlaying = this.block_node.active = true;
     this.#isAppearing = false;
     this.#showBoard(false);
@@ -206,7 +203,7 @@ export class CommonRewardView extends BasePanel {
     this.#isIntroducing = newcomers.length > 0;
     if (newcomers[0]) {
       this.#introduced.add(newcomers[0].name);
-      return void openView(newcomers[0].view, UILayerType.View, { code: newcomers[0].code, closesItself });
+      return void openView(newcomers[0].view, UILayerType.View, { code: newcomers[0].code });
     }
     const entries = entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] }));
     const isSkipped = this.#isSkipped;
@@ -239,7 +236,7 @@ export class CommonRewardView extends BasePanel {
   #end(): void {
     if (!this.#isPlaying) return;
     this.#isPlaying = this.block_node.active = false;
-    const { mulConfig, rewardTip = '', entityListShow, sweepTip, closesItself } = this.#data;
+    const { mulConfig, rewardTip = '', entityListShow, sweepTip } = this.#data;
     this.toggle_skip.node.active = Boolean(mulConfig?.toggleTag);
     this.toggle_skip.isChecked = this.#isSkipped;
     this.bottom_btn_gp.active = mulConfig !== undefined;
@@ -251,9 +248,8 @@ export class CommonRewardView extends BasePanel {
     this.gp_reward_tip.active = rewardTip !== '';
     this.lb_tips_2.string = rewardTip;
     this.content2.dataProvider = rewardTip ? [...(entityListShow?.entites ?? [])] : [];
-    const isBrief = Boolean(sweepTip || closesItself);
-    this.lb_close.active = !isBrief;
-    if (isBrief) this.#countDown(CommonRewardView.DEFAULT_COUNTDOWN_TIME);
+    this.lb_close.active = !sweepTip;
+    if (sweepTip) this.#countDown(CommonRewardView.DEFAULT_COUNTDOWN_TIME);
   }
 
   #countDown(seconds: number): void {

@@ -28,7 +28,7 @@ const ROW = { rewards: 2, height: 52 };
 const BELOW_REWARDS = 26;
 const BELOW_WAYS = -319;
 
-/** How the battle with a chapter's boss has ended, and what it pays. It closes by itself. */
+/** How the battle with a chapter's boss has ended. What it pays closes by itself; what would help waits for the player. */
 @RefClass
 export class HangupBattleResultView extends BasePanel {
   override skinName = 'hangup/prefabs/view/hangup_battle_result_view';
@@ -55,6 +55,8 @@ export class HangupBattleResultView extends BasePanel {
     this.lose.active = this.gp_strong.active = !hasWon;
     if (hasWon) this.#showVictory([...HangUpLO.get(sectionID)!.passRewards.entites]);
     else this.#showDefeat();
+    this.lb_cd.node.active = hasWon;
+    if (!hasWon) return;
     this._cd = SECONDS;
     this.#showTime();
     this.needs.every(1, () => {

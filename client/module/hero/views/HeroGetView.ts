@@ -30,16 +30,14 @@ import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
 import { HeroUtils } from '#client/module/hero/utils/HeroUtils';
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
 
-/** A new hero; with `avatarCode` his new skin; or a new skin of the summoner. Who comes in the middle of a fight leaves by himself. */
-export type NewComer = { code?: number; avatarCode?: number; skinCode?: number; closesItself?: boolean };
+/** A new hero; with `avatarCode` his new skin; or a new skin of the summoner. */
+export type NewComer = { code?: number; avatarCode?: number; skinCode?: number };
 
 type Colors = { bg_color: number };
 const QUALITY_CONFIG: Record<number, Colors> = { 4: { bg_color: 11471347 }, 5: { bg_color: 16281792 }, 6: { bg_color: 15808576 } };
 const EFFECTS: Record<number, string> = { 4: 'zi', 5: 'cheng', 6: 'hong', 7: 'jin' };
 /** Of the light behind somebody, whatever the wall is painted with. */
 const HALOS = ['#FFFFFF', '#E8F0FF', '#A8F07A', '#7AC8FF', '#D0A0FF', '#FFC06A', '#FF8A7A', '#FFE98A'];
-/** In seconds, from the moment in which all of him is there. */
-const STAY = 3;
 const FIRST_ATTRIBUTES: number[] = [Attr.Atk, Attr.Life, Attr.Defence, Attr.Speed];
 
 /** Somebody new hops out of his lantern, and introduces himself. */
@@ -61,7 +59,6 @@ export class HeroGetView extends BaseView {
   private _curQuality = 0;
   private _heroRaceGroupY = 0;
   private _heroAttrListY = 0;
-  #closesItself = false;
 
   override init(): void {
     this._heroRaceGroupY = this.heroRaceGroup.y;
@@ -82,8 +79,7 @@ export class HeroGetView extends BaseView {
     this.needs.tap(this.closeBtn, this.close);
   }
 
-  override updateView({ code, avatarCode, skinCode, closesItself = false }: NewComer): void {
-    this.#closesItself = closesItself;
+  override updateView({ code, avatarCode, skinCode }: NewComer): void {
     if (code) this.#introduceHero(code, avatarCode);
     else if (skinCode) this.#introduceSummoner(skinCode);
     else {
@@ -174,7 +170,6 @@ export class HeroGetView extends BaseView {
       this.heroDynamicModel.cheer();
       eff03.play('ui_hdxwj_jingying_xunhuan', true, true);
       this.closeBtn.node.active = true;
-      if (this.#closesItself) this.needs.later(STAY, () => this.close());
     });
 
     Object.assign(title, { opacity: 0, scale: 0.5 });

@@ -1,0 +1,56 @@
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { EventSubView } from '#client/extension/ui/SubView';
+import type { Needs } from '#client/extension/ui/Needs';
+import { HomeNews, HomeNewsEvent, type News } from '#client/module/main/HomeNews';
+import { easing } from '#engine/easing';
+import type { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { stopTweens, tween } from '#engine/tween';
+
+/** In seconds. */
+const STAY = 10;
+const AWAY = 40;
+
+/** One line of news after the other; a tap leads to what it tells about. */
+export class NewsRibbon extends EventSubView {
+  @child(GameLabel) accessor lb_news!: GameLabel;
+  #shown: News | null = null;
+  #y = 0;
+
+  override init(node: Node): void {
+    super.init(node);
+    this.#y = node.y;
+    onTap(node, () => {
+      const news = this.#shown;
+      if (!news) return;
+      HomeNews.Ins.said(news);
+      news.open();
+    });
+  }
+
+  start(needs: Needs): void {
+    needs.listen(HomeNews.Ins, HomeNewsEvent.Changed, () => this.#show());
+    needs.add(() => this.#hide());
+    this.#show();
+  }
+
+  #show(): void {
+    const { next } = HomeNews.Ins;
+    if (next === this.#shown) return;
+    const { root } = this;
+    this.#hide();
+    if (!next) return;
+    this.#shown = next;
+    this.lb_news.string = next.text;
+    root.active = true;
+    Object.assign(root, { y: this.#y + AWAY, opacity: 0 });
+    tween(root).to(0.25, { y: this.#y, opacity: 255 }, easing.backOut).delay(STAY).call(() => HomeNews.Ins.said(next)).start();
+  }
+
+  #hide(): void {
+    stopTweens(this.root);
+    this.root.active = false;
+    this.#shown = null;
+  }
+}
