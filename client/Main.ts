@@ -114,6 +114,8 @@ export class Main extends Component {
   startLogic(_type: LoginMgrEventType, values: LoginGameData[]): void {
     const data = values[0]!;
     if (GameMgr.Ins._inGame) {
+      // The way begins at home again, where nothing lies that belonged to another screen.
+      for (const layer of [UILayerType.View, UILayerType.Tooltip]) UIMgr.Ins.closeByLayerType(layer);
       GameMgr.Ins.exitGame();
       ModuleMgr.Ins.exitGame();
     }

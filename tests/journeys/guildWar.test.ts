@@ -167,5 +167,5 @@ test('waiting teams weigh against each other, a duel can be watched again, and t
   const guild = war.self!.guild;
   const texts = async (enemyGuild: object | null) => String(await show(game, 'GuildWarResultView', { myGuild: guild, enemyGuild, score: [2, 1], result: Result.EBattleResultWin, breakRouteNum: 2 }));
   const shown = await texts(null);
-  expect(['轮空', 'x600', 'x100', 'x200'].filter((text) => !shown.includes(`"${text}"`))).toEqual([]);
+  expect(['轮空', 'x800', 'x100'].filter((text) => !shown.includes(`"${text}"`))).toEqual([]);
 });

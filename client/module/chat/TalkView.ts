@@ -54,6 +54,7 @@ export abstract class TalkView extends BaseView {
   private _isFetch = false;
   private lastFetchId = 0;
   #isSending = false;
+  #isFull = false;
 
   protected abstract get channel(): Channel;
   /** In private chat. */
@@ -111,8 +112,11 @@ export abstract class TalkView extends BaseView {
     return maxOffset.y - offset.y <= NEAR;
   }
 
+  /** Once, until there is room again. */
   protected warnOfLength(): void {
-    if ([...this.input_edt.string].length >= LONGEST_LINE) PopMgr.Ins.show(i18n`文本最大可以输入${LONGEST_LINE}字符`);
+    const isFull = [...this.input_edt.string].length >= LONGEST_LINE;
+    if (isFull && !this.#isFull) PopMgr.Ins.show(i18n`文本最大可以输入${LONGEST_LINE}字符`);
+    this.#isFull = isFull;
   }
 
   #draw(): void {

@@ -133,7 +133,7 @@ export class OtherPlayerInfoPanel extends PlayerCard {
     const friendId = this.playerId;
     CommonModule.Ins.showCommonTip({
       commonTips: i18n('确定要删除这位好友吗？'),
-      clickCB: ({ type }) => void (type === TipsAnswer.Confirm && named('FriendProxy')?.DelFriendRequest({ friendId }, [])),
+      clickCB: ({ type }) => void (type === TipsAnswer.Confirm && named('FriendProxy')?.DelFriendRequest({ friendId }, [{ friendId }])),
     });
   }
 

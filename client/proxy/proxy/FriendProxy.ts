@@ -256,8 +256,9 @@ export class FriendProxy extends BaseProxy(FriendDefine) {
 
   DisturbPPush({ info, userName }: Proto.DisturbP_Friend_S2C): void {
     const playerId = ownId();
-    FriendModule.Ins.updateDisturbInfo(playerId, info, FriendEventType.DisturbRResponse, newKind(playerId, info.beDisturbFlag));
-    PopMgr.Ins.show(i18n`${userName}正对您的家园进行捣乱`);
+    const kind = newKind(playerId, info.beDisturbFlag);
+    FriendModule.Ins.updateDisturbInfo(playerId, info, FriendEventType.DisturbRResponse, kind);
+    PopMgr.Ins.show(kind ? i18n`${userName}正对您的家园进行捣乱` : i18n`${userName}帮您打扫了家园`);
   }
 }
 

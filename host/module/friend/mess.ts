@@ -42,6 +42,7 @@ export function clean(player: Player, owner: Player) {
   demand(owner === player || home.mess.some(([, visitor]) => visitor !== player.id), ErrorCode.NotNow);
   spendPower(player, ConstLO.number('FriendClearHomeUsePower'));
   home.mess = [];
+  if (owner !== player) owner.push(new DisturbP_Friend_S2C({ info: messInfo(home) as never, userName: player.state.name }));
   return { ...messInfo(home), clientReward: rewardFor(player, FriendClearLO) };
 }
 

@@ -7,6 +7,7 @@ import { did } from '#host/game/deeds';
 import type { Group } from '#host/game/Group';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
+import { isRobot } from '#host/game/robots';
 import { applicantsOf, depart, enter, guildById, guildOf, infoOf, rankIn, roomIn, setRank, standingOf, withdraw } from '#host/module/guild/guilds';
 import { considers } from '#host/module/guild/life';
 import { tell, tellAll } from '#host/module/guild/tell';
@@ -31,7 +32,9 @@ const ACTS: { [operation: number]: Act } = {
     accept(guild, guild.game.player(id)!);
   }),
   [Operation.AgreeAll]: asOfficer((guild) => {
-    for (const id of applicantsOf(guild).slice(0, roomIn(guild))) accept(guild, guild.game.player(id)!);
+    // Those whom nobody plays take the places that are left.
+    const inTurn = [...applicantsOf(guild)].sort((a, b) => Number(isRobot(a)) - Number(isRobot(b)));
+    for (const id of inTurn.slice(0, roomIn(guild))) accept(guild, guild.game.player(id)!);
   }),
   [Operation.RejectJoin]: asOfficer((guild, id) => {
     demand(applicantsOf(guild).includes(id), ErrorCode.AlreadyDone);

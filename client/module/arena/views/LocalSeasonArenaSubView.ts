@@ -24,6 +24,9 @@ import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/Ranking
 import { SeasonArenaProxy } from '#client/proxy/proxy/SeasonArenaProxy';
 import { ARENA_TICKETS } from '#client/rules/arena';
 
+/** In seconds: others fight against him while he looks. */
+const FRESH = 20;
+
 /** The best three of the neighbourhood cheer on their drums; below them wait five whom one can challenge. */
 @RefClass
 export class LocalSeasonArenaSubView extends BaseView {
@@ -59,6 +62,7 @@ export class LocalSeasonArenaSubView extends BaseView {
     needs.tap(this.btn_refresh, () => SeasonArenaProxy.Ins.RefreshRequest([]));
     needs.listen(arena, Event.InfoUpdate, this.#drawOwn);
     needs.listen(arena, Event.RivalsUpdate, this.#drawRivals);
+    needs.every(FRESH, () => SeasonArenaProxy.Ins.GetSeasonArenaInfoRequest([]));
   }
 
   override updateView(): void {

@@ -39,6 +39,8 @@ import { FriendProxy } from '#client/proxy/proxy/FriendProxy';
 const LAID_OUT = 0.05;
 /** How high the list is and where it ends: above the own roof, below the search, or alone. */
 const LISTS = { friends: { height: 795, y: -326 }, searchable: { height: 672, y: -284 }, plain: { height: 753, y: -284 } };
+/** In seconds: who is there, and how strong, changes while one looks. */
+const FRESH = 20;
 const { Friend, Recommend, Request, WxGame, Search } = FriendViewType;
 
 /** The page of the friend window, in each of its modes. */
@@ -85,6 +87,7 @@ export class FriendMainSubView extends BaseView {
   override initRunData(): void {
     this.btn_clear.node.active = false;
     this._gp_search.active = false;
+    FriendProxy.Ins.GetFriendListRequest([]);
   }
 
   override addEvents(): void {
@@ -104,6 +107,7 @@ export class FriendMainSubView extends BaseView {
     needs.tap(this.btn_clear, this._cancelSearchBtnTouchEnd);
     needs.on(this.edit_search.node, InputEvent.Ended, this._onTextChangeHandler);
     needs.every(1, () => this.#tick());
+    needs.every(FRESH, () => FriendProxy.Ins.GetFriendListRequest([]));
     this.#purse.watch(needs);
     redPoint(needs, NoticeType.Friend_Record, this.btn_record.node);
   }

@@ -43,6 +43,9 @@ const NAMES: { [operation: number]: string } = {
   [Operation.RelievePresbyter]: '解除长老', [Operation.TickOut]: '请出联盟',
 };
 
+/** In seconds: who is there changes while one looks. */
+const FRESH = 20;
+
 /** The house with the clock: who belongs to the guild, and what its officers decide. */
 @RefClass
 export class GuildManagerCenterView extends GuildBasePanel {
@@ -91,6 +94,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
     needs.listen(guild, Event.GetMemberListRResponse, this.#showMembers);
     needs.listen(guild, Event.GetPlayerGuildRResponse, this.updateView);
     needs.listen(guild, Event.SelectGuildMemberOperateBtn, (_type, [row]) => this.#openMenu((row as MemberItemComp).data));
+    needs.every(FRESH, () => GuildProxy.Ins.GetMemberListRequest([]));
     redPoint(needs, NoticeType.GuildApply, this.btn_apply.node);
   }
 

@@ -21,6 +21,7 @@ import { GuildBaseView, showFlag } from '#client/module/guild/GuildBase';
 import { GuildWarModule } from '#client/module/guildWar/GuildWarModule';
 import { EBattleResult_Battle_Enum as Result } from '#client/proxy/proto/BattleProto';
 import type { GuildInfo_Guild_S2C as GuildInfo } from '#client/proxy/proto/GuildProto';
+import { addedUp } from '#client/rules/entries';
 import { Layout } from '#engine/Layout';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
@@ -79,7 +80,7 @@ export class GuildWarResultView extends GuildBaseView {
     this.result_lb.string = i18n(outcome?.text ?? '');
     for (const name of EFFECTS) for (const effect of this.#effects(name)) effect.node.opacity = outcome?.effect === name ? 255 : 0;
     if (outcome) AudioMgr.Ins.playSound(outcome.sound);
-    const rewards = [...(outcome && ConstLO.json<RewardTriple[]>(outcome.rewards)) ?? [], ...ConstLO.json<RewardTriple[][]>('GuildWarBreakRewards')?.[breakRouteNum - 1] ?? []];
+    const rewards = addedUp([...(outcome && ConstLO.json<RewardTriple[]>(outcome.rewards)) ?? [], ...ConstLO.json<RewardTriple[][]>('GuildWarBreakRewards')?.[breakRouteNum - 1] ?? []]);
     this.ScrollView_reward.dataProvider = rewards.flatMap(([type, code, num]) => {
       const entityLoader = EntityDataLoader.Ins.getDataLoader({ type, code, num });
       return entityLoader ? { entityLoader } : [];

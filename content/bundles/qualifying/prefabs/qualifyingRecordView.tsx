@@ -13,9 +13,9 @@ const side = (at: 'left' | 'right') => {
     <node x={184 * out} width={250} height={150}>
       <PlayerHead name={`${at}PlayerHead`} x={82 * out} />
       <Picture name={`${at}ResultImg`} source="shuzhi/item_crown" width={50} height={50} x={110 * out} y={48} angle={-18 * out} />
-      <Caption name={`${at}PlayerName`} size={24} x={-42 * out} y={32} width={150} height={34} />
-      <Caption name={`${at}PlayerStage`} size={22} color="#FFE27A" x={-42 * out} y={0} width={150} height={30} />
-      <Caption name={`${at}PlayerRank`} size={20} x={-42 * out} y={-28} width={158} height={28} />
+      <Caption name={`${at}PlayerName`} size={24} x={-42 * out} y={46} width={150} height={34} />
+      <Caption name={`${at}PlayerStage`} size={22} color="#FFE27A" x={-42 * out} y={16} width={150} height={30} />
+      <Caption name={`${at}PlayerRank`} size={20} x={-42 * out} y={-12} width={158} height={28} />
     </node>
   );
 };
@@ -26,8 +26,8 @@ const row = (
     {side('left')}
     {side('right')}
     <Caption name="battleDate" size={20} y={66} width={110} height={28} />
-    <SmallButton name="watchBtn" text="回放" width={96} height={56} x={-52} y={-54} />
-    <SmallButton name="btn_statistics" text="统计" color="quiet" width={96} height={56} x={52} y={-54} />
+    <SmallButton name="watchBtn" text="回放" width={96} height={54} x={-52} y={-58} />
+    <SmallButton name="btn_statistics" text="统计" color="quiet" width={96} height={54} x={52} y={-58} />
   </node>
 );
 
