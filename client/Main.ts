@@ -22,6 +22,9 @@ import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { extAssetMgr } from '#client/extension/resource/Velmorra-asset-manager';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { openView } from '#client/extension/ui/openView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { i18n } from '#client/extension/i18n/i18n';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { UpdateMgr } from '#client/extension/update/UpdateMgr';
@@ -75,6 +78,7 @@ export class Main extends Component {
     this.node.addChild(root);
     NodeUtils.addWidget(root, 0, 0, 0, 0);
     UIMgr.Ins.init(root, ResPathUtils.ViewPrefabPath, this._width, root.height, FRAME_RATE);
+    UIMgr.Ins.addListener(UIEventType.Failed, () => PopMgr.Ins.show(i18n('画面没能打开，请检查网络后再试')), this);
     this.#coverSides();
     this.node.on('screen-changed', this.#coverSides, this);
     this.node.on('screen-changed', () => UIMgr.Ins.adjustToScreen(), this);

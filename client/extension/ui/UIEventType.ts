@@ -5,4 +5,6 @@ export enum UIEventType {
   OpenAnimationDone,
   /** A main screen has slid in. */
   TweenPlayDone,
+  /** It was asked for, and couldn't be loaded. */
+  Failed,
 }

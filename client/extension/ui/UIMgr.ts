@@ -8,9 +8,7 @@ import { ClassUtils } from '#client/extension/basecore/ClassUtils';
 import { single } from '#client/extension/basecore/Single';
 import { Listener } from '#client/extension/eventListener/Listener';
 import { attempt } from '#client/extension/log/attempt';
-import { i18n } from '#client/extension/i18n/i18n';
 import { closePanel, slideIn, slideOut } from '#client/extension/moments/screens';
-import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import type { BaseView, ViewHost } from '#client/extension/ui/BaseView';
 import { ExclusiveGroups } from '#client/extension/ui/ExclusiveGroups';
@@ -217,7 +215,7 @@ export class UIMgr extends Listener implements ViewHost {
         view.attach(instantiate(prefab), this.getLayer(opening.layer));
       } catch (cause) {
         this.logError(`${view.name} could not open`, cause);
-        PopMgr.Ins.show(i18n('画面没能打开，请检查网络后再试'));
+        this.dispatchEvent(UIEventType.Failed, view.name);
         this.#open.delete(view.name);
         view.discard();
         this.#closed(view.name);
