@@ -8,6 +8,7 @@ import { CommonModule } from '#client/module/common/CommonModule';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
+import { shell } from '#client/extension/shell/shell';
 import { SocketMgr } from '#client/extension/socket/SocketMgr';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { phoneOf } from '#host/module/player/phone';
@@ -133,6 +134,24 @@ test('who was thrown out by another device does not throw that one out by coming
 
 test('who comes back after ten minutes, or gets his network back, plays on without a tap', async () => {
   const game = await enter();
+  let isOnline = (): void => {};
+  shell.onLine = (back) => {
+    isOnline = back;
+    return () => {};
+  };
+  const { transport } = SocketMgr.Ins;
+  SocketMgr.Ins.transport = (_address, { close }) => {
+    queueMicrotask(close);
+    return { send() {}, close };
+  };
+  game.host.gameServer.game.sessionOf(game.player)!.close();
+  await game.pass(45);
+  expect(game.view('NetRecontentView').part('btn_confirm').node.activeInTree).toBe(true);
+  SocketMgr.Ins.transport = transport;
+  isOnline();
+  await game.pass(2);
+  expect(UIMgr.Ins.isOpen('NetRecontentView')).toBe(false);
+
   await game.leave(600);
   await game.pass(2);
   expect(SocketMgr.Ins.isConnecting()).toBe(true);
