@@ -6,6 +6,7 @@ import type { MaterialVariant } from '#engine/material/MaterialVariant';
 import { shown } from '#engine/shown';
 import { Filling, type FillType } from '#engine/sprite/Filling';
 import { print } from '#engine/sprite/print';
+import { tween } from '#engine/tween';
 import { component } from '#prefab/instantiate';
 
 declare module '#prefab/vocabulary' {
@@ -15,6 +16,11 @@ declare module '#prefab/vocabulary' {
 }
 
 type Picture = Plain | NineSliceSprite | TilingSprite | Filling;
+
+/** In ms: a picture that comes sooner was never missing. */
+const UNNOTICED = 100;
+/** In seconds. */
+const APPEARS_IN = 0.2;
 
 /** Shows a picture in the node's rectangle. */
 @component
@@ -133,7 +139,16 @@ export class Sprite extends Component {
   }
 
   async #load(path: string): Promise<void> {
+    const asked = performance.now();
     const frame = await assets.load(SpriteFrame, path).catch(neutralFrame);
-    if (path === this.#source && this.isValid) this.frame = frame;
+    if (path !== this.#source || !this.isValid) return;
+    this.frame = frame;
+    if (!assets.blind && performance.now() - asked > UNNOTICED) this.#appear();
+  }
+
+  /** What the player has seen without it doesn't jump into the picture. */
+  #appear(): void {
+    if (this.#body) this.#body.alpha = 0;
+    tween<object>(this).drive(APPEARS_IN, (done) => this.#body && (this.#body.alpha = done)).start();
   }
 }

@@ -3,28 +3,33 @@ import { pictureKey } from '#engine/assets/Manifest';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import type { PrefabNode } from '#prefab/vocabulary';
 
-/** A tree of nodes as plain data. It comes with the pictures it shows, so that a screen appears at once and whole. */
+/** A tree of nodes as plain data. The pictures that it shows come along: on a slow line some time after it. */
 export class Prefab extends Asset {
-  private constructor(
-    path: string,
-    readonly root: PrefabNode,
-    private readonly frames: SpriteFrame[],
-  ) {
+  /** Until they have all come, or failed to. */
+  readonly pictures: Promise<unknown>;
+  readonly #frames: SpriteFrame[] = [];
+  #isGone = false;
+
+  private constructor(path: string, readonly root: PrefabNode, loads: Promise<SpriteFrame>[]) {
     super(path);
-    for (const frame of frames) frame.references++;
+    this.pictures = Promise.allSettled(loads.map((load) => load.then((frame) => this.#keep(frame))));
   }
 
   static async load(path: string, loader: Loader): Promise<Prefab> {
     const root = (await loader.json(`${path}.json`)) as PrefabNode;
-    const loads = [...picturesOf(root)]
-      .filter((picture) => pictureKey(picture) in loader.manifest.pictures)
-      .map((picture) => loader.load(SpriteFrame, picture));
-    const results = await Promise.allSettled(loads);
-    return new Prefab(path, root, results.flatMap((result) => (result.status === 'fulfilled' ? result.value : [])));
+    const known = [...picturesOf(root)].filter((picture) => pictureKey(picture) in loader.manifest.pictures);
+    return new Prefab(path, root, known.map((picture) => loader.load(SpriteFrame, picture)));
+  }
+
+  #keep(frame: SpriteFrame): void {
+    if (this.#isGone) return;
+    frame.references++;
+    this.#frames.push(frame);
   }
 
   override destroy(): void {
-    for (const frame of this.frames) frame.references--;
+    this.#isGone = true;
+    for (const frame of this.#frames) frame.references--;
   }
 }
 

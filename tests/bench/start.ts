@@ -10,8 +10,8 @@ const SLOW_LINE = 800;
 /** Seconds that a hasty player gives the agreement. */
 const READING = 10;
 
-/** From the address to a start screen that can be touched, on a device that has nothing yet, and what it has loaded by then and when the opening scene gives way to the home screen. On a slow line: how long he then waits for that scene. */
-export async function benchStart(): Promise<Record<'startScreenSeconds' | 'startScreenMegabytes' | 'homeScreenMegabytes' | 'slowLineWaitSeconds', number>> {
+/** From the address to a start screen that can be touched, on a device that has nothing yet, and what it has loaded by then and when the opening scene gives way to the home screen. On a slow line: when he can read the agreement, and when that scene begins for somebody who reads for ten seconds. */
+export async function benchStart(): Promise<Record<'startScreenSeconds' | 'startScreenMegabytes' | 'homeScreenMegabytes' | 'slowLineAgreementSeconds' | 'slowLineOpeningSeconds', number>> {
   await buildWeb();
   const browser = await launchBrowser();
   const game = await openGame(browser, {}, {}, '');
@@ -34,20 +34,21 @@ export async function benchStart(): Promise<Record<'startScreenSeconds' | 'start
     await game.page.waitForTimeout(QUIET);
   }
   await game.close();
-  const slowLineWaitSeconds = await waitOnSlowLine(browser);
+  const slowLine = await waitOnSlowLine(browser);
   await browser.close();
-  return { startScreenSeconds: Number(seconds.toFixed(2)), startScreenMegabytes, homeScreenMegabytes, slowLineWaitSeconds };
+  return { startScreenSeconds: Number(seconds.toFixed(2)), startScreenMegabytes, homeScreenMegabytes, ...slowLine };
 }
 
-async function waitOnSlowLine(browser: Browser): Promise<number> {
+async function waitOnSlowLine(browser: Browser): Promise<{ slowLineAgreementSeconds: number; slowLineOpeningSeconds: number }> {
   const game = await openGame(browser, {}, { speed: SLOW_LINE }, '');
+  const passed = () => game.page.evaluate(() => Number((performance.now() / 1000).toFixed(1)));
   await game.shows('同意');
   await game.greeted();
+  const slowLineAgreementSeconds = await passed();
   await game.page.waitForTimeout(READING * 1000);
   await game.press('同意');
-  const begin = Date.now();
   await game.shows('点击跳过');
-  const seconds = (Date.now() - begin) / 1000;
+  const slowLineOpeningSeconds = await passed();
   await game.close();
-  return Number(seconds.toFixed(1));
+  return { slowLineAgreementSeconds, slowLineOpeningSeconds };
 }

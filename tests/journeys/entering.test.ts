@@ -63,14 +63,13 @@ test('a lost connection is found again by itself; a lost host is, when the playe
 test.each([
   [299.999, false],
   [300, true],
-])('after %f s away the player is asked whether to connect again: %s', async (seconds, isAsked) => {
+])('after %f s away the connection begins anew: %s; the player plays on in any case', async (seconds, isNew) => {
   const game = await play({ account: 'new' });
   await game.tap('gp_start');
   const close = vi.spyOn(SocketMgr.Ins, 'close');
   await game.leave(seconds);
-  expect(game.shows('网络连接失败，请确认您的网络环境良好后再重新连接')).toBe(isAsked);
-  expect([close.mock.calls.length, CommonModule.Ins.loseFocusDt]).toEqual([isAsked ? 1 : 0, 0]);
-  if (isAsked) await game.tap('重新登录');
+  expect(game.shows('网络连接失败，请确认您的网络环境良好后再重新连接')).toBe(false);
+  expect([close.mock.calls.length, CommonModule.Ins.loseFocusDt]).toEqual([isNew ? 1 : 0, 0]);
   expect(game.shows('net_recontect')).toBe(false);
   expect(SocketMgr.Ins.isConnecting()).toBe(true);
 });
