@@ -18,6 +18,20 @@ export function PlayButton({ text, color = 'yellow', size = 40, width = 330, hei
   );
 }
 
+/** The same with the price below the words. */
+export function PriceButton({ text, color = 'yellow', size = 35, width = 324, height = 104, ...place }: NodeProperties & { text: string; color?: string; size?: number }) {
+  return (
+    <node width={width} height={height} {...place} ColorCostBtnComponent={{ notEnoughColor: '#FFB0A0', fixStyle: true, offsetX: 22 }}>
+      <Surface name="spriteBg" piece={`btn_${color}`} width={width} height={height} />
+      <Caption name="label" text={text} size={size} outline={5} outlineColor={BUTTON_OUTLINE} y={20} width={width - 30} height={54} />
+      <node name="costNode" y={-23}>
+        <Picture name="costIcon" width={42} height={42} />
+        <Caption name="costNum" size={28} outline={4} />
+      </node>
+    </node>
+  );
+}
+
 /** A tile with a thing and its name, at the edge of a board. */
 export function SideTile({ icon, text, ...place }: NodeProperties & { icon: string; text: string }) {
   return (

@@ -89,7 +89,7 @@ const constants: Record<string, unknown> = {
   FishingHostUnlockCost: 50,
   FishingRefreshDailyTaskCost: [diamonds(20)],
 
-  HundredDaysLoginLimit: 10,
+  HundredDaysLoginLimit: 35,
   CommunityWelfare: [[diamonds(100), item(ITEM.gashaponTicket, 2), gold(20_000)], [diamonds(100), item(ITEM.heroSection, 50)]],
   // Each week: together less than ten diamonds a day.
   CommunityWelfareReward3: [diamonds(20), gold(20_000), item(ITEM.gashaponTicket, 1)],

@@ -1,5 +1,4 @@
-import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
-import { ActivityImgLO } from '#client/config/lo/ActivityImgLO';
+import { beforeAll, expect, test } from 'vitest';
 import { ACTIVITY_ENTRANCE } from '#client/core/constant/activity';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { openView } from '#client/extension/ui/openView';
@@ -178,7 +177,7 @@ test('errands come in rounds, and each counts from where the last one has ended'
   expect(shown()).toEqual(['0/10', '0/20']);
 });
 
-test('a thousand recruits wait behind section 10', async () => {
+test('a thousand recruits wait behind section 35', async () => {
   const { game } = await enter(Activity.HundredDaysLogin, { begins: -60 });
   const goTo = async (section: number) => {
     game.host.gameServer.game.change(() => (game.player.state.riskLayer = section));
@@ -189,24 +188,21 @@ test('a thousand recruits wait behind section 10', async () => {
     ActivityModule.Ins.openViewByCode(Activity.HundredDaysLogin);
     await game.pass(1);
   };
-  await goTo(10);
-  await game.view('ActView401').tap('_getBtn');
-  expect(game.messages.at(-1)).toBe('通关10关后，可领取');
-  await goTo(11);
-  await game.view('ActView401').tap('_getBtn');
+  await goTo(35);
+  await game.view('ActEntranceView').tap('_getBtn');
+  expect(game.messages.at(-1)).toBe('通关35关后，可领取');
+  await goTo(36);
+  await game.view('ActEntranceView').tap('_getBtn');
   expect(game.shows('lb_reward_tip2')).toBe(false);
   UIMgr.Ins.close('CommonRewardView');
   ActivityModule.Ins.openViewByCode(Activity.HundredDaysLogin);
   await game.pass(1);
-  expect(game.view('ActView401').label('lb_reward_tip2')).toBe('10/1000');
+  expect(game.view('ActEntranceView').label('lb_reward_tip2')).toBe('10/1000');
 });
 
 test('the page of the recruits makes room for its own rewards only, and takes the hub along', async () => {
   const { game } = await enter(Activity.HundredDaysLogin, { begins: -60 });
-  const look = ActivityImgLO.get(Activity.HundredDaysLogin)!;
-  const spies = [vi.spyOn(look, 'entrance', 'get').mockReturnValue(ACTIVITY_ENTRANCE.FIX), vi.spyOn(look, 'inList', 'get').mockReturnValue(1)];
-  onTestFinished(() => spies.forEach((spy) => spy.mockRestore()));
-  openView('ActEntranceView', UILayerType.View, { entrance: ACTIVITY_ENTRANCE.FIX, activityCode: Activity.HundredDaysLogin });
+  openView('ActEntranceView', UILayerType.View, { entrance: ACTIVITY_ENTRANCE.QIANCHOU, activityCode: Activity.HundredDaysLogin });
   await game.pass(2);
   const areOpen = () => [UIMgr.Ins.isOpen('ActEntranceView'), UIMgr.Ins.isOpen('CommonRewardView'), game.shows('lb_reward_tip2')];
   await game.host.control.run('fail', { reply: 'DoCommonOperationR_Activity_S2C', err: ErrorCode.NotNow });

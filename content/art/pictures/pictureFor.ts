@@ -68,6 +68,7 @@ import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
 import { NIGHT_TRAM } from '#content/art/pictures/nightTram';
 import { onlooker, ONLOOKERS } from '#content/art/pictures/onlookers';
 import { BOARD } from '#content/art/pictures/events/board';
+import { FERRY } from '#content/art/pictures/events/ferry';
 import { EVENT_MONEY } from '#content/art/pictures/events/money';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
@@ -201,6 +202,7 @@ export const NAMED: Record<string, Picture> = {
   ...TOY_BOXES,
   ...TOY_MACHINE,
   ...EVENT_MONEY,
+  ...FERRY,
   ...BOARD,
   ...TASK_STREET,
   ...ALBUM,

@@ -5,6 +5,7 @@ import { gameRows } from '#content/tables/activity/games';
 import { giftLists } from '#content/tables/activity/giftLists';
 import { hundredDays, loginRows } from '#content/tables/activity/logins';
 import { boardRows, marketOfBoard } from '#content/tables/activity/events/board';
+import { recruitRows } from '#content/tables/activity/events/recruits';
 import { bountyRows } from '#content/tables/activity/bounties';
 import { groupRows } from '#content/tables/activity/groupBuying';
 import { offerRows } from '#content/tables/activity/offers';
@@ -39,6 +40,7 @@ const groups: ActivityRows[][] = [
   offerRows,
   groupRows,
   bountyRows,
+  recruitRows,
   boardRows,
   gameRows,
   liveRows,

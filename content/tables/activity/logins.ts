@@ -4,7 +4,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Counts } from '#client/proxy/proto/TaskProto';
 import { ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
-import { BLESSING_WEEK, ERRAND_WEEK, STREET_FESTIVAL } from '#content/tables/activity/calendar';
+import { BLESSING_WEEK, ERRAND_WEEK, EVENTS_FROM, STREET_FESTIVAL } from '#content/tables/activity/calendar';
 import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item, steps } from '#content/tables/values';
@@ -104,9 +104,11 @@ export const loginRows: ActivityRows[] = [
     code: Activity.SdBlessing, title: '树下的礼物', banner: '标签上的事做完，礼物自己会晃', icon: 'christmas-tree', rider: 'hero_24', entrance: ENTRANCE.cycle, priority: 36, dates: BLESSING_WEEK,
     grows: true, content: FIRST_TREE, editions: OTHER_TREES,
   },
-  // Players see it as soon as there is something to draw.
-  { code: Activity.HundredDaysLogin, title: '千抽', icon: 'admission-tickets', dates: null, content: [] },
+  {
+    code: Activity.HundredDaysLogin, title: '登录送千抽', banner: '每天十张船票，来一百天就是一千张', icon: 'tear-off-calendar', rider: 'hero_53', entrance: ENTRANCE.draws,
+    priority: 40, after: EVENTS_FROM, dates: { from: 'player' }, content: [],
+  },
 ];
 
 const TICKETS_A_DAY = 10;
-export const hundredDays = rowsOf(HundredDaysLoginLO, steps(100).map((id) => ({ id, reward: [item(gashaponTicket, TICKETS_A_DAY)] })));
+export const hundredDays = rowsOf(HundredDaysLoginLO, steps(100).map((id) => ({ id, reward: [item(ITEM.shipTicket, TICKETS_A_DAY)] })));

@@ -20,6 +20,7 @@ import { newRole } from '#host/module/activity/kinds/newRole';
 import { passes } from '#host/module/activity/kinds/passes';
 import { passGifts } from '#host/module/activity/kinds/passGifts';
 import { pricedGifts } from '#host/module/activity/kinds/pricedGifts';
+import { recruits } from '#host/module/activity/kinds/recruits';
 import { rechargeDays } from '#host/module/activity/kinds/rechargeDays';
 import { rechargeTargets } from '#host/module/activity/kinds/rechargeTargets';
 import { singleOffers } from '#host/module/activity/kinds/singleOffers';
@@ -58,6 +59,7 @@ export const activities: readonly ActivityKind[] = [
   pricedGifts,
   rechargeDays,
   rechargeTargets,
+  recruits,
   singleOffers,
   smallGift,
   sprint,

@@ -1,0 +1,98 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import type { RewardTriple } from '#client/config/RewardList';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityDataParser } from '#client/core/entity/EntityDataParser';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActivityModuleEventType as Event, type ActivityReply, type ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
+import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import type { RecruitConfig } from '#client/rules/events/recruits';
+
+/** A ship brings heroes from overseas: a ticket for each. */
+@RefClass
+export class ActView400 extends ActivityBaseView {
+  override skinName = 'activity/prefabs/views/ActView400';
+  protected override booksReplies = false;
+  @child(ColorCostBtnComponent) accessor btn_1!: ColorCostBtnComponent;
+  @child(ColorCostBtnComponent) accessor btn_10!: ColorCostBtnComponent;
+  @child(GameLabel) accessor lb_desc_0!: GameLabel;
+  @child(CommonButtonComponent) accessor btn_help!: CommonButtonComponent;
+  config: RecruitConfig | null = null;
+
+  override initRunData(params?: { activityCode?: number }): void {
+    super.initRunData(params);
+    this.btn_1.fixStyle = this.btn_10.fixStyle = true;
+  }
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.listen(ActivityModule.Ins, Event.ON_OPE_CB, this.openReward);
+    this.needs.tap(this.btn_1, () => this._singleDrawHandler());
+    this.needs.tap(this.btn_10, () => this._tenConsecutiveDrawHandler());
+    this.needs.tap(this.btn_help, this._onBtnHelpTouchEndHandler);
+  }
+
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    if (!this.data || !this.info) return;
+    this.config = this.info.config;
+    const { cost, max_times = 0 } = this.config!.t_const;
+    const [type, code] = cost[0]!;
+    this.lb_desc_0.string = String(max_times);
+    this.btn_1.cost = { type, code, num: 1 };
+    this.btn_10.cost = { type, code, num: 10 };
+  }
+
+  _singleDrawHandler(): void {
+    this.#draw(1, this.config?.t_const?.cost);
+  }
+
+  _tenConsecutiveDrawHandler(): void {
+    const cost = this.config?.t_const?.cost[0];
+    this.#draw(10, cost && [[cost[0], cost[1], 10]]);
+  }
+
+  openReward(_type: Event, [[request], reply]: [[ActivityRequest], ActivityReply]): void {
+    if (request.code !== this.code || !ActivityModule.Ins.takeReply(reply)) return;
+    EntityDataParser.Ins.handleClientRewardAndCost(null, reply.clientCost, false);
+    const { heros = [], items = [] } = reply.clientReward ?? {};
+    const shown = [
+      ...Array.from(heros, ({ code }) => ({ type: Entity.EEntityTypeHero, code, num: 1 })),
+      ...Array.from(items, ({ type, code, num = 1 }) => ({ type, code, num })),
+    ];
+    const [type, code] = this.config!.t_const.cost[0]!;
+    openView('CommonRewardView', UILayerType.View, {
+      entityList: EntityDataLoader.Ins.getRewardList(shown),
+      mulConfig: {
+        toggleTag: '',
+        getCost1: () => ({ type, code, num: 1 }),
+        getCost2: () => ({ type, code, num: 10 }),
+        getTip1: () => i18n('再开1次'),
+        getTip2: () => i18n('再开10次'),
+        confirmHandle: (times: number) => (times === 1 ? this._singleDrawHandler() : this._tenConsecutiveDrawHandler()),
+      },
+    });
+    EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, null, false);
+  }
+
+  _onBtnHelpTouchEndHandler(): void {
+    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code), worldPos: this.btn_help.node.middle });
+  }
+
+  /** Whoever makes the last draw still finds the ship here until he leaves the game. */
+  #draw(times: number, cost: readonly RewardTriple[] | undefined): void {
+    if (!cost || !EntityDataLoader.Ins.checkEnough(cost, true)) return;
+    SocketMgr.Ins.once(this, () => {
+      ActivityModule.Ins.setRuntimeData(this.code, { isOpted: true });
+      this.operate({ times });
+    });
+  }
+}
