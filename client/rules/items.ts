@@ -19,11 +19,18 @@ export function piecesPerWhole(item: ItemLO | null): number {
   return Json.parse<{ compoundNum?: number }>(item.effect)?.compoundNum || 1;
 }
 
+/** The dress that an item holds; null for everything else. */
+export function dressIn(item: ItemLO | null): RewardTriple | null {
+  return item?.type === Kind.EPropTypeFashionGift ? Json.parse<RewardTriple>(item.effect) : null;
+}
+
 const BOXES: number[] = [Kind.EPropTypeSelectBox, Kind.EPropTypeFixedBox];
 
 /** What may be in a box, or come of pieces; empty for everything else. */
 export function contentsOf(item: ItemLO | null): RewardTriple[] {
   if (item?.rewardsShow?.length) return item.rewardsShow.map(([type, code, num]) => [type, code, num]);
+  const dress = dressIn(item);
+  if (dress) return [dress];
   return (item && BOXES.includes(item.type) && Json.parse<RewardTriple[]>(item.effect)) || [];
 }
 

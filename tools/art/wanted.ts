@@ -31,6 +31,7 @@ export async function wantedPaths(more?: unknown): Promise<Set<string>> {
     texts(rows, (text, field) => {
       if (field === 'model' && text) add(`model/${text}/${text}`);
       else if (field === 'img_title') JSON.parse(text).forEach((name: string) => [`ext_ui/activity/title/${name}`, `shuzhi/item_${name}`].forEach(add));
+      else if (field === 'constValue') texts(JSON.parse(text), (name) => isTableName(name) && add(`shuzhi/${name}`));
       else if (text.includes('/')) add(text);
       else if (EFFECT.test(text)) addEffect(text);
       else if (isTableName(text) || (PICTURE_COLUMN.test(field) && /^[a-z][\w-]+$/i.test(text))) add(`shuzhi/${text}`);

@@ -9,7 +9,7 @@ import { heroOfChips } from '#client/module/hero/utils/heroOfChips';
 import { HeroQuickTrainSubViewType } from '#client/module/hero/views/HeroStagePanel';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
-import { choicesOf, piecesPerWhole } from '#client/rules/items';
+import { choicesOf, dressIn, piecesPerWhole } from '#client/rules/items';
 
 /** What the main button does with an item. */
 export type ItemButton = { text: string; run: () => void };
@@ -44,5 +44,5 @@ export function buttonOf(itemInfo: ItemDataLoader): ItemButton | null {
 
 function useViewOf(config: ItemLO) {
   if (USED_HERE.includes(config.type) || piecesPerWhole(config)) return 'BagNonselectableItemUsePanel';
-  return config.type === Kind.EPropTypeFixedBox || choicesOf(config).length ? 'BagItemUseView' : null;
+  return config.type === Kind.EPropTypeFixedBox || dressIn(config) || choicesOf(config).length ? 'BagItemUseView' : null;
 }

@@ -16,7 +16,7 @@ export enum EActivityType_Activity_Enum {
   ActivityPreview2 = 37, DiamondGifts2 = 38, ChristmasTurntable = 39, DailyCommonTask2 = 40,
   LanternTimeLimitGift = 41, LanternCommonTask = 42, LanternFestivalEnvoy = 43, OpenServerRecharge = 52,
   DailyLogin = 68, LanternDailyLogin = 1068, DiscountGiftBag = 70, UltimateJump = 71, Activity1071 = 1071,
-  BirdieJump = 3071, WeekGift = 85, MonthGift = 86, EnjoyCard = 87, DiamondGifts = 88, TriggerGifts = 90,
+  BirdieJump = 3071, WeekGift = 85, MonthGift = 86, EnjoyCard = 87, DiamondGifts = 88, LeftoverExchange = 89, TriggerGifts = 90,
   WholeLifeCard = 92, WholeLifeCard1092 = 1092, VipPrivilege = 94, HangUpDrop = 108, CommonShopSpecialItem = 111,
   ExchangeShop = 122, Act1122 = 1122, HalloweenExchangeShop = 2122, Act4122 = 4122, Act1522 = 5122,
   LanternExchangeShop = 8122, ExperienceWarOrder = 123, ExperienceWarOrder2 = 124, ExperienceWarOrder3 = 125,

@@ -69,6 +69,7 @@ import { NIGHT_TRAM } from '#content/art/pictures/nightTram';
 import { onlooker, ONLOOKERS } from '#content/art/pictures/onlookers';
 import { BOARD } from '#content/art/pictures/events/board';
 import { FERRY } from '#content/art/pictures/events/ferry';
+import { STALLS } from '#content/art/pictures/events/stalls';
 import { EVENT_MONEY } from '#content/art/pictures/events/money';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
@@ -202,6 +203,7 @@ export const NAMED: Record<string, Picture> = {
   ...TOY_BOXES,
   ...TOY_MACHINE,
   ...EVENT_MONEY,
+  ...STALLS,
   ...FERRY,
   ...BOARD,
   ...TASK_STREET,

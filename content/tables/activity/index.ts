@@ -5,6 +5,7 @@ import { gameRows } from '#content/tables/activity/games';
 import { giftLists } from '#content/tables/activity/giftLists';
 import { hundredDays, loginRows } from '#content/tables/activity/logins';
 import { boardRows, marketOfBoard } from '#content/tables/activity/events/board';
+import { exchangeRows } from '#content/tables/activity/events/exchanges';
 import { recruitRows } from '#content/tables/activity/events/recruits';
 import { bountyRows } from '#content/tables/activity/bounties';
 import { groupRows } from '#content/tables/activity/groupBuying';
@@ -41,6 +42,7 @@ const groups: ActivityRows[][] = [
   groupRows,
   bountyRows,
   recruitRows,
+  exchangeRows,
   boardRows,
   gameRows,
   liveRows,

@@ -26,6 +26,8 @@ export const ITEM = {
   /** What races run on: the carts, the ovens. */
   energies: [30002001, 30002002],
 
+  /** What the exchanges lead with. */
+  dresses: [30001131, 30001132, 30001133, 30001134],
   /** What the exchanges take: one for each large event. */
   die: 30001111, carrot: 30001112, can: 30001113, dango: 30001114,
   /** What pays for a step on the board, a race, a ball, a crossing. */

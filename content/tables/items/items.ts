@@ -2,10 +2,10 @@ import { ItemLO } from '#client/config/lo/ItemLO';
 import { ItemTypeLO } from '#client/config/lo/ItemTypeLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import type { RowOf } from '#client/config/Table';
-import { EColorType_Common_Enum as Color, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { EColorType_Common_Enum as Color, EEntityType_Common_Enum as Entity, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { MAGICAL_CHANCES } from '#content/tables/collections/magical';
-import { heroChip, heroCode } from '#content/tables/hero/codes';
+import { heroChip, heroCode, heroLook } from '#content/tables/hero/codes';
 import { HEROES } from '#content/tables/hero/roster';
 import { boxChances, crystalChances, lanternChances } from '#content/tables/items/boxes';
 import { ITEM } from '#content/tables/items/codes';
@@ -29,7 +29,7 @@ const KINDS: Partial<Record<Kind, string>> = {
   [Kind.EPropTypeHangUpSystemTurret]: '料理', [Kind.EPropTypeRandomByHangUpSystem]: '收益袋',
   [Kind.EPropTypeMagicalEngrave]: '刻印', [Kind.EPropTypeFishBait]: '鱼饵', [Kind.EPropTypeGuildTranscriptTimes]: '挑战凭证',
   [Kind.EPropTypeFishPower]: '体力', [Kind.EPropTypeChip2]: '碎片', [Kind.EPropTypeReduceTransformTime]: '加速道具',
-  [Kind.EPropTypeRedWrap]: '红包',
+  [Kind.EPropTypeRedWrap]: '红包', [Kind.EPropTypeFashionGift]: '时装',
 };
 
 /** Food that nobody eats can be sold. */
@@ -159,6 +159,12 @@ const surpriseBoxes = family(ITEM.surpriseBoxes, Kind.EPropTypeRandomBox, [
   ['top-hat', '镇长的惊喜礼帽', Orange, '把手伸进去，别怕，兔子放假了。'],
 ]).map((box, index) => ({ ...box, rewardsShow: boxChances[index]! }));
 
+/** The exchanges lead with these; else they are only sold. */
+const dresses: Item[] = ([[4, '新年将军'], [24, '蜂农日记'], [10, '沙滩假日'], [5, '灯会巡游']] as const).map(([family, name], index) => ({
+  ...thing(ITEM.dresses[index]!, '', name, Red, '叠得整整齐齐，就等主人来试。', Kind.EPropTypeFashionGift, [Entity.EEntityTypeDerma, heroLook(family, 1), 1]),
+  icon: `head_hero_${family}_skin_1`,
+}));
+
 /** Here `effect` is the picture itself. */
 const avatars: Item[] = [
   ['sun-with-face', '太阳头像', '笑得很灿烂，适合早起的人。'],
@@ -177,6 +183,6 @@ const heroChips: Item[] = HEROES.map(({ family: code, name, quality }) => ({
 }));
 
 export const itemTables = [
-  rowsOf(ItemLO, [...materials, ...byColor, ...families, ...surpriseBoxes, ...avatars, ...heroChips]),
+  rowsOf(ItemLO, [...materials, ...byColor, ...families, ...surpriseBoxes, ...dresses, ...avatars, ...heroChips]),
   rowsOf(ItemTypeLO, Object.entries(KINDS).map(([type, name]) => ({ type: Number(type), name }))),
 ];

@@ -29,7 +29,7 @@ test('an event pays its money for what one does anyway, so much a day and only w
   server.game.change(() => (player.state.riskLayer = 40));
   expect([work(4), work(15), work(1), work(500)]).toEqual([0, 10, 20, 100]);
   server.game.change(() => did(player, Deed.FinishBranchTask, 3));
-  expect(JSON.parse(activityInfo(server.game.change(() => runOf(player, code)!)).info).earned).toEqual([10, 1]);
+  expect(JSON.parse(activityInfo(server.game.change(() => runOf(player, code)!)).info).earned).toEqual([105, 105]);
   await control.run('clock', { days: 1 });
   expect(ann.pushes.filter((push) => push instanceof EarnedP_Activity_S2C)).toHaveLength(4);
   expect(work(10)).toBe(115);

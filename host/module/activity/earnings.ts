@@ -1,6 +1,7 @@
 import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { EarnedP_Activity_S2C } from '#client/proxy/proto/ActivityProto';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import type { DayOfMoney } from '#client/rules/events/money';
 import { grant, type Entry } from '#host/game/booking';
 import { deedsOf } from '#host/game/deeds';
 import type { Player } from '#host/game/Player';
@@ -35,11 +36,13 @@ export function earn(player: Player, deed: Deed, before: number): Run[] {
   return paying;
 }
 
-/** How often each line has paid today; null for an event without money. */
-export function earnedToday({ player, code }: Run): number[] | null {
+/** Null for an event without money. */
+export function earnedToday({ player, code }: Run): DayOfMoney | null {
   const earns = ActivityLO.get(code)?.earns;
+  if (!earns) return null;
   const counts = doneToday(player)[code] ?? [];
-  return earns?.map((_earning, line) => timesPaid(earns, counts, line)) ?? null;
+  const sum = (timesOf: (line: number) => number): number => earns.reduce((all, { pays: [, , num] }, line) => all + num * timesOf(line), 0);
+  return [sum((line) => timesPaid(earns, counts, line)), sum((line) => earns[line]!.times)];
 }
 
 type Earns = NonNullable<ActivityLO['earns']>;

@@ -4,9 +4,9 @@ import { EPropType_Prop_Enum as Kind } from '#client/proxy/proto/PropProto';
 import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { gathered, goldIncome } from '#client/rules/idleIncome';
-import { chipRecipe, choicesOf, contentsOf, piecesPerWhole } from '#client/rules/items';
+import { chipRecipe, choicesOf, contentsOf, dressIn, piecesPerWhole } from '#client/rules/items';
 import { drawn, type Random } from '#client/rules/random';
-import type { Entry } from '#host/game/booking';
+import { missing, type Entry } from '#host/game/booking';
 import { newSeed } from '#host/game/luck';
 import type { Player } from '#host/game/Player';
 import { demand } from '#host/game/Refusal';
@@ -24,6 +24,12 @@ const USES: Partial<Record<Kind, Use>> = {
   [Kind.EPropTypeRandomBox]: ({ game }, item, num) => contentsByChance(item, num, game.random),
   [Kind.EPropTypeCrystalTowerBox]: (player, item, num) => openCrystals(player, item, num, contentsByChance(item, num, player.game.random)),
   [Kind.EPropTypeFixedBox]: (_player, item, num) => contentsOf(item).map((thing) => times(thing, num)),
+  [Kind.EPropTypeFashionGift](player, item, num) {
+    const dress = dressIn(item)!;
+    // A second one would be lost.
+    demand(num === 1 && missing(player, [dress]).length, ErrorCode.AlreadyDone);
+    return [dress];
+  },
   [Kind.EPropTypeSelectBox]: chosen,
   [Kind.EPropTypeSecondChip]: chosen,
   /** What the campaign brings in so many hours, at once. */

@@ -24,6 +24,10 @@ export abstract class ActCommonListPanel extends ActivityBasePanel {
 
   onBtnTap(_row: ActivityRow): void {}
 
+  protected fitList(rows: number): void {
+    this._list.node.height = Math.max(LEAST, Math.min(MOST, rows * ROW + RIMS));
+  }
+
   override addEvents(): void {
     super.addEvents();
     this.needs.tap(this.btn_close, this.close);
@@ -32,7 +36,7 @@ export abstract class ActCommonListPanel extends ActivityBasePanel {
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     const rows = this.getDataList();
-    this._list.node.height = Math.max(LEAST, Math.min(MOST, rows.length * ROW + RIMS));
+    this.fitList(rows.length);
     this._list.replaceAll(rows);
     this.decorateTitle(this.lb_title);
     this._timeNode.active = (this.info?.endDt ?? 0) > 0;

@@ -17,6 +17,11 @@ export abstract class EventConfig implements ActConfig {
   /** What one go costs. */
   protected abstract costOf(config: any): RewardTriple | undefined;
 
+  /** What is paid for has been had already. */
+  protected isDone(_config: any, _data: ActivityData): boolean {
+    return false;
+  }
+
   protected isDue(_config: any, _data: ActivityData): boolean {
     return false;
   }
@@ -26,7 +31,7 @@ export abstract class EventConfig implements ActConfig {
       const [info, data] = [ActivityModule.Ins.getInfo(code), ActivityModule.Ins.getData(code)];
       if (!info || !data) return false;
       const cost = this.costOf(info.config);
-      return this.isDue(info.config, data) || (cost !== undefined && EntityDataLoader.Ins.checkEnough([cost]));
+      return this.isDue(info.config, data) || (!this.isDone(info.config, data) && cost !== undefined && EntityDataLoader.Ins.checkEnough([cost]));
     },
     onDataUpdate: (code, old, data) => {
       const cost = old ? undefined : this.costOf(ActivityModule.Ins.getInfo(code)?.config);

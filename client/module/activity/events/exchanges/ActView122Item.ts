@@ -1,0 +1,68 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
+import { ItemLO } from '#client/config/lo/ItemLO';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child, optionalChild } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { i18n } from '#client/extension/i18n/i18n';
+import { UIUtils } from '#client/extension/utils/UIUtils';
+import type { PricedRow } from '#client/module/activity/base/pricedRows';
+import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
+import { SummonerSkinModule } from '#client/module/summoner/SummonerSkinModule';
+import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
+import { dressIn } from '#client/rules/items';
+import { Node } from '#engine/Node';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ActView122Item: ActView122Item;
+    ActView2122ItemCom: ActView2122ItemCom;
+  }
+}
+
+/** Something that an exchange offers, on its shelf. */
+@RefClass
+export class ActView122Item extends BaseComponent<PricedRow> {
+  @child(BaseItem) accessor baseItemNode!: BaseItem;
+  /** Behind the best one. */
+  @child(Node) accessor gp_effect!: Node;
+  @child(Node) accessor gp_discount!: Node;
+  @child(GameLabel) accessor lab_name!: GameLabel;
+  @optionalChild(GameLabel) accessor limitLb: GameLabel | null = null;
+  @child(ColorCostBtnComponent) accessor node_purchase!: ColorCostBtnComponent;
+
+  protected override onLoad(): void {
+    this.node_purchase.addListener(BtnEventType.OnTouchTap, () => this.data.btnFunc?.(this.data), this);
+  }
+
+  override setData(row: PricedRow): void {
+    super.setData(row);
+    const { status, rewards: [[type, code, num] = [0, 0, 0]], ext: costs = [], key, max } = row;
+    this.baseItemNode.data = { type, code, num };
+    const loader = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code);
+    this.lab_name.string = loader?.name ?? '';
+    const dress = type === Entity.EEntityTypeItem ? dressIn(ItemLO.get(code)) : null;
+    this.gp_discount.active = false;
+    this.gp_effect.active = dress !== null;
+    const button = this.node_purchase;
+    const isSold = status === Status.HASBUY;
+    const [cost] = costs;
+    button.cost = status === Status.CANBUY && cost ? { type: cost[0], code: cost[1], num: cost[2] } : null;
+    button.string = isSold ? i18n('已兑换') : i18n(status === Status.AVAILABLE ? '领 取' : '兑 换');
+    button.color = isSold ? BTN_COLOR.GRAY : status === Status.AVAILABLE ? BTN_COLOR.GREEN : BTN_COLOR.YELLOW;
+    if (this.limitLb) this.limitLb.string = i18n`限购:${key ?? 0}/${max ?? 0}`;
+    UIUtils.setGrey(this.node, dress !== null && ((loader?.hasNum ?? 0) > 0 || isWorn(dress[0], dress[1])));
+  }
+}
+
+/** Its twin in the stores of the street and of the beach. */
+@RefClass
+export class ActView2122ItemCom extends ActView122Item {}
+
+const isWorn = (type: number, code: number): boolean =>
+  (type === Entity.EEntityTypeDerma ? HeroDermaModule.Ins.checkHasGetSkin(code) !== null : SummonerSkinModule.Ins.checkSkinHasGet(code));

@@ -1,0 +1,23 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import type { PricedRow } from '#client/module/activity/base/pricedRows';
+import { ActView122Item } from '#client/module/activity/events/exchanges/ActView122Item';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ExchangeShelf: ExchangeShelf;
+  }
+}
+
+/** Up to three goods side by side. */
+@RefClass
+export class ExchangeShelf extends BaseComponent<readonly PricedRow[]> {
+  override setData(rows: readonly PricedRow[]): void {
+    super.setData(rows);
+    this.node.getComponentsInChildren(ActView122Item).forEach((card, place) => {
+      const row = rows[place];
+      card.node.active = row !== undefined;
+      if (row) card.data = row;
+    });
+  }
+}
