@@ -6,6 +6,7 @@ import { giftLists } from '#content/tables/activity/giftLists';
 import { hundredDays, loginRows } from '#content/tables/activity/logins';
 import { boardRows, marketOfBoard } from '#content/tables/activity/events/board';
 import { exchangeRows } from '#content/tables/activity/events/exchanges';
+import { wheelRows } from '#content/tables/activity/events/wheel';
 import { recruitRows } from '#content/tables/activity/events/recruits';
 import { bountyRows } from '#content/tables/activity/bounties';
 import { groupRows } from '#content/tables/activity/groupBuying';
@@ -43,6 +44,7 @@ const groups: ActivityRows[][] = [
   bountyRows,
   recruitRows,
   exchangeRows,
+  wheelRows,
   boardRows,
   gameRows,
   liveRows,

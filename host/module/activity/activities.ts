@@ -31,6 +31,7 @@ import { bindPhone, install } from '#host/module/activity/kinds/thanks';
 import { triggerGifts } from '#host/module/activity/kinds/triggerGifts';
 import { vipPrivilege } from '#host/module/activity/kinds/vipPrivilege';
 import { weekCard } from '#host/module/activity/kinds/weekCard';
+import { wheel } from '#host/module/activity/kinds/wheel';
 import { wishGifts } from '#host/module/activity/kinds/wishGifts';
 
 /** How the activities work. A new one adds its line. */
@@ -69,5 +70,6 @@ export const activities: readonly ActivityKind[] = [
   triggerGifts,
   vipPrivilege,
   weekCard,
+  wheel,
   wishGifts,
 ];

@@ -26,13 +26,13 @@ import { Act343RoleEntity } from '#client/module/activity/events/board/Act343Rol
 import { Board } from '#client/module/activity/events/board/Board';
 import { LapPrizes } from '#client/module/activity/events/board/LapPrizes';
 import { TodayNote } from '#client/module/activity/events/board/TodayNote';
+import { Winnings } from '#client/module/activity/events/Winnings';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { previewRewards } from '#client/module/common/entites/previewRewards';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { redPoint } from '#client/module/notice/redPoint';
 import { SummonerUtils } from '#client/module/summoner/SummonerUtils';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
-import type { SClientCost_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { addedUp } from '#client/rules/entries';
 import { rewardsOn, type BoardConfig, type BoardData, type Rolled } from '#client/rules/events/board';
 import { Node } from '#engine/Node';
@@ -89,8 +89,7 @@ export class ActView343 extends ActivityBaseView {
   _curPosIndex = 0;
   /** What is still to be walked: a number of cells for each roll. */
   stepList = new List<number>();
-  clientReward: SClientReward_GameDef_S2C | null = null;
-  clientCost: SClientCost_GameDef_S2C | null = null;
+  readonly #winnings = new Winnings();
   #board!: Board;
   #prizes!: LapPrizes;
   #note!: TodayNote;
@@ -141,16 +140,14 @@ export class ActView343 extends ActivityBaseView {
 
   /** The new data comes before the answer with the dice: until they have rolled, the board stays as it is. */
   override onDataUpdate(type: Event, values: [code: number]): void {
-    this.needs.nextFrame(() => this.#isWalking || super.onDataUpdate(type, values));
+    this.needs.nextFrame(() => this.#winnings.areHeld || super.onDataUpdate(type, values));
   }
 
   override commonOperationHandle(_type: Event, [[request], reply]: [[ActivityRequest], ActivityReply]): void {
     if (request.code !== this.code || !ActivityModule.Ins.takeReply(reply)) return;
     const drawn = drawnIn<Rolled>(reply);
     if (!drawn) return EntityDataParser.Ins.handleClientRewardAndCost(reply.clientReward, reply.clientCost);
-    this.clientCost = reply.clientCost;
-    this.clientReward = reply.clientReward;
-    EntityDataParser.Ins.handleClientRewardAndCost(null, this.clientCost, false);
+    this.#winnings.hold(reply);
     this.#countSugar();
     this.stepList = List.fromValues(drawn.rolls);
     this.#walkOn();
@@ -212,18 +209,12 @@ export class ActView343 extends ActivityBaseView {
     }
   }
 
-  get #isWalking(): boolean {
-    return this.clientReward !== null;
-  }
-
   #takeWinnings(): void {
-    const reward = this.clientReward;
-    if (!reward) return;
-    this.clientReward = this.clientCost = null;
+    if (!this.#winnings.areHeld) return;
     this.stepList.clear();
     this.dice_eff.removeLoadCompletedHandle();
     CommonModule.Ins.dispatchEvent(CommonModuleEventType.BlockTouchEvent, false);
-    EntityDataParser.Ins.handleClientRewardAndCost(reward, null);
+    this.#winnings.take();
   }
 
   #setUp(config: BoardConfig, { place, laps }: BoardData): void {
@@ -246,7 +237,7 @@ export class ActView343 extends ActivityBaseView {
 
   #roll(times: number): void {
     const cost = this.config?.cost;
-    if (!cost || this.#isWalking || !EntityDataLoader.Ins.checkEnough([[cost[0], cost[1], cost[2] * times]], true)) return;
+    if (!cost || this.#winnings.areHeld || !EntityDataLoader.Ins.checkEnough([[cost[0], cost[1], cost[2] * times]], true)) return;
     SocketMgr.Ins.once(this, () => this.operate({ times }));
   }
 
