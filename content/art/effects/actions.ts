@@ -91,13 +91,14 @@ ui_wupin_lan_chuxian ui_wupin_lan_saoguang ui_wupin_lv_chuxian ui_wupin_lv_saogu
 ui_xiangouyouhui ui_xiangzi ui_xiaoxing ui_xilianchenggong ui_xilianchenggong_hong ui_xilianchenggong_huang ui_xilianchenggong_lan
 ui_xilianchenggong_qing ui_xilianchenggong_zi ui_xingongnengkaiqi_01 ui_xingxing ui_xlsc_xz ui_xlsc_xz2 ui_xsth
 ui_xunhuanshuye ui_yufushengjila ui_yujing_chuxian ui_yujing_xunhuan ui_zhangjietongguan_02 ui_zhanlitisheng
-ui_zhanlitisheng_szgd ui_zhcq ui_zhcq_jz ui_zhcq_sp ui_zhcq_tw ui_zhdx ui_zhdx2 jiangbei liebei he_Draw`
+ui_zadan_lan ui_zadan_cheng ui_zadan_jin ui_zhanlitisheng_szgd ui_zhcq ui_zhcq_jz ui_zhcq_sp ui_zhcq_tw ui_zhdx ui_zhdx2 jiangbei liebei he_Draw`
   .trim()
   .split(/\s+/);
 
 /** Effects that play what their own name doesn't tell. */
 const GUESTS: Record<string, string[]> = {
   ui_xingxing: ['ui_xiaoxing'],
+  ui_kaixiang: ['ui_zadan'],
   ui_gongxihuode: ['ui_jiangliyulan_1_02'],
   ui_zhanlitisheng: ['ui_guangmang'],
   ui_shibai: ['ui_xunhuanshuye'],

@@ -71,6 +71,7 @@ import { BOARD } from '#content/art/pictures/events/board';
 import { FERRY } from '#content/art/pictures/events/ferry';
 import { STALLS } from '#content/art/pictures/events/stalls';
 import { GARDEN } from '#content/art/pictures/events/garden';
+import { CANS } from '#content/art/pictures/events/cans';
 import { EVENT_MONEY } from '#content/art/pictures/events/money';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
@@ -204,6 +205,7 @@ export const NAMED: Record<string, Picture> = {
   ...TOY_BOXES,
   ...TOY_MACHINE,
   ...EVENT_MONEY,
+  ...CANS,
   ...GARDEN,
   ...STALLS,
   ...FERRY,

@@ -7,6 +7,7 @@ import { hundredDays, loginRows } from '#content/tables/activity/logins';
 import { boardRows, marketOfBoard } from '#content/tables/activity/events/board';
 import { exchangeRows } from '#content/tables/activity/events/exchanges';
 import { wheelRows } from '#content/tables/activity/events/wheel';
+import { canRows } from '#content/tables/activity/events/cans';
 import { recruitRows } from '#content/tables/activity/events/recruits';
 import { bountyRows } from '#content/tables/activity/bounties';
 import { groupRows } from '#content/tables/activity/groupBuying';
@@ -45,6 +46,7 @@ const groups: ActivityRows[][] = [
   recruitRows,
   exchangeRows,
   wheelRows,
+  canRows,
   boardRows,
   gameRows,
   liveRows,

@@ -3,6 +3,7 @@ import { blessing } from '#host/module/activity/kinds/blessing';
 import { board } from '#host/module/activity/kinds/board';
 import { bounties } from '#host/module/activity/kinds/bounties';
 import { cards } from '#host/module/activity/kinds/cards';
+import { cans } from '#host/module/activity/kinds/cans';
 import { carnival } from '#host/module/activity/kinds/carnival';
 import { cartRace, notes } from '#host/module/activity/kinds/cartRace';
 import { community } from '#host/module/activity/kinds/community';
@@ -39,6 +40,7 @@ export const activities: readonly ActivityKind[] = [
   blessing,
   board,
   bounties,
+  cans,
   cards,
   carnival,
   community,

@@ -16,9 +16,10 @@ export class Winnings {
     return this.#reward !== null;
   }
 
-  take(): void {
+  /** Without a view what lies on the screen has shown it already. */
+  take(isShown = true): void {
     const reward = this.#reward;
     this.#reward = null;
-    if (reward) EntityDataParser.Ins.handleClientRewardAndCost(reward, null);
+    if (reward) EntityDataParser.Ins.handleClientRewardAndCost(reward, null, isShown);
   }
 }

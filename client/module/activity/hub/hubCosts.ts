@@ -18,6 +18,7 @@ const OWN: { readonly [code: number]: (code: number) => ResourceRow[] } = {
   [Activity.ThanksgivingFeast]: (code) => [[Item, configOf(code + EXCHANGE)[0]]],
   [Activity.BeachDiaoBao]: (code) => configOf(code)[0],
   [Activity.NewMagpie]: (code) => plain(configOf(code)[2][0][2][0]),
+  [Activity.NanGuaDeng]: (code) => [[Item, configOf(code)[0][1], true]],
   [Activity.IWD_DogSendFlowers]: (code) => plain(configOf(code)[6][0]),
   1356: (code) => plain(configOf(code)[6][0]),
 };

@@ -1,0 +1,50 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { CanConfig, type Act340CanType } from '#client/module/activity/events/cans/layers';
+import { Node } from '#engine/Node';
+import { stopTweens, tween } from '#engine/tween';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ActView340Item: ActView340Item;
+  }
+}
+
+const [RISE, STAY] = [74, 0.7];
+
+/** A can with a face that fears the ball. */
+@RefClass
+export class ActView340Item extends BaseComponent<{ layer: Act340CanType; isOpen: boolean }> {
+  @child(GameSprite) accessor img_can!: GameSprite;
+  @child(GameSpine) accessor spine_burst!: GameSpine;
+  @child(Node) accessor gp_reward!: Node;
+  @child(GameSprite) accessor img_reward!: GameSprite;
+  @child(GameLabel) accessor lb_reward!: GameLabel;
+
+  override setData(data: { layer: Act340CanType; isOpen: boolean }): void {
+    super.setData(data);
+    const { whole, broken } = CanConfig[data.layer];
+    this.img_can.source = data.isOpen ? broken : whole;
+    stopTweens(this.gp_reward);
+    this.gp_reward.active = this.spine_burst.node.active = false;
+  }
+
+  /** The ball has hit it: what was in it rises. */
+  burst([type, code, num]: RewardTriple): void {
+    this.data = { ...this.data, isOpen: true };
+    this.spine_burst.node.active = true;
+    this.spine_burst.playThen(CanConfig[this.data.layer].burst, () => (this.spine_burst.node.active = false));
+    this.img_reward.source = EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '';
+    this.lb_reward.string = `x${num}`;
+    this.gp_reward.active = true;
+    this.gp_reward.opacity = 255;
+    this.gp_reward.setPosition(0, 0);
+    tween(this.gp_reward).to(0.2, { y: RISE }).delay(STAY).to(0.25, { opacity: 0 }).call(() => (this.gp_reward.active = false)).start();
+  }
+}
