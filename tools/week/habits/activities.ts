@@ -8,6 +8,7 @@ import { serverDaysBetween } from '#client/rules/serverDate';
 import { isUnlocked } from '#host/game/unlocks';
 import type { Run } from '#host/module/activity/ActivityKind';
 import { kindOf, runsOf } from '#host/module/activity/runs';
+import { EVENT_OPERATIONS, EVENT_REWARDS } from '#tools/week/habits/events';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 
@@ -15,7 +16,7 @@ import type { Habit } from '#tools/week/Habit';
 type Told = {
   tasks: { code: number; key: number; targeted: boolean }[]; gRewards: number[]; level: number; freeTo: number; isGift: boolean; taken: number[];
   giftBuyRecord: { id: number }[]; taskScore: number; taskProgRecord: number[]; giftL: { code: number }[]; targeted: { code: number }[];
-  consumerRewardType?: number; buyCount: number;
+  consumerRewardType?: number; buyCount: number; days: number; rewardDays: number;
 };
 /** What there is for nothing now, as the client would ask for it. */
 type Offers = (run: Run, told: Told) => object[];
@@ -100,6 +101,7 @@ const OPERATIONS: Partial<Record<Activity, Offers>> = {
   [Activity.ConsumerReward]: bounty,
   [Activity.ConsumerReward2]: bounty,
   [Activity.GroupBuying]: dishes,
+  [Activity.HundredDaysLogin]: (_run, { days, rewardDays }) => (days > rewardDays ? [{}] : []),
 };
 
 /** Takes whatever an activity has for nothing. */
@@ -118,5 +120,5 @@ function takeFrom(guest: Guest, run: Run): boolean {
     const [offer] = offers?.(run, told) ?? [];
     return offer !== undefined && guest.ask(new Request({ code, jsonArgs: JSON.stringify(offer) }));
   };
-  return ask(REWARDS[code as Activity], GetCommonReward_Activity_C2S) || ask(OPERATIONS[code as Activity], DoCommonOperation_Activity_C2S);
+  return ask(REWARDS[code as Activity] ?? EVENT_REWARDS[code], GetCommonReward_Activity_C2S) || ask(OPERATIONS[code as Activity] ?? EVENT_OPERATIONS[code], DoCommonOperation_Activity_C2S);
 }

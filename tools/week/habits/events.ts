@@ -1,0 +1,54 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { BoardConfig, BoardData } from '#client/rules/events/board';
+import { mayClimb, rowsOfLayer, type CansConfig, type CansData } from '#client/rules/events/cans';
+import type { RecruitConfig } from '#client/rules/events/recruits';
+import type { WheelConfig } from '#client/rules/events/wheel';
+import { missing } from '#host/game/booking';
+import type { Player } from '#host/game/Player';
+import type { Run } from '#host/module/activity/ActivityKind';
+import { timesOf, type Bought } from '#host/module/activity/tools';
+
+/** What a player does with an event now, as the client would ask for it. */
+type Wishes = (run: Run) => object[];
+
+const has = (player: Player, [type, code, num]: RewardTriple, times = 1): boolean => missing(player, [[type, code, num * times]]).length === 0;
+
+/** One saves for the best good, and takes the others afterwards. */
+function exchange({ player, config, data }: Run<{ targeted: Bought[] }>): object[] {
+  const goods = config as [id: number, rewards: RewardTriple[], costs: RewardTriple[], limit: number][];
+  const [next] = goods.filter(([id, , , limit]) => timesOf(data.targeted, id) < limit);
+  return next && has(player, next[2][0]!) ? [{ id: next[0] }] : [];
+}
+
+/** Whoever changes small money takes what he has enough of. */
+function change({ player, config }: Run): object[] {
+  const rows = config as [id: number, rewards: RewardTriple[], costs: RewardTriple[]][];
+  return rows.filter(([, , [cost]]) => has(player, cost!)).map(([id]) => ({ id }));
+}
+
+export const EVENT_OPERATIONS: Partial<Record<number, Wishes>> = {
+  [Activity.Monopoly]: ({ player, config }) => [10, 1].filter((times) => has(player, (config as BoardConfig).cost, times)).map((times) => ({ times })),
+  [Activity.Turntable]: ({ player, config }) => (has(player, (config as WheelConfig)[0]) ? [{}] : []),
+  [Activity.NanGuaDeng]({ player, config, data }) {
+    if (mayClimb(config as CansConfig, data as CansData)) return [{ next: true }];
+    const shut = rowsOfLayer(config as CansConfig, (data as CansData).poollayerK).findIndex((_row, place) => (data as CansData).opened[place] === undefined);
+    return has(player, (config as CansConfig)[0]) ? [{ can: shut }] : [];
+  },
+  [Activity.OverseasRecruit]: ({ player, config, data }) => {
+    const { cost, max_times } = (config as RecruitConfig).t_const;
+    return data.extractTimes + 10 <= max_times && has(player, cost[0]!, 10) ? [{ times: 10 }] : [];
+  },
+  [Activity.FestivalExchangeShop]: exchange,
+  [Activity.Act3028]: exchange,
+  [Activity.HalloweenExchangeShop]: exchange,
+  [Activity.LanternFestivalEnvoy]: exchange,
+  [Activity.LeftoverExchange]: change,
+};
+
+export const EVENT_REWARDS: Partial<Record<number, Wishes>> = {
+  [Activity.Monopoly]({ config, data }) {
+    const { laps, taken } = data as BoardData;
+    return (config as BoardConfig).laps.filter(([lap]) => laps >= lap && !taken.includes(lap)).map(([lap]) => ({ lap }));
+  },
+};
