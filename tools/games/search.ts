@@ -5,14 +5,17 @@
  *     npx tsx tools/games/search.ts snake        all levels
  *     npx tsx tools/games/search.ts snake 12     from the twelfth on
  *     npx tsx tools/games/search.ts match3
+ *     npx tsx tools/games/search.ts goat 4 6     the lines of `goatTips.ts` for these levels
  */
 import { seeded } from '#client/rules/random';
 import { Match3 } from '#client/rules/runs/match3/Match3';
 import { Run } from '#client/rules/runs/Run';
 import { Snake } from '#client/rules/runs/snake/Snake';
+import { GOAT_LEVELS, goatMap } from '#content/tables/games/goat';
 import { layCards, MATCH3_LEVELS, match3Sketch } from '#content/tables/games/match3';
 import { SNAKE_LEVELS, snakeSketch } from '#content/tables/games/snake';
 import { dance } from '#tools/games/dragonDancer';
+import { anyLine, saves, shifted } from '#tools/games/lineDrawer';
 import { takeBest } from '#tools/games/tramPassenger';
 
 /** What part of the players wins the first level, and the last one. */
@@ -59,7 +62,27 @@ function match3(): void {
   console.log(`[${seeds.join(', ')}]`);
 }
 
-const searches: Record<string, () => void> = { match3, snake };
+/** The part of lines drawn anyhow that save the dog is how easy a map is; the best of them becomes the tip. */
+function goat(): void {
+  const first = Number(process.argv[3] ?? 1);
+  const last = Number(process.argv[4] ?? GOAT_LEVELS);
+  for (let level = first; level <= last; level++) {
+    const goal = 0.45 - (0.37 * (level - 1)) / (GOAT_LEVELS - 1);
+    let best = { seed: 0, part: Infinity, tip: [] as number[] };
+    for (let seed = level * 100; seed < level * 100 + 8; seed++) {
+      const map = goatMap(level, seed);
+      if (saves(map, [])) continue;
+      const random = seeded(seed);
+      const lines = Array.from({ length: 70 }, () => anyLine(map, random)).filter((line) => saves(map, line));
+      const tip = lines.find((line) => [-20, -10, 10, 20].every((by) => saves(map, shifted(line, by)))) ?? lines.find((line) => [-10, 10].every((by) => saves(map, shifted(line, by))));
+      const part = lines.length / 70;
+      if (tip && Math.abs(part - goal) < Math.abs(best.part - goal)) best = { seed, part, tip };
+    }
+    console.log(`  // ${level}: ${best.part.toFixed(2)} of all lines win\n  [${best.seed}, [${best.tip.join(', ')}]],`);
+  }
+}
+
+const searches: Record<string, () => void> = { goat, match3, snake };
 const search = searches[process.argv[2] ?? ''];
 if (search) search();
 else console.error(`What for? ${Object.keys(searches).join(', ')}`);

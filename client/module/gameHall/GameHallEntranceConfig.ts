@@ -17,6 +17,7 @@ export interface GameHallEntry {
 
 /** The games in the order in which they stand in the hall. */
 export const GameHallEntranceConfig: readonly GameHallEntry[] = [
+  { type: Game.SaveGoat, name: '保护菜狗', picture: 'goat', noticeType: NoticeType.makeMiniGameType(Game.SaveGoat), view: 'MiniGameSaveGoatView' },
   { type: Game.Match3, name: '末班车', picture: 'match3', noticeType: NoticeType.makeMiniGameType(Game.Match3), view: 'MiniGameMatch3View' },
   { type: Game.Snake, name: '舞龙闯关', picture: 'snake', noticeType: NoticeType.makeMiniGameType(Game.Snake), view: 'MiniSnakeGameView' },
 ];

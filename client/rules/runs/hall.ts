@@ -1,6 +1,9 @@
 import { MiniGameMatch3MapLO } from '#client/config/lo/MiniGameMatch3MapLO';
+import { MiniGameSaveGoatMapLO } from '#client/config/lo/MiniGameSaveGoatMapLO';
 import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
+import { goatMapOf } from '#client/rules/runs/goat/GoatMap';
+import { SaveGoat } from '#client/rules/runs/goat/SaveGoat';
 import { Match3 } from '#client/rules/runs/match3/Match3';
 import { readMap } from '#client/rules/runs/match3/Match3Map';
 import type { RunGame } from '#client/rules/runs/Run';
@@ -18,6 +21,7 @@ export interface LevelGame extends RunGame {
 export const FIRST_ITEMS = 3;
 
 const GAMES: { readonly [type: number]: (row: MinigameLO) => LevelGame } = {
+  [Game.SaveGoat]: ({ level }) => new SaveGoat(goatMapOf(MiniGameSaveGoatMapLO.get(level)!)),
   [Game.Match3]: ({ level }) => new Match3(readMap(MiniGameMatch3MapLO.get(level)!.mapData), level),
   [Game.Snake]: ({ setting }) => new Snake(setting as SnakeLevel, (setting as SnakeLevel).seed),
 };

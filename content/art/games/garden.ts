@@ -1,12 +1,13 @@
 import { shade } from '#content/art/draw/color';
 import { INK, solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, each, glow, group, line, oval, path, star, within } from '#content/art/draw/shapes';
+import { box, disc, each, glow, group, line, oval, path, star, svg, within } from '#content/art/draw/shapes';
 import { GOLD, STEEL } from '#content/art/figures/colors';
-import type { Face } from '#content/art/figures/Face';
+import { frozen, type Face } from '#content/art/figures/Face';
 import { head } from '#content/art/figures/head/head';
 import { HEADS } from '#content/art/figures/head/heads';
-import { frozen } from '#content/art/figures/Face';
+import { HEIGHT, WIDTH } from '#content/art/scenes/air';
+import { between, scatter, times } from '#content/art/scenes/chance';
 
 /** The cabbage bed on the roof: a dog who grows among the cabbages, and the bees who want to sting him. */
 
@@ -52,7 +53,55 @@ export const lampRope = (d: string, lamps: readonly (readonly [x: number, y: num
 const centred = (body: string, width: number, height: number, scale = 1, y = 0): Picture => ({ width, height, body: group(body, { x: width / 2, y: height / 2 + y, scale }) });
 const lamp = (color: string): Picture => centred(glow(0, 0, 34, '#FFE9A0', 0.8) + disc(0, 0, 10, INK) + disc(0, 0, 7.5, color), 70, 70);
 
+const TOP = 160;
+const roofs = times(8, (i) => {
+  const top = 760 + TOP - between(i, 5, 60, 150);
+  const x = i * 104 - 50;
+  return path(svg`M${x - 14} ${top + 10}Q${x + 24} ${top - 8} ${x + 52} ${top - 56}Q${x + 80} ${top - 8} ${x + 118} ${top + 10}Z`, '#123F52') + box(x, top, 104, 400, 0, i % 2 ? '#1F5A6E' : '#2A7A78') +
+    times(4, (w) => box(x + 20 + (w % 2) * 42, top + 40 + Math.floor(w / 2) * 70, 18, 26, 3, '#FFD36A', `opacity="${scatter(i, w) > 0.4 ? 0.9 : 0.2}"`));
+});
+/** The roof at night. Below the bed it is dark: that's where one falls. */
+const roof: Picture = {
+  width: WIDTH, height: HEIGHT, density: 1,
+  body: box(0, 0, WIDTH, HEIGHT, 0, ['#0F3A5A', '#14606E', '#2E9080', '#8AC48A']) + times(46, (i) => disc(scatter(i, 1) * WIDTH, between(i, 2, 60, 640), between(i, 3, 1, 2.8), '#fff', 'opacity="0.7"')) +
+    glow(560, 340 + TOP, 280, '#FFF3B0', 0.55) + disc(560, 340 + TOP, 84, ['#FFF9D8', '#FFE59A']) + disc(530, 318 + TOP, 13, '#F2CF86', 'opacity="0.6"') + disc(590, 362 + TOP, 18, '#F2CF86', 'opacity="0.6"') +
+    group(roofs, { opacity: 0.75 }) + box(0, 940 + TOP, WIDTH, 600, 0, ['#12303E', '#081820']),
+};
+const planter: Picture = {
+  width: WIDTH, height: 640, density: 1,
+  body: box(-10, 0, 740, 660, 0, ['#C98550', '#9A5C3A', '#7A4430']) + line('M-10 3H730', INK, 6) + line('M0 12H720', '#F2BE86', 5, 'opacity="0.8"') + each([[80], [156], [232], [308]], (y) => line(`M0 ${y}H720`, '#5A2E28', 5, 'opacity="0.55"')) +
+    times(10, (i) => disc(36 + (i % 2) * 648, 30 + Math.floor(i / 2) * 76, 5, '#5A2E28', 'opacity="0.6"')),
+};
+/** Stretches sideways; its upper edge is what one stands on. */
+const soil: Picture = {
+  width: 120, height: 130, insets: [34, 44, 34, 20],
+  body: box(3, 3, 114, 140, 14, ['#8A5644', '#4A2834'], `stroke="${INK}" stroke-width="6"`) + line('M18 12H102', '#B98A70', 5, 'opacity="0.8"') + times(9, (i) => oval(24 + scatter(i, 3) * 72, 24 + (i % 3) * 9, 6, 3.6, '#A8705A', 'opacity="0.7"')),
+};
+const crate: Picture = {
+  width: 90, height: 90, insets: [26, 26, 26, 26],
+  body: solid(box(4, 4, 82, 82, 9, ['#D9986A', '#A8643A']), box(16, 16, 58, 58, 4, 'none', 'stroke="#7A4430" stroke-width="4"') + each([[12, 12], [78, 12], [12, 78], [78, 78]], (x, y) => disc(x, y, 3, '#5A2E28')), { border: 3.4 }),
+};
+const ROCK = 'M50 4C76 2 96 22 97 50C98 78 78 97 50 97C20 97 3 76 4 50C5 20 26 6 50 4Z';
+const rock = (cracks: string): Picture => ({ width: 100, height: 100, body: solid(path(ROCK, ['#C8CCE0', '#8A8FB0', '#5E6388']), line('M24 30Q34 20 48 20', '#fff', 6, 'opacity="0.6"') + line(cracks, '#3B3A5A', 4), { border: 3.4, light: 'litHead' }) });
+const plank: Picture = { width: 90, height: 34, insets: [22, 14, 22, 14], body: solid(box(4, 4, 82, 26, 8, ['#FFC46A', '#E8862E']), line('M16 12H74', '#fff', 4, 'opacity="0.5"'), { border: 3.2 }) };
+const balloon: Picture = { width: 90, height: 110, body: solid(path('M45 6C70 6 82 26 82 46C82 70 60 84 45 90C30 84 8 70 8 46C8 26 20 6 45 6ZM38 92H52L56 102H34Z', ['#FF8AA0', '#E8365A']), oval(30, 32, 9, 14, '#fff', 'opacity="0.7"'), { border: 3.4, light: 'litHead' }) };
+/** The tip of its finger is at the upper left. */
+const finger: Picture = {
+  width: 130, height: 150,
+  body: group(solid(path('M-30 96L-34 150H34L30 96Z', '#3D78D9') + box(-34, 92, 68, 20, 9, GOLD)) +
+    solid(path('M-10 8Q-10 -3 0 -3Q10 -3 10 8V46Q22 40 30 50Q42 52 40 70Q40 90 26 98H-22Q-34 84 -46 62Q-44 48 -30 54L-10 66Z', '#FFD9B8'), line('M10 46V62M24 50V64', '#D98A6A', 3), { border: 3 }), { x: 24, y: 16, turn: -32 }),
+};
+
 export const GARDEN: Record<string, Picture> = {
+  'miniGameSaveGoat/ui/roof': roof,
+  'miniGameSaveGoat/ui/planter': planter,
+  'miniGameSaveGoat/ui/soil': soil,
+  'miniGameSaveGoat/ui/crate': crate,
+  'miniGameSaveGoat/ui/rock': rock('M60 20L52 40L64 52'),
+  'miniGameSaveGoat/ui/rock_loose': rock('M60 12L48 34L66 50L44 66L56 90M48 34L26 44M66 50L86 46'),
+  'miniGameSaveGoat/ui/plank': plank,
+  'miniGameSaveGoat/ui/balloon': balloon,
+  'miniGameSaveGoat/ui/finger': finger,
   'miniGameSaveGoat/ui/dog': centred(cabbageDog(), 170, 170, 0.92, 8),
   'miniGameSaveGoat/ui/dog_hurt': centred(cabbageDog({ mood: 'hurt', mouth: 'shout' }), 170, 170, 0.92, 8),
   'miniGameSaveGoat/ui/dog_glad': centred(cabbageDog({ mood: 'happy', mouth: 'grin' }), 170, 170, 0.92, 8),

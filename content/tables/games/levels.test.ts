@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest';
+import type { MiniGameSaveGoatMapLO } from '#client/config/lo/MiniGameSaveGoatMapLO';
 import { seeded } from '#client/rules/random';
+import { goatMapOf } from '#client/rules/runs/goat/GoatMap';
 import { Match3, Match3Act } from '#client/rules/runs/match3/Match3';
 import { readMap } from '#client/rules/runs/match3/Match3Map';
 import { Run } from '#client/rules/runs/Run';
+import { goatMaps } from '#content/tables/games/goat';
 import { match3Maps } from '#content/tables/games/match3';
+import { saves, shifted } from '#tools/games/lineDrawer';
 import { takeBest } from '#tools/games/tramPassenger';
 
 const trams = match3Maps.rows as { id: number; target: string; mapData: string }[];
@@ -17,6 +21,16 @@ test('each tram leaves nobody behind when its cards are taken as they were laid'
     return !game.hasWon;
   });
   expect([trams.length >= 20, left]).toEqual([true, []]);
+});
+
+test('no dog holds out by himself, and each is saved by the line of his tip, also when it is drawn a little beside it', () => {
+  const rows = goatMaps.rows as MiniGameSaveGoatMapLO[];
+  const wrong = rows.flatMap((row) => {
+    const tip = row.points.split(',').map(Number);
+    const isSaved = [[], tip, shifted(tip, -10), shifted(tip, 10)].map((line) => saves(goatMapOf(row), line));
+    return isSaved.join() === 'false,true,true,true' ? [] : [[row.id, ...isSaved]];
+  });
+  expect([rows.length >= 20, wrong]).toEqual([true, []]);
 });
 
 test('who always takes the card that matches best clears the first tram each time, the last one seldom', () => {

@@ -1,6 +1,7 @@
 import { MinigameLO } from '#client/config/lo/MinigameLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { EMiniGameType_Common_Enum as Game } from '#client/proxy/proto/CommonProto';
+import { goatMaps } from '#content/tables/games/goat';
 import { match3Maps } from '#content/tables/games/match3';
 import { snakeLevels } from '#content/tables/games/snake';
 import { goldBags } from '#content/tables/income';
@@ -19,4 +20,4 @@ const levels = (type: Game, settings: readonly unknown[]) =>
   settings.map((setting, index) => ({ id: type * 1000 + index + 1, type, level: index + 1, rewards: prize(index + 1), setting }));
 
 /** The levels of all games of the hall. */
-export const miniGames = [match3Maps, rowsOf(MinigameLO, [...levels(Game.Match3, match3Maps.rows.map(() => null)), ...levels(Game.Snake, snakeLevels)])];
+export const miniGames = [goatMaps, match3Maps, rowsOf(MinigameLO, [...levels(Game.SaveGoat, goatMaps.rows.map(() => null)), ...levels(Game.Match3, match3Maps.rows.map(() => null)), ...levels(Game.Snake, snakeLevels)])];

@@ -12,7 +12,7 @@ const TWISTS: { readonly from: number; readonly set: (age: number) => Partial<Sn
 export const SNAKE_LEVELS = 24;
 
 /** What level a map makes: `npx tsx tools/games/search.ts snake` has looked for these, from easy to hard. */
-const SEEDS = [1, 11, 11, 3, 14, 6, 1, 5, 2, 6, 9, 1201, 1303, 1401, 1510, 1604, 1700, 1813, 1909, 2002, 2101, 2213, 2309, 2403];
+const SEEDS = [107, 200, 313, 400, 506, 612, 701, 813, 907, 1000, 1107, 1201, 1303, 1401, 1510, 1604, 1700, 1813, 1909, 2002, 2101, 2213, 2309, 2403];
 
 export function snakeSketch(level: number): Omit<SnakeLevel, 'seed'> {
   const goal = 8 + level;
