@@ -2,8 +2,10 @@ import type { Picture } from '#content/art/draw/Picture';
 import { DRAGON_DANCE } from '#content/art/games/dragon';
 import { GAME_FRAME } from '#content/art/games/frame';
 import { GARDEN } from '#content/art/games/garden';
+import { PILLOWS } from '#content/art/games/pillows';
 import { GAME_HALL } from '#content/art/games/hall';
 import { LAST_TRAM } from '#content/art/games/lastTram';
 
 /** What the small games are played with. */
 export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...GAME_HALL, ...DRAGON_DANCE, ...GARDEN, ...LAST_TRAM };
+export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...GAME_HALL, ...DRAGON_DANCE, ...GARDEN, ...PILLOWS };

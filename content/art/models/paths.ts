@@ -7,6 +7,7 @@ activity/new_ui/356/spine/ui_zhcq/ui_zhcq
 activity/new_ui/356/spine/ui_zhcq/ui_zhcq_jz
 activity/new_ui/356/spine/ui_zhcq/ui_zhcq_sp
 activity/new_ui/356/spine/ui_zhcq/ui_zhdx
+activity/new_ui/71/spine/ui_xiangzi/ui_xiangzi
 activity/new_ui/Lantern/new_spine/fwy_b_01/fwy_b_01
 activity/new_ui/Lantern/new_spine/fwy_z_01/fwy_z_01
 activity/ui/346/effect/ui_kaixiang/ui_kaixiang

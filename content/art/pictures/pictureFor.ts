@@ -228,7 +228,6 @@ export const NAMED: Record<string, Picture> = {
   ...GAME_PICTURES,
   ...QUALIFYING,
   'toyMaker/bg/street': street,
-  'activity/new_ui/71/ui/zdpd_bg_tyt': scene('pond'),
   'activity/new_ui/356/lmqy_bg_zhcq': scene('beach'),
   'activity/ui/355/stpd_bg_ghmy': scene('forest'),
   'activity/ui/356/nsj_img_andi2': scene('stars'),

@@ -1,5 +1,6 @@
 import type { RewardTriple } from '#client/config/RewardList';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { JumpSetting } from '#client/rules/runs/jump/Jump';
 import { ENTRANCE, type ActivityRows } from '#content/tables/activity/activity';
 import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
@@ -20,6 +21,15 @@ export const gameRows: ActivityRows[] = [
     help: {
       舞龙: ['拖动摇杆，带着龙头去吃包子。每吃一个，龙就长一节，走得也快一些。', '每个包子值多少分，就看龙有多少节；金包子值三倍。'],
       小心: ['撞上围栏、摊子和炮台，这一局就结束了，最长三分钟。', '地上的红圈是烟花要落的地方。炸到龙尾，后面的人就散了。'],
+      奖励: ['每天三局，记最好的一局。分数一到，奖励当场就给。'],
+    },
+  },
+  {
+    code: Activity.UltimateJump, title: '枕头跳跳', banner: '整座城都睡了，只有青蛙还醒着', icon: 'bed', rider: 'hero_39', entrance: ENTRANCE.cycle, priority: 45,
+    content: [tiers(10, 25, 50, 80, 120, 200).map(([score, id, rewards]) => [id, score, rewards]), [240, 1.3, 130, 84] satisfies JumpSetting],
+    help: {
+      起跳: ['按住屏幕蓄力，松手起跳。按得越久，跳得越远。', '床是菱形的，垫子是圆的，脚尖落在外面就掉下去了。'],
+      得分: ['跳到一张得一分，正中多两分，连着正中一次比一次多。', '每十张就有一张放着礼物，多得十分；再往后床越来越窄，还会晃。'],
       奖励: ['每天三局，记最好的一局。分数一到，奖励当场就给。'],
     },
   },

@@ -20,6 +20,7 @@ import { newFirstRecharge } from '#host/module/activity/kinds/newFirstRecharge';
 import { newRole } from '#host/module/activity/kinds/newRole';
 import { passes } from '#host/module/activity/kinds/passes';
 import { passGifts } from '#host/module/activity/kinds/passGifts';
+import { pillowJump } from '#host/module/activity/kinds/pillowJump';
 import { pricedGifts } from '#host/module/activity/kinds/pricedGifts';
 import { recruits } from '#host/module/activity/kinds/recruits';
 import { rechargeDays } from '#host/module/activity/kinds/rechargeDays';
@@ -59,6 +60,7 @@ export const activities: readonly ActivityKind[] = [
   notes,
   passes,
   passGifts,
+  pillowJump,
   pricedGifts,
   rechargeDays,
   rechargeTargets,

@@ -1,0 +1,97 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { Json } from '#client/extension/stream/Json';
+import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import type { ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';
+import { GameActivityView, type ScoreTier } from '#client/module/activity/games/GameActivityView';
+import { JumpViewComp, JumpViewGameState } from '#client/module/activity/jump/JumpViewComp';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import type { Jump, JumpSetting } from '#client/rules/runs/jump/Jump';
+import type { Run } from '#client/rules/runs/Run';
+
+type Content = readonly [rows: readonly (readonly [id: number, score: number, rewards: readonly RewardTriple[]])[], game: JumpSetting];
+
+/** A frog leaps from bed to bed over the sleeping town. */
+@RefClass
+export class ActView71 extends GameActivityView {
+  override skinName = 'activity/prefabs/views/ActView71';
+  override code: number = Activity.UltimateJump;
+  @child(GameSprite) accessor _bg_111!: GameSprite;
+  @child(JumpViewComp) accessor game!: JumpViewComp;
+  @child(GameLabel) accessor lb_score!: GameLabel;
+  @child(GameLabel) accessor lb_next!: GameLabel;
+  @child(commonProgressBar) accessor bar_next!: commonProgressBar;
+  allConfig: Content | null = null;
+  /** The highest score that is paid. */
+  totleMark = 0;
+  private _playing = false;
+
+  override initRunData(): void {}
+
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    if (!this.info || !this.data) return;
+    this._bg_111.source = 'activity/new_ui/71/ui/zdpd_bg_tyt';
+    this.allConfig = Json.parse<Content>(this.info.content);
+    this.totleMark = this.allConfig?.[0].at(-1)?.[1] ?? 0;
+    if (params?.activityCode) this._playing = false;
+    // New data don't end a run.
+    if (this._playing) return void (this.game_info.active = false);
+    this.game_info.active = true;
+    this.game.outGame();
+    this.updateInfo();
+    this.game.game_start(this.allConfig![1], (run) => this.needs.later(0.8, () => this.finish(run)));
+    this.game.onShow = (game) => this.#showScore(game);
+    this.game.gameType = JumpViewGameState.over;
+  }
+
+  override onDataUpdate(_type: Event, [code]: [code: number]): void {
+    if (code === this.code) this.myUpdata();
+  }
+
+  myUpdata(): void {
+    this.updateTimes();
+  }
+
+  updateInfo(): void {
+    this.updateTimes();
+    this.lb_score.string = i18n`${0}分`;
+    this.bar_next.curValue = 0;
+    this.lb_next.string = i18n`${this.tiers[0]?.[0] ?? 0}分`;
+  }
+
+  protected override get tiers(): readonly ScoreTier[] {
+    return this.allConfig?.[0].map(([, score, rewards]) => [score, rewards] as const) ?? [];
+  }
+
+  protected override play(seed: number): void {
+    this._playing = true;
+    this.game.begin(seed);
+  }
+
+  protected override finish(run: Run<Jump>): void {
+    this._playing = false;
+    super.finish(run);
+  }
+
+  #showScore({ score }: Jump): void {
+    const next = this.tiers.find(([mark]) => mark > score)?.[0] ?? this.totleMark;
+    this.lb_score.string = i18n`${score}分`;
+    this.lb_next.string = i18n`${next}分`;
+    this.bar_next.curValue = Math.min(1, score / Math.max(1, next));
+  }
+}
+
+@RegisterActConfig(Activity.UltimateJump)
+export class ActConfig71 implements ActConfig {
+  code = Activity.UltimateJump;
+  view = ActView71;
+  standsAlone = true;
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActView71: ActView71 } }

@@ -1,0 +1,69 @@
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { Shape, type Block, type Point } from '#client/rules/runs/jump/Jump';
+import { Node } from '#engine/Node';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    JumpBlock: JumpBlock;
+  }
+}
+
+/** As wide as the tops are drawn. */
+const DRAWN = 136;
+const [BEDS, CUSHIONS] = [5, 3];
+/** Seconds until the feathers have settled. */
+const SETTLED = 1.2;
+
+/** A bed or a cushion over the town. */
+@RefClass
+export class JumpBlock extends BaseComponent<Block> {
+  @child(Node) accessor mid!: Node;
+  @child(GameSprite) accessor iconBlock!: GameSprite;
+  @child(Node) accessor cloud!: Node;
+  @child(GameSpine) accessor cloudSpine!: GameSpine;
+  /** The rim of its top: left, right, up, down. */
+  blockPosUse: Point[] = [];
+  typeShape = Shape.Ellipse;
+  a = 0;
+  b = 0;
+  private timer = 0;
+
+  override setData(block: Block): void {
+    super.setData(block);
+    const { shape, a, b, guest, isGift } = block;
+    Object.assign(this, { typeShape: shape, a, b, blockPosUse: [{ x: -a, y: 0 }, { x: a, y: 0 }, { x: 0, y: b }, { x: 0, y: -b }] });
+    this.iconBlock.source = `activity/new_ui/71/${shape === Shape.Diamond ? `bed_${guest % BEDS}` : `cushion_${guest % CUSHIONS}`}`;
+    this.iconBlock.node.scale = a / DRAWN;
+    this.mid.active = isGift;
+    this.stopTimer();
+    this.cloud.active = this.cloudSpine.node.active = false;
+  }
+
+  stopTimer(): void {
+    TimeMgr.Ins.remove(this.timer);
+    this.timer = 0;
+  }
+
+  /** Feathers burst out where somebody has landed, and settle. */
+  playSpine(): void {
+    this.cloudSpine.node.active = true;
+    this.stopTimer();
+    this.timer = TimeMgr.Ins.callLater(SETTLED, () => {
+      this.timer = 0;
+      this.cloud.active = false;
+    }, this);
+    this.cloudSpine.playThen('ui_xiangzi', () => {
+      this.cloudSpine.node.active = false;
+      this.cloud.active = true;
+    });
+  }
+
+  protected override onDestroy(): void {
+    this.stopTimer();
+  }
+}

@@ -1,0 +1,13 @@
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import type { RewardTriple } from '#client/config/RewardList';
+import { Jump } from '#client/rules/runs/jump/Jump';
+import { scoreGame } from '#host/module/activity/scoreGame';
+
+/** From bed to bed over the sleeping town. */
+export const pillowJump = scoreGame({
+  code: Activity.UltimateJump,
+  begin: (seed, [, setting]) => new Jump(setting, seed),
+  tiers: ([rows]) => (rows as [id: number, score: number, rewards: RewardTriple[]][]).map(([, score, rewards]) => [score, rewards]),
+  deed: Deed.UltimateJumpGrade,
+});
