@@ -49,3 +49,10 @@ export function runeSuits(codes: readonly number[]): RuneSuitLO[] {
 export function runeSuitSkills(codes: readonly number[]): number[] {
   return runeSuits(codes).flatMap(({ skill }) => Json.parse<number[]>(skill) ?? []);
 }
+
+/** What is replaced, and what one replacement costs. */
+export type SwapConfig = readonly [readonly [type: number, rows: readonly (readonly [id: number, costs: readonly RewardTriple[]])[]]];
+
+/** Kinds change, levels don't. */
+export const canSwap = (origin: Pick<RuneLO, 'code' | 'level'>, target: Pick<RuneLO, 'code' | 'level'>): boolean =>
+  origin.code !== target.code && origin.level === target.level;

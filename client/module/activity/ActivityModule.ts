@@ -52,6 +52,9 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   /** Whose gift an advertisement pays that is being watched. */
   dailyAdvActCode = 0;
   dailyAdvActGiftCode = 0;
+  /** What the player has chosen for a rune swap. */
+  actOriginRuneUuid = '';
+  actTargetRuneCode = 0;
   readonly entrances = new Entrances(this);
   readonly #infos = new Map<number, ActivityInfo>();
   readonly #data = new Map<number, ActivityData>();
@@ -93,6 +96,8 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
     this.#data.clear();
     this.#runtimeData.clear();
     this.dailyAdvActCode = this.dailyAdvActGiftCode = 0;
+    this.actOriginRuneUuid = '';
+    this.actTargetRuneCode = 0;
   }
 
   override onUpdateData(): void {

@@ -2,6 +2,7 @@
 export const MODEL_PATHS = `
 activity/new_spine/touzi/touzi
 activity/new_ui/346/effect/ui_qwpt_02
+activity/new_ui/338/spine/ui_fwjh/ui_fwjh
 activity/new_ui/356/spine/ui_qieping/ui_qieping
 activity/new_ui/356/spine/ui_zhcq/ui_zhcq
 activity/new_ui/356/spine/ui_zhcq/ui_zhcq_jz

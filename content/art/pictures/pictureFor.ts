@@ -15,6 +15,8 @@ import { WIRES } from '#content/art/homeland/wires';
 import { NEIGHBOURS } from '#content/art/homeland/pots';
 import { HOMELAND } from '#content/art/homeland/furniture';
 import { OFFER_PICTURES } from '#content/art/offers/index';
+import { DYE_WORKS } from '#content/art/presents/dyeWorks';
+import { BENCH, FESTIVAL_MONEY, PACKETS, VINE_PICTURES } from '#content/art/presents/bench';
 import { RACE_PICTURES } from '#content/art/races/index';
 import { PLACE_PICTURES } from '#content/art/places/places';
 import { NAMED_PROPS, propOf } from '#content/art/props/props';
@@ -195,6 +197,11 @@ export const NAMED: Record<string, Picture> = {
   ...DAY_TABLE,
   ...GIFT_CASES,
   ...RACE_PICTURES,
+  ...BENCH,
+  ...DYE_WORKS,
+  ...FESTIVAL_MONEY,
+  ...PACKETS,
+  ...VINE_PICTURES,
   ...DENIM_BAG,
   ...TRAIL_MAP,
   ...LIVING_STATUE,

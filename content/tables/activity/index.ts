@@ -15,6 +15,7 @@ import { offerRows } from '#content/tables/activity/offers';
 import { communityRows } from '#content/tables/activity/community';
 import { honorTables, passRows } from '#content/tables/activity/passes';
 import { liveRows } from '#content/tables/activity/liveStream';
+import { presentRows, swapRows } from '#content/tables/activity/presents';
 import { raceRows } from '#content/tables/activity/races';
 import { packs } from '#content/tables/activity/packs';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -50,6 +51,8 @@ const groups: ActivityRows[][] = [
   boardRows,
   gameRows,
   liveRows,
+  presentRows,
+  swapRows,
   raceRows,
   communityRows,
 ];

@@ -25,6 +25,10 @@ export const ITEM = {
   surpriseBoxes: [30001091, 30001092, 30001093],
   /** What races run on: the carts, the ovens. */
   energies: [30002001, 30002002],
+  /** From a rose to a ring. */
+  presents: [30002011, 30002012, 30002013, 30002014],
+  /** What pays for a round of the small festivals: snowball, sprout, thread, dye; and the flower that one gives a hero. */
+  snowball: 30002021, sprout: 30002022, thread: 30002023, dye: 30002024, bouquet: 30002025,
 
   /** What the exchanges lead with. */
   dresses: [30001131, 30001132, 30001133, 30001134],

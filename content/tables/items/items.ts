@@ -139,6 +139,19 @@ const families: Item[] = [
     ['baseball', '棒球', Purple, '请瞄准罐头，不要瞄准老板。'],
     ['ship-ticket', '船票', Orange, '一张船票，接一位远方的英雄上岸。'],
   ]),
+  ...family(ITEM.presents, Kind.EPropTypeGemeral, [
+    ['rose', '长椅玫瑰', Blue, '递出去的时候别捏太紧，有刺。'],
+    ['chocolate-bar', '半块巧克力', Purple, '另外半块在路上不见了。'],
+    ['teddy-bear', '抱抱熊', Orange, '抱过一次，就舍不得还了。'],
+    ['ring', '糖果戒指', Red, '很甜，也很正式。'],
+  ]),
+  ...family([ITEM.snowball, ITEM.sprout, ITEM.thread, ITEM.dye, ITEM.bouquet], Kind.EPropTypeGemeral, [
+    ['snowball', '雪球', Blue, '十个雪球一个雪人。沙滩上化得快，动作要更快。'],
+    ['seedling', '小花苗', Blue, '交给小狗，他会挖一个过大的坑。'],
+    ['thread', '红丝线', Blue, '喜鹊衔着它，从一盏灯飞到另一盏灯。'],
+    ['test-tube', '染色瓶', Purple, '染坊的章鱼说：摇匀，别喝。'],
+    ['bouquet', '一捧花', Purple, '送给街上最喜欢的那一位。'],
+  ]),
   ...family(ITEM.engravings, Kind.EPropTypeMagicalEngrave, [
     ['crossed-swords', '勇猛刻印', Purple, '给神器刻上攻击词条。', { entry: 1 }],
     ['heart-on-fire', '生机刻印', Purple, '给神器刻上生命词条。', { entry: 2 }],

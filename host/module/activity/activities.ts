@@ -21,11 +21,13 @@ import { newRole } from '#host/module/activity/kinds/newRole';
 import { passes } from '#host/module/activity/kinds/passes';
 import { passGifts } from '#host/module/activity/kinds/passGifts';
 import { pillowJump } from '#host/module/activity/kinds/pillowJump';
+import { intimacyGifts, popularHeroes, redPackets } from '#host/module/activity/kinds/presents';
 import { pricedGifts } from '#host/module/activity/kinds/pricedGifts';
 import { recruits } from '#host/module/activity/kinds/recruits';
 import { rechargeDays } from '#host/module/activity/kinds/rechargeDays';
 import { rechargeTargets } from '#host/module/activity/kinds/rechargeTargets';
 import { singleOffers } from '#host/module/activity/kinds/singleOffers';
+import { runeSwap } from '#host/module/activity/kinds/runeSwap';
 import { smallGift } from '#host/module/activity/kinds/smallGift';
 import { sprint } from '#host/module/activity/kinds/sprint';
 import { taskCycles } from '#host/module/activity/kinds/taskCycles';
@@ -61,11 +63,15 @@ export const activities: readonly ActivityKind[] = [
   passes,
   passGifts,
   pillowJump,
+  intimacyGifts,
+  popularHeroes,
+  redPackets,
   pricedGifts,
   rechargeDays,
   rechargeTargets,
   recruits,
   singleOffers,
+  runeSwap,
   smallGift,
   sprint,
   taskCycles,

@@ -114,8 +114,12 @@ function exchange(player: Player, heroUuid: string, pos: number, code: number) {
   return { runes: changed.map((each) => stack(player, each)), heroRunes: wornBy(player, uuid) };
 }
 
+const uuidOfStack = ({ id }: Player, code: number): string => `${id}-rune-${code}`;
+/** 0 for no stack of his, also for a rune that is worn. */
+export const codeOfStack = (player: Player, uuid: string): number => Object.keys(runesOf(player).stock).map(Number).find((code) => uuidOfStack(player, code) === uuid) ?? 0;
+
 function stack(player: Player, code: number) {
-  return { uuid: `${player.id}-rune-${code}`, code, heroUuid: '', num: runesOf(player).stock[code] ?? 0 };
+  return { uuid: uuidOfStack(player, code), code, heroUuid: '', num: runesOf(player).stock[code] ?? 0 };
 }
 
 function wornBy(player: Player, heroUuid: string) {

@@ -32,10 +32,12 @@ export class RuneSelectView extends BasePanel {
   /** The type of the runes that are shown. */
   protected _curIndex = 0;
   protected _curLevelIndex = 0;
+  /** Draws a rune of the list. */
+  protected itemType: typeof RuneShowItemComp = RuneShowItemComp;
   protected slot: RuneSlotToFill = { heroUuid: '', pos: 0 };
 
   override init(): void {
-    this.runes.setItemComponent(RuneShowItemComp);
+    this.runes.setItemComponent(this.itemType);
     this.initScreeningNode();
   }
 

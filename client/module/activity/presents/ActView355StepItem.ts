@@ -1,0 +1,24 @@
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import type { ChildState } from '#client/extension/list/childStates';
+import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
+import type { RewardTriple } from '#client/config/RewardList';
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ActView355StepItem: ActView355StepItem;
+  }
+}
+
+export type Thanks = { need: number; reward: RewardTriple; isTaken: boolean };
+
+/** Hangs below the bench where she will sit. */
+@RefClass
+export class ActView355StepItem extends ListItemRenderComponent<Thanks> {
+  img_bg(): ChildState { return { source: `resources/ui/kit/frame_${this.data.isTaken ? 0 : 5}` }; }
+  img_icon(): ChildState {
+    const [type, code] = this.data.reward;
+    return { source: EntityDataLoader.Ins.getDataLoaderByTypeCode(type, code)?.icon ?? '', setGrey: this.data.isTaken };
+  }
+  img_taken(): ChildState { return { active: this.data.isTaken }; }
+  lb_need(): ChildState { return { string: String(this.data.need) }; }
+}
