@@ -15,6 +15,7 @@ import { WIRES } from '#content/art/homeland/wires';
 import { NEIGHBOURS } from '#content/art/homeland/pots';
 import { HOMELAND } from '#content/art/homeland/furniture';
 import { OFFER_PICTURES } from '#content/art/offers/index';
+import { BEACH } from '#content/art/presents/beach';
 import { DYE_WORKS } from '#content/art/presents/dyeWorks';
 import { BENCH, FESTIVAL_MONEY, PACKETS, VINE_PICTURES } from '#content/art/presents/bench';
 import { RACE_PICTURES } from '#content/art/races/index';
@@ -198,6 +199,7 @@ export const NAMED: Record<string, Picture> = {
   ...GIFT_CASES,
   ...RACE_PICTURES,
   ...BENCH,
+  ...BEACH,
   ...DYE_WORKS,
   ...FESTIVAL_MONEY,
   ...PACKETS,

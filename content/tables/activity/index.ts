@@ -15,6 +15,7 @@ import { offerRows } from '#content/tables/activity/offers';
 import { communityRows } from '#content/tables/activity/community';
 import { honorTables, passRows } from '#content/tables/activity/passes';
 import { liveRows } from '#content/tables/activity/liveStream';
+import { snowRows } from '#content/tables/activity/snowmen';
 import { presentRows, swapRows } from '#content/tables/activity/presents';
 import { raceRows } from '#content/tables/activity/races';
 import { packs } from '#content/tables/activity/packs';
@@ -52,6 +53,7 @@ const groups: ActivityRows[][] = [
   gameRows,
   liveRows,
   presentRows,
+  snowRows,
   swapRows,
   raceRows,
   communityRows,

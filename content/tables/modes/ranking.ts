@@ -39,6 +39,7 @@ export const rankRewards = rowsOf(RankingRewardLO, [
   // About three kings fall in a week.
   ...prizes(Ranking.RankingTypePlayerServerBossHurt, [9, 8, 8, 7, 6, 5, 4], [2, 2, 2, 1, 1, 1, 1]),
   ...prizes(Ranking.RankingTypeGuildServerBossHurt, [6, 5, 5, 4, 3, 3, 2], [1, 1, 1, 0, 0, 0, 0]),
+  ...prizes(Ranking.RankingTypeNewZoneBeachRank, [90, 80, 70, 60, 45, 30, 15], [8, 7, 6, 5, 4, 2, 1]),
   ...ofRace(Activity.ResourceRanking),
   ...ofRace(Activity.ThanksgivingFeast),
   ...[Ranking.RankingTypeRecruit7Day, Ranking.RankingTypeColour7Day].flatMap((ranking) =>

@@ -33,6 +33,7 @@ const LETTERS: [kind: Mail, theme: string, content: string][] = [
   [Mail.EMailTypeRankingTypeActivity23Player, '冲线了', '灯都亮着，全镇的人都来看最后一圈。你跑了第${0}名，这是你的那一份。'],
   [Mail.EMailTypeRankingTypeActivity23Guild, '一起加的油', '大家凑在一起，把联盟推到了第${0}名。每个出过力的人都有份。'],
   [Mail.EMailTypeValentineSendFlowers, '花榜第一名来信', '谢谢你的花！窗台都摆满了，只好分一点给你。'],
+  [Mail.EMailTypeNewZoneBeachRebate, '沙滩收摊了', '雪人都化了，账本还在。你排在第${0}名，这是你的那一份。'],
   [Mail.EMailTypeRecruit7Day, '招募冲榜结束', '门槛收起来了。这三天你招来的朋友排在第${0}名，这是你的那一份。'],
   [Mail.EMailTypeColour7Day, '宝箱冲榜结束', '门槛收起来了。这三天你开的宝箱排在第${0}名，这是你的那一份。'],
   [Mail.EMailTypeExpeditionWholeCardMail, '从峡谷寄来', '星期天峡谷关门扫地。你们一路赢来的东西，狗神替你收好，一件不少地寄来了。'],

@@ -29,6 +29,7 @@ import { rechargeTargets } from '#host/module/activity/kinds/rechargeTargets';
 import { singleOffers } from '#host/module/activity/kinds/singleOffers';
 import { runeSwap } from '#host/module/activity/kinds/runeSwap';
 import { smallGift } from '#host/module/activity/kinds/smallGift';
+import { snowmen } from '#host/module/activity/kinds/snowmen';
 import { sprint } from '#host/module/activity/kinds/sprint';
 import { taskCycles } from '#host/module/activity/kinds/taskCycles';
 import { bindPhone, install } from '#host/module/activity/kinds/thanks';
@@ -73,6 +74,7 @@ export const activities: readonly ActivityKind[] = [
   singleOffers,
   runeSwap,
   smallGift,
+  snowmen,
   sprint,
   taskCycles,
   bindPhone,

@@ -2,16 +2,15 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { EEntityType_Common_Enum as Entity } from '#client/proxy/proto/CommonProto';
 import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { COMPANION, type GuildShares, type RaceConfig, type RaceData, type Racer } from '#client/rules/races';
-import type { Player } from '#host/game/Player';
+import { COMPANION, type RaceConfig, type RaceData, type Racer } from '#client/rules/races';
 import { rankingOf } from '#host/game/rankings';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
-import { gain, joined, scoreIn, shares } from '#host/module/activity/races/course';
+import { gain, guildShares, joined, scoreIn } from '#host/module/activity/races/course';
 import { raceOf } from '#host/module/activity/races/races';
 import { runOf } from '#host/module/activity/runs';
 import { numberIn } from '#host/module/activity/tools';
-import { guildOf, infoOf as guildInfo, ownGuildCode } from '#host/module/guild/guilds';
+import { ownGuildCode } from '#host/module/guild/guilds';
 import { infoOf } from '#host/module/player/cards';
 
 const LEADERS = 3;
@@ -34,11 +33,6 @@ function field(run: Run): Pick<RaceData, 'own' | 'racers'> {
   return { own: { rank, score: scoreIn(player, raceIn(run)), info: infoOf(player) }, racers: places.map(racer) };
 }
 
-const sharesFor = (run: Run, player: Player) => {
-  const guild = guildOf(player);
-  return guild ? shares(guild, raceIn(run)).all() : [];
-};
-
 /** Carts race round the town on what their drivers eat; what each eats counts for his guild, too. */
 export const cartRace = activityKind({
   codes: [Activity.ResourceRanking, Activity.ThanksgivingFeast],
@@ -58,12 +52,7 @@ export const cartRace = activityKind({
     gain(player, raceIn(run), num * (config as RaceConfig)[0]);
     return { costs: [[Entity.EEntityTypeItem, energy, num]] };
   },
-  detail(run): GuildShares {
-    joined(run, raceIn(run));
-    const guild = guildOf(run.player);
-    const members = sharesFor(run, run.player).map(({ member, score }) => ({ score, info: infoOf(run.player.game.player(member)!) }));
-    return { name: guild ? guildInfo(guild).name : '', rank: (guild && guildBoard(run).placeOf(ownGuildCode(run.player)!)) || 0, members };
-  },
+  detail: (run) => guildShares(run, raceIn(run)),
 });
 
 /** Those that only tell: what the carts run on, what comes next. */

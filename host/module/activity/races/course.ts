@@ -1,7 +1,7 @@
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EMailValueType_Mail_Enum as Value } from '#client/proxy/proto/MailProto';
 import type { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
-import { thresholdOf } from '#client/rules/races';
+import { thresholdOf, type GuildShares } from '#client/rules/races';
 import { entriesOf, owe } from '#host/game/booking';
 import { scheduled } from '#host/game/events';
 import type { Group } from '#host/game/Group';
@@ -10,11 +10,12 @@ import { rankingOf } from '#host/game/rankings';
 import type { Realm } from '#host/game/Realm';
 import { isRobot } from '#host/game/robots';
 import type { Run } from '#host/module/activity/ActivityKind';
-import { raceOf, RACES, type Race } from '#host/module/activity/races/races';
+import { raceOf, RACES, subTypeOf, type Race } from '#host/module/activity/races/races';
 import { gains } from '#host/module/activity/races/runners';
 import { contestants } from '#host/module/arena/contestants';
 import { payPlaces, prizeOf } from '#host/module/arena/seasons';
-import { codeOf, guildByCode, guildOf, guildsOf, partings } from '#host/module/guild/guilds';
+import { codeOf, guildByCode, guildName, guildOf, guildsOf, partings } from '#host/module/guild/guilds';
+import { infoOf } from '#host/module/player/cards';
 import type { Board } from '#host/store/Board';
 
 /** `least`: whoever has less has no place; `until`: up to when those have run whom nobody plays. */
@@ -22,7 +23,7 @@ type Course = { startDt: number; endDt: number; least: number; until: number };
 const UNLOCKS = 100_000;
 
 const courseOf = (realm: Realm, { code, ranking }: Race): Course => realm.part(`Race ${code}/${ranking}`, () => ({ startDt: 0, endDt: 0, least: 0, until: 0 }));
-const places = (realm: Realm, { code, ranking }: Race): Board => rankingOf(realm, ranking, code);
+export const places = (realm: Realm, race: Race): Board => rankingOf(realm, race.ranking, subTypeOf(race));
 const guildPlaces = (realm: Realm, { code, guilds }: Race): Board => rankingOf(realm, guilds!.ranking, code);
 /** What everybody has got, also who has no place yet. */
 const scores = (realm: Realm, { code, ranking }: Race): Board => realm.board(`race ${code}/${ranking}`);
@@ -47,9 +48,9 @@ export const gain = (player: Player, race: Race, num: number): void => add(playe
 function add(realm: Realm, race: Race, id: number, num: number, guild: Group | null | undefined): void {
   const score = raise(scores(realm, race), id, num);
   if (score >= courseOf(realm, race).least) places(realm, race).set(id, score);
-  if (!race.guilds || !guild) return;
-  raise(shares(guild, race), id, num);
-  raise(guildPlaces(realm, race), codeOf(guild), num);
+  if (!guild) return;
+  if (race.guilds || race.hasShares) raise(shares(guild, race), id, num);
+  if (race.guilds) raise(guildPlaces(realm, race), codeOf(guild), num);
 }
 
 function raise(board: Board, member: number, num: number): number {
@@ -65,11 +66,21 @@ function keepPace(realm: Realm, race: Race, now: number): void {
   const { until, startDt } = course;
   if (now <= until) return;
   course.until = now;
-  const guilds = new Map(race.guilds && guildsOf(realm).flatMap((guild) => guild.memberIds.map((id) => [id, guild] as const)));
+  const guilds = new Map((race.guilds || race.hasShares ? guildsOf(realm) : []).flatMap((guild) => guild.memberIds.map((id) => [id, guild] as const)));
   for (const { member } of contestants(realm, (race.code + UNLOCKS) as MODULE_Common_Enum)) {
     const num = isRobot(member) ? gains(member, race, [until, now], startDt) : 0;
     if (num) add(realm, race, member, num, guilds.get(member));
   }
+}
+
+/** What `GetCommonDetailInfo` tells of the player's guild. */
+export function guildShares(run: Run, race: Race): GuildShares {
+  joined(run, race);
+  const { player } = run;
+  const guild = guildOf(player);
+  const members = guild ? shares(guild, race).all().map(({ member, score }) => ({ score, info: infoOf(player.game.player(member)!) })) : [];
+  const rank = (guild && race.guilds && guildPlaces(player.realm, race).placeOf(codeOf(guild))) || 0;
+  return { name: guildName(player), rank, members };
 }
 
 const end = scheduled('a race ends', (game, { serverId, code, ranking }: { serverId: number; code: number; ranking: Ranking }) => {
@@ -83,8 +94,9 @@ function finish(realm: Realm, race: Race): void {
   const course = courseOf(realm, race);
   if (!course.startDt) return;
   keepPace(realm, race, course.endDt || realm.game.clock.now);
-  payPlaces(realm.game, places(realm, race), race.ranking, race.letter, race.code);
+  payPlaces(realm.game, places(realm, race), race.ranking, race.letter, subTypeOf(race));
   if (race.guilds) payGuilds(realm, race);
+  for (const guild of race.hasShares ? guildsOf(realm) : []) shares(guild, race).clear();
   for (const board of [places(realm, race), scores(realm, race)]) board.clear();
   Object.assign(course, { startDt: 0, endDt: 0 });
 }

@@ -2,19 +2,19 @@ import { RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/Ranking
 import type { Player } from '#host/game/Player';
 import { rankingOf } from '#host/game/rankings';
 import { joined } from '#host/module/activity/races/course';
-import { RACES } from '#host/module/activity/races/races';
+import { RACES, subTypeOf } from '#host/module/activity/races/races';
 import { runOf } from '#host/module/activity/runs';
 import { cardOf, ownGuildCode } from '#host/module/guild/guilds';
 import type { Ranked } from '#host/module/ranking/Ranked';
 import type { Board } from '#host/store/Board';
 
 /** There is none while the race isn't on. */
-const boardOf = (ranking: Ranking) => (player: Player, code: number): Board | null => {
-  const race = RACES.find((each) => each.code === code && [each.ranking, each.guilds?.ranking].includes(ranking));
-  const run = race && runOf(player, code);
+const boardOf = (ranking: Ranking) => (player: Player, subType: number): Board | null => {
+  const race = RACES.find((each) => subTypeOf(each) === subType && [each.ranking, each.guilds?.ranking].includes(ranking));
+  const run = race && runOf(player, race.code);
   if (!run) return null;
   joined(run, race);
-  return rankingOf(player.realm, ranking, code);
+  return rankingOf(player.realm, ranking, subType);
 };
 
 const players = [...new Set(RACES.map(({ ranking }) => ranking))];
