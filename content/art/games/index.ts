@@ -7,5 +7,4 @@ import { GAME_HALL } from '#content/art/games/hall';
 import { LAST_TRAM } from '#content/art/games/lastTram';
 
 /** What the small games are played with. */
-export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...GAME_HALL, ...DRAGON_DANCE, ...GARDEN, ...LAST_TRAM };
-export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...GAME_HALL, ...DRAGON_DANCE, ...GARDEN, ...PILLOWS };
+export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...GAME_HALL, ...DRAGON_DANCE, ...GARDEN, ...LAST_TRAM, ...PILLOWS };
