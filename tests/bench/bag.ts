@@ -17,8 +17,11 @@ export const benchBag = () => atHome(async (visit) => {
   await visit.page.reload();
   await visit.press('开始');
   await visit.shows('第250关');
-  await visit.press('背包');
-  await visit.shows('神器');
+  // While the home screen is still coming up it takes no touch.
+  while (!(await visit.texts()).some((text) => text.includes('神器'))) {
+    await visit.press('背包');
+    await visit.page.waitForTimeout(1000);
+  }
   await visit.page.waitForTimeout(1000);
 
   const session = await visit.page.context().newCDPSession(visit.page);

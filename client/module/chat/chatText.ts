@@ -6,7 +6,7 @@ import { escapeMarkup } from '#engine/text/markup';
 /** A piece of rich text; with parameters it is a link. */
 export type TextElement = { text: string; color: string; params: readonly unknown[] };
 
-/** A colour of this name is that of whoever shows the text. */
+/** Without a colour a text has that of whoever shows it. */
 const OWN_COLOR = '';
 
 export function makeTextStyle(text = '', color = 'ffffff', params: readonly unknown[] = []): TextElement {
@@ -20,7 +20,7 @@ const withEmojis = (text: string): string => text.replace(/\/(?!00)(\d\d)/g, (_c
 export function textFlow2BBCode(elements: readonly TextElement[], outlineWidth = 2): string {
   const text = elements.map((element) => {
     const shown = withEmojis(element.text);
-    if (!element.params.length) return `<color=#${element.color}>${shown}</color>`;
+    if (!element.params.length) return element.color ? `<color=#${element.color}>${shown}</color>` : shown;
     return `<u><on click="onLinkJump" param="${JSON.stringify(element.params)}"><color=${element.color}>${shown}</color></on></u>`;
   }).join('');
   return outlineWidth > 0 ? `<outline width=${outlineWidth} color=#000000>${text}</color>` : text;
