@@ -7,6 +7,7 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { isBountyDue } from '#client/module/activity/bounties/bountyState';
 import { HANDUP_BTN_GROUP_CONFIG } from '#client/module/hangup/HangUpToolsBtnConfig';
+import { HomeNews } from '#client/module/main/HomeNews';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -103,6 +104,21 @@ test.each([['KR', '_kr', 'kr'], ['JA', '_ja', 'ja'], ['SEA', '', 'tw']])('shop w
     expect(game.view(view).shows(root)).toBe(true);
     UIMgr.Ins.close(view);
   }
+});
+
+test('a line on the home screen tells once that the first recharge is open, and leads there', async () => {
+  const { game } = await enter({ guide: true });
+  await game.tap('gp_start');
+  await game.pass(2);
+  const line = () => game.view('HangUpView').shows('「首次充值」开张了');
+  expect(line()).toBe(true);
+  HomeNews.Ins.next!.open();
+  await game.pass(1);
+  expect(UIMgr.Ins.isOpen('ActView345')).toBe(true);
+  await game.reload();
+  await game.tap('gp_start');
+  await game.pass(2);
+  expect(line()).toBe(false);
 });
 
 test('a milestone’s gift opens by itself once the player is at home, and never again', async () => {

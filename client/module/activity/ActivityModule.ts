@@ -25,6 +25,7 @@ import { Entrances } from '#client/module/activity/hub/Entrances';
 import { exclusiveViews } from '#client/module/activity/exclusiveViews';
 import { showOffer } from '#client/module/activity/invite';
 import { openActivityView } from '#client/module/activity/openActivityView';
+import { tellUnlocked } from '#client/module/activity/unlockNews';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
 import { HangUpModule } from '#client/module/hangup/HangUpModule';
@@ -261,6 +262,7 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
   /** Buttons on the home screen may come or go. */
   #changed(): void {
     HangUpModule.Ins.dispatchEvent(HangUpModuleEventType.UpdateBtns);
+    tellUnlocked((code) => this.isOpen(code));
   }
 
   #onProgress(): void {
