@@ -112,6 +112,7 @@ test('a line on the home screen tells once that the first recharge is open, and 
   await game.pass(2);
   const line = () => game.view('HangUpView').shows('「首次充值」开张了');
   expect(line()).toBe(true);
+  UIMgr.Ins.closeByLayerType(UILayerType.View);
   HomeNews.Ins.next!.open();
   await game.pass(1);
   expect(UIMgr.Ins.isOpen('ActView345')).toBe(true);
