@@ -1,3 +1,4 @@
+import { forumAddress } from '#host/http/forumPage';
 import { WORDS_PATH } from '#host/http/wordService';
 import type { Settings } from '#host/settings';
 
@@ -14,18 +15,20 @@ export function launchRecord(address: string, { project }: Settings, testMode = 
     // What there is to announce is no news: players read it when they like, and aren't held up by it each time they come.
     checkConfig: {
       LogOpen: 1, CloseAnnouncement: 0, AdvFunction: 1, ChatDetect: btoa(`${address}/${WORDS_PATH}`),
+      // The forum is a page of this host; the town has no other one.
+      CommunityWelfareEntrance: 1, CommunityWelfarePublic: 0,
       ...(testMode && { OpenGM: 1, AddResQuickly: 1 }),
     },
   };
 }
 
 /** The deployment's settings that the client needs; the other ones stay here. */
-export function clientSettings({ signKey, clientPassword, deviceId }: Settings) {
-  return { signKey, clientPassword, deviceId, standsInForPlatform: true };
+export function clientSettings(address: string, { signKey, clientPassword, deviceId }: Settings) {
+  return { signKey, clientPassword, deviceId, standsInForPlatform: true, forums: { GLOBAL: forumAddress(address) } };
 }
 
 /** The page runs it before the game. */
 export function launchScript(address: string, settings: Settings, testMode: boolean): string {
   const agent = JSON.stringify(launchRecord(address, settings, testMode));
-  return `window.agent = ${agent};\nwindow.settings = ${JSON.stringify(clientSettings(settings))};\n`;
+  return `window.agent = ${agent};\nwindow.settings = ${JSON.stringify(clientSettings(address, settings))};\n`;
 }

@@ -38,7 +38,7 @@ export function localHost(parts = hostParts()) {
       logger.open = false;
       if (!sameDevice) localStore.clear();
       shell.agent = { ...launchRecord('http://host', parts.settings), ...agent };
-      shell.settings = clientSettings(parts.settings);
+      shell.settings = clientSettings('http://host', parts.settings);
       shell.onVisibility = () => () => {};
       shell.onLine = () => () => {};
       shell.onError = () => {};

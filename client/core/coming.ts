@@ -8,9 +8,6 @@ declare module '#client/extension/basecore/ByName' {
   interface ByName {
     ActLanternEntrance: BaseView;
     ActMidAutumnEntrance: BaseView;
-    ActView14: BaseView;
-    ActView21PopView: BaseView;
-    CommunityWelfareEntrance: BaseView;
     GameLiveSteamEntrance: BaseView;
     MinGameFull: BaseView;
   }

@@ -15,7 +15,10 @@ export function hasCommunityWeb(): boolean {
   return Boolean(shell.settings.forums?.[ZoneUtils.Ins.area]);
 }
 
-/** Opens the forum of the zone. Those that know the accounts of the game get the player's login along. */
+/** Their forums know the accounts of the game. */
+const KNOWING: readonly ZoneType[] = [ZoneType.KR, ZoneType.JA];
+
+/** Opens the forum of the zone. Where it knows the accounts, and nobody can listen, the player's login goes along. */
 export function openCommunityWeb(): void {
   const zone = ZoneUtils.Ins.area;
   const forum = shell.settings.forums?.[zone];
@@ -23,7 +26,7 @@ export function openCommunityWeb(): void {
   else if (zone === ZoneType.GAT) {
     const isAndroid = AgentConfig.Ins.clientType === CLIENT_TYPE.Android;
     SDKMgr.Ins.sdk.openURL(forum, { client_id: isAndroid ? FORUM_CLIENTS.android : FORUM_CLIENTS.other });
-  } else SDKMgr.Ins.sdk.openURL(`${forum}/#/?${login()}`);
+  } else SDKMgr.Ins.sdk.openURL(KNOWING.includes(zone) && forum.startsWith('https:') ? `${forum}/#/?${login()}` : forum);
 }
 
 function login(): URLSearchParams {

@@ -7,6 +7,7 @@ import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { CmdType } from '#client/core/utils/sdks/SdkInterface';
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -42,6 +43,7 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
@@ -75,6 +77,7 @@ export class HangUpView extends BaseView implements BattleShell {
   @child(GameLabel) accessor playerName!: GameLabel;
   @child(GameLabel) accessor lb_fightcap!: GameLabel;
   @child(ResourceBarComponent) accessor resourceBar!: ResourceBarComponent;
+  @child(CommonButtonComponent) accessor guide_install_btn!: CommonButtonComponent;
   @child(Node) accessor battle_layer!: Node;
   @child(Node) accessor gp_camp!: Node;
   readonly #waves = new WaveStrip();
@@ -127,6 +130,7 @@ export class HangUpView extends BaseView implements BattleShell {
     this.#tap('btn_offline_reward', this.openOfflineReward);
     this.#tap('btn_torch', () => campaign.jumpToTurret());
     needs.listen(campaign, Event.HangupTorchItemChanged, this.updateKitchen);
+    needs.tap(this.guide_install_btn, () => named('ActivityModule')?.openViewByCode(Activity.GameCommunityTask2));
     this.#tap('btn_left_bottom', () => this.#buttons.onClickBtnList());
     needs.listen(UIMgr.Ins, UIEventType.Open, this.#stepBack);
     this.#tap('btn_right', () => this.#buttons._onBtnRightTap());
@@ -185,6 +189,7 @@ export class HangUpView extends BaseView implements BattleShell {
 
   updateButtons(): void {
     this.updateKitchen();
+    this.#offerInstall();
     this.ResBase.getNode('btn_offline_reward').active = UnlockMgr.Ins.checkPass(MODULE_Common_Enum.HangUpOffline).allow;
     MainToolsButton.prepare(() => {
       if (!this.root.isValid) return;
@@ -210,6 +215,12 @@ export class HangUpView extends BaseView implements BattleShell {
     this.bg.source = ResPathUtils.getShuzhiPath(chapter.background);
     this.#waves.show(info);
     this.#cup.show();
+    this.#offerInstall();
+  }
+
+  /** Korean players of the web game may keep it on their device, for some sections of their way. */
+  #offerInstall(): void {
+    this.guide_install_btn.node.active = named('ActivityModule')?.isOpen(Activity.GameCommunityTask2) === true;
   }
 
   updateOfflineRewardInfo(): void {

@@ -18,6 +18,13 @@ export function still(figure: Figure, face: Face = figure.face): string {
   return group(limbs.map((limb) => placed(limb, limbs)).join(''), { scale: figure.size });
 }
 
+/** The same with its limbs turned, and with empty hands unless `weapon` says otherwise. */
+export function posed({ limbs, ...figure }: Figure, turns: Partial<Record<Joint, number>>, face?: Face, { weapon = false } = {}): string {
+  const moved = (look: Face): Limb[] => limbs(look).filter(({ bone }) => weapon || (bone !== 'weapon' && bone !== 'second'))
+    .map((limb) => (turns[limb.bone] === undefined ? limb : { ...limb, turn: turns[limb.bone]! }));
+  return still({ ...figure, limbs: moved }, face ?? figure.face);
+}
+
 /** What a frame shows: the head, or the body of those whose face is in it. */
 export function visage(figure: Figure, face: Face = figure.face): string {
   if (figure.portrait) return figure.portrait(face);

@@ -4,7 +4,7 @@ import type { Picture } from '#content/art/draw/Picture';
 import { emblem } from '#content/art/draw/icons';
 import { box, disc, glow, outline, path, stops, type Fill } from '#content/art/draw/shapes';
 import { chest } from '#content/art/pictures/common';
-import { bar, button, card, frame, panel, pill, tab, titlePlate } from '#content/art/ui/kit';
+import { button, card, frame, panel, pill, tab, titlePlate } from '#content/art/ui/kit';
 import { QUALITIES } from '#content/art/ui/palette';
 
 const golden = card(['#FFF6C9', '#FFE08A'], '#EFA02E');
@@ -131,11 +131,6 @@ const OTHERS: Record<string, Picture> = {
   'battle/new_ui/common_img_diaoluo': alone('package', 64),
   'battle/new_ui/jingjichang_img_huangdi': card(['#FFF3B8', '#FFD55E'], '#E09A1C'),
   'battle/new_ui/jingjichang_img_zidi': card(['#D9CBEA', '#B7A2D3'], '#80679F'),
-  'communityWelfare/new_ui/auto/shequfuli_btn_yq1': tab(true),
-  'communityWelfare/new_ui/auto/shequfuli_btn_yq2': tab(false),
-  'communityWelfare/new_ui/auto/shequfuli_img_tz': bar(['#FFE27A', '#FFB321'], 8),
-  'communityWelfare/new_ui/auto/shequfuli_img_qdk1': card(),
-  'communityWelfare/new_ui/auto/shequfuli_img_qdk2': golden,
   'entrance/new_ui/wfrk_img_huangyeboss': postcard('volcano', 'ogre'),
   'entrance/new_ui/wfrk_img_jingjichang': postcard('arena', 'trophy'),
   'entrance/new_ui/wfrk_img_mengjingtiaozhan': postcard('desert', 'moai'),

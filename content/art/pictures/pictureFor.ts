@@ -30,6 +30,7 @@ import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { BEDROOM } from '#content/art/pictures/bedroom';
 import { BUNK_ROOM } from '#content/art/pictures/bunkRoom';
 import { BLACK_MARKET } from '#content/art/pictures/blackMarket';
+import { CLOAKROOM } from '#content/art/pictures/cloakroom';
 import { CHAT_LANE } from '#content/art/pictures/chatLane';
 import { CANYON_GIFTS } from '#content/art/pictures/canyonGifts';
 import { CHAMPION_TOWER } from '#content/art/pictures/championTower';
@@ -88,6 +89,7 @@ import { STORY } from '#content/art/pictures/story';
 import { SIEGE } from '#content/art/pictures/siege';
 import { SKY_LANTERNS } from '#content/art/pictures/skyLanterns';
 import { TAILOR } from '#content/art/pictures/tailor';
+import { TEA_HOUSE } from '#content/art/pictures/teaHouse';
 import { TASK_STREET } from '#content/art/pictures/taskStreet';
 import { TRAINING_BOOK } from '#content/art/pictures/trainingBook';
 import { TOY_BOXES } from '#content/art/pictures/toyShop/box';
@@ -220,6 +222,8 @@ export const NAMED: Record<string, Picture> = {
   ...FERRY,
   ...BOARD,
   ...TASK_STREET,
+  ...TEA_HOUSE,
+  ...CLOAKROOM,
   ...ALBUM,
   ...Object.fromEntries(
     FACES.map((face, i) => [`chat/new_ui/emoji/bq_icon_expression${String(i + 1).padStart(2, '0')}`, alone(face, 52)]),

@@ -1,5 +1,8 @@
+import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { localAccounts } from '#client/core/agent/localAccounts';
+import { agentMgr } from '#client/core/byName';
 import { CMD_RESULT } from '#client/core/constant/platform';
+import { HostType } from '#client/core/http/HostType';
 import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
 import { shell } from '#client/extension/shell/shell';
 import { openView } from '#client/extension/ui/openView';
@@ -41,8 +44,16 @@ export class DevelopmentPageSdk implements PageSdk {
   }
 
   cmd({ type }: Answer, callback: Callback): void {
+    if (type === 'BindPhone') return this.#bindPhone(callback);
     // The install guide knows states; 3 says that there is nothing to install.
     callback(type === 'Install' ? { state: 3 } : SUCCESS);
+  }
+
+  /** On a page of the host, which is told behind the # whose phone it is: no log sees that. */
+  #bindPhone(callback: Callback): void {
+    const page = new URL('/phone', AgentConfig.Ins.getHost(HostType.Center)).href;
+    shell.showPage(`${page}#${encodeURIComponent(agentMgr().suid)}`, (answer) =>
+      callback(answer === 'bound' ? SUCCESS : { result: CMD_RESULT.Fail, failCode: 1 }));
   }
 
   /** A film of the town's own. Who leaves before its end has watched nothing. */

@@ -132,6 +132,7 @@ export default (
         <Caption text="›" size={36} outline={0} x={180} y={3} />
       </node>
       <Cup x={-304} y={-18} />
+      <SmallButton name="guide_install_btn" text="收藏游戏" width={150} x={262} y={-120} active={false} />
       <node name="TOP" />
       <node name="LEFT_FIX" x={-304} y={-170} Layout={column} />
     </node>

@@ -1,0 +1,43 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+
+/** Shows once what a phone number is worth. */
+@RefClass
+export class ActView21PopView extends ActivityBasePanel {
+  override skinName = 'activity/prefabs/views/ActView21Pop';
+  override code = Activity.UserNameRecharge;
+  @child(ScrollerListComponent) accessor _rewardList!: ScrollerListComponent;
+  @child(CommonButtonComponent) accessor _buyBtn!: CommonButtonComponent;
+  @child(GameButton) accessor btn_close!: GameButton;
+  _curCfg: [number, unknown, [number, number, number][]] | null = null;
+
+  override init(): void {
+    this._buyBtn.string = i18n('前往绑定');
+  }
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this._buyBtn, this._onCliclBuyBtn);
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(): void {
+    this._curCfg = this.info?.config?.[0] ?? null;
+    this._rewardList.dataProvider = GeneralConfig.convertRewardList(this._curCfg?.[2] ?? []);
+  }
+
+  _onCliclBuyBtn(): void {
+    ActivityModule.Ins.openViewByCode(this.code);
+    this.close();
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActView21PopView: ActView21PopView } }

@@ -1,0 +1,78 @@
+import { CommonButtonComponent } from '#client/component/button/CommonButtonComponent';
+import type { RewardTriple } from '#client/config/RewardList';
+import { AgentConfig } from '#client/core/agent/AgentConfig';
+import { CLIENT_TYPE } from '#client/core/constant/platform';
+import { REWARD_STATUS } from '#client/core/constant/reward';
+import { ZoneType } from '#client/core/zone/ZoneConfig';
+import { ZoneUtils } from '#client/core/zone/ZoneUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
+import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { rewardRecords, type CommunityWelfareRewardVo } from '#client/module/community/communityData';
+import { HangUpModule } from '#client/module/hangup/HangUpModule';
+import { HangUpModuleEventType } from '#client/module/hangup/HangUpEnum';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { INSTALL, mayInstall } from '#client/rules/community';
+
+const CODE = Activity.GameCommunityTask2;
+
+/** Only Korean players of the web game are asked. */
+const isMeant = (): boolean => ZoneUtils.Ins.area === ZoneType.KR && AgentConfig.Ins.clientType === CLIENT_TYPE.H5;
+
+function claimed(): readonly unknown[] {
+  const ids: unknown = ActivityModule.Ins.getData(CODE)?.targeted;
+  return Array.isArray(ids) ? ids : [];
+}
+
+/** The game finds a place on the player's own shelf. */
+@RefClass
+export class ActView406 extends ActivityBasePanel {
+  override skinName = 'activity/prefabs/views/ActView406';
+  override code = CODE;
+  @child(ListView) accessor _rewardList!: ListView<CommunityWelfareRewardVo>;
+  @child(CommonButtonComponent) accessor _buyBtn!: CommonButtonComponent;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override init(): void {
+    this._buyBtn.string = i18n('前往添加');
+  }
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this._buyBtn, this._onCliclBuyBtn);
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(): void {
+    const status = claimed().includes(ActConfig406.RewardId) ? REWARD_STATUS.RECEIVED : REWARD_STATUS.UNAVAILABLE;
+    const entries: { id?: number; rewards: RewardTriple[] }[] = ActivityModule.Ins.getInfo(CODE)?.config?.t_rewards ?? [];
+    this._rewardList.dataProvider = entries.filter(({ id = -1 }) => id === ActConfig406.RewardId).flatMap(({ rewards }) => rewardRecords(rewards, status));
+  }
+
+  _onCliclBuyBtn(): void {
+    if (!isMeant()) return;
+    CommonModule.Ins.H5CallInstall();
+    this.close();
+  }
+}
+
+@RegisterActConfig(CODE)
+export class ActConfig406 implements ActConfig {
+  static readonly KRH5GuideInstallControl = INSTALL.sections;
+  static readonly RewardId = INSTALL.reward;
+  code = CODE;
+  view = ActView406;
+  moduleInfo = {
+    isOpen: (): boolean => isMeant() && mayInstall(HangUpModule.Ins.challengeInfo?.sectionId ?? 0),
+    noticeFunc: (code: number): boolean =>
+      Boolean(ActivityModule.Ins.getInfo(code) && ActivityModule.Ins.getData(code)) && PlayerModule.Ins.hasBindPhone && claimed().length === 0,
+    afterDataUpdate: (): void => HangUpModule.Ins.dispatchEvent(HangUpModuleEventType.UpdateBtns),
+  };
+}
