@@ -188,7 +188,7 @@ test('Korean players of the web game may keep it from section 16 to 500; who has
 });
 
 test('only the forums of Korea and Japan get the login along, and only where nobody can listen', async () => {
-  const { game, opened } = await enter({ agent: { zone: 'KR' } });
+  const { opened } = await enter({ agent: { zone: 'KR' } });
   CommonModule.Ins.goToCommunityWeb();
   shell.settings.forums = { KR: 'http://forum.example' };
   CommonModule.Ins.goToCommunityWeb();
