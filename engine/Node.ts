@@ -25,6 +25,7 @@ export class Node extends Box {
   #active = true;
   #inTree = false;
   #leaving = false;
+  readonly #patterns: Node[] = [];
 
   /** Puts something drawn into the node, below its children. */
   addPicture(picture: Container): void {
@@ -131,6 +132,12 @@ export class Node extends Box {
     this.#refresh();
   }
 
+  /** Takes out pieces of which only copies are shown. They lie in no tree from now on, and go with this node. */
+  keepAsPatterns(...pieces: Node[]): void {
+    for (const piece of pieces) piece.removeFromParent();
+    this.#patterns.push(...pieces);
+  }
+
   destroy(): void {
     // Hooks that run on the way may ask for it again.
     if (this.#leaving || !this.isValid) return;
@@ -197,6 +204,7 @@ export class Node extends Box {
   /** Components go first: they may still need their children to let go of them. */
   #release(): void {
     for (const component of [...this.components]) component.dispose();
+    for (const pattern of this.#patterns) pattern.destroy();
     for (const child of [...this.children]) child.#release();
     this.isValid = false;
     this.events.clear();

@@ -27,7 +27,7 @@ export class PopMsgView extends BaseView {
   @child(Node) accessor message!: Node;
 
   override init(): void {
-    this.message.removeFromParent();
+    this.root.keepAsPatterns(this.message);
   }
 
   override updateView(): void {

@@ -30,18 +30,17 @@ export class FishingGroundView extends BasePanel {
   @child(ScrollView) accessor newScrollView!: ScrollView;
   @child(GameButton) accessor btn_close!: GameButton;
   _groundItemlist: Node[] = [];
-  #template: Node | null = null;
+
+  override init(): void {
+    this.root.keepAsPatterns(this._node_ground);
+  }
 
   override initRunData(): void {
-    this.#template ??= this._node_ground;
-    this.#template.removeFromParent();
-    // It lies in no tree that would take it along.
-    this.needs.add(() => this.#template?.destroy());
     this._node_content.destroyAllChildren();
     const { sceneId = 0, fishingLevel = 0 } = FishingModule.Ins.fishingInfo ?? {};
     let offset = 0;
     this._groundItemlist = FishingGroundLO.store.getValues().map((row) => {
-      const card = clone(this.#template!);
+      const card = clone(this._node_ground);
       card.setPosition(row.id % 2 ? ODD : EVEN, -STEP * (row.id - 1) - FIRST);
       if (row.id === sceneId) offset = -card.y;
       this._node_content.addChild(card);

@@ -73,7 +73,7 @@ export class MiniGameSaveGoatViewComponent extends BaseComponent {
   #seconds = -1;
 
   protected override onLoad(): void {
-    this.editorMapItemPrefab.removeFromParent();
+    this.node.keepAsPatterns(this.editorMapItemPrefab);
     this.buttonEditMode.node.active = false;
     this.tipsSurfaceNode.addListener(BtnEventType.OnTouchTap, () => (this.tipsSurfaceNode.node.active = false), this);
     this.#stage = new GoatStage(this);

@@ -65,7 +65,7 @@ export class HeroRuneSubView extends BaseView {
 
   override init(): void {
     this._attrList.setItemComponent(HeroAttrItemComponent);
-    for (const template of [this.slot, this.thread]) template.removeFromParent();
+    this.root.keepAsPatterns(this.slot, this.thread);
     this.#tieThreads();
     for (let pos = 1; pos <= RUNE_SLOTS; pos++) {
       const node = clone(this.slot);

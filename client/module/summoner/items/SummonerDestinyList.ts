@@ -63,7 +63,7 @@ export class SummonerDestinyList extends BaseComponent<readonly DestinyNode[]> {
   }
 
   protected override onLoad(): void {
-    for (const template of [this.item, this.point, this.page]) template.removeFromParent();
+    this.node.keepAsPatterns(this.item, this.point, this.page);
     this.scrollView.node.on(ScrollEvent.Scrolling, this._onScrolling, this);
     this.scrollView.node.on('size-changed', this._onScrolling, this);
   }

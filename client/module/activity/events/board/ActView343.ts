@@ -99,7 +99,7 @@ export class ActView343 extends ActivityBaseView {
     this.#board = new Board(this, (cell) => this.#showCell(cell));
     this.#prizes = new LapPrizes(this);
     this.#note = new TodayNote(this);
-    for (const template of [this.tile, this.cell]) template.removeFromParent();
+    this.root.keepAsPatterns(this.tile, this.cell);
     onTap(this.get_reward_node, () => this._onGetRewardBtnTouchEndHandler());
     onTap(this.tip_block_panel, () => this.#note.hide());
   }

@@ -70,7 +70,7 @@ export class LuckyTableView extends ActivityBasePanel {
   }
 
   override init(): void {
-    for (const template of [this._luckyTableItem_creator, this._arrow_creator]) template.removeFromParent();
+    this.root.keepAsPatterns(this._luckyTableItem_creator, this._arrow_creator);
     // Who can't wait taps.
     onTap(this._blockNode, () => this.#arrive());
   }
