@@ -7,6 +7,8 @@ import { UIMgr } from '#client/extension/ui/UIMgr';
 import { MinigameLO } from '#client/config/lo/MinigameLO';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActRewardShowView } from '#client/module/activity/games/ActRewardShowView';
+import { ChessView7017 } from '#client/module/activity/games/chess/ChessView7017';
+import { IsoGridHandler } from '#client/module/activity/games/chess/IsoGridHandler';
 import { GameHallEntranceConfig } from '#client/module/gameHall/GameHallEntranceConfig';
 import { GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { MiniSnakeGameView } from '#client/module/gameHall/snake/MiniSnakeGameView';
@@ -28,7 +30,7 @@ async function enterEvent(code: number): Promise<Game> {
   await game.host.control.run('activity', { code, begins: -60, lasts: 600_000 });
   await game.pass(1);
   ActivityModule.Ins.openViewByCode(code);
-  await game.pass(1);
+  await game.pass(2);
   return game;
 }
 
@@ -110,4 +112,19 @@ test.each([false, true])('a helping item costs an advertisement, unless (%s) the
   if (!isFree) SDKMgr.Ins.dispatchEvent(SDKMgrEvents.AdWatchDone, films.mock.calls[0]![0]);
   await game.pass(1);
   expect([films.mock.calls.map(([ad]) => ad.ad_position), waiting()]).toEqual([isFree ? [] : ['match3UseItem'], before + 1]);
+});
+
+test('two taps let animals change places, and what strikes the boss is what the host counts', async () => {
+  const game = await enterEvent(7017);
+  const view = game.view('ChessView7017');
+  await view.tap('开始');
+  const { board } = UIMgr.Ins.getView(ChessView7017)!;
+  const moves = board.game!.cells.flatMap((_, cell) => [0, 2].filter((way) => board.game!.worthOf(cell, way) > 0).map((way) => [cell, board.game!.neighbour(cell, way)]));
+  for (const cell of moves[0]!) {
+    game.touch(board.pieces.toWorld(IsoGridHandler.placeOf(cell)));
+    await game.pass(0.2);
+  }
+  await game.pass(62);
+  const { score } = game.host.gameServer.game.change(() => runOf(game.player, 7017)!.data);
+  expect([score > 0, game.view('ActView337EndView').label('lb_score'), view.label('lb_score')]).toEqual([true, `${score}分`, `${score}分`]);
 });

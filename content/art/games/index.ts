@@ -1,4 +1,5 @@
 import type { Picture } from '#content/art/draw/Picture';
+import { ANIMAL_BOARD } from '#content/art/games/board';
 import { DRAGON_DANCE } from '#content/art/games/dragon';
 import { GAME_FRAME } from '#content/art/games/frame';
 import { GARDEN } from '#content/art/games/garden';
@@ -7,4 +8,4 @@ import { GAME_HALL } from '#content/art/games/hall';
 import { LAST_TRAM } from '#content/art/games/lastTram';
 
 /** What the small games are played with. */
-export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...GAME_HALL, ...DRAGON_DANCE, ...GARDEN, ...LAST_TRAM, ...PILLOWS };
+export const GAME_PICTURES: Record<string, Picture> = { ...GAME_FRAME, ...GAME_HALL, ...DRAGON_DANCE, ...GARDEN, ...LAST_TRAM, ...PILLOWS, ...ANIMAL_BOARD };

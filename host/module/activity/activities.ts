@@ -1,4 +1,5 @@
 import type { ActivityKind } from '#host/module/activity/ActivityKind';
+import { animalBoard } from '#host/module/activity/kinds/animalBoard';
 import { blessing } from '#host/module/activity/kinds/blessing';
 import { board } from '#host/module/activity/kinds/board';
 import { bounties } from '#host/module/activity/kinds/bounties';
@@ -41,6 +42,7 @@ import { wishGifts } from '#host/module/activity/kinds/wishGifts';
 
 /** How the activities work. A new one adds its line. */
 export const activities: readonly ActivityKind[] = [
+  animalBoard,
   blessing,
   board,
   bounties,

@@ -41,3 +41,7 @@ export function scoreGame({ code, begin, tiers, deed }: Rules): ActivityKind<Dat
 }
 
 const newSeed = ({ game }: Player): number => Math.floor(game.random() * 2 ** 31);
+
+/** Of a config whose second element lists rows of score, place and rewards. */
+export const scoreTiers: Rules['tiers'] = (config) =>
+  (config[1] as [score: number, place: number, rewards: RewardTriple[]][]).map(([score, , rewards]) => [score, rewards]);

@@ -1,11 +1,10 @@
-import type { RewardTriple } from '#client/config/RewardList';
 import { i18n } from '#client/extension/i18n/i18n';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { commonProgressBar } from '#client/component/ui/progressBar/commonProgressBar';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
-import { GameActivityView, type ScoreTier } from '#client/module/activity/games/GameActivityView';
+import { GameActivityView } from '#client/module/activity/games/GameActivityView';
 import { SnakeMain } from '#client/module/gameHall/snake/SnakeMain';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
@@ -32,11 +31,6 @@ export class ActView354 extends GameActivityView {
   override updateView(params?: { activityCode?: number }): void {
     super.updateView(params);
     this.game.begin(PARADE, this.runs.seed);
-  }
-
-  protected override get tiers(): readonly ScoreTier[] {
-    const rows = (this.info?.config?.[1] ?? []) as [score: number, place: number, rewards: RewardTriple[]][];
-    return rows.map(([score, , rewards]) => [score, rewards]);
   }
 
   protected override play(seed: number): void {

@@ -37,8 +37,12 @@ export abstract class GameActivityView extends ActivityBaseView {
 
   /** Begins a run with this seed. */
   protected abstract play(seed: number): void;
-  /** What the scores pay, the lowest first. */
-  protected abstract get tiers(): readonly ScoreTier[];
+
+  /** What the scores pay, the lowest first: the second element of the activity's config, unless the subclass has it otherwise. */
+  protected get tiers(): readonly ScoreTier[] {
+    const rows = (this.info?.config?.[1] ?? []) as [score: number, place: number, rewards: RewardTriple[]][];
+    return rows.map(([score, , rewards]) => [score, rewards]);
+  }
 
   protected get runs(): RunsData {
     return { hGrade: 0, score: 0, times: 0, seed: 0, ...this.data };

@@ -2,12 +2,11 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
 import { Snake } from '#client/rules/runs/snake/Snake';
-import type { Entry } from '#host/game/booking';
-import { scoreGame } from '#host/module/activity/scoreGame';
+import { scoreGame, scoreTiers } from '#host/module/activity/scoreGame';
 
 export const dragonDance = scoreGame({
   code: Activity.GluttonousSnake,
   begin: (seed) => new Snake(PARADE, seed),
-  tiers: (config) => (config[1] as [score: number, place: number, rewards: Entry[]][]).map(([score, , rewards]) => [score, rewards]),
+  tiers: scoreTiers,
   deed: Deed.GluttonousSnakeGrade,
 });

@@ -1,0 +1,24 @@
+import { easing } from '#engine/easing';
+import { stopTweens, tween } from '#engine/tween';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { GameLabel } from '#client/extension/components/GameLabel';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ActView337DamageComp: ActView337DamageComp;
+  }
+}
+
+/** The number that a blow leaves beside the boss. */
+@RefClass
+export class ActView337DamageComp extends BaseComponent<number> {
+  override setData(damage: number): void {
+    super.setData(damage);
+    const { node } = this;
+    this.getComponent(GameLabel)!.string = String(damage);
+    stopTweens(node);
+    Object.assign(node, { active: true, scale: 0.3, opacity: 255 });
+    tween(node).to(0.12, { scale: 1.2 }, easing.quadOut).to(0.1, { scale: 1 }).delay(0.5).to(0.2, { opacity: 0 }).start();
+  }
+}
