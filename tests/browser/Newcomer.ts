@@ -1,4 +1,5 @@
 import type { UIMgr } from '#client/extension/ui/UIMgr';
+import type { HangUpView } from '#client/module/hangup/HangUpView';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Stage } from '#engine/Stage';
@@ -18,6 +19,8 @@ export interface Sight {
   /** All that lie there, with what lies above them. */
   views: string[];
   isHome: boolean;
+  /** Somebody stands there to be struck. */
+  hasEnemy: boolean;
   /** Where the guide's finger points. */
   finger: Place | null;
   /** The guide has darkened the rest. */
@@ -72,6 +75,7 @@ export class Newcomer {
     if (this.#errand.length && !NEWS.test(sight.top)) return this.#goOn();
     if (sight.top) return this.#leave(sight.top);
     if (!sight.isHome) return this.#press('btn_risk');
+    if (!sight.hasEnemy) return 'the enemies';
     for (let strike = 1; strike < STRIKES; strike++) await this.#aside('', ENEMIES);
     return this.#aside('the enemies', ENEMIES);
   }
@@ -141,6 +145,7 @@ function see(): Sight {
     top: screens.getTopView(2)?.name ?? '',
     views: [...screens.shownOn(2).map(({ name }) => name), ...names.filter((name) => screens.isOpenAndShowed(name))],
     isHome: screens.isOpenAndShowed('HangUpView'),
+    hasEnemy: Boolean((screens.shownOn(0).find(({ name }) => name === 'HangUpView') as HangUpView | undefined)?.enemySpot),
     finger: spot && stage.toPage(spot.x, spot.y),
     isShaded: spot !== null && world.root.find('bg_shell')?.activeInTree === true,
     messages,

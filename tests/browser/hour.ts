@@ -7,6 +7,8 @@
  */
 import { appendFileSync, mkdirSync, rmSync } from 'node:fs';
 import { parseArgs } from 'node:util';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import type { UIMgr } from '#client/extension/ui/UIMgr';
 import type { World } from '#engine/World';
 import { launchBrowser } from '#tests/browser/browser';
 import { Newcomer } from '#tests/browser/Newcomer';
@@ -54,6 +56,24 @@ await page.evaluate((pause) => {
   };
 }, STEP);
 
+/** Runs in the page: notes each touch that lands on a window which has opened less than a second before. */
+function watchTouches(opens: UIEventType): void {
+  const page = window as unknown as { game: { world: World; screens: UIMgr }; early: string[] };
+  const { world, screens } = page.game;
+  const opened = new Map<string, number>();
+  page.early = [];
+  screens.addListener(opens, (_type, [view]) => void opened.set(view, performance.now()), page);
+  const start = world.touches.start.bind(world.touches);
+  world.touches.start = (...touch) => {
+    const touched = start(...touch);
+    for (const { name, layerNode } of screens.shownOn(2)) {
+      const age = performance.now() - (opened.get(name) ?? 0);
+      if (age < 1000 && touched.keeper?.liesIn(layerNode)) page.early.push(`${name}, open for ${Math.round(age)} ms`);
+    }
+    return touched;
+  };
+}
+
 /** Runs in the page. What is drawn holds still: a picture would wait for all the steps that follow. */
 async function draw(visible: boolean): Promise<void> {
   const page = window as unknown as { game: { world: World }; holds: boolean };
@@ -64,6 +84,7 @@ async function draw(visible: boolean): Promise<void> {
 }
 
 await page.evaluate(draw, false);
+await page.evaluate(watchTouches, UIEventType.Open);
 const start = Date.now();
 const newcomer = new Newcomer(game, BETWEEN_ROUNDS);
 let lastPicture = 0;
@@ -85,6 +106,7 @@ for (const end = start + Number(values.minutes) * 60_000; Date.now() < end; ) {
   const line = (what: string): void => appendFileSync(`${folder}/log.txt`, `${((now - start) / 1000).toFixed(1).padStart(7)}  ${section.padEnd(5)} ${what}\n`);
   if (said && said !== lastMessages) line(`says ${said}`);
   lastMessages = said;
+  for (const early of await page.evaluate(() => (window as unknown as { early: string[] }).early.splice(0))) line(`touched too early: ${early}`);
   if ((isNews && views.length) || top === 'HeroGetView' || now - lastPicture > (isBoss ? BOSS_PICTURES : BETWEEN_PICTURES)) {
     lastPicture = now;
     const name = `${String(++number).padStart(4, '0')}.jpg`;
