@@ -34,15 +34,16 @@ test('a gift counts once the player has seen it, and the levels that it brings a
   expect([panel.label('lb_oldLevel'), panel.label('lb_newLevel')]).toEqual(['1', '2']);
 });
 
-test('gifts that come together, and while the player still looks at them, are all shown and all his', async () => {
+test('gifts that come together, and while the player still looks at them, are added up and all his', async () => {
   const game = await enter();
   give(game, [1, GOLD, 500]);
   give(game, [1, GOLD, 70]);
   await game.pass(1);
-  expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
+  expect(game.view('CommonRewardView').items('list')).toHaveLength(1);
   give(game, [1, GOLD, 3]);
   await game.pass(1);
-  expect([game.view('CommonRewardView').items('list').length, gold()]).toEqual([3, 0]);
+  const entries = game.view('CommonRewardView').items('list');
+  expect([entries.map((entry) => entry.shows('573')), gold()]).toEqual([[true], 0]);
   await game.tap(CLOSE);
   expect([gold(), game.player.state.money[GOLD - 1]]).toEqual([573, 573]);
 });

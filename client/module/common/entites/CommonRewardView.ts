@@ -29,6 +29,7 @@ import type { RewardEntry } from '#client/module/common/entites/CommonRewardBase
 import { fitGrid } from '#client/module/common/entites/fitGrid';
 import { intoPurse } from '#client/module/common/entites/intoPurse';
 import { INTRODUCTIONS, newcomersAmong, type Newcomer } from '#client/module/common/entites/newcomers';
+import { sumUp } from '#client/module/common/entites/sumUp';
 import { RewardAd, type RewardAdConfig } from '#client/module/common/entites/RewardAd';
 
 type Rewards = RewardList<BaseEntityDataLoader>;
@@ -141,12 +142,14 @@ export class CommonRewardView extends BasePanel {
   override join(former: RewardViewData, data: RewardViewData): RewardViewData {
     if (data.mulConfig) return data;
     const both = [former, data];
+    const sums = sumUp(both.flatMap(({ entityList, critTimes }) =>
+      entityList.entites.map((entityLoader, index) => ({ entityLoader, rate: critTimes?.[index] ?? 1 }))));
     return {
       ...former,
       ...data,
       newcomers: both.flatMap(({ newcomers, entityList }) => newcomers ?? newcomersAmong(entityList.entites)),
-      entityList: new RewardList(List.fromValues(both.flatMap(({ entityList }) => [...entityList.entites]))),
-      critTimes: both.flatMap(({ entityList, critTimes }) => entityList.entites.map((_, index) => critTimes?.[index] ?? 1)),
+      entityList: new RewardList(List.fromValues(sums.map(({ entityLoader }) => entityLoader))),
+      critTimes: sums.map(({ rate }) => rate),
     };
   }
 
