@@ -1,6 +1,7 @@
 import type { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import type { Position } from '#client/core/utils/PosUtils';
 import type { EffectManager } from '#client/module/battle/skill/EffectManager';
+import type { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleCampPosType, ScenePosition } from '#client/rules/battle/BattleClientDef';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleResVo } from '#client/rules/battle/BattleResVo';
@@ -11,6 +12,8 @@ import type { Node } from '#engine/Node';
  * units, y up. Whoever asks for an entity that isn't there gets its place in the layout, and what it should do is left out.
  */
 export interface BattleStage {
+  readonly battleData: BattleData;
+
   // --- who stands where
   getBattleRound(): number;
   getEntityData(entityId: number): BattleEntityData | null;

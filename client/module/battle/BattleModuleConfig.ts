@@ -1,4 +1,4 @@
-import { BATTLE_BOSS_SCALE } from '#client/rules/battle/BattleClientDef';
+import { BATTLE_BOSS_SCALE, BATTLE_NORMAL_SCALE } from '#client/rules/battle/BattleClientDef';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 
 /** What is particular to the battles of a type; the modes register one each. */
@@ -13,7 +13,8 @@ export class BattleModuleConfig {
   frameClass = 'BattleFrame';
   /** For battles that were fought; the others are always fought in the campaign's scene. */
   viewPrefab = 'battle/prefabs/view/battle_view';
-  /** How much larger than others a boss stands there. */
+  /** The size at which everybody is drawn there, and a boss. */
+  fighterScale = BATTLE_NORMAL_SCALE;
   bossScale = BATTLE_BOSS_SCALE;
   /** For records without a background of their own. */
   bgPath = 'battle/bg/common_bg_zjmcj1';

@@ -25,6 +25,9 @@ import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { writeDeeds } from '#client/rules/battle/deeds';
 import { campOf, scenePosition } from '#client/rules/battle/positions';
 
+/** The home screen is full of other things: smaller fighters leave air between each other. */
+const [FIGHTER, BOSS] = [0.8, 1.25];
+
 const { EBattleTypeHangUpSystem } = EBattleType_Battle_Enum;
 const { EBattleSideAttack } = EBattleSide_Battle_Enum;
 /** In seconds; then the battle is asked for again. */
@@ -69,6 +72,8 @@ export abstract class CampaignFight extends HangUpProgress {
   override onEnterGame(): void {
     const config = new BattleModuleConfig();
     config.runsUnseen = true;
+    config.fighterScale = FIGHTER;
+    config.bossScale = BOSS;
     config.openResultView = (uuid) => void this.openResultView(uuid);
     BattleModule.Ins.setConfig(EBattleTypeHangUpSystem, config);
     BattleMgr.Ins.addListener(EBattleTypeHangUpSystem, this.battleRecived, this);

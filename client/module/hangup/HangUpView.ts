@@ -50,7 +50,6 @@ import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/Pro
 import { Node, type Point } from '#engine/Node';
 import type { NodeEvent } from '#engine/NodeEvent';
 import { onTap } from '#engine/tap';
-import { tween } from '#engine/tween';
 
 /** Where a red point says that something waits behind. */
 const MARKS = {
@@ -60,7 +59,6 @@ const MARKS = {
   playerHead: NoticeType.HANGUP_PLAYER,
   btn_torch: NoticeType.HangupEmoji,
 };
-const BELOW_BANNER = ['gp_waves', 'node_reward', 'LEFT_FIX', 'gp_right', 'gp_left', 'gp_right_first_one'];
 /** How high an enemy's chest is above his feet. */
 const CHEST = 70;
 const CURRENCIES = [Currency.EPropertyTypeGold, Currency.EPropertyTypeDiamond] as const;
@@ -142,11 +140,9 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.add(() => this._shellController?.unlink(this, this.battle_layer));
     needs.add(() => this.#bowl.clearOfflineTimer());
     needs.add(() => this.#waves.stop());
-    // Whoever left during a banner hasn't heard of its end.
-    for (const name of BELOW_BANNER) this.ResBase.getNode(name).opacity = 255;
-    needs.on(this.root, BattleStateEvents.Dusk, this.#makeRoom);
     needs.on(this.root, BattleStateEvents.Won, this.#waveWon);
     needs.add(() => this.#won.stop());
+    needs.add(() => this.#buttons.foldAll());
     this.#hint.start(() => this.enemySpot);
     needs.add(() => this.#hint.stop());
     this.#tools.addEvents();
@@ -267,13 +263,8 @@ export class HangUpView extends BaseView implements BattleShell {
   /** What opens isn't mixed up with what was just shown here. */
   #stepBack(): void {
     if (UIMgr.Ins.isLayerFree(UILayerType.View)) return;
-    this.#buttons.closeList();
+    this.#buttons.foldAll();
     this.#won.stop();
-  }
-
-  /** The banner of a skill takes the place of the lanterns. */
-  #makeRoom({ data }: NodeEvent): void {
-    for (const name of BELOW_BANNER) tween(this.ResBase.getNode(name)).to(0.15, { opacity: data ? 0 : 255 }).start();
   }
 
   /** Bosses have a celebration of their own. */

@@ -146,7 +146,7 @@ export class HomeMoments {
     const timer = TimeMgr.Ins.callInterval(LOOK, () => {
       const now = TimeMgr.Ins.timestamp;
       if (!ui.isOpening(UILayerType.View)) seen ||= now;
-      if ((!seen || now - seen < GLANCE * 1000) && now - start < LONGEST_WAIT * 1000) return;
+      if (seen ? now - seen < GLANCE * 1000 : now - start < LONGEST_WAIT * 1000) return;
       TimeMgr.Ins.remove(timer);
       touches.unblock(this);
     });

@@ -67,16 +67,18 @@ export const BattleFrontage = ({ above = 0, teams = true }: { above?: number; te
   </>
 );
 
-/** The enemies' summed life, under a title of the mode. */
+const SUM = 320;
+
+/** The enemies' summed life, under a title of the mode. It begins right of the captain's flag. */
 export const SumLife = () => (
-  <node name="node_sumhp" x={46} y={276} active={false} BattleSumHPLine={{ hpWidth: 380 }}>
-    <Surface piece="life_back" width={392} height={34} />
-    <Surface name="hpline2" piece="bar_yellow" anchorX={0} x={-190} width={380} height={26} />
-    <Surface name="hpline" piece="life_red" anchorX={0} x={-190} width={380} height={26} />
-    <Picture name="icon" x={-214} y={4} width={64} height={64} />
-    <Caption name="boos_name" size={28} color="#FFE27A" x={-170} y={34} align="left" outlineColor={OUTLINE} />
-    <Caption name="lb_leftRound" size={22} x={190} y={34} align="right" />
+  <node name="node_sumhp" x={84} y={276} active={false} BattleSumHPLine={{ hpWidth: SUM }}>
+    <Surface piece="life_back" width={SUM + 12} height={34} />
+    <Surface name="hpline2" piece="bar_yellow" anchorX={0} x={-SUM / 2} width={SUM} height={26} />
+    <Surface name="hpline" piece="life_red" anchorX={0} x={-SUM / 2} width={SUM} height={26} />
+    <Picture name="icon" x={-SUM / 2 - 20} y={4} width={60} height={60} />
+    <Caption name="boos_name" size={26} color="#FFE27A" x={-SUM / 2 + 16} y={34} align="left" outlineColor={OUTLINE} />
+    <Caption name="lb_leftRound" size={22} x={SUM / 2} y={34} align="right" />
     <Caption name="lb_hp" size={20} />
-    <Caption name="lb_rate" size={20} x={184} align="right" />
+    <Caption name="lb_rate" size={20} x={SUM / 2 - 6} align="right" />
   </node>
 );

@@ -5,8 +5,6 @@ export enum BattleStateEvents {
   Start = 'BattleStart',
   /** Everything that has happened was seen. */
   End = 'BattleEnd',
-  /** Climbs from the stage to the screen: whether a great skill has the street to itself. */
-  Dusk = 'BattleDusk',
-  /** Climbs as well: the side that has won. */
+  /** Climbs from the stage to the screen: the side that has won. */
   Won = 'BattleWon',
 }

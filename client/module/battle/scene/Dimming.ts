@@ -1,5 +1,4 @@
 import type { BattleBaseModel } from '#client/module/battle/scene/BattleBaseModel';
-import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import type { Node } from '#engine/Node';
 import { stopTweens, tween } from '#engine/tween';
 
@@ -38,7 +37,5 @@ export class Dimming {
     this.#isDark = isDark;
     stopTweens(this.layer);
     tween(this.layer).to(SECONDS / timeScale, { opacity: isDark ? this.darkest : 0 }).start();
-    // Whatever hangs where the banner comes makes room for it.
-    this.layer.bubble(BattleStateEvents.Dusk, isDark);
   }
 }

@@ -1,10 +1,10 @@
 import { AvatarLO } from '#client/config/lo/AvatarLO';
-import type { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
+import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { BattleModule } from '#client/module/battle/BattleModule';
 import { BattleUtils } from '#client/module/battle/BattleUtils';
 import { BattleEntityType_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import {
-  BATTLE_BOSS_SCALE, BATTLE_NORMAL_SCALE, BATTLE_TORCH_GUIDE_POS, BattleAIMode, BattleCampPosType, BattleEntityType,
+  BATTLE_TORCH_GUIDE_POS, BattleAIMode, BattleCampPosType, BattleEntityType,
   BattleExpressionDyingType,
 } from '#client/rules/battle/BattleClientDef';
 import { BattleEntityData } from '#client/rules/battle/BattleEntityData';
@@ -82,13 +82,14 @@ function summonerRecord(
 function baseRecord(
   { battleType, posConfigType }: BattleVo, { camp }: BattleTeamVo, entity: BattleEntityVo, side: BattleCampPosType, playerId: number,
 ): BattleEntityData {
+  const { bossScale, fighterScale } = BattleModule.Ins.getConfig(battleType) ?? new BattleModuleConfig();
   const { entityId, code, type, level, sectionLevel, life, lifeMax, anger, angerMax, attr, ext, dermaCode, skillIds } = entity;
   return Object.assign(new BattleEntityData(), {
     entityId, code, type, level, sectionLevel, life, lifeMax, anger, angerMax, attr, ext, dermaCode, playerId, camp,
     campPosType: side,
     skillLst: skillIds,
     visible: life > 0,
-    scale: type === BattleEntityType_Battle_Enum.Boss ? BattleModule.Ins.getConfig(battleType)?.bossScale ?? BATTLE_BOSS_SCALE : BATTLE_NORMAL_SCALE,
+    scale: type === BattleEntityType_Battle_Enum.Boss ? bossScale : fighterScale,
     direction: directionOf(side),
     pos: { x: -1000, y: -1000, z: 0 },
     initPos: scenePosition(entityId, posConfigType, side),

@@ -14,7 +14,8 @@ import { instantiate } from '#prefab/instantiate';
 import type { Node } from '#engine/Node';
 
 const PREFAB = 'yell_skill';
-const WAY = 80;
+/** From where it slides in. */
+export const WAY = 80;
 const FADE_IN = 0.3;
 const FADE_OUT = 0.2;
 

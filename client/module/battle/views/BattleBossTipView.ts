@@ -3,21 +3,28 @@ import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { stopTweens } from '#engine/tween';
 
 /** Whatever happens to the animation, the battle begins after so many seconds. */
 const LONGEST = 4;
 
-/** Warns of a boss, with an animation that says when its captions come and go. */
+/** Warns of a boss, with an animation that says when its captions come and go. Whoever wants to go elsewhere isn't held up. */
 @RefClass
 export class BattleBossTipView extends BaseView {
   override skinName = 'battle/prefabs/view/battle_boss_tip_view';
   override isPlayDefaultCloseSound = false;
+  override isBlockInputEvents = false;
   override ignoreWidgetTopAdjust = true;
   override ignoreWidgetBottomAdjust = true;
   @child(GameSpine) accessor bg_effect!: GameSpine;
   @child(GameLabel) accessor lb_boss!: GameLabel;
   @child(GameLabel) accessor lb_laixi!: GameLabel;
+
+  override addEvents(): void {
+    this.needs.listen(UIMgr.Ins, UIEventType.Open, (_type: UIEventType, [view]: string[]) => void (view !== this.name && this.close()));
+  }
 
   override updateView([name]: string[]): void {
     this.#showCaptions(0);

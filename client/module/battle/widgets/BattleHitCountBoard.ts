@@ -1,8 +1,9 @@
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
-import { bannerLine } from '#client/module/battle/scene/bannerLine';
+import { countLine } from '#client/module/battle/scene/bannerLine';
 import { BattleBaseWidget } from '#client/module/battle/widgets/BattleBaseWidget';
+import type { BattleData } from '#client/rules/battle/BattleData';
 import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
 import { tween, type Tween } from '#engine/tween';
@@ -15,8 +16,6 @@ declare module '#prefab/vocabulary' {
 
 const POP = [1.3, 0.8, 1.1, 1];
 const SECONDS_OF_POP = 0.06;
-/** Below the banner of the skill, and below whatever hangs there without one. */
-const BELOW = 112;
 
 /** Counts the blows of one fighter's skill. */
 @RefClass
@@ -29,8 +28,11 @@ export class BattleHitCountBoard extends BattleBaseWidget {
   _hitNum = 0;
   #pop: Tween<Node> | null = null;
 
+  override onBattleDataChanged({ posConfigType }: BattleData): void {
+    this.node.y = countLine(posConfigType);
+  }
+
   override onEnter(): void {
-    this.node.y = bannerLine() - BELOW;
     this.setRecordHit(0, 0);
   }
 

@@ -1,8 +1,10 @@
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { Dictionary } from '#client/extension/basecore/Dictionary';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
+import { UIMgr } from '#client/extension/ui/UIMgr';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { HANDUP_BTN_GROUP_CONFIG, type ButtonGroup } from '#client/module/hangup/HangUpToolsBtnConfig';
+import { HomeMoments } from '#client/module/main/HomeMoments';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import type { MainBtnRow } from '#client/module/main/MainBtnRow';
 import { MainToolsButton } from '#client/module/main/MainToolsButton';
@@ -18,6 +20,8 @@ const FOLDED: readonly (readonly [ButtonGroup, number])[] = [
 ];
 /** Seconds after which nobody remembers the open list. */
 const MEMORY = 8;
+/** Seconds until it looks again whether the guide still points into it. */
+const POINTING = 1;
 const GROUPS = Object.keys(HANDUP_BTN_GROUP_CONFIG) as ButtonGroup[];
 
 /** The groups of buttons around the battle. They are laid out anew whenever something may have opened or ended. */
@@ -76,11 +80,25 @@ export class HomeButtons extends EventSubView {
     if (this._isbtnListOpen) this.#openList(false);
   }
 
+  /** Whoever comes back from what he has chosen finds everything folded. */
+  foldAll(): void {
+    this.closeList();
+    if (!this._putAwayRight) this._onBtnRightTap();
+    if (!this._putAwayLeft) this._onBtnLeftTap();
+  }
+
   #openList(isOpen: boolean): void {
     this._isbtnListOpen = isOpen;
     this.#arrange('LEFT');
     TimeMgr.Ins.remove(this.#forgotten);
-    if (isOpen) this.#forgotten = TimeMgr.Ins.callLater(MEMORY, () => this.closeList());
+    if (isOpen) this.#forgetLater(MEMORY);
+    // Nothing opens over it while he is choosing.
+    if (isOpen) HomeMoments.Ins.hold(this);
+    else HomeMoments.Ins.goOn(this);
+  }
+
+  #forgetLater(seconds: number): void {
+    this.#forgotten = TimeMgr.Ins.callLater(seconds, () => (UIMgr.Ins.isOpen('GuideView') ? this.#forgetLater(POINTING) : this.closeList()));
   }
 
   _onBtnRightTap(): void {

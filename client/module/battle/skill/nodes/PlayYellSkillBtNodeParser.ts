@@ -3,14 +3,11 @@ import type { BattleStage } from '#client/core/behavior_tree/BattleStage';
 import { parserOf } from '#client/core/behavior_tree/BehaviorTreeParserFactory';
 import { EffectLayerBtType } from '#client/rules/battle/EffectLayerBtType';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
-import { bannerLine } from '#client/module/battle/scene/bannerLine';
+import { bannerPlace } from '#client/module/battle/scene/bannerLine';
 import { BehaviorTreeUtils } from '#client/module/battle/skill/BehaviorTreeUtils';
 import { PlayYellSkillBtNodeVo } from '#client/module/battle/skill/records';
-import { YellSkillEffect } from '#client/module/battle/skill/YellSkillEffect';
+import { WAY, YellSkillEffect } from '#client/module/battle/skill/YellSkillEffect';
 import { lookOf } from '#client/rules/battle/look';
-
-/** From the middle of the screen, for a fighter on the right; on the left it is mirrored. */
-const ASIDE = 215;
 
 @parserOf(PlayYellSkillBtNodeVo)
 export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillBtNodeVo, BattleStage> {
@@ -26,7 +23,9 @@ export class PlayYellSkillBtNodeParser extends ActionBtNodeParser<PlayYellSkillB
     effect.duration = this._data.Seconds;
     effect.timeScale = board.getTimeScale();
     effect.direction = BehaviorTreeUtils.directionOf(board, sourceId);
-    board.effectMgr.show(effect, board.getLayer(EffectLayerBtType.Msg), -ASIDE * effect.direction, bannerLine());
+    const { x, y, scale } = bannerPlace(board.battleData.posConfigType, effect.direction);
+    effect.scale = scale;
+    board.effectMgr.show(effect, board.getLayer(EffectLayerBtType.Msg), x - WAY * effect.direction, y);
     effect.play();
     board.yellSkill(sourceId, skillId, this._skillVoList.map(({ entityId }) => entityId));
   }
