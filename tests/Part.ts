@@ -1,5 +1,6 @@
 import { findClass } from '#client/extension/basecore/RefDecorator';
 import { BaseList } from '#client/extension/list/BaseList';
+import { ListView } from '#client/extension/list/ListView';
 import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
 import type { BaseView } from '#client/extension/ui/BaseView';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -57,7 +58,8 @@ export class Part {
 
   /** The item of a list that says something, scrolled to where a finger reaches it. */
   item(list: string, text: string): Part {
-    const component = this.part(list).node.getComponent(ScrollerListComponent)!;
+    const { node: listed } = this.part(list);
+    const component = (listed.getComponent(ScrollerListComponent) ?? listed.getComponent(ListView))!;
     for (const index of component.dataProvider.keys()) {
       component.scrollToIndex(index);
       const node = component.getItemByIndex(index);

@@ -7,11 +7,22 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { TimeMgr } from '#client/extension/time/TimeMgr';
 import { EntranceTipColor, type EntranceConfigInterface, type EntranceOpenInfo } from '#client/module/entrance/EntranceConfigInterface';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Node } from '#engine/Node';
 
 type Line = { text: string; color: EntranceTipColor };
 
-/** One mode of the list: its place, its name, and how things stand there. */
+type Look = { sign: string; texts?: { x: number; y: number } };
+const SIGNS: { readonly [module: number]: Look } = {
+  // The tower has its texts beside the second storey.
+  [Module.Champion]: { sign: 'orange', texts: { x: 86, y: 205 } },
+  [Module.SeasonArena]: { sign: 'yellow' }, [Module.TrialBoss]: { sign: 'brown' }, [Module.DailyFortress]: { sign: 'grey' }, [Module.Canyon]: { sign: 'red' }, [Module.AbyssMaze]: { sign: 'dark' },
+};
+/** A line of so many characters has room in one row. */
+const SHORT = 9;
+const BESIDE_THE_DOOR = { x: 74, y: 0 };
+
+/** A mode is a house: its resident at the door, its name, and how things stand there. */
 @RefClass
 export class CommonEntranceComponent extends ListItemRenderComponent<EntranceConfigInterface> {
   /** Of the countdown, in seconds. */
@@ -43,16 +54,36 @@ export class CommonEntranceComponent extends ListItemRenderComponent<EntranceCon
     return { active: !this.#info.isOpen };
   }
 
+  img_sign(): ChildState {
+    return { source: `resources/ui/kit/btn_small_${SIGNS[this.data.moduleId]?.sign ?? 'orange'}` };
+  }
+
+  img_slate(): ChildState {
+    return { active: this.#lines.length > 0 };
+  }
+
+  img_plate(): ChildState {
+    return { active: this.#lines.length > 1 };
+  }
+
+  override onUpdateComponentDone(): void {
+    const { x, y } = SIGNS[this.data.moduleId]?.texts ?? BESIDE_THE_DOOR;
+    this.node.find('gp_texts')!.setPosition(x, y);
+    this.node.find('img_plate')!.height = (this.#lines[1]?.text.length ?? 0) > SHORT ? 60 : 40;
+  }
+
   name_lb(): ChildState {
     return { string: i18n(this.data.playName) };
   }
 
   tip1_lb(): ChildState {
-    return lineState(this.#lines[0]);
+    const [line] = this.#lines;
+    return lineState(line && inTwo(line));
   }
 
   tip2_lb(): ChildState {
-    return lineState(this.#lines[1]);
+    const [, line] = this.#lines;
+    return lineState(line && line.text.length > SHORT ? inTwo(line) : line);
   }
 
   onImgBgTap(): void {
@@ -81,7 +112,7 @@ export class CommonEntranceComponent extends ListItemRenderComponent<EntranceCon
   }
 
   get #mark(): Node {
-    return this.node.find('img_bg')!;
+    return this.node.find('gp_mark')!;
   }
 
   #look(mode: EntranceConfigInterface): void {
@@ -98,4 +129,6 @@ export class CommonEntranceComponent extends ListItemRenderComponent<EntranceCon
   }
 }
 
+/** What it is stands above how much of it. */
+const inTwo = (line: Line): Line => ({ ...line, text: line.text.replace(/([：:])(?=.)/, '$1\n') });
 const lineState = (line?: Line): ChildState => ({ string: line?.text ?? '', color: line?.color ?? EntranceTipColor.White });

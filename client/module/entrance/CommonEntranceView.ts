@@ -6,7 +6,7 @@ import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
-import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { ListView } from '#client/extension/list/ListView';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { CommonEntranceComponent } from '#client/module/entrance/CommonEntranceComponent';
 import type { EntranceConfigInterface } from '#client/module/entrance/EntranceConfigInterface';
@@ -15,15 +15,22 @@ import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
-/** The modes that the player can choose from. */
+/** A storey of the street is as high as a house with its pavement; on tall screens there is air between them. */
+const [STOREY, AIRY] = [259, 330];
+/** From the edge of the screen to the lowest pavement, and what the title needs. */
+const [MENU, TITLE] = [132, 112];
+const STOREYS = 4;
+const [LEFT, RIGHT] = [-178, 178];
+
+/** The modes that the player can choose from: a street in which each is a house. */
 @RefClass
 export class CommonEntranceView extends BaseView {
   override skinName = 'entrance/prefabs/view/commonEntranceView';
   override isOpaque = true;
   @child(GameLabel) accessor lb_title!: GameLabel;
-  @child(ScrollerListComponent) accessor list!: ScrollerListComponent<EntranceConfigInterface>;
+  @child(ListView) accessor list!: ListView<EntranceConfigInterface>;
   @child(CommonButtonComponent) accessor btn_qualifying!: CommonButtonComponent;
-  @child(Node) accessor gp_shelf!: Node;
+  @child(Node) accessor gp_pavements!: Node;
 
   override init(): void {
     this.list.setItemComponent(CommonEntranceComponent);
@@ -37,10 +44,20 @@ export class CommonEntranceView extends BaseView {
 
   override updateView(): void {
     this.lb_title.string = i18n(EntranceToConfig.Pve.titleStr);
-    this.list.hasPlayAnimation = false;
-    this.list.dataProvider = offeredModes();
-    this.gp_shelf.active = this.btn_qualifying.node.active = named('QualifyingModule')?.isShowEntrance === true
-      && UnlockMgr.Ins.checkPass(Module.Qualifying, false).allow;
+    const modes = offeredModes();
+    this.list.dataProvider = modes;
+    const storey = Math.max(STOREY, Math.min(AIRY, (this.root.height - MENU - TITLE) / STOREYS));
+    const foot = (floor: number): number => (STOREYS - 1 - floor) * storey;
+    this.gp_pavements.children.forEach((pavement, floor) => (pavement.y = foot(floor)));
+    // The tower takes two storeys.
+    const hasTower = modes[0]?.moduleId === Module.Champion;
+    const places = Array.from({ length: STOREYS * 2 }, (_, place) => ({ x: place % 2 ? RIGHT : LEFT, floor: Math.floor(place / 2) }));
+    const free = hasTower ? [places[2]!, places[1]!, ...places.slice(3)] : places;
+    modes.forEach((_, index) => this.list.getItemByIndex(index)!.setPosition(free[index]!.x, foot(free[index]!.floor)));
+    const { node } = this.btn_qualifying;
+    const last = free[modes.length]!;
+    node.setPosition(last.x, foot(last.floor));
+    node.active = named('QualifyingModule')?.isShowEntrance === true && UnlockMgr.Ins.checkPass(Module.Qualifying, false).allow;
   }
 }
 

@@ -1,5 +1,5 @@
 import { postcard } from '#content/art/pictures/scenes';
-import { alone, badge, coin, onTile, outlined, stamp, starPicture, tick, under } from '#content/art/draw/compose';
+import { alone, badge, coin, onTile, outlined, pale, stamp, starPicture, tick, under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { emblem } from '#content/art/draw/icons';
 import { box, disc, glow, outline, path, stops, type Fill } from '#content/art/draw/shapes';
@@ -131,12 +131,6 @@ const OTHERS: Record<string, Picture> = {
   'battle/new_ui/common_img_diaoluo': alone('package', 64),
   'battle/new_ui/jingjichang_img_huangdi': card(['#FFF3B8', '#FFD55E'], '#E09A1C'),
   'battle/new_ui/jingjichang_img_zidi': card(['#D9CBEA', '#B7A2D3'], '#80679F'),
-  'entrance/new_ui/wfrk_img_huangyeboss': postcard('volcano', 'ogre'),
-  'entrance/new_ui/wfrk_img_jingjichang': postcard('arena', 'trophy'),
-  'entrance/new_ui/wfrk_img_mengjingtiaozhan': postcard('desert', 'moai'),
-  'entrance/new_ui/wfrk_img_shilian': postcard('sky', 'castle'),
-  'entrance/new_ui/wfrk_img_xiagushouweizhan': postcard('valley', 'guide-dog'),
-  'entrance/ui/wf_img_fuben7': postcard('cave', 'hole'),
   'friend/new_ui/haoyou_img_liebiao2': golden,
   'friend/new_ui/jy_btn_fanpan': button('red'),
   'friend/new_ui/jy_btn_zhuabu': button('yellow'),

@@ -52,6 +52,7 @@ import { FEATURE_PICTURES, poster } from '#content/art/pictures/features';
 import { FOOD_CANNON } from '#content/art/pictures/foodCannon';
 import { FORMATION } from '#content/art/pictures/formation';
 import { HEN_HOUSE } from '#content/art/pictures/henHouse';
+import { HERO_ROOMS } from '#content/art/pictures/heroRooms';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
 import { LAMP_ATTIC } from '#content/art/pictures/lampAttic';
@@ -66,6 +67,7 @@ import { GUILD_BOSS } from '#content/art/pictures/guildBoss';
 import { GUILD_TRAINING } from '#content/art/pictures/guildTraining';
 import { GUILD_VILLAGE } from '#content/art/pictures/guildVillage';
 import { MAZE_STONES } from '#content/art/pictures/mazeStones';
+import { MODE_STREET } from '#content/art/pictures/modeStreet';
 import { MAIL_PICTURES } from '#content/art/pictures/mail';
 import { MERRY_GO_ROUND } from '#content/art/pictures/merryGoRound';
 import { NIGHT_PICNIC } from '#content/art/pictures/nightPicnic';
@@ -194,6 +196,8 @@ export const NAMED: Record<string, Picture> = {
   ...GROUNDS,
   ...FAIR_RAILWAY,
   ...STAMP_SHEET,
+  ...HERO_ROOMS,
+  ...MODE_STREET,
   ...POST_OFFICE,
   ...PARADE,
   ...MOOSE,

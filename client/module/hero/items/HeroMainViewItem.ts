@@ -47,11 +47,22 @@ export type HeroCard = {
   coming?: NextFriend;
 };
 
-const NAME_COLORS: Record<number, string> = {
-  2: '#e7ec74', 3: '#84cbe9', 4: '#f788f0', 5: '#f47a5e', 6: '#ff6f77', 7: '#fde963',
+/** What the name hangs on, and how somebody is sketched who isn't there yet. */
+const QUALITIES: Record<number, readonly [plate: string, sketch: string]> = {
+  2: ['green', '#e7ec74'], 3: ['blue', '#84cbe9'], 4: ['purple', '#f788f0'], 5: ['orange', '#f47a5e'], 6: ['red', '#ff6f77'], 7: ['yellow', '#fde963'],
 };
+const PLAIN = ['grey', '#ffffff'] as const;
+
+/** The first room is the summoner's. */
+const ROOMS = 8;
+/** Those whom one meets first live as they always wanted to. */
+const CHOSEN: Record<number, number> = { 10: 2, 11: 1, 12: 3, 13: 4, 14: 5 };
+const roomOf = (family: number): string => `hero/new_ui/room_${family ? CHOSEN[family] ?? 1 + (family % (ROOMS - 1)) : 0}`;
 
 const SKETCH = 165;
+
+/** Hero codes are 41, the family in four digits, and the stage in two. */
+const familyOf = (code: number): number => Math.floor(code / 100) % 10_000;
 
 /** The room of one who fights: he stands in it alive, and his name, level and strength hang on the wall. */
 @RefClass
@@ -63,6 +74,8 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
   @child(MathLabel) accessor fightNum!: MathLabel;
   @child(ColorCostBtnComponent) accessor upLevelBtn!: ColorCostBtnComponent;
   @child(GameSprite) accessor itemBg!: GameSprite;
+  @child(GameSprite) accessor room!: GameSprite;
+  @child(GameSprite) accessor plate!: GameSprite;
   @child(GameSpine) accessor upSectionEffect!: GameSpine;
   @child(Node) accessor upLevelRed!: Node;
   @child(Node) accessor upStarRed!: Node;
@@ -114,7 +127,7 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     this.itemBg.source = HeroUtils.getHeroMainItemBgByColor(loader.color);
     this.hero_icon.source = loader.model;
     this.heroName.string = loader.name + HeroUtils.getHeroNameSuffix(hero);
-    this.heroName.color = NAME_COLORS[loader.color] ?? '#ffffff';
+    this.#hang(loader.color, familyOf(hero.code));
     const cap = HeroUtils.getHeroMaxLevel(hero);
     this.levelBar.init(hero.level, cap);
     this.levelNum.value = hero.level;
@@ -124,12 +137,17 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     showOffer(this.upLevelBtn, useful(growthOffer(hero)));
   }
 
+  /** The name in its quality, on the wall of his room. */
+  #hang(quality: number, family: number): void {
+    this.plate.source = `resources/ui/kit/btn_small_${(QUALITIES[quality] ?? PLAIN)[0]}`;
+    this.room.source = roomOf(family);
+  }
+
   /** Who isn't there yet is drawn in one colour: that of his quality. */
   #sketch(coming?: NextFriend): void {
     const { node } = this.hero_icon;
     UIUtils.setGrey(node, coming !== undefined);
-    const color = coming && NAME_COLORS[HeroDataLoader.of(coming).color];
-    node.view.tint = color ?? '#ffffff';
+    node.view.tint = coming ? (QUALITIES[HeroDataLoader.of(coming).color] ?? PLAIN)[1] : '#ffffff';
     node.opacity = coming ? SKETCH : 255;
   }
 
@@ -137,7 +155,7 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     this.itemBg.source = HeroUtils.getHeroMainItemBgByColor(0);
     this.hero_icon.source = HeroDataLoader.of({ code }).model;
     this.heroName.string = '？？？';
-    this.heroName.color = '#ffffff';
+    this.#hang(0, familyOf(code));
     this.levelNum2.string = '';
     this.self_lb.string = i18n`通关第${section}关后加入`;
     showOffer(this.upLevelBtn, null);
@@ -149,7 +167,7 @@ export class HeroMainViewItem extends BaseComponent<HeroCard> {
     this.itemBg.source = HeroUtils.getHeroMainItemBgByColor(0);
     this.hero_icon.source = SummonerUtils.getSummonerSkinPath();
     this.heroName.string = i18n('主人');
-    this.heroName.color = '#ffffff';
+    this.#hang(3, 0);
     this.levelNum.value = level;
     this.levelNum2.string = '';
     NumberFormatUtils.formatNumStyleToMathValue(clickAttack, this.fightNum);

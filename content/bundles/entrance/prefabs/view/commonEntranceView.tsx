@@ -1,25 +1,31 @@
-import { KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
-import { BigButton } from '#parts/Button';
-import { List } from '#parts/List';
+import { Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Caption, Text } from '#parts/Text';
 
-const WIDTH = 640;
+const UI = 'entrance/new_ui';
+/** A house stands on its pavement: 0 is the ground. */
+const [WIDTH, HEIGHT] = [350, 240];
 
 const mode = (
-  <node width={WIDTH} height={200}>
-    <Picture name="img_bg" width={WIDTH} height={200} />
-    <Caption name="name_lb" size={40} x={-284} y={48} align="left" width={360} height={56} />
-    <Caption name="tip1_lb" size={24} x={-284} y={-6} align="left" width={400} height={34} />
-    <Caption name="tip2_lb" size={24} x={-284} y={-44} align="left" width={400} height={34} />
-    <Picture name="img_lock" source={`${KIT}/icon_locked`} x={276} y={-58} />
+  <node width={WIDTH} height={HEIGHT} anchorY={0}>
+    <node name="img_bg" anchorY={0} y={-14} GameSprite={{ sizeMode: 'raw' }} />
+    <Picture name="img_lock" source={`${UI}/chains`} x={-96} y={44} />
+    <node name="gp_texts">
+      <Surface name="img_sign" piece="btn_small_orange" width={172} height={56} y={146} />
+      <Caption name="name_lb" size={31} outline={5} y={149} width={160} height={46} />
+      <node name="img_slate" width={176} height={66} y={79} GameSprite={{ source: `${UI}/slate`, type: 'sliced' }} />
+      <Text name="tip1_lb" size={22} y={79} width={158} height={54} />
+      <node name="img_plate" width={158} height={40} y={24} GameSprite={{ source: `${UI}/plate`, type: 'sliced' }} />
+      <Text name="tip2_lb" size={21} y={25} width={146} height={52} />
+    </node>
+    <node name="gp_mark" width={1} height={1} x={164} y={176} />
   </node>
 );
 
 const nobody = (
-  <Surface name="emptyTip" piece="panel" width={520} height={300} y={120}>
+  <Surface name="emptyTip" piece="panel" width={520} height={300} y={520}>
     <Picture source="shuzhi/item_red-paper-lantern" width={120} height={120} y={56} />
     <Text text="远处的灯还没有点亮。沿着眼前的路走下去，总会走到的。" size={26} y={-66} width={420} />
   </Surface>
@@ -27,18 +33,20 @@ const nobody = (
 
 export default (
   <Screen name="commonEntranceView">
-    <Picture source="shuzhi/bg_town" width={720} height={1600} y={40} />
-    {pinned({ top: 26 }, (
-      <Surface piece="title" width={340} height={82}>
-        <Caption name="lb_title" text="副 本" size={38} y={3} width={300} height={56} />
-      </Surface>
-    ))}
-    {pinned({ top: 130, bottom: 212 }, <List name="list" item={mode} gap={18} padding={6} width={WIDTH} empty={nobody} />)}
-    {pinned({ bottom: 112 }, (
-      <node name="gp_shelf" width={720} height={104}>
-        <Surface piece="panel_wood" width={744} height={140} y={-14} />
-        <BigButton name="btn_qualifying" text="排位赛" width={360} height={84} y={4} />
+    <node width={720} height={1600} Widget={{ top: 0 }} GameSprite={{ source: `${UI}/evening` }} />
+    <node width={720} height={0} Widget={{ bottom: 132 }}>
+      <node name="gp_pavements">
+        {[0, 1, 2, 3].map(() => <Picture source={`${UI}/pavement`} anchorY={1} y={8} />)}
       </node>
-    ))}
+      <node name="list" ListView={{}}>
+        {{ ...mode, name: 'item' }}
+        {{ ...nobody, active: false }}
+      </node>
+      <node name="btn_qualifying" width={WIDTH} height={HEIGHT} anchorY={0} CommonButtonComponent={{}}>
+        <Picture source={`${UI}/ranked`} anchorY={0} y={-14} />
+        <Caption name="label" text="排位赛" size={40} outline={6} outlineColor="#D0348E" x={70} y={119} width={146} height={56} />
+      </node>
+    </node>
+    {pinned({ top: 12 }, <Title caption="lb_title" text="副 本" width={220} />)}
   </Screen>
 );
