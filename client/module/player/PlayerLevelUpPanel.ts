@@ -1,4 +1,6 @@
 import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { jump } from '#client/extension/moments/jump';
 import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { UnlockLO } from '#client/config/lo/UnlockLO';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
@@ -14,6 +16,9 @@ import type { LevelUpRewardP_PlayerInfo_S2C } from '#client/proxy/proto/PlayerIn
 import { addedUp } from '#client/rules/entries';
 import { needsOf } from '#client/rules/unlock';
 
+/** So many fit into the house; more are smaller. */
+const WINDOWS = 2;
+
 export type Rise = Pick<LevelUpRewardP_PlayerInfo_S2C, 'oldLevel' | 'newLevel'> & { clientReward?: { items: Iterable<ServerEntry> } | null };
 
 /** The player's new level and what came with it: all of it is booked already. */
@@ -25,10 +30,17 @@ export class PlayerLevelUpPanel extends BasePanel {
   @child(GameLabel) accessor lb_newLevel!: GameLabel;
   @child(ListView) accessor gp_rewards!: ListView;
   @child(Node) accessor gp_unlock!: Node;
+  @child(Node) accessor img_captain!: Node;
   @child(GameLabel) accessor lb_module!: GameLabel;
   @child(GameLabel) accessor lb_unlock!: GameLabel;
 
+  /** It fills the screen: any place closes it. */
+  override init(): void {
+    onTap(this.root, () => this.isSeen && this.close());
+  }
+
   override addEvents(): void {
+    jump(this.img_captain);
     CommonEffectUtils.holdWhile(this.needs);
   }
 
@@ -41,7 +53,9 @@ export class PlayerLevelUpPanel extends BasePanel {
     this.light.setCompleteListener(() => this.light.play('ui_shengxing_xunhuan', true));
     this.lb_oldLevel.string = String(oldLevel);
     this.lb_newLevel.string = String(newLevel);
-    this.gp_rewards.dataProvider = [...(clientReward?.items ?? [])];
+    const rewards = [...(clientReward?.items ?? [])];
+    this.gp_rewards.dataProvider = rewards;
+    this.gp_rewards.node.scale = Math.min(1, WINDOWS / Math.max(1, rewards.length));
     const next = nextUnlock(newLevel);
     this.gp_unlock.active = next !== undefined;
     if (!next) return;

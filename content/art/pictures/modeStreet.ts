@@ -2,7 +2,7 @@ import { shade } from '#content/art/draw/color';
 import { outlined } from '#content/art/draw/compose';
 import { INK, solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, each, glow, group, line, oval, path, svg, within } from '#content/art/draw/shapes';
+import { box, disc, glow, group, line, oval, path, svg, within } from '#content/art/draw/shapes';
 import { figureOf } from '#content/art/figures/cast';
 import { GOLD } from '#content/art/figures/colors';
 import { frozen, type Face } from '#content/art/figures/Face';
@@ -25,7 +25,7 @@ const doorway = (x: number, width: number, height: number, light: readonly strin
 const wall = (width: number, height: number, fill: readonly string[], detail = ''): string => solid(box(0, -height, width, height, 4, fill), detail, { border: 3.4, light: 'litHead' });
 const bricks = (width: number, height: number, color: string): string => times(Math.floor(height / 26), (row) => times(Math.floor(width / 52), (i) =>
   ((row * 3 + i * 5) % 4 ? '' : box(10 + i * 52 + (row % 2) * 22, -height + 10 + row * 26, 34, 13, 5, color, 'opacity="0.35"'))));
-function tiles(width: number, height: number, [light, low]: readonly [string, string], y = -WALL): string {
+export function tiles(width: number, height: number, [light, low]: readonly [string, string], y = -WALL): string {
   const shape = `M-16 2Q14 -2 34 ${-height}H${width - 34}Q${width - 14} -2 ${width + 16} 2Q${width + 6} 16 ${width - 10} 14H10Q-6 16 -16 2Z`;
   const rows = times(13, (i) => line(svg`M${width / 2 + (i - 6) * width * 0.066} ${-height}L${width / 2 + (i - 6) * width * 0.088} 16`, shade(low, -0.35), 3, 'opacity="0.45"'));
   return group(solid(path(shape, [light, low]), within(shape, rows + box(-20, 4, width + 40, 8, 0, '#FFC24A')), { border: 3.4 }), { y });

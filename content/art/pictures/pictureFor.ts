@@ -53,6 +53,7 @@ import { FOOD_CANNON } from '#content/art/pictures/foodCannon';
 import { FORMATION } from '#content/art/pictures/formation';
 import { HEN_HOUSE } from '#content/art/pictures/henHouse';
 import { HERO_ROOMS } from '#content/art/pictures/heroRooms';
+import { LEVEL_ROOFS } from '#content/art/pictures/levelRoofs';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
 import { LAMP_ATTIC } from '#content/art/pictures/lampAttic';
@@ -196,6 +197,7 @@ export const NAMED: Record<string, Picture> = {
   ...GROUNDS,
   ...FAIR_RAILWAY,
   ...STAMP_SHEET,
+  ...LEVEL_ROOFS,
   ...HERO_ROOMS,
   ...MODE_STREET,
   ...POST_OFFICE,
