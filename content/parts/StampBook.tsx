@@ -33,6 +33,7 @@ export const stamp = (
       <node name="grayEffect" GrayEffect={{}}>
         <Picture name="hero_iconBg" source={`${STAMPS}/stamp`} width={208} height={270} />
         <node name="hero_color_effect" width={180} height={186} y={28} GameSprite={{ source: `${STAMPS}/ground` }} HeroQualityRectEffect={{}} />
+        <Picture name="img_lit" source="activity/new_ui/hub/lamplight" width={200} height={196} y={28} />
         <Picture name="hero_icon" width={164} height={164} y={36} />
         <Picture name="hero_icon_line" source={`${STAMPS}/frame`} width={180} height={186} y={28} />
         <BookStars name="heroStarNew" y={-48} size={26} />

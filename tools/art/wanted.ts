@@ -14,6 +14,9 @@ const PICTURE_COLUMN = /icon|img|image|avatar|background|pic$/i;
 /** What flies and strikes in battles, by its name in tables and looks of skills. */
 const EFFECT = /^(?:bullet|strike)_/;
 
+/** Heroes and their dresses wait in the hand book as shadows. */
+const WITH_SHADOW = /^bust_(?:hero|summoner)_/;
+
 /** Calls `found` with every text inside a value, and with the name of the field it stands in. */
 function texts(value: unknown, found: (text: string, field: string) => void, field = ''): void {
   if (typeof value === 'string') found(value, field);
@@ -34,6 +37,7 @@ export async function wantedPaths(more?: unknown): Promise<Set<string>> {
       else if (field === 'constValue') texts(JSON.parse(text), (name) => isTableName(name) && add(`shuzhi/${name}`));
       else if (text.includes('/')) add(text);
       else if (EFFECT.test(text)) addEffect(text);
+      else if (WITH_SHADOW.test(text)) [text, text.replace('bust', 'shadow')].forEach((name) => add(`shuzhi/${name}`));
       else if (isTableName(text) || (PICTURE_COLUMN.test(field) && /^[a-z][\w-]+$/i.test(text))) add(`shuzhi/${text}`);
     });
   }

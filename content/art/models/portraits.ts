@@ -1,4 +1,5 @@
 import type { Picture } from '#content/art/draw/Picture';
+import { disc, group, oval } from '#content/art/draw/shapes';
 import { figureOf } from '#content/art/figures/cast';
 import { frozen, type Face } from '#content/art/figures/Face';
 import { still, visage } from '#content/art/figures/still';
@@ -25,3 +26,14 @@ const GLAD: Face = { mood: 'happy', mouth: 'grin' };
 
 /** The same, having fun. */
 export const rider = (name: string): Picture => ({ ...bust(name), density: 1, body: frozen(still(figureOf(name), GLAD)) });
+
+/** Paper before a lamp: dark, with a bright edge. */
+const BACKLIT = '<filter id="backlit" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB"><feGaussianBlur in="SourceAlpha" stdDeviation="4" result="wide"/><feFlood flood-color="#FFFBE0"/>' +
+  '<feComposite in2="wide" operator="in" result="halo"/><feColorMatrix in="SourceGraphic" values="0 0 0 0 .17  0 0 0 0 .07  0 0 0 0 .24  0 0 0 1 0" result="dark"/><feMerge><feMergeNode in="halo"/><feMergeNode in="halo"/><feMergeNode in="dark"/></feMerge></filter>';
+
+/** Somebody who waits in the dark: only the eyes are to be seen. */
+export function shadowOf(name: string): Picture {
+  const figure = figureOf(name);
+  const eyes = [-14, 24].map((x) => oval(x, -97, 7.5, 9.5, '#fff') + oval(x + 2, -96, 4.4, 7, '#2A1440') + disc(x, -99.5, 2, '#fff')).join('');
+  return { ...bust(name), density: 1, body: `${BACKLIT}<g filter="url(#backlit)">${still(figure)}</g>${group(eyes, { scale: figure.size })}` };
+}

@@ -36,13 +36,14 @@ const LAST_CLOSE = 20;
 const [PALE, INK] = ['#FFF4DC', '#6B4423'];
 const [PRESSED, RELEASED] = [0.12, 0.18];
 
-/** A stamp of the collection: a silhouette until its first postmark, then in all its colours. */
+/** A stamp of the collection: grey as long as it is missing, and in all its colours from its first postmark on. */
 @RefClass
 export class HandBookItemComp extends BaseComponent<HandBookEntry> {
   @child(GameSprite) accessor hero_icon!: GameSprite;
   @child(Node) accessor hero_iconBg!: Node;
   @child(HeroQualityRectEffect) accessor hero_color_effect!: HeroQualityRectEffect;
   @child(GameSprite) accessor hero_icon_line!: GameSprite;
+  @child(Node) accessor img_lit!: Node;
   @child(GameLabel) accessor lb_name!: GameLabel;
   @child(GameLabel) accessor lb_hint!: GameLabel;
   @child(Node) accessor hint!: Node;
@@ -69,7 +70,11 @@ export class HandBookItemComp extends BaseComponent<HandBookEntry> {
     this.redPoint.opacity = isDue ? 255 : 0;
     this.btnGrayEffect.enabled = !isDue;
     this.#showStars(entry, isDue);
-    this._updateBgColorState(entry.claimed === 0, entry.color);
+    // Whoever is alive plays a shadow until his first postmark.
+    const isShadow = isDue && entry.claimed === 0 && /\/bust_/.test(picture);
+    if (isShadow) this.hero_icon.source = picture.replace('/bust_', '/shadow_');
+    this.img_lit.active = isShadow;
+    this._updateBgColorState(entry.claimed === 0 && !isShadow, entry.color);
   }
 
   /** The postmark comes down. */
