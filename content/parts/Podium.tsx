@@ -1,5 +1,5 @@
 import { Picture, Surface } from '#parts/Picture';
-import { Caption } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
 
 const STEPS = [
@@ -8,8 +8,9 @@ const STEPS = [
   { place: 1, x: 0, width: 204, floors: 4, plate: 'btn_yellow' },
 ];
 
-/** The first three, alive on piles of steamers, drums or lily pads, which stand on `y`. The screen gives it `data`: who they are, and for what. */
-export function Podium({ name = 'podium', make = 'steamers', ...place }: NodeProperties & { make?: 'steamers' | 'drums' | 'lilies' }) {
+/** The first three, alive on piles of steamers, drums or lily pads, or on milestones, which stand on `y`. The screen gives it `data`: who they are, and for what. */
+export function Podium({ name = 'podium', make = 'steamers', ...place }: NodeProperties & { make?: 'steamers' | 'drums' | 'lilies' | 'milestones' }) {
+  if (make === 'milestones') return <Milestones name={name} {...place} />;
   return (
     <node name={name} width={660} height={380} anchorY={0} {...place} PodiumComponent={{}}>
       {STEPS.map(({ place: rank, x, width, floors, plate }) => (
@@ -25,3 +26,22 @@ export function Podium({ name = 'podium', make = 'steamers', ...place }: NodePro
     </node>
   );
 }
+
+/** What they have reached is carved into the stone; their names hang below it. */
+const Milestones = ({ name, ...place }: NodeProperties) => (
+  <node name={name} width={660} height={380} anchorY={0} {...place} PodiumComponent={{}}>
+    {STEPS.map(({ place: rank, x, width, floors, plate }) => {
+      const tall = (floors + 1) * 34;
+      return (
+        <node name={`place${rank}`} width={width} height={tall + 150} anchorY={0} x={x}>
+          <Picture source={`resources/ui/props/podium-milestones-${width - 20}-${floors + 1}`} anchorY={0.06} />
+          <node name="figure" width={120} height={150} anchorY={0} y={tall - 2} scale={rank === 1 ? 1.2 : 1.08} RoleSpine={{ defaultAnimation: 'daiji' }} />
+          <Text name="lb_value" size={rank === 1 ? 34 : 29} color="#33406E" y={tall - 36} width={width - 44} height={42} />
+          <Surface piece={plate} width={width + 6} height={48} y={22} />
+          <Picture source={`rank/new_ui/rank/jingjichang_icon_paiming0${rank}`} width={56} height={56} x={8 - width / 2} y={26} />
+          <Caption name="lb_name" size={23} x={16} y={24} width={width - 48} height={34} />
+        </node>
+      );
+    })}
+  </node>
+);

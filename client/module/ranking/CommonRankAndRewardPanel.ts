@@ -17,9 +17,8 @@ import { Widget } from '#engine/Widget';
 export type RankPanelData = { configName?: keyof typeof RankConfig; viewConfig?: readonly RankTab[] };
 
 const FRAME_WIDTH = 700;
-/** The first three look out over the frame. */
 const FITS = {
-  ranks: { pageY: -520, tabsWidth: 704, correction: -140 },
+  ranks: { pageY: -520, tabsWidth: 704, correction: -60 },
   rewards: { pageY: -511, tabsWidth: 670, correction: 0 },
 };
 const PAGES: readonly string[] = Object.values(viewTypeToView);

@@ -20,6 +20,7 @@ import { DYE_WORKS } from '#content/art/presents/dyeWorks';
 import { BENCH, FESTIVAL_MONEY, PACKETS, VINE_PICTURES } from '#content/art/presents/bench';
 import { RACE_PICTURES } from '#content/art/races/index';
 import { PLACE_PICTURES } from '#content/art/places/places';
+import { road } from '#content/art/props/people';
 import { NAMED_PROPS, propOf } from '#content/art/props/props';
 import { ALBUM } from '#content/art/pictures/album';
 import { arena } from '#content/art/pictures/arena';
@@ -246,6 +247,7 @@ export const NAMED: Record<string, Picture> = {
   ...RUINS,
   ...GAME_PICTURES,
   ...QUALIFYING,
+  'rank/new_ui/road': road,
   'toyMaker/bg/street': street,
   'activity/new_ui/356/lmqy_bg_zhcq': scene('beach'),
   'activity/ui/355/stpd_bg_ghmy': scene('forest'),

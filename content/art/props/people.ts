@@ -44,8 +44,19 @@ const FLOORS: Record<string, (width: number) => string> = {
   },
 };
 
+/** A stone at the roadside, on which stands how far one has come; its rim is of the metal of the place. */
+function milestone(width: number, height: number): string {
+  const half = width / 2;
+  const shape = svg`M${-half} 0V${30 - height}Q${-half} ${-height} ${30 - half} ${-height}H${half - 30}Q${half} ${-height} ${half} ${30 - height}V0Z`;
+  const metal = width > 190 ? ['#FFF3A0', '#FFB92A'] : height > 120 ? ['#FFFFFF', '#B4C2D8'] : ['#FFD9B8', '#DB8446'];
+  const moss = [[2 - half, -56, 12], [18 - half, -50, 9], [half - 4, -54, 13], [half - 2, -72, 8]] as const;
+  return solid(path(shape, ['#EEF2FF', '#A8B4DA', '#7A86B4']), within(shape, box(-half, -height, width, 17, 0, metal)), { border: 4, light: 'litHead' }) +
+    solid(moss.map(([x, y, radius]) => disc(x, y, radius, '#5FB56A')).join(''), '', { border: 2.4 });
+}
+
 /** A pile of so many floors, for one of the first three to stand on. */
 export function podium(make: string, width: number, floors: number): Picture {
+  if (make === 'milestones') return { width: width + 30, height: floors * FLOOR + 44, body: group(milestone(width, floors * FLOOR), { x: width / 2 + 15, y: floors * FLOOR + 22 }) };
   const pile = times(floors, (i) => group(FLOORS[make]!(width), { y: -i * FLOOR }));
   return { width: width + 20, height: floors * FLOOR + 44, body: group(pile, { x: width / 2 + 10, y: floors * FLOOR + 22 }) };
 }
@@ -111,3 +122,13 @@ export function chalk(name: string): Picture {
   const shape = thing(name, 0, 0, 60);
   return { width: 76, height: 76, body: group(grown(shape, 1.6, '#FFE9C8') + grown(shape, 0.3, '#8A5634'), { x: 38, y: 38, opacity: 0.75 }) };
 }
+
+/** The road on which one gets farther, by night. */
+export const road: Picture = {
+  width: 660, height: 350, density: 1.5,
+  body: within('M18 0H642Q660 0 660 18V332Q660 350 642 350H18Q0 350 0 332V18Q0 0 18 0Z',
+    box(0, 0, 660, 350, 0, ['#1F2F7E', '#4F6CC8', '#E8A8B8', '#FFD9A8']) + times(30, (i) => disc((i * 97) % 660, (i * 41) % 150, 1 + (i % 3) * 0.6, '#fff', 'opacity="0.7"')) + glow(330, 230, 260, '#FFE9B8', 0.9) +
+      times(11, (i) => path(svg`M${i * 64 - 20} 262V${216 - (i % 3) * 14}L${i * 64 + 12} ${190 - (i % 3) * 14}L${i * 64 + 44} ${216 - (i % 3) * 14}V262Z`, i % 2 ? '#5A6AB8' : '#7A74B8') + box(i * 64 + 4, 228, 12, 14, 2, '#FFE9A0')) +
+      path('M-10 262Q170 228 330 242T680 246V360H-10Z', ['#7A9AD0', '#4A5E9E']) + path('M302 240H360Q390 290 520 360H140Q272 290 302 240Z', ['#FFE9C0', '#D9A88A']) + line('M331 246V350', '#fff', 5, 'stroke-dasharray="12 12" opacity="0.6"')) +
+    box(2, 2, 656, 346, 17, 'none', 'stroke="#2F5FA8" stroke-width="4"'),
+};

@@ -2,6 +2,7 @@ import { themed } from '#content/parts/themed';
 import { Empty } from '#parts/Empty';
 import { List } from '#parts/List';
 import { Title } from '#parts/Panel';
+import { Picture } from '#parts/Picture';
 import { Podium } from '#parts/Podium';
 import { RankRow, WinnersSteps } from '#parts/Ranks';
 
@@ -9,7 +10,8 @@ const nobody = <Empty text="这里还没有人上榜，第一名正等着你" pi
 
 export default themed('guild', (
   <node name="commonRankSubView" width={700} height={1100}>
-        <Podium y={136} scale={0.84} />
+    <Picture source="rank/new_ui/road" width={660} height={324} y={286} />
+    <Podium make="milestones" y={130} scale={0.8} />
     <WinnersSteps y={258} />
     <Title text="排行榜" width={330} y={447} />
     <List name="list" item={<RankRow />} gap={8} padding={8} width={650} height={526} y={-134} empty={nobody} />
