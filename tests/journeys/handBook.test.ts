@@ -31,13 +31,13 @@ test('a postmark adds the points of its star once, also for two taps and after a
   const claims = vi.spyOn(HeroProxy.Ins, 'GetHeroStarHandBookPointRequest');
   const [first, second] = cards();
   expect(first).toMatchObject({ claimed: 0, starLevel: 1, handBookState: State.CanCollect });
-  expect(card(0).hero_icon.color).toBe('#000000');
+  expect(card(0).hero_icon.source).toContain('/shadow_');
 
   for (const _finger of [1, 2]) game.touch(card(0).btnGet.node.middle);
   await game.pass(1);
   expect(claims).toHaveBeenCalledTimes(1);
   expect(game.label('lb_score')).toBe(String(first!.starPoint));
-  expect(card(0).hero_icon.color).toBe('#ffffff');
+  expect(card(0).hero_icon.source).toContain('/bust_');
   expect(cards().slice(0, 2)).toEqual([expect.objectContaining({ family: first!.family, starLevel: 2, claimed: 1 }), second]);
   await game.items('ScrollViewNew')[1]!.tap('btnGet');
   const score = String(first!.starPoint + second!.starPoint);

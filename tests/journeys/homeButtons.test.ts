@@ -86,7 +86,7 @@ test('on Sunday the canyon says when it opens, on its card and to whoever taps i
   JumpMgr.Ins.addModuleJumpConfig(Module.Canyon, () => {});
   await game.tap('btn_campaign');
   const card = game.view('CommonEntranceView').item('list', '狗神保卫战');
-  expect([card.label('tip1_lb'), card.label('tip2_lb')]).toEqual([expect.stringMatching(/^距离开启还剩：11:59:/), '周一~周六开启']);
+  expect([card.label('tip1_lb'), card.label('tip2_lb')]).toEqual([expect.stringMatching(/^距离开启还剩：\n11:59:/), '周一~周六开启']);
   await card.tap('img_bg');
   expect(game.messages.at(-1)).toBe('周一~周六开启');
 });

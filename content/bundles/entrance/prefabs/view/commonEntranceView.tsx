@@ -44,7 +44,7 @@ export default (
       </node>
       <node name="btn_qualifying" width={WIDTH} height={HEIGHT} anchorY={0} CommonButtonComponent={{}}>
         <Picture source={`${UI}/ranked`} anchorY={0} y={-14} />
-        <Caption name="label" text="排位赛" size={40} outline={6} outlineColor="#D0348E" x={70} y={119} width={146} height={56} />
+        <Caption name="label" text="排位赛" size={36} outline={6} outlineColor="#D0348E" x={70} y={119} width={158} height={56} />
       </node>
     </node>
     {pinned({ top: 12 }, <Title caption="lb_title" text="副 本" width={220} />)}
