@@ -1,5 +1,5 @@
 import { SOFT_INK } from '#content/parts/palette';
-import { SmallButton } from '#parts/Button';
+import { BigButton, SmallButton } from '#parts/Button';
 import { Picture } from '#parts/Picture';
 import { Text } from '#parts/Text';
 import type { NodeProperties } from '#prefab/vocabulary';
@@ -34,3 +34,14 @@ export function Empty({ name = 'emptyTip', text, picture = 'shuzhi/item_paw-prin
     </node>
   );
 }
+
+/** A small scene that tells why a list is empty, and the way on: the screen listens to `btn_empty`. */
+export const EmptyScene = ({ name = 'emptyTip', scene, text, button, color = SOFT_INK, ...place }: NodeProperties & {
+  scene: 'ring' | 'bed' | 'alley' | 'mill' | 'doormat' | 'seesaw'; text: string; button: string; color?: string;
+}) => (
+  <node name={name} {...place}>
+    <Picture source={`resources/ui/empty/${scene}`} y={104} />
+    <Text text={text} color={color} outline={color === SOFT_INK ? 0 : 3} size={27} y={-134} width={470} height={60} />
+    <BigButton name="btn_empty" text={button} width={240} height={82} size={34} y={-212} />
+  </node>
+);

@@ -33,6 +33,7 @@ export class MailMainPanel extends ScreenPanel {
   @child(GameRichText) accessor lb_capacity!: GameRichText;
   @child(GameButton) accessor btn_all!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameButton) accessor btn_empty!: GameButton;
   curSelectIndex = REGULAR;
   private _red1 = false;
   private _red2 = false;
@@ -51,6 +52,8 @@ export class MailMainPanel extends ScreenPanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
+    // Players write to their friends.
+    this.needs.tap(this.btn_empty, () => openView('FriendView', UILayerType.View));
     this.needs.tap(this.btn_all, this.#claimAll);
     this.needs.listen(MailModule.Ins, Event.UpdateEmailList, this.updateView);
   }

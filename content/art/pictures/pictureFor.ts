@@ -55,6 +55,7 @@ import { FORMATION } from '#content/art/pictures/formation';
 import { HEN_HOUSE } from '#content/art/pictures/henHouse';
 import { HERO_ROOMS } from '#content/art/pictures/heroRooms';
 import { LEVEL_ROOFS } from '#content/art/pictures/levelRoofs';
+import { EMPTY_SCENES } from '#content/art/pictures/emptyScenes';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
 import { LAMP_ATTIC } from '#content/art/pictures/lampAttic';
@@ -198,6 +199,7 @@ export const NAMED: Record<string, Picture> = {
   ...GROUNDS,
   ...FAIR_RAILWAY,
   ...STAMP_SHEET,
+  ...EMPTY_SCENES,
   ...LEVEL_ROOFS,
   ...HERO_ROOMS,
   ...MODE_STREET,

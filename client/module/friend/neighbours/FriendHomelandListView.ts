@@ -31,6 +31,7 @@ const NOT_YET = -1;
 export class FriendHomelandListView extends ScreenPanel {
   override skinName = 'friend/prefabs/friendHomelandListView';
   @child(GameButton) accessor btn_close!: GameButton;
+  @child(CommonButtonComponent) accessor btn_empty!: CommonButtonComponent;
   @child(CommonButtonComponent) accessor btn_goto!: CommonButtonComponent;
   @child(TabBarComponent) accessor tabbar!: TabBarComponent;
   @child(GameLabel) accessor title_lb!: GameLabel;
@@ -48,10 +49,12 @@ export class FriendHomelandListView extends ScreenPanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
-    this.needs.tap(this.btn_goto, () => {
-      this.close();
-      openView('FriendView', UILayerType.View, { viewIndex: FriendViewType.Recommend });
-    });
+    for (const button of [this.btn_goto, this.btn_empty]) {
+      this.needs.tap(button, () => {
+        this.close();
+        openView('FriendView', UILayerType.View, { viewIndex: FriendViewType.Recommend });
+      });
+    }
     this.needs.listen(FriendModule.Ins, FriendEventType.CAN_UPDATE, () => this.#tab === Tab.Homeland && this.#showNeighbours());
   }
 

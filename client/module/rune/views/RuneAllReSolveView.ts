@@ -2,6 +2,7 @@ import { CommonButtonComponent } from '#client/component/button/CommonButtonComp
 import { RuneLO } from '#client/config/lo/RuneLO';
 import { EntityLO } from '#client/core/entity/EntityLO';
 import { i18n } from '#client/extension/i18n/i18n';
+import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -12,10 +13,11 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { DecomposeModule, DecomposeModuleEventType } from '#client/module/decompose/DecomposeModule';
 import { RuneModule, RuneModuleEventType } from '#client/module/rune/RuneModule';
-import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
+import { EEntityType_Common_Enum as Kind, MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { Rune_GameDef_S2C, SClientReward_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { DecomposeProxy } from '#client/proxy/proxy/DecomposeProxy';
 import { LAST_LEVEL_TO_RESOLVE } from '#client/rules/runes';
+import { Node } from '#engine/Node';
 
 const COLORS = ['sy', 'hong', 'lv', 'lan'].map((name) => `rune/new_ui/fuwen_img_${name}`);
 const LEVELS = ['All', '1', '2', '3'];
@@ -30,11 +32,15 @@ export class RuneAllReSolveView extends BasePanel {
   @child(TabBarComponent, 'screeningTabbar') accessor _screeningTabbar!: TabBarComponent;
   @child(CommonButtonComponent) accessor resolveBtn!: CommonButtonComponent;
   @child(GameButton) accessor btn_close!: GameButton;
+  @child(GameButton) accessor btn_empty!: GameButton;
+  @child(Node) accessor gp_mill!: Node;
+  @child(Node) accessor gp_idle!: Node;
   private _curColorIndex = 0;
   private _curLevelIndex = 0;
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
+    this.needs.tap(this.btn_empty, () => JumpMgr.Ins.jumpTo(Module.HangUpSystem));
     this.needs.tap(this.resolveBtn, this.#resolve);
     this.needs.listen(RuneModule.Ins, RuneModuleEventType.RuneListUpdate, this.updateRuneList);
     this.needs.listen(DecomposeModule.Ins, DecomposeModuleEventType.DecomposePreviewResponse, this.#showPreview);
@@ -98,6 +104,8 @@ export class RuneAllReSolveView extends BasePanel {
       return !heroUuid && this.filterLevelFunc(rune.level) && this.filterColorFunc(rune);
     };
     const runes = RuneModule.Ins.runeList.filter(isWanted).sort((a, b) => a.code - b.code);
+    this.gp_idle.active = runes.length === 0;
+    this.gp_mill.active = runes.length > 0;
     this.runes.replaceAll(runes.map(({ code, num }) => new EntityLO(Kind.EEntityTypeRune, code, num)));
     this.getPreInfo();
   }

@@ -1,7 +1,7 @@
 import { SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton, SmallButton } from '#parts/Button';
-import { Empty } from '#parts/Empty';
+import { EmptyScene } from '#parts/Empty';
 import { List } from '#parts/List';
 import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -69,7 +69,7 @@ export default (
     <Picture source="friend/new_ui/neighbours/sky" width={720} height={1600} />
     {pinned({ top: 150, bottom: 226, left: 0, right: 0 }, <List name="homeland_list" width={720} height={900} gap={0} padding={70} item={neighbour} />)}
     {pinned({ top: 130, bottom: 236, left: 20, right: 20 }, <List name="rank_list" width={680} height={900} gap={8} padding={10} item={ranked} emptyText="还没有人上榜" />)}
-    <Empty name="emptyView2" who="hero_43" text="还没有邻居，先交几个朋友吧" color="#FFFFFF" y={30} />
+    <EmptyScene name="emptyView2" scene="seesaw" text="还没有邻居，先交个朋友吧" button="找朋友" color="#FFFFFF" y={60} />
     <node width={720} height={226} Widget={{ bottom: 0 }}>
       <Surface piece="panel_wood" width={740} height={130} y={-60} />
       <BigButton name="btn_goto" text="推荐好友" color="green" size={34} width={320} height={84} y={60} />

@@ -1,7 +1,7 @@
 import { BUTTON_OUTLINE, SOFT_INK } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
 import { BigButton } from '#parts/Button';
-import { Empty } from '#parts/Empty';
+import { EmptyScene } from '#parts/Empty';
 import { Items, List } from '#parts/List';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -56,7 +56,7 @@ export default (
     {pinned({ top: DOOR - 4, bottom: FOOT }, <node width={704} height={660} GameSprite={{ source: `${UI}/mat`, type: 'sliced' }} />)}
     {pinned({ top: DOOR + 12, bottom: FOOT + 14 }, (
       <List name="list" width={684} height={630} gap={2} padding={18} item={letter}
-        empty={<Empty text="门垫上空空的，邮差还在路上" picture="shuzhi/item_open-mailbox-with-lowered-flag" color="#FFF3D9" />} />
+        empty={<EmptyScene scene="doormat" text="门垫上空空的，邮差还在路上" button="写一封" color="#FFF3D9" />} />
     ))}
     <node width={720} height={360} Widget={{ top: 0 }}>
       <Picture source={`${UI}/door`} />

@@ -1,7 +1,7 @@
 import { pinned } from '#content/parts/pinned';
 import { Backdrop } from '#parts/Backdrop';
 import { SmallButton } from '#parts/Button';
-import { Empty } from '#parts/Empty';
+import { EmptyScene } from '#parts/Empty';
 import { GuildFlag } from '#parts/GuildFlag';
 import { List } from '#parts/List';
 import { CloseButton, Title } from '#parts/Panel';
@@ -46,7 +46,7 @@ export default (
     {pinned({ top: 132 }, <TabBar name="round_tab_bar" width={700} height={62} gap={4} tab={<Tab width={96} height={62} size={23} />} />)}
     {pinned({ top: 210, bottom: 30 }, (
       <List name="match_list" width={700} height={1000} gap={2} padding={10} item={match}
-        empty={<Empty who="hero_28" beside="bowl" text="这一轮还没有开始匹配" color="#FFE9C8" />} />
+        empty={<EmptyScene scene="bed" text="这一轮还没有开始匹配" button="去布阵" color="#FFFFFF" />} />
     ))}
   </Screen>
 );

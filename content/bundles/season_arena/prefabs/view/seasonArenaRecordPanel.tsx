@@ -1,6 +1,6 @@
 import { themed } from '#content/parts/themed';
 import { DuelRow, type DuelNames } from '#parts/Arena';
-import { Empty } from '#parts/Empty';
+import { EmptyScene } from '#parts/Empty';
 import { List } from '#parts/List';
 import { Panel } from '#parts/Panel';
 
@@ -13,6 +13,6 @@ const row = { ...<DuelRow names={names} />, components: { SeasonArenaBattleRecor
 
 export default themed('night', (
   <Panel name="seasonArenaRecordPanel" title="战 报" width={690} height={1000} guest="hero_43">
-    <List name="list" item={row} gap={10} padding={8} width={656} height={880} y={-22} empty={<Empty text="还没有人打过你的主意" who="hero_43" />} />
+    <List name="list" item={row} gap={10} padding={8} width={656} height={880} y={-22} empty={<EmptyScene scene="ring" text="还没有人打过你的主意" button="去挑战" />} />
   </Panel>
 ));
