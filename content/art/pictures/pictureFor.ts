@@ -56,6 +56,7 @@ import { HEN_HOUSE } from '#content/art/pictures/henHouse';
 import { HERO_ROOMS } from '#content/art/pictures/heroRooms';
 import { LEVEL_ROOFS } from '#content/art/pictures/levelRoofs';
 import { EMPTY_SCENES } from '#content/art/pictures/emptyScenes';
+import { FISH_BOOK } from '#content/art/pictures/fishBook';
 import { HERO_STAGE } from '#content/art/pictures/heroStage';
 import { HOME_PICTURES } from '#content/art/pictures/home';
 import { LAMP_ATTIC } from '#content/art/pictures/lampAttic';
@@ -199,6 +200,7 @@ export const NAMED: Record<string, Picture> = {
   ...GROUNDS,
   ...FAIR_RAILWAY,
   ...STAMP_SHEET,
+  ...FISH_BOOK,
   ...EMPTY_SCENES,
   ...LEVEL_ROOFS,
   ...HERO_ROOMS,

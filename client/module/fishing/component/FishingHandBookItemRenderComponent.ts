@@ -7,7 +7,6 @@ import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import type { ChildState } from '#client/extension/list/childStates';
 import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderComponent';
-import { FISH_COLOR_CONFIG } from '#client/module/fishing/FishingEnum';
 import { FishingModule } from '#client/module/fishing/FishingModule';
 import { sizeText } from '#client/module/fishing/records';
 import { FishingProxy } from '#client/proxy/proxy/FishingProxy';
@@ -18,11 +17,13 @@ declare module '#prefab/vocabulary' {
   }
 }
 
+const BOOK = 'fishing/new_ui/book';
+
 /** A page of the hand book: whoever was never caught is only a shadow with a rumour. */
 @RefClass
 export class FishingHandBookItemRenderComponent extends ListItemRenderComponent<FishHandbookLO> {
   img_page(): ChildState {
-    return { source: this.#entry ? (FISH_COLOR_CONFIG[this.#fish.color]?.colorIcon ?? '') : FISH_COLOR_CONFIG[1]!.colorIcon };
+    return { source: `${BOOK}/pane_${this.#entry ? this.#fish.color : 0}` };
   }
 
   img_fish(): ChildState {
@@ -41,14 +42,17 @@ export class FishingHandBookItemRenderComponent extends ListItemRenderComponent<
     return { string: isTooRare ? i18n`听说要${lockLevel}级的渔夫才见得到。` : i18n('就在这片水里，还没人见过它。') };
   }
 
-  lb_record(): ChildState {
-    const entry = this.#entry;
-    return { string: entry ? i18n`钓到${entry.num}条 最大${sizeText(entry.maxSize)}` : '' };
-  }
+  img_tape(): ChildState { return { source: `${BOOK}/tape${this.#entry ? '' : '_unknown'}` }; }
+  img_bubbles(): ChildState { return { active: this.#isKnown }; }
+  lb_unknown(): ChildState { return { active: !this.#isKnown }; }
+  img_ruler(): ChildState { return { active: this.#isKnown }; }
+  lb_size(): ChildState { return { string: this.#entry ? sizeText(this.#entry.maxSize) : '' }; }
+  gp_count(): ChildState { return { active: this.#isKnown }; }
+  lb_count(): ChildState { return { string: `×${this.#entry?.num ?? 0}` }; }
 
   lb_lesson(): ChildState {
     const [type, value] = this.data.rewardAttr[0]!;
-    return { string: `${GeneralConfig.getAttrName(type)}${attrText(type, value, '+')}`, color: this.#entry?.isActive ? '#1F7A2A' : '#8A6A5A' };
+    return { string: `${GeneralConfig.getAttrName(type)}${attrText(type, value, '+')}`, color: this.#isKnown ? '#1F6F8A' : '#5A6470' };
   }
 
   btn_active(): ChildState {
@@ -61,6 +65,10 @@ export class FishingHandBookItemRenderComponent extends ListItemRenderComponent<
 
   onBtnActiveTap(): void {
     FishingProxy.Ins.ActivateFishHandBookRequest({ code: this.data.code }, []);
+  }
+
+  get #isKnown(): boolean {
+    return this.#entry != null;
   }
 
   get #fish(): FishLO {
