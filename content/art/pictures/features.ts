@@ -1,5 +1,4 @@
-import { postcard } from '#content/art/pictures/scenes';
-import { alone, badge, coin, onTile, outlined, pale, stamp, starPicture, tick, under } from '#content/art/draw/compose';
+import { alone, badge, coin, onTile, outlined, stamp, starPicture, tick, under } from '#content/art/draw/compose';
 import type { Picture } from '#content/art/draw/Picture';
 import { emblem } from '#content/art/draw/icons';
 import { box, disc, glow, outline, path, stops, type Fill } from '#content/art/draw/shapes';
