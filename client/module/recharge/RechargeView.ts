@@ -5,6 +5,7 @@ import { PerformType } from '#client/core/constant/platform';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { i18n } from '#client/extension/i18n/i18n';
 import { ReportType } from '#client/core/utils/enum/ReportTypeEnum';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { ZoneType } from '#client/core/zone/ZoneConfig';
 import { ZoneUtils } from '#client/core/zone/ZoneUtils';
@@ -14,14 +15,13 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { ListView } from '#client/extension/list/ListView';
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { PlayerModule } from '#client/module/player/PlayerModule';
-import { RechargeItem, type RechargeCard } from '#client/module/recharge/RechargeItem';
+import { RechargeItem } from '#client/module/recharge/RechargeItem';
 import { RechargeMgr } from '#client/module/recharge/RechargeMgr';
 import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
@@ -50,7 +50,7 @@ export class RechargeView extends BasePanel {
   @child(Node) accessor gp_1!: Node;
   @child(Node) accessor gp_2!: Node;
   @child(Node) accessor scl_recharge!: Node;
-  @child(ListView) accessor list_vouchers!: ListView<RechargeCard>;
+  @child(Node) accessor list_vouchers!: Node;
   @child(commonProgressBar) accessor pb_vipExp!: commonProgressBar;
   @child(GameLabel) accessor lb_vipExp!: GameLabel;
   @child(GameLabel) accessor lb_vipLevel!: GameLabel;
@@ -118,14 +118,13 @@ export class RechargeView extends BasePanel {
   }
 
   updateRecharge(): void {
-    const cards = RechargeModule.Ins.goodsList.filter(({ module_id }) => module_id === rechConfig[this.#index]!.kind).map((info, index) => ({ info, index }));
-    if (this.#index === 1) this.list_vouchers.dataProvider = cards;
-    else {
-      this.scl_recharge.children.forEach((node, index) => {
-        node.active = cards[index] !== undefined;
-        if (cards[index]) node.getComponent(RechargeItem)!.data = cards[index];
-      });
-    }
+    const goods = RechargeModule.Ins.goodsList.filter(({ module_id }) => module_id === rechConfig[this.#index]!.kind);
+    const places = this.#index === 1 ? this.list_vouchers : this.scl_recharge;
+    places.children.forEach((node, index) => {
+      const info = goods[index];
+      node.active = info !== undefined;
+      if (info) node.getComponent(RechargeItem)!.data = { info, index };
+    });
   }
 
   /** How far the player is on his way to the next level. */
@@ -150,7 +149,7 @@ export class RechargeView extends BasePanel {
   updateMoney(): void {
     const loader = this.#loader(EEntityType_Common_Enum.EEntityTypeMoney, Currency.EPropertyTypeDiamond);
     this.img_currency.source = loader?.icon ?? '';
-    this.lb_diamonds.string = String(loader?.hasNum ?? 0);
+    this.lb_diamonds.string = NumberFormatUtils.formatBrief(loader?.hasNum);
     if (this.#index === 1) this.updateBaseInfo2();
   }
 

@@ -27,6 +27,7 @@ import { arena } from '#content/art/pictures/arena';
 import { ARENA_LIGHTS } from '#content/art/pictures/arenaLights';
 import { ARTIFACTS } from '#content/art/pictures/artifacts';
 import { BATHHOUSE } from '#content/art/pictures/bathhouse';
+import { VOUCHER_LINES } from '#content/art/pictures/voucherLines';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { BEDROOM } from '#content/art/pictures/bedroom';
 import { BUNK_ROOM } from '#content/art/pictures/bunkRoom';
@@ -196,6 +197,7 @@ export const NAMED: Record<string, Picture> = {
   ...NIGHT_TRAM,
   ...ROOF_CINEMA,
   ...BATHHOUSE,
+  ...VOUCHER_LINES,
   ...MERRY_GO_ROUND,
   ...GROUNDS,
   ...FAIR_RAILWAY,

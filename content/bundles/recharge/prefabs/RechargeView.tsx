@@ -1,6 +1,5 @@
 import { BUTTON_OUTLINE, KIT } from '#content/parts/palette';
 import { pinned } from '#content/parts/pinned';
-import { Items } from '#parts/List';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
@@ -61,25 +60,32 @@ const Pool = (place: NodeProperties) => (
   </node>
 );
 
-const vouchers = (
-  <node width={330} height={250} RechargeItem={{}}>
-    <Surface piece="card" width={330} height={236} />
-    <Picture name="img_canGet" width={104} height={104} x={-80} y={38} />
-    <Caption name="blb_obtain" size={44} outline={5} align="left" x={-14} y={46} />
-    <Caption name="blb_expnum" size={22} color="#FFE27A" outline={3} align="left" x={-14} y={4} />
-    <Price width={250} y={-64} />
-    <node name="gp_double" x={106} y={92}>
-      <Surface piece="btn_small_red" width={112} height={42} />
-      <Caption name="blb_extnum" size={24} outline={3} outlineColor="#7A0E22" y={2} width={100} height={34} />
+/** Where each voucher hangs: its middle, its line, how wide and high it is, how crooked it hangs; then its price below. */
+const VOUCHERS: [x: number, line: number, width: number, height: number, turn: number, priceWidth: number, priceY: number][] = [
+  [-236, 396, 134, 110, -3, 180, 206], [-4, 388, 158, 121, 2, 190, 206], [228, 394, 182, 132, -2, 200, 206],
+  [-170, 130, 236, 144, 2, 236, -80], [160, 130, 288, 158, -1.5, 264, -80],
+  [106, -158, 412, 176, 1, 300, -380],
+];
+const Voucher = ([x, top, width, height, turn, priceWidth, priceY]: (typeof VOUCHERS)[number], index: number) => (
+  <node width={width} height={height} x={x} y={top} RechargeItem={{}}>
+    <node angle={turn}>
+      <Picture source={`${BATH}/voucher_${index + 1}`} anchorY={1} y={24} />
+      <Caption name="blb_obtain" size={height * 0.4} outline={height / 19} outlineColor="#7E4508" y={height * -0.43} width={width - 20} height={height * 0.5} />
+      <Caption name="blb_expnum" size={Math.max(22, height * 0.145)} color="#6A2E08" outline={0} y={height * -0.78} width={width - 20} height={34} />
+      <node name="gp_double" x={width / 2 + 2} y={height * -0.44} angle={-10}>
+        <Picture source={`${BATH}/extra`} />
+        <Caption name="blb_extnum" size={21} outline={3} outlineColor="#7A1018" width={62} height={30} />
+      </node>
     </node>
+    <Price width={priceWidth} y={priceY - top} />
   </node>
 );
 
 const Medal = ({ label, on = false, ...place }: NodeProperties & { label: string; on?: boolean }) => (
   <node {...place}>
-    <Surface piece={on ? 'btn_red' : 'btn_grey'} width={84} height={84} />
-    <Caption text="VIP" size={21} y={18} />
-    <Caption name={label} size={32} y={-12} width={70} height={40} />
+    <Picture source={`${BATH}/level_${on ? 'on' : 'off'}`} />
+    <Caption text="VIP" size={21} y={16} />
+    <Caption name={label} size={34} y={-13} width={70} height={42} />
   </node>
 );
 
@@ -108,7 +114,8 @@ export default (
       <Medal label="lb_nextLevel" x={136} y={-172} />
       <node name="lb_vipTip" x={-80} y={-228} GameRichText={{ fontSize: 23, maxWidth: 480 }} />
       <node name="btn_oppr" width={130} height={150} x={276} y={-188} GameButton={{ ClickSound: 'UI_Click1' }}>
-        <Picture source="shuzhi/item_wrapped-gift" width={104} height={104} y={14} />
+        <Picture source={`${BATH}/hatch`} x={-8} y={6} />
+        <Picture source="shuzhi/item_wrapped-gift" width={84} height={84} x={4} y={2} />
         <Caption text="VIP特权" size={25} outline={4} y={-54} width={150} height={36} />
       </node>
       <Picture source={`${BATH}/curtain`} anchorY={1} />
@@ -137,9 +144,14 @@ export default (
     ))}
     {pinned({ top: 284, centerX: 0 }, (
       <node name="gp_2" width={720} height={860} active={false}>
-        <Picture source="shuzhi/item_label" width={54} height={54} x={-80} y={386} />
-        <Caption name="lb_vouchers" size={36} align="left" x={-40} y={386} width={220} height={48} />
-        <Items name="list_vouchers" type="grid" width={680} height={760} gap={14} y={-40} item={vouchers} />
+        {[396, 130, -158].map((y, i) => <Picture source={`${BATH}/line_${i + 1}`} anchorY={1} y={y + 12} />)}
+        {[-350, 350].map((x) => <Picture source={`${BATH}/post`} x={x} y={-40} />)}
+        <node name="list_vouchers">{VOUCHERS.map(Voucher)}</node>
+        <Picture source={`${BATH}/bather`} x={-218} y={-288} />
+        <Caption text="PS:金券可用于游戏内的其他充值礼包抵扣" size={22} color="#DFF6FF" x={110} y={-444} width={480} height={32} />
+        <Surface piece="pill_dark" width={190} height={52} y={434} />
+        <Picture source="shuzhi/item_label" width={46} height={46} x={-62} y={434} />
+        <Caption name="lb_vouchers" size={30} color="#FFE27A" x={20} y={434} width={110} height={42} />
       </node>
     ))}
     <Foot>
