@@ -7,18 +7,15 @@ import { figureOf } from '#content/art/figures/cast';
 import { GOLD } from '#content/art/figures/colors';
 import { frozen, type Face } from '#content/art/figures/Face';
 import type { Joint } from '#content/art/figures/Figure';
-import { posed, still, visage } from '#content/art/figures/still';
+import { posed, visage } from '#content/art/figures/still';
 import { between, scatter, times } from '#content/art/scenes/chance';
 
 /** Each empty list tells in one small scene why it is empty. */
 
 const [WIDE, TALL] = [454, 400];
 type Place = Parameters<typeof group>[1];
-const somebody = (name: string, face: Face, place: Place, turns: Partial<Record<Joint, number>> = {}, isBare = true): string => {
-  const figure = posed(figureOf(name), turns);
-  const limbs = (look: Face) => figure.limbs(look).filter(({ bone }) => !isBare || (bone !== 'weapon' && bone !== 'second'));
-  return frozen(group(still({ ...figure, limbs }, face), place));
-};
+const somebody = (name: string, face: Face, place: Place, turns: Partial<Record<Joint, number>> = {}, isBare = true): string =>
+  frozen(group(posed(figureOf(name), turns, face, { weapon: !isBare }), place));
 const shadow = (x: number, y: number, scale: number): string => oval(x, y, 44 * scale, 9 * scale, '#150E2E', 'opacity="0.35"');
 const night = (colors: readonly string[]): string => box(0, 0, WIDE, TALL, 0, colors) + times(22, (i) => disc(between(i, 1, 0, WIDE), between(i, 2, 0, 210), between(i, 3, 0.8, 2.4), '#fff', 'opacity="0.7"'));
 const moon = (x: number, y: number, radius: number): string => glow(x, y, radius * 2.8, '#FFF0B8', 0.8) + disc(x, y, radius, ['#FFFBE0', '#FFE3A0']) + disc(x + radius * 0.3, y - radius * 0.2, radius * 0.16, '#EFCB86') + disc(x - radius * 0.3, y + radius * 0.3, radius * 0.22, '#EFCB86');

@@ -5,7 +5,7 @@ import { box, disc, glow, group, line, oval, path, radiant, svg } from '#content
 import { figureOf } from '#content/art/figures/cast';
 import { frozen } from '#content/art/figures/Face';
 import type { Joint } from '#content/art/figures/Figure';
-import { posed, still } from '#content/art/figures/still';
+import { posed } from '#content/art/figures/still';
 import { tiles } from '#content/art/pictures/modeStreet';
 import { HEIGHT, WIDTH } from '#content/art/scenes/air';
 import { lamp } from '#content/art/scenes/borders';
