@@ -8,6 +8,7 @@ test('a gift is received when all buds are open to which its lines lead, each on
     const board = flowerBoard(seed);
     const data = fresh(seed);
     const received: number[] = [];
+    expect(board.gifts).toHaveLength(5);
     const buds = SIDE * SIDE - board.gifts.length;
     for (let count = 1; count <= buds; count++) {
       const { cell, gifts, isFull } = grow(data, ((count * 7) % 10) / 10);

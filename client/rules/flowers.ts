@@ -7,8 +7,8 @@ const CELLS = SIDE * SIDE;
 const GIFTS = 5;
 
 /** To which cells a line leads from a cell, one bit each. */
-export const Line = { Bottom: 1, Right: 2, LeftBottom: 4, RightBottom: 8 } as const;
-const WAYS: [bit: number, row: number, column: number][] = [[Line.Bottom, 1, 0], [Line.Right, 0, 1], [Line.LeftBottom, 1, -1], [Line.RightBottom, 1, 1]];
+export const [ACT_356_BOTTOM, ACT_356_RIGHT, ACT_356_LEFT_BOTTOM, ACT_356_RIGHT_BOTTOM] = [1, 2, 4, 8] as const;
+const WAYS: [bit: number, row: number, column: number][] = [[ACT_356_BOTTOM, 1, 0], [ACT_356_RIGHT, 0, 1], [ACT_356_LEFT_BOTTOM, 1, -1], [ACT_356_RIGHT_BOTTOM, 1, 1]];
 
 /** `gifts`: the cells with a gift, in the order of the prizes; `lines`: the flags of each cell. */
 export type Board = { gifts: number[]; lines: number[] };
@@ -21,20 +21,24 @@ export type Grown = { cell: number; gifts: number[]; isFull: boolean };
 
 const at = (row: number, column: number): number => (row >= 0 && row < SIDE && column >= 0 && column < SIDE ? row * SIDE + column : -1);
 
+const isApart = (one: number, other: number): boolean => Math.abs(Math.floor(one / SIDE) - Math.floor(other / SIDE)) > 1 || Math.abs((one % SIDE) - (other % SIDE)) > 1;
+
 /** Gifts lie apart from each other, and each is joined to some of the buds around it. */
 export function flowerBoard(seed: number): Board {
   const random = seeded(seed);
-  const gifts: number[] = [];
-  for (let tries = 0; gifts.length < GIFTS && tries < 1000; tries++) {
-    const cell = Math.floor(random() * CELLS);
-    if (gifts.every((other) => Math.abs(Math.floor(other / SIDE) - Math.floor(cell / SIDE)) > 1 || Math.abs((other % SIDE) - (cell % SIDE)) > 1)) gifts.push(cell);
+  let gifts: number[] = [];
+  while (gifts.length < GIFTS) {
+    const free = Array.from({ length: CELLS }, (_, cell) => cell).filter((cell) => gifts.every((other) => isApart(cell, other)));
+    // Four of them can leave no room for the fifth.
+    if (free.length) gifts.push(free[Math.floor(random() * free.length)]!);
+    else gifts = [];
   }
   const lines = Array.from({ length: CELLS }, () => 0);
   for (let cell = 0; cell < CELLS; cell++) {
     for (const [bit, row, column] of WAYS) {
       const other = at(Math.floor(cell / SIDE) + row, (cell % SIDE) + column);
       // Straight lines always join, slanting ones now and then.
-      if (other >= 0 && (gifts.includes(cell) || gifts.includes(other)) && (bit <= Line.Right || random() < 0.4)) lines[cell]! |= bit;
+      if (other >= 0 && (gifts.includes(cell) || gifts.includes(other)) && (bit <= ACT_356_RIGHT || random() < 0.4)) lines[cell]! |= bit;
     }
   }
   return { gifts, lines };

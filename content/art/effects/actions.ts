@@ -33,6 +33,8 @@ const COLORS: Record<string, string> = {
 
 /** How an effect looks, by its name; the first that fits decides. */
 const STYLES: [pattern: RegExp, make: (color: string) => Action][] = [
+  // Small, on their way from here to there.
+  [/liuixing|^ui_zhcq_tw/, (color) => sparkle(color, 0.5, 40, 40, 6)],
   [/^ui_mrrw|^ui_xlsc_xz|^ui_dianji|^ui_pinzhi/, (color) => framed(color)],
   // It lies on the small stars of item icons.
   [/^ui_xiaoxing/, (color) => sparkle(color, 1.8, 24, 24)],

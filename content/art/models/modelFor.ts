@@ -9,6 +9,7 @@ import { curtain } from '#content/art/effects/curtain';
 import { die } from '#content/art/effects/die';
 import { dogBus } from '#content/art/effects/dogBus';
 import { festivalFloat } from '#content/art/effects/festivalFloat';
+import { gardener } from '#content/art/effects/gardeners';
 import { lanterns } from '#content/art/effects/lanterns';
 import { mess } from '#content/art/effects/mess';
 import { opening } from '#content/art/effects/opening/opening';
@@ -37,7 +38,7 @@ export const namedModels = () => [...castNames().map((name) => `model/${name}/${
 
 /** Whether a path names a model and no picture. */
 export const isModel = (key: string) =>
-  /^model\/|^battleSkillRes\/prefabs\/|(?:^|\/)(?:new_)?spine\/|\/effect\/|\/texiao\/|^friendPet\/new_ui\/interactImg\/.+\//.test(key);
+  /^model\/|^activity\/ui\/356\/auto\/|^battleSkillRes\/prefabs\/|(?:^|\/)(?:new_)?spine\/|\/effect\/|\/texiao\/|^friendPet\/new_ui\/interactImg\/.+\//.test(key);
 
 /** Models that are built in a way of their own, by the end of their path. */
 const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
@@ -56,6 +57,7 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/\/wildlife$/, wildlife],
   [/\/snore$/, snore],
   [/\/ui_huache$/, festivalFloat],
+  [/\/356\/.*\/(?:nsj_im_goutou|stpd_img_zz|common_tou|ui_zhdx|ui_htpd)$/, gardener],
   [/\/steam$/, steam],
   [/\/ui_(?:cj2?|jiayuan|ljt)$/, mess],
   [/\/common_denglu\w*$/, lanterns],

@@ -12,6 +12,8 @@ activity/new_ui/71/spine/ui_xiangzi/ui_xiangzi
 activity/new_ui/Lantern/new_spine/fwy_b_01/fwy_b_01
 activity/new_ui/Lantern/new_spine/fwy_z_01/fwy_z_01
 activity/ui/346/effect/ui_kaixiang/ui_kaixiang
+activity/ui/356/auto/nsj_im_goutou
+activity/ui/356/auto/stpd_img_zz
 activity/ui/356/spine/common_tou/common_tou
 activity/ui/356/spine/ui_aiyizhouka_bianbian_dj/ui_aiyizhouka_bianbian_dj
 activity/ui/356/spine/ui_aiyizhouka_huahua_dj/ui_aiyizhouka_huahua_dj

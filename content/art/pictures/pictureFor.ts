@@ -16,6 +16,7 @@ import { NEIGHBOURS } from '#content/art/homeland/pots';
 import { HOMELAND } from '#content/art/homeland/furniture';
 import { OFFER_PICTURES } from '#content/art/offers/index';
 import { BEACH } from '#content/art/presents/beach';
+import { BOUQUET } from '#content/art/presents/bouquet';
 import { DYE_WORKS } from '#content/art/presents/dyeWorks';
 import { BENCH, FESTIVAL_MONEY, PACKETS, VINE_PICTURES } from '#content/art/presents/bench';
 import { RACE_PICTURES } from '#content/art/races/index';
@@ -215,6 +216,7 @@ export const NAMED: Record<string, Picture> = {
   ...RACE_PICTURES,
   ...BENCH,
   ...BEACH,
+  ...BOUQUET,
   ...DYE_WORKS,
   ...FESTIVAL_MONEY,
   ...PACKETS,
@@ -255,9 +257,6 @@ export const NAMED: Record<string, Picture> = {
   ...QUALIFYING,
   'rank/new_ui/road': road,
   'toyMaker/bg/street': street,
-  'activity/new_ui/356/lmqy_bg_zhcq': scene('beach'),
-  'activity/ui/355/stpd_bg_ghmy': scene('forest'),
-  'activity/ui/356/nsj_img_andi2': scene('stars'),
 };
 
 const WALLPAPERS = ['meadow', 'market', 'garden', 'dojo', 'beach', 'sky', 'city', 'home'];

@@ -14,6 +14,7 @@ import { groupRows } from '#content/tables/activity/groupBuying';
 import { offerRows } from '#content/tables/activity/offers';
 import { communityRows } from '#content/tables/activity/community';
 import { honorTables, passRows } from '#content/tables/activity/passes';
+import { flowerRows } from '#content/tables/activity/flowers';
 import { liveRows } from '#content/tables/activity/liveStream';
 import { snowRows } from '#content/tables/activity/snowmen';
 import { presentRows, swapRows } from '#content/tables/activity/presents';
@@ -55,6 +56,7 @@ const groups: ActivityRows[][] = [
   presentRows,
   snowRows,
   swapRows,
+  flowerRows,
   raceRows,
   communityRows,
 ];

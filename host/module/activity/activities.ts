@@ -12,6 +12,7 @@ import { dailyTreat } from '#host/module/activity/kinds/dailyTreat';
 import { dragonDance } from '#host/module/activity/kinds/dragonDance';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
 import { firstRecharge } from '#host/module/activity/kinds/firstRecharge';
+import { flowers } from '#host/module/activity/kinds/flowers';
 import { groupBuying } from '#host/module/activity/kinds/groupBuying';
 import { honorTasks } from '#host/module/activity/kinds/honorTasks';
 import { limitedGifts } from '#host/module/activity/kinds/limitedGifts';
@@ -55,6 +56,7 @@ export const activities: readonly ActivityKind[] = [
   dragonDance,
   enjoyPrivileges,
   firstRecharge,
+  flowers,
   groupBuying,
   honorTasks,
   limitedGifts,
