@@ -1,54 +1,82 @@
-import { SOFT_INK } from '#content/parts/palette';
+import { INK, SOFT_INK } from '#content/parts/palette';
 import { CostButton } from '#parts/Button';
-import { AttrRow } from '#parts/Growth';
 import { Items, List } from '#parts/List';
-import { CloseButton, Panel } from '#parts/Panel';
+import { CloseButton, Title } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { RedDot } from '#parts/Pieces';
+import { Screen } from '#parts/Screen';
 import { Caption, Text } from '#parts/Text';
 import type { Children, NodeProperties } from '#prefab/vocabulary';
 
-const card = (
-  <node width={156} height={224}>
+const ROOM = 'heroDerma/new_ui';
+const IN_SIGHT = [0, 1, 2, 3];
+const STEP = 174;
+
+/** A dress on its hanger, and its name below. */
+const dress = (
+  <node width={166} height={262}>
     <node name="scale_node">
-      <node name="itemBg" width={150} height={216} GameSprite={{ type: 'sliced' }} />
-      <Picture name="dermaImg" width={132} height={132} y={24} />
-      <node name="qualityBg" width={84} height={38} x={-34} y={90} GameSprite={{ type: 'sliced' }}>
-        <Caption name="dermaQuality" size={20} width={74} height={28} />
+      <Picture name="selectImg" source={`${ROOM}/chosen`} y={26} />
+      <Picture name="dermaImg" width={164} height={186} y={32} />
+      <node name="qualityBg" width={72} height={38} x={-44} y={104} GameSprite={{ type: 'sliced' }}>
+        <Caption name="dermaQuality" size={21} width={66} height={30} />
       </node>
-      <Caption name="dermaName" size={19} y={-74} width={136} height={54} />
-      <Surface name="dressedImg" piece="btn_small_green" width={88} height={34} x={28} y={-38}>
-        <Caption text="已装扮" size={18} y={2} />
+      <node name="itemBg" width={158} height={56} y={-98} GameSprite={{ type: 'sliced' }}>
+        <Caption name="dermaName" size={22} y={1} width={146} height={50} />
+      </node>
+      <Surface name="dressedImg" piece="btn_small_green" width={96} height={36} y={-50}>
+        <Caption text="已装扮" size={20} y={2} width={86} height={30} />
       </Surface>
-      <Picture name="selectImg" source="heroDerma/new_ui/frame" width={166} height={232} />
-      <RedDot name="redImg" x={66} y={98} />
+      <RedDot name="redImg" x={70} y={110} />
     </node>
   </node>
 );
 
-/** With the button below the skins. */
-const FULL = 1120;
+/** What it adds. */
+const tag = (
+  <node width={176} height={74} HeroAttrItemComponent={{}}>
+    <Picture name="backgroung" source={`${ROOM}/tag`} />
+    <Picture name="iconSprite" width={34} height={34} x={-60} y={-4} />
+    <Text name="attrName" size={20} color={SOFT_INK} align="left" x={-38} y={10} width={98} height={26} />
+    <Text name="attrValue" size={24} color="#2F7D24" align="left" x={-38} y={-15} width={98} height={30} />
+  </node>
+);
 
-/** Somebody before his mirror, what the chosen skin adds, and all his skins below. */
-export function Wardrobe({ children, height = FULL, ...place }: NodeProperties & { children?: Children }) {
+/** Somebody before the mirror of a fitting room, with the tailor who knows a story to each dress; all dresses hang below. */
+export function Wardrobe({ children, ...place }: NodeProperties & { children?: Children }) {
   return (
-    <Panel title="衣 柜" closable={false} width={660} height={height} {...place}>
-      <node y={(height - FULL) / 2}>
-        <Picture source="heroDerma/new_ui/room" width={612} height={420} y={290} />
-        <node name="heroDynamicModel" width={260} height={330} anchorY={0} y={120} scale={1.9} HeroDynamicModel={{}} />
-        <node name="qualityBg" width={116} height={48} x={-232} y={464} GameSprite={{ type: 'sliced' }}>
-          <Caption name="qualityName" size={25} width={104} height={36} />
+    <Screen {...place}>
+      <Picture source={`${ROOM}/room`} />
+      <node name="heroDynamicModel" width={300} height={460} anchorY={0} x={-6} y={-166} scale={2.3} HeroDynamicModel={{}} />
+      <Items name="attrList" type="column" gap={-4} width={176} height={290} x={-268} y={250} item={tag} />
+      <Picture source={`${ROOM}/tailor`} x={236} y={-96} />
+      <Picture source={`${ROOM}/bubble`} x={254} y={118} />
+      <Text name="skinDesc_lb" size={21} color={INK} x={254} y={130} width={168} height={106} />
+      <node width={720} height={0} Widget={{ top: 0 }}>
+        <Picture source={`${ROOM}/valance`} anchorY={1} />
+        <Title text="衣 柜" width={240} y={-50} />
+        <node name="qualityBg" width={96} height={48} x={-210} y={-146} GameSprite={{ type: 'sliced' }}>
+          <Caption name="qualityName" size={25} width={86} height={36} />
         </node>
-        <Text name="skinName_lb" size={30} y={60} width={560} height={42} />
-        <Text name="skinDesc_lb" size={21} color={SOFT_INK} y={14} width={590} height={50} />
-        <Items name="attrList" gap={8} align="center" width={620} height={66} y={-46} item={<AttrRow width={198} height={64} />} />
-        <Surface piece="inset" width={612} height={256} y={-224} />
-        <List name="skins" type="row" gap={8} padding={8} width={596} height={240} y={-224} item={card} />
-        {height === FULL && <Text text="点一件，看看穿上的样子" size={22} color={SOFT_INK} y={-436} width={270} height={32} />}
-        <CostButton name="operateBtn" text="装 扮" size={36} width={300} height={92} y={-436} />
-        <CloseButton name="closeBtn" x={308} y={544} />
+        <Surface piece="pill_dark" width={330} height={56} x={12} y={-146} />
+        <Caption name="skinName_lb" size={29} x={12} y={-146} width={306} height={44} />
+        <CloseButton name="closeBtn" x={308} y={-52} />
+      </node>
+      <node width={720} height={0} Widget={{ bottom: 0 }}>
+        <Picture source={`${ROOM}/rack`} anchorY={1} y={424} />
+        <node name="patterns" y={244}>
+          {IN_SIGHT.map((place) => (
+            <node x={(place - 1.5) * STEP}>
+              <Picture source={`${ROOM}/pattern`} width={148} height={192} y={26} />
+              <Surface piece="pill_dark" width={154} height={48} y={-98} />
+              <Caption text="敬请期待" size={22} y={-97} width={140} height={40} />
+            </node>
+          ))}
+        </node>
+        <List name="skins" type="row" gap={STEP - 166} padding={8} width={704} height={268} y={244} item={dress} />
+        <CostButton name="operateBtn" text="装 扮" size={40} width={370} height={88} y={62} />
         {children}
       </node>
-    </Panel>
+    </Screen>
   );
 }

@@ -24,7 +24,7 @@ function look(code: number, model: string, name: string, desc: string, color: nu
   return {
     code, name, desc, model,
     avatar: `head_${model}`, avatar2: `head_${model}`, avatar3: `head_${model}`, avatarFull: `bust_${model}`,
-    isMulTex: 0, size: 100, type: Leaving.FlyExit, subtype: 0, dermaColor: color, dermaPic: `bust_${model}`,
+    isMulTex: 0, size: 100, type: Leaving.FlyExit, subtype: 0, dermaColor: color, dermaPic: `dress_${model}`,
   };
 }
 

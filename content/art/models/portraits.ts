@@ -1,8 +1,9 @@
 import type { Picture } from '#content/art/draw/Picture';
-import { disc, group, oval } from '#content/art/draw/shapes';
+import { disc, group, line, oval } from '#content/art/draw/shapes';
 import { figureOf } from '#content/art/figures/cast';
 import { frozen, type Face } from '#content/art/figures/Face';
-import { still, visage } from '#content/art/figures/still';
+import type { Joint } from '#content/art/figures/Figure';
+import { posed, still, visage } from '#content/art/figures/still';
 
 /** The head alone, to lie on a frame. */
 export const head = (name: string): Picture => ({
@@ -36,4 +37,17 @@ export function shadowOf(name: string): Picture {
   const figure = figureOf(name);
   const eyes = [-14, 24].map((x) => oval(x, -97, 7.5, 9.5, '#fff') + oval(x + 2, -96, 4.4, 7, '#2A1440') + disc(x, -99.5, 2, '#fff')).join('');
   return { ...bust(name), density: 1, body: `${BACKLIT}<g filter="url(#backlit)">${still(figure)}</g>${group(eyes, { scale: figure.size })}` };
+}
+
+const WORN: Joint[] = ['trunk', 'armF', 'armB', 'clawF', 'clawB'];
+const HOOK = 'M0 -26A8 8 0 1 1 8 -18Q2 -14 0 -6M-34 12L0 -6L34 12';
+
+/** What somebody wears, on its hanger. */
+export function dress(name: string): Picture {
+  const figure = figureOf(name);
+  const limbs = figure.limbs(figure.face);
+  const neck = limbs.find(({ bone }) => bone === 'head') ?? limbs[0]!;
+  const hanger = group(line(HOOK, '#3B2236', 9) + line(HOOK, '#FFD76A', 4.5), { x: neck.x * figure.size, y: neck.y * figure.size });
+  const clothes = { ...figure, limbs: (face: Face) => figure.limbs(face).filter(({ bone }) => WORN.includes(bone)) };
+  return { width: 150, height: 170, fit: 'middle', body: hanger + frozen(posed(clothes, { armF: -30, armB: 30 })) };
 }

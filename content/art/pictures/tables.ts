@@ -3,7 +3,7 @@ import { emblem, hasEmblem, hasThing } from '#content/art/draw/icons';
 import { own } from '#content/art/draw/own';
 import type { Picture } from '#content/art/draw/Picture';
 import { disc, path, star, type Fill } from '#content/art/draw/shapes';
-import { bust, head, rider, shadowOf } from '#content/art/models/portraits';
+import { bust, dress, head, rider, shadowOf } from '#content/art/models/portraits';
 import { scene } from '#content/art/pictures/scenes';
 import { hash, thingFor } from '#content/art/pictures/words';
 import { BUTTONS, type ButtonColor } from '#content/art/ui/palette';
@@ -96,6 +96,7 @@ const KINDS: Partial<Record<string, (name: string) => Picture>> = {
   talent,
   head,
   bust,
+  dress,
   rider,
   shadow: shadowOf,
   bg: scene,

@@ -1,3 +1,4 @@
+import { Node } from '#engine/Node';
 import { HeroAttrItemComponent, type AttrRow } from '#client/component/ui/item/HeroAttrItemComponent';
 import type { AvatarLO } from '#client/config/lo/AvatarLO';
 import type { AttrPair } from '#client/config/lo/shapes';
@@ -16,6 +17,8 @@ import { HeroDermaModule } from '#client/module/heroDerma/HeroDermaModule';
 
 /** Somebody before his mirror, and all that he could wear. */
 export abstract class WardrobePanel<Card> extends BasePanel {
+  override useDefaultAnimation = false;
+  override isOpaque = true;
   @child(HeroDynamicModel) accessor heroDynamicModel!: HeroDynamicModel;
   @child(ListView) accessor attrList!: ListView<AttrRow>;
   @child(ScrollerListComponent, 'skins') accessor content!: ScrollerListComponent<Card>;
@@ -24,6 +27,8 @@ export abstract class WardrobePanel<Card> extends BasePanel {
   @child(GameLabel) accessor skinName_lb!: GameLabel;
   @child(GameLabel) accessor skinDesc_lb!: GameLabel;
   @child(GameButton) accessor closeBtn!: GameButton;
+  /** Where nothing hangs yet. */
+  @child(Node) accessor patterns!: Node;
 
   override init(): void {
     this.attrList.setItemComponent(HeroAttrItemComponent);
@@ -36,6 +41,7 @@ export abstract class WardrobePanel<Card> extends BasePanel {
     this.qualityBg.source = HeroDermaModule.Ins.getBgColorConfig(dermaColor).qualityBgPath;
     this.skinName_lb.string = name;
     this.skinDesc_lb.string = desc;
+    this.patterns.children.forEach((pattern, place) => (pattern.active = place >= this.content.dataProvider.length));
     this.attrList.dataProvider = attr.map(([type, value]) => ({ type, value, valuePrefix: '+' }));
   }
 }

@@ -1,3 +1,3 @@
 import { Wardrobe } from '#parts/Wardrobe';
 
-export default <Wardrobe name="handBookSkinDetailView" height={980} />;
+export default <Wardrobe name="handBookSkinDetailView" />;

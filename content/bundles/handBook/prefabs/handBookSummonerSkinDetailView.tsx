@@ -3,7 +3,7 @@ import { Picture } from '#parts/Picture';
 import { Wardrobe } from '#parts/Wardrobe';
 
 export default (
-  <Wardrobe name="handBookSummonerSkinDetailView" height={980}>
-    <Picture name="tips_1" source={`${KIT}/arrow_right`} width={44} height={44} x={302} y={-224} />
+  <Wardrobe name="handBookSummonerSkinDetailView">
+    <Picture name="tips_1" source={`${KIT}/arrow_right`} width={44} height={44} x={334} y={244} />
   </Wardrobe>
 );

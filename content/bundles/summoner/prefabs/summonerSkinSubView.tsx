@@ -1,4 +1,4 @@
-import { KIT, SOFT_INK } from '#content/parts/palette';
+import { KIT } from '#content/parts/palette';
 import { SmallButton } from '#parts/Button';
 import { Picture } from '#parts/Picture';
 import { Text } from '#parts/Text';
@@ -6,8 +6,8 @@ import { Wardrobe } from '#parts/Wardrobe';
 
 export default (
   <Wardrobe name="summonerSkinSubView">
-    <SmallButton name="attrNumNode" text="总属性" color="blue" width={124} x={228} y={464} />
-    <Text text="所有激活的皮肤属性将累加" size={21} color={SOFT_INK} y={-506} width={560} height={30} />
-    <Picture name="tips_1" source={`${KIT}/arrow_right`} width={44} height={44} x={302} y={-224} />
+    <SmallButton name="attrNumNode" text="总属性" color="blue" width={124} x={276} y={62} />
+    <Text text="所有激活的皮肤属性将累加" size={20} color="#F6D9C8" x={-268} y={62} width={156} height={70} />
+    <Picture name="tips_1" source={`${KIT}/arrow_right`} width={44} height={44} x={334} y={244} />
   </Wardrobe>
 );
