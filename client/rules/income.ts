@@ -27,8 +27,15 @@ const LISTED_SECTION = 50;
 export function grown(entries: readonly RewardTriple[], sectionId: number): RewardTriple[] {
   return entries.map(([type, code, num]) => {
     const [listed, here] = [LISTED_SECTION, Math.max(sectionId, LISTED_SECTION)].map((section) => foundAt(section, type, code)) as [number, number];
-    return [type, code, listed ? Math.ceil((num * here) / listed) : num];
+    return [type, code, listed ? neat((num * here) / listed) : num];
   });
+}
+
+/** Three leading digits: prices that read well. */
+function neat(value: number): number {
+  let unit = 1;
+  while (value >= 1000 * unit) unit *= 10;
+  return Math.ceil(value / unit) * unit;
 }
 
 /** How many lie in the bowl at a time, for certain or by luck. */

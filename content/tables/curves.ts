@@ -121,7 +121,7 @@ export const TOY = {
 /** A hero in the cabin. */
 export const TRANSFORM = {
   /** Raw, all steps together. */
-  attack: { start: 2000, stretch: 3, power: 1.4 },
+  attack: { start: 1300, stretch: 3, power: 1.4 },
   /** The first break-through takes twice as many of the hero's own chips, and each later one so many more. */
   chips: 5,
   /** How long the five break-throughs take. */
@@ -211,7 +211,7 @@ export const ENEMY = {
   elite: [18000, 7000, 10000, 10000],
   boss: [11500, 16000, 10000, 10500],
   /** The same for the enemies of each chapter, in hundredths: some have better skills, and each chapter should be a little harder. */
-  chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 127, 121, 98, 87, 116, 102, 113, 97, 78, 79],
+  chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 121, 106, 80, 66, 79, 66, 77, 74, 68, 72],
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
    * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
@@ -220,7 +220,7 @@ export const ENEMY = {
    */
   bosses: [
     [70, 280], [96, 336], [71, 300], [55, 300], [50, 150], [56, 200], [38, 125], [46, 117], [55, 80], [54],
-    [70], [51], [74], [45], [70], [51], [61], [60], [57], [45],
+    [65], [43], [59], [32], [46], [33], [42], [46], [48], [40],
   ] as [attack: number, life?: number][],
   target: [0, 7000, 5000, 5000],
 };

@@ -9,6 +9,8 @@ import { ShopModule } from '#client/module/shop/ShopModule';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { seeded } from '#client/rules/random';
 import { itemsOf } from '#host/game/booking';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
+import { priceOf } from '#client/rules/shop';
 import { play, type Game } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
@@ -19,7 +21,7 @@ const diamonds = () => WalletModule.Ins.getCurrency(Currency.EPropertyTypeDiamon
 
 async function enter(switches = {}): Promise<Game> {
   const game = await play({ account: 'late game', switches });
-  game.host.gameServer.game.random = seeded(20);
+  game.host.gameServer.game.random = seeded(21);
   await game.tap('gp_start');
   return game;
 }
@@ -29,7 +31,7 @@ test('goods hang in the coat until they are sold out, and a refresh costs what i
   await game.tap('黑市');
   const shop = game.view('ShopRefreshView');
   const [finds, steady] = shop.items('list_items');
-  expect([finds!.items('goods_list').length, steady!.items('goods_list')[0]!.label('lab_name')]).toEqual([9, '装备图纸']);
+  expect([finds!.items('goods_list').length, steady!.items('goods_list')[0]!.label('lab_name')]).toEqual([9, '强化螺丝']);
   const find = finds!.items('goods_list')[4]!;
   const { id } = [...ShopModule.Ins.infoOf(1)!.buyRecords].find(({ grid }) => grid === 5)!;
   const { limit, goods } = ShopLO.get(id)!;
@@ -91,7 +93,7 @@ test('a bargain shows what is paid for it, and when other goods come once it is 
   const game = await enter();
   const { game: server } = game.host.gameServer;
   // It is always there, too, at its full price, and comes back at midnight.
-  const badge = ShopLO.get(11006)!;
+  const badge = ShopLO.get(11007)!;
   const hang = async (num: number) => {
     server.change(() => {
       game.player.part<Record<number, { places: object[] }>>('Shop', () => ({}))[1]!.places[0] = { id: badge.id, num, discount: 80 };
@@ -101,7 +103,7 @@ test('a bargain shows what is paid for it, and when other goods come once it is 
     await game.tap('黑市');
     return game.view('ShopRefreshView').items('list_items')[0]!.items('goods_list')[0]!;
   };
-  const price = String(Math.ceil(badge.costs.triples[0]![2] * 0.8));
+  const price = NumberFormatUtils.formatNumStyle1(priceOf(badge, 80, game.player.state.riskLayer)[0]![2]);
   const find = await hang(0);
   const [name, asked] = [find.label('lab_name'), find.part('node_purchase').label('costNum')];
   await game.tap('check_autoBuy');

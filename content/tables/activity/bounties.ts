@@ -20,13 +20,13 @@ const NOTICES: BountyConfig[] = [
     kind(3, Deed.ConsumeDiamond, [[300, [item(ITEM.heroSection, 100)]], [1000, [item(ITEM.quickIncome, 2)]], [3000, [item(ITEM.toyToken, 8)]], [6000, [item(ITEM.toyToken, 20)]]]),
   ]],
   [[
-    kind(1, Deed.HighGashaponTimes, [[15, [item(ITEM.awakening, 10)]], [40, [item(ITEM.anyHeroChip[2]!, 10)]], [80, [item(ITEM.anyHeroChip[3]!, 10)]], [140, [item(ITEM.anyHeroChip[4]!, 5)]]]),
+    kind(1, Deed.HighGashaponTimes, [[15, [item(ITEM.summonerLevel, 40)]], [40, [item(ITEM.anyHeroChip[2]!, 10)]], [80, [item(ITEM.anyHeroChip[3]!, 10)]], [140, [item(ITEM.anyHeroChip[4]!, 5)]]]),
     kind(2, Deed.CrystalTowerGrade, [[150, [item(ITEM.toyLevel, 30)]], [400, [item(ITEM.toyToken, 3)]], [1000, [item(ITEM.seniorToyToken, 1)]], [2400, [item(ITEM.seniorToyToken, 3)]]]),
     kind(3, Deed.ConsumeDiamond, [[400, [item(ITEM.summonerLevel, 40)]], [1200, [item(ITEM.gashaponTicket, 2)]], [3000, [item(ITEM.seniorGashaponTicket, 2)]], [6000, [item(ITEM.seniorGashaponTicket, 5)]]]),
   ]],
   [[
     kind(1, Deed.HighGashaponTimes, [[20, [item(ITEM.equipLevel, 60)]], [50, [item(ITEM.seniorGashaponTicket, 1)]], [90, [item(ITEM.seniorGashaponTicket, 2)]], [150, [item(ITEM.heroBoxes[0]!, 1)]]]),
-    kind(2, Deed.CrystalTowerGrade, [[200, [item(ITEM.magicalChip, 5)]], [500, [item(ITEM.magicalChip, 10)]], [1200, [item(ITEM.magicalChip, 20)]], [2600, [item(ITEM.crystals[4]!, 1)]]]),
+    kind(2, Deed.CrystalTowerGrade, [[200, [item(ITEM.equipLevel, 60)]], [500, [item(ITEM.toyToken, 3)]], [1200, [item(ITEM.toyToken, 6)]], [2600, [item(ITEM.crystals[4]!, 1)]]]),
     kind(3, Deed.ConsumeDiamond, [[300, [item(ITEM.transformTime, 1)]], [1000, [item(ITEM.transformTime, 3)]], [2500, [item(ITEM.quickIncome, 3)]], [5000, [item(ITEM.heroBoxes[0]!, 1)]]]),
   ]],
 ];

@@ -7,7 +7,7 @@ import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item, steps } from '#content/tables/values';
 
-const { gashaponTicket, seniorGashaponTicket, heroSection, equipLevel, summonerLevel, toyToken, quickIncome, awakening, goldBags: bags } = ITEM;
+const { gashaponTicket, seniorGashaponTicket, heroSection, equipLevel, summonerLevel, toyToken, quickIncome, transform, goldBags: bags } = ITEM;
 
 /** Recruits, two tasks for each round. */
 const DRAWS = [5, 10, 20, 40, 60, 100];
@@ -45,7 +45,7 @@ export const giftLists: ActivityRows[] = [
     code: 9006, title: '月礼包', icon: 'wrapped-gift', dates: { from: 'month' },
     ...giftList(9006, [
       { title: '初一红包', rewards: [diamonds(100), item(gashaponTicket, 2)] },
-      { title: '搬家礼包', price: 128, limit: 2, rewards: [diamonds(1280), ...goldBags(48), item(awakening, 100)] },
+      { title: '搬家礼包', price: 128, limit: 2, rewards: [diamonds(1280), ...goldBags(48), item(transform, 60)] },
       { title: '老主顾礼包', price: 328, rewards: [diamonds(3280), item(seniorGashaponTicket, 10), item(ITEM.heroBoxes[0]!, 1)] },
     ]),
   },

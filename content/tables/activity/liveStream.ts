@@ -10,7 +10,7 @@ const FULL = 10;
 /** Small things go for next to nothing; the large ones cost what they cost, and send a large gift. */
 const THINGS: [thing: RewardTriple, discount: number, limit: number][] = [
   [item(ITEM.goldBags[0]!, 1), 5, 2], [item(ITEM.goldBags[1]!, 1), 9, 1], [item(ITEM.transformTime, 1), 8, 1], [item(ITEM.anyHeroChip[0]!, 5), 6, 2], [item(ITEM.anyHeroChip[1]!, 3), 8, 1],
-  [item(ITEM.magicalChip, 2), 9, 1], [item(ITEM.gashaponTicket, 1), 9, 1],
+  [item(ITEM.toyToken, 1), 9, 1], [item(ITEM.gashaponTicket, 1), 9, 1],
   [item(ITEM.gashaponTicket, 3), FULL, 3], [item(ITEM.seniorToyToken, 1), FULL, 3], [item(ITEM.quickIncome, 1), FULL, 5], [item(ITEM.anyHeroChip[3]!, 3), FULL, 3], [item(ITEM.goldBags[2]!, 1), FULL, 3],
 ];
 const content: LiveConfig = [

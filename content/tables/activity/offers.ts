@@ -12,7 +12,7 @@ import { ITEM } from '#content/tables/items/codes';
 import { marketPrice } from '#content/tables/items/shop';
 import { diamonds, hero, item } from '#content/tables/values';
 
-const { gashaponTicket, heroSection, equipLevel, quickIncome, summonerLevel, toyToken, awakening } = ITEM;
+const { gashaponTicket, heroSection, equipLevel, quickIncome, summonerLevel, toyToken, transform } = ITEM;
 /** 点券 for one 元. */
 const RATE = 10;
 
@@ -42,7 +42,7 @@ const FLAVOURS = ['berry', 'mint', 'mango'];
 const SIDE_BY_SIDE: Gift[] = [
   { gift: 1, name: '小气球', price: 6, rewards: [diamonds(60), item(gashaponTicket, 2), item(equipLevel, 200)] },
   { gift: 2, name: '大气球', price: 30, rewards: [diamonds(300), item(gashaponTicket, 8), item(quickIncome, 3)] },
-  { gift: 3, name: '一大把', price: 68, rewards: [diamonds(680), item(gashaponTicket, 15), item(toyToken, 20), item(awakening, 60)] },
+  { gift: 3, name: '一大把', price: 68, rewards: [diamonds(680), item(gashaponTicket, 15), item(toyToken, 20), item(transform, 30)] },
 ];
 
 const LUCK: Gift = { gift: 1, name: '幸运礼包', price: 1, rewards: [diamonds(60), item(gashaponTicket, 2), ...goldBags(4)] };

@@ -79,23 +79,21 @@ function passRewards(section: number): RewardTriple[] {
   else if (section > FIRST_TOYS && section % 3 === 0) rewards.push(item(ITEM.toyToken, 1));
   if (section > FIRST_TOYS && section % sectionsOfChapter === 0) rewards.push(item(ITEM.seniorToyToken, 1));
   if (section === FIRST_ARTIFACT) rewards.push(magical('old-key'));
-  if (section >= FIRST_ARTIFACT) rewards.push(item(ITEM.magicalChip, 3));
   return rewards;
 }
 
 type Drop = [...triple: RewardTriple, weight: number];
 
-/** What lies about while the team is idle, as soon as the feature that uses it is open. */
+/**
+ * What lies about while the team is idle, as soon as the feature that uses it is open. Plans are dug out of the ruins,
+ * feathers lie in the canyon, chips of artifacts in the tower, and medals are for those who stand up to bosses: only there.
+ */
 const MATERIALS: [code: number, weight: number, use: Module, times?: number][] = [
   // Twenty pieces of a team share them.
   [ITEM.equipLevel, 40, Module.Risk, 5],
   [ITEM.summonerLevel, 30, Module.Risk],
   [ITEM.toyLevel, 15, Module.HeroArtifact],
-  [ITEM.equipSection, 15, Module.EquipUpSection],
-  [ITEM.summonerSection, 8, Module.SummonerUpSection],
   [ITEM.summonerDestiny, 12, Module.SummonerDestiny],
-  [ITEM.magicalChip, 15, Module.Magical],
-  [ITEM.awakening, 12, Module.HeroAwaken],
   [ITEM.transform, 6, Module.HeroTransform],
 ];
 

@@ -22,7 +22,7 @@ const SURPRISES: Odds[] = [
     [item(ITEM.seniorGashaponTicket, 1), 400], [item(PURPLE_HERO, 1), 90], [item(ORANGE_HERO, 1), 10],
   ],
   [
-    [item(LARGE_BAG, 1), 3000], [item(ITEM.seniorGashaponTicket, 1), 3000], [item(ORANGE_CHIP, 10), 2500], [item(ITEM.awakening, 2), 1000],
+    [item(LARGE_BAG, 1), 3000], [item(ITEM.seniorGashaponTicket, 1), 3000], [item(ORANGE_CHIP, 10), 2500], [item(ITEM.toyToken, 2), 1000],
     [item(ORANGE_HERO, 1), 450], [item(RED_HERO, 1), 50],
   ],
 ];
@@ -47,7 +47,7 @@ const SONGS: Odds[] = [
   ],
   [
     [item(ORANGE_CHIP, 5), 4200], [item(ITEM.seniorToyToken, 2), 2500], [item(ITEM.seniorGashaponTicket, 1), 2500], [item(BAG, 1), 300],
-    [item(ITEM.awakening, 5), 500],
+    [item(ITEM.toyToken, 4), 500],
   ],
 ];
 

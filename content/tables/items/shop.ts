@@ -22,11 +22,8 @@ const forGold = (num: number): RewardTriple => gold(num * SHOP.goldOfDiamond);
 
 /** What a player can count on, every day. */
 const ALWAYS: Sketch[] = [
-  [ITEM.equipSection, 1, forGold, Module.EquipUpSection],
-  [ITEM.summonerSection, 2, diamonds, Module.SummonerUpSection],
+  [ITEM.equipLevel, 1, forGold, Module.EquipUpGrade],
   [ITEM.summonerDestiny, 1, forGold, Module.SummonerDestiny],
-  [ITEM.magicalChip, 2, diamonds, Module.Magical],
-  [ITEM.awakening, 1, diamonds, Module.HeroAwaken],
   [ITEM.transform, 2, diamonds, Module.HeroTransform],
   ...[1, 2, 2, 3, 3, 4].map((rarity, index): Sketch => [ITEM.dishes[index]!, rarity, index ? diamonds : forGold, Module.HangUpSystemTurret]),
 ];
@@ -34,7 +31,6 @@ const ALWAYS: Sketch[] = [
 /** What the raccoon has come by somewhere. */
 const FINDS: Sketch[] = [
   [ITEM.heroSection, 0, forGold, Module.HeroUpSection],
-  [ITEM.equipLevel, 0, forGold, Module.EquipUpGrade],
   [ITEM.summonerLevel, 0, forGold, Module.SummonerUpGrade],
   [ITEM.toyLevel, 0, forGold, Module.HeroArtifact],
   [ITEM.toyToken, 3, diamonds, Module.ToyMaker],

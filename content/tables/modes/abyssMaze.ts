@@ -16,7 +16,7 @@ const KEEPER = 8;
 
 const COMMON: [type: Event, name: string, desc: string, icon: string, rewards?: RewardTriple[]][] = [
   [Event.Nothing, '空石板', '只有前人的脚印。', ''],
-  [Event.Chest, '宝箱', '里面的东西归第一个翻开它的人。', 'resources/new_ui/common/common/common_icon_pwsbx5', [item(ITEM.awakening, 3)]],
+  [Event.Chest, '宝箱', '里面的东西归第一个翻开它的人。', 'resources/new_ui/common/common/common_icon_pwsbx5', [item(ITEM.toyToken, 1)]],
   [Event.Trap, '地刺', '踩上去大家都会受点伤；用蜡烛照一照就能绕开。', 'maze/ui/trap'],
   [Event.Fire, '篝火', '烤一烤，大家都缓过来一些。', 'shuzhi/item_fire'],
   [Event.Key, '钥匙', '出口要两把，这一层一共三把。', 'shuzhi/item_old-key'],
@@ -52,6 +52,6 @@ export const mazeTables = [
     ...COMMON.map(([type, name, desc, icon, rewards = []]) => ({ id: type, type, name, desc, icon, creeps: '', rewards })),
     ...steps(FLOORS).flatMap(guards),
   ]),
-  rowsOf(AbyssMazeConditionLO, steps(FLOORS).map((id) => ({ id, keys: 2, rewards: [diamonds(3), item(ITEM.equipSection, 4 * id), ...(id === FLOORS ? [item(ITEM.seniorToyToken, 2)] : [])] }))),
+  rowsOf(AbyssMazeConditionLO, steps(FLOORS).map((id) => ({ id, keys: 2, rewards: [diamonds(3), item(ITEM.equipLevel, 30 * id), ...(id === FLOORS ? [item(ITEM.seniorToyToken, 2)] : [])] }))),
   rowsOf(AbyssMazeLimitLO, [[Event.Bomb, 1], [Event.Candle, 2], [Event.Potion, 1]].map(([type, value], index) => ({ id: index + 1, type: type!, value: value! }))),
 ];

@@ -48,13 +48,13 @@ const targets = (boss: number, parcels: readonly RewardTriple[]) => HURTS.map((h
 const [[, TRIAL_DIAMONDS], [, KING_DIAMONDS]] = [INCOME.trialBoss, INCOME.serverBoss];
 /** What is always short, the better the harder one hits. */
 const INVADER = [
-  item(ITEM.summonerLevel, 10), diamonds(Math.ceil(TRIAL_DIAMONDS * 0.3)), item(ITEM.toyToken, 1), item(ITEM.summonerLevel, 20), ...goldBags(1),
+  item(ITEM.summonerSection, 5), diamonds(Math.ceil(TRIAL_DIAMONDS * 0.3)), item(ITEM.toyToken, 1), item(ITEM.summonerSection, 10), ...goldBags(1),
   diamonds(Math.ceil(TRIAL_DIAMONDS * 0.3)), item(ITEM.gashaponTicket, 1), item(ITEM.toyToken, 2), diamonds(Math.ceil(TRIAL_DIAMONDS * 0.4)), item(ITEM.seniorToyToken, 1),
 ];
 /** A part of it comes with the fall of the king. */
 const KING = [
-  fishMoney(60), item(ITEM.toyLevel, 20), diamonds(Math.ceil(KING_DIAMONDS * 0.2)), item(ITEM.magicalChip, 2), fishMoney(120),
-  item(ITEM.toyLevel, 40), diamonds(Math.ceil(KING_DIAMONDS * 0.2)), item(ITEM.magicalChip, 4), item(ITEM.gashaponTicket, 2), item(ITEM.seniorGashaponTicket, 1),
+  fishMoney(60), item(ITEM.toyLevel, 20), diamonds(Math.ceil(KING_DIAMONDS * 0.2)), item(ITEM.summonerSection, 8), fishMoney(120),
+  item(ITEM.toyLevel, 40), diamonds(Math.ceil(KING_DIAMONDS * 0.2)), item(ITEM.summonerSection, 16), item(ITEM.gashaponTicket, 2), item(ITEM.seniorGashaponTicket, 1),
 ];
 
 export const bossTables = [
@@ -69,7 +69,7 @@ export const bossTables = [
       name: habitat.boss.name,
       ...creepColumns(bossAlone(habitat, 20 + id * 10)),
       challengeRewards: [gold(10000 + 4000 * id), item(ITEM.summonerSection, 2 + Math.floor(id / 5))],
-      killRewards: [diamonds(5), ...goldBags(2), item(ITEM.magicalChip, 2 + Math.floor(id / 5))],
+      killRewards: [diamonds(5), ...goldBags(2), item(ITEM.summonerLevel, 10 + 2 * id)],
     };
   })),
   rowsOf(GuildTranscriptRankingLO, GUILD_BOSSES.flatMap((boss) => RANKS.map(([rankUpper, rankLower], place) => ({

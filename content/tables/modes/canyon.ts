@@ -27,7 +27,7 @@ export const canyonTables = [
       battleRound: isBoss ? 20 : 15,
       // A stage's part of a day's diamonds is less than one.
       rewards: JSON.stringify(isBoss ? [diamonds(3)] : []),
-      fixedRewards: JSON.stringify(isBoss ? [item(ITEM.awakening, Math.ceil(id / 5))] : []),
+      fixedRewards: JSON.stringify(isBoss ? [item(ITEM.awakening, 4 * Math.ceil(id / 5))] : []),
       positionType: 1,
       avatar: `bust_creep_${isBoss ? habitat.boss.code : habitat.creeps[0].code}`,
     };

@@ -11,15 +11,21 @@ const [hours, inDiamonds] = INCOME.tower;
 const [OF_A_FLOOR, OF_THE_BOX] = [0.07, 0.3];
 const FLOORS = 400;
 const FLOORS_OF_A_BOSS = 10;
+/** From here on the tenants throw with broken artifacts. */
+const FIRST_CHIPS = 20;
 
-/** Keys allow ten floors a day, for two weeks as fast as the campaign goes, and then as slowly: nobody has keys left for long. */
-const FAST_FLOORS = 120;
-const levelOf = (floor: number): number => 10 + Math.floor(Math.min(floor, FAST_FLOORS) * 1.5 + Math.max(0, floor - FAST_FLOORS) * 0.4);
+/**
+ * Keys allow ten floors a day, for two weeks as fast as the campaign goes, and then as slowly: nobody has keys left for long.
+ * The roof is for those who have seen everything else.
+ */
+const [FAST_FLOORS, ROOF] = [120, 300];
+const levelOf = (floor: number): number =>
+  10 + Math.floor(Math.min(floor, FAST_FLOORS) * 1.5 + Math.max(0, floor - FAST_FLOORS) * 0.4 + Math.max(0, floor - ROOF) * 0.6);
 
 export const tower = rowsOf(ChampionLO, steps(FLOORS).map((id) => {
   const isBoss = id % FLOORS_OF_A_BOSS === 0;
   const level = levelOf(id);
-  const reward = idling(level, hours * OF_A_FLOOR);
+  const reward = [...idling(level, hours * OF_A_FLOOR), ...(id >= FIRST_CHIPS ? [item(ITEM.magicalChip, 12)] : [])];
   const box = [diamonds(inDiamonds), item(ITEM.seniorToyToken, 1), ...idling(level, hours * OF_THE_BOX)];
   return {
     id,

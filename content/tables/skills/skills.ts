@@ -46,9 +46,10 @@ export const HERO_KITS: Readonly<Record<number, Kit>> = {
  * half of its battles, on average.
  */
 const WORTH = {
-  laundry: (stage: number) => 7 + 2 * stage,
+  laundry: (stage: number) => Math.round(2 + 1.2 * stage),
   runes: (level: number) => Math.round(1.7 * level),
   suit: (section: number) => section,
+  awakening: 7,
   magical: 4,
   toy: 3,
 };
@@ -70,7 +71,8 @@ function addKit(owner: number, { normal, active, passives }: Kit, levels: number
     const action = [Action.Normal, Action.Action][position] ?? Action.Passive;
     for (let level = 1; level <= levels; level++) {
       const code = skillCode(owner, position, level);
-      add(skill, { code, action, level, nextCode: level < levels ? code + 1 : 0 });
+      const isAwakened = level === SKILL_LEVELS && action === Action.Action;
+      add(skill, { code, action, level, nextCode: level < levels ? code + 1 : 0, worth: isAwakened ? WORTH.awakening : 0 });
     }
   });
 }

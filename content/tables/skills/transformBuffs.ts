@@ -24,28 +24,28 @@ const { Atk, BeCrue, Speed } = EAttrType_Battle_Enum;
  */
 export const TRANSFORM_BUFFS: readonly (readonly [Skill, Skill, Skill])[] = [
   [
-    passive('灵光灯泡', 'idea_yellow', everyRounds(2), give(self, rage(45))),
-    passive('防晕头盔', 'brodie-helmet_green', atStart, give(self, ward(3))),
-    passive('吵闹天线', 'radar-dish_purple', everyRounds(3), give(anyEnemy(2), less(Atk, 20, 2))),
+    passive('灵光灯泡', 'idea_yellow', everyRounds(2), give(self, rage(22))),
+    passive('防晕头盔', 'brodie-helmet_green', atStart, give(self, ward(2))),
+    passive('吵闹天线', 'radar-dish_purple', everyRounds(3), give(anyEnemy(2), less(Atk, 12, 2))),
   ],
   [
-    passive('仙人掌背心', 'cactus_green', atStart, give(self, thorns(25, WHOLE_BATTLE))),
-    perBattle(1, passive('应急暖炉', 'heat-haze_red', [whenHit, lifeBelow(40)], mend(self, 45))),
-    passive('保温汤壶', 'teapot-leaves_orange', everyRounds(3), heal(weakestAlly(2), 60)),
+    passive('仙人掌背心', 'cactus_green', atStart, give(self, thorns(12, WHOLE_BATTLE))),
+    perBattle(1, passive('应急暖炉', 'heat-haze_red', [whenHit, lifeBelow(40)], mend(self, 22))),
+    passive('保温汤壶', 'teapot-leaves_orange', everyRounds(3), heal(weakestAlly(2), 30)),
   ],
   [
-    passive('第三只手', 'hand_orange', [afterNormal, odds(70)], hit(anyEnemy(1), 110)),
-    passive('火箭靴', 'rocket-thruster_red', atStart, give(self, more(Speed, 30), hide(2))),
-    passive('橡皮胳膊', 'lasso_brown', afterActive, throws('knot', 'daze'), hit(backEnemy(1), 60, chance(50, stun(1)))),
+    passive('第三只手', 'hand_orange', [afterNormal, odds(70)], hit(anyEnemy(1), 50)),
+    passive('火箭靴', 'rocket-thruster_red', atStart, give(self, more(Speed, 15), hide(1))),
+    passive('橡皮胳膊', 'lasso_brown', afterActive, throws('knot', 'daze'), hit(backEnemy(1), 40, chance(25, stun(1)))),
   ],
   [
-    passive('静电尾巴', 'lightning-trio_yellow', [onHit, odds(30)], give(opponent, stun(1))),
-    passive('锅盖尾巴', 'round-shield_blue', everyRounds(3), give(self, shield(160, 2))),
-    passive('螺旋桨尾巴', 'spinning-blades_purple', atStart, give(enemies, less(BeCrue, 35, 4), less(Speed, 8, 4))),
+    passive('静电尾巴', 'lightning-trio_yellow', [onHit, odds(14)], give(opponent, stun(1))),
+    passive('锅盖尾巴', 'round-shield_blue', everyRounds(3), give(self, shield(80, 2))),
+    passive('螺旋桨尾巴', 'spinning-blades_purple', atStart, give(enemies, less(BeCrue, 25, 4), less(Speed, 6, 4))),
   ],
   [
-    passive('恐龙基因', 'dinosaur-rex_red', [onHit, kills], give(self, more(Atk, 45, WHOLE_BATTLE, 3), rage(60))),
-    passive('壁虎基因', 'gecko_green', atStart, give(self, rebirth(35))),
-    passive('蒲公英基因', 'dandelion-flower_yellow', whenFalling, mend(allies, 35), give(allies, more(Atk, 15, 3))),
+    passive('恐龙基因', 'dinosaur-rex_red', [onHit, kills], give(self, more(Atk, 30, WHOLE_BATTLE, 3), rage(40))),
+    passive('壁虎基因', 'gecko_green', atStart, give(self, rebirth(14))),
+    passive('蒲公英基因', 'dandelion-flower_yellow', whenFalling, mend(allies, 15), give(allies, more(Atk, 8, 3))),
   ],
 ];

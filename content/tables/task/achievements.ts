@@ -38,7 +38,7 @@ const CHAINS: Chain[] = [
   },
   {
     counts: Counts.ChampionLayer, jump: Module.Champion, photo: 'tower', text: '登上荣耀之塔#层',
-    goals: [10, 20, 40, 60, 100, 150, 200], reward: (step) => item(ITEM.equipSection, 5 * step),
+    goals: [10, 20, 40, 60, 100, 150, 200], reward: (step) => item(ITEM.magicalChip, 5 * step),
   },
   {
     counts: Counts.EquipTotalGrade, jump: Module.Equip, photo: 'armour', text: '全身装备共#级',

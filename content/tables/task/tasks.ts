@@ -34,7 +34,7 @@ const DAILY: Sketch[] = [
   [Counts.TouchGoldHand, 1, '摸1次点金手', Module.TouchGoldHand, diamonds(10)],
   [Counts.EquipUpGradeTimes, 5, '叮叮当当强化5次装备', Module.Equip, item(ITEM.equipLevel, 15)],
   [Counts.CrystalTowerOpenTowerBox, 3, '听3颗水晶唱歌', Module.CrystalTower, item(ITEM.crystals[1]!, 1)],
-  [Counts.ChampionTimes, 1, '爬1次荣耀之塔', Module.Champion, item(ITEM.equipSection, 2)],
+  [Counts.ChampionTimes, 1, '爬1次荣耀之塔', Module.Champion, item(ITEM.equipLevel, 15)],
   [Counts.DailyFortressChallengeNum, 1, '挖1次远古遗迹', Module.DailyFortress, item(ITEM.summonerLevel, 15)],
   [Counts.FriendInteractTimes, 1, '去朋友家串1次门', Module.FriendHome, item(ITEM.toyLevel, 5)],
   [Counts.ShopBuyTimes, 1, '在黑市买1样东西', Module.Shop, item(ITEM.dishes[0]!, 1)],

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import * as Proto from '#client/proxy/proto/HeroProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
-import { fightPower } from '#client/rules/fightPower';
+import { equippedPower } from '#client/rules/fightPower';
 import { heroAttributes } from '#client/rules/hero';
 import { levelCosts } from '#client/rules/heroGrowth';
 import { grant, itemsOf, type Entry } from '#host/game/booking';
@@ -78,9 +78,7 @@ test('growth costs what the rules say; a step that is not due, not paid or not o
   const { hero, clientCost } = await raise(5);
   expect([hero.level, [...clientCost.items]]).toEqual([6, [{ type: 1, code: 2, num: price }]]);
   const worn = server.game.change(() => heroBonuses(player, uuidOf(DOG)));
-  const attributes = heroAttributes({ code: DOG, level: 6 });
-  for (const type in worn) attributes[type]! += worn[type]!;
-  expect(hero.fightCap).toBe(fightPower(attributes));
+  expect(hero.fightCap).toBe(equippedPower(heroAttributes({ code: DOG, level: 6 }), worn, []));
   expect(player.state).toMatchObject({ fightCap: hero.fightCap });
 
   give([1, 2, 1_000_000], [3, BADGE, 1000], [3, DOG_CHIP, 1000]);

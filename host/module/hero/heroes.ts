@@ -102,7 +102,7 @@ function attributesOf(player: Player, hero: HeroState, outfit?: Outfit): StoredA
 }
 
 export function heroPower(player: Player, hero: HeroState, outfit?: Outfit): number {
-  return equippedPower(heroAttributes(hero), heroBonuses(player, hero.uuid, outfit), learnedSkills(player, hero.uuid, outfit));
+  return equippedPower(heroAttributes(hero), heroBonuses(player, hero.uuid, outfit), [...heroSkillIds(hero), ...learnedSkills(player, hero.uuid, outfit)]);
 }
 
 export function heroRecord(player: Player, hero: HeroState, outfit?: Outfit): Hero_GameDef_S2C {

@@ -9,6 +9,7 @@ import { equippedPower, fightPower, worthOf } from '#client/rules/fightPower';
 import { FORMATION_PLACES } from '#client/rules/formation';
 import { heroAttributes, withPairs } from '#client/rules/hero';
 import { awakeningStar, nextStar } from '#client/rules/heroGrowth';
+import { heroSkillIds } from '#client/rules/heroSkills';
 import { drawn, seeded } from '#client/rules/random';
 import type { Player } from '#host/game/Player';
 import { setPieces } from '#host/module/heroEquip/Equip';
@@ -109,6 +110,6 @@ function heroAt(first: number, growth: number): Raised {
   const piece = { level: equipLevel, sectionLevel: Math.floor((equipLevel - 1) / LEVELS_OF_SECTION) };
   const pieces = Array.from({ length: EQUIP_SLOTS }, () => ({ ...piece }));
   const equips = equipsOf('', pieces);
-  const power = equippedPower(heroAttributes({ code, level, sectionLevel, awakeLevel }), withPairs({}, equipAttributes(equips)), equipSkills(equips));
+  const power = equippedPower(heroAttributes({ code, level, sectionLevel, awakeLevel }), withPairs({}, equipAttributes(equips)), [...heroSkillIds({ code, sectionLevel, awakeLevel }), ...equipSkills(equips)]);
   return { hero: { code, dermaCode: 0, level, sectionLevel, awakeLevel }, pieces, power };
 }

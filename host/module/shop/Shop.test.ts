@@ -14,7 +14,7 @@ import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 
 const { ShopTypeRefresh: BLACK_MARKET, ShopTypeToyGash: TOYS, ShopTypeBait: BAITS } = Proto.ShopType_Shop_Enum;
-const PLANS = 30001004;
+const BOOKS = 30001007;
 const [HOUR, RICH] = [3600, 1_000_000_000];
 
 let server: GameServer;
@@ -44,20 +44,20 @@ const alwaysOf = ({ buyRecords }: Proto.ShopInfo_Shop_S2C, item: number) =>
   [...buyRecords].find(({ grid, id }) => grid > 9 && ShopLO.get(id)!.goods.triples[0]![1] === item)!;
 
 test('sells what was drawn at its price, as often as its limit says, and anew on the next day', async () => {
-  const plans = alwaysOf(await look(), PLANS);
-  const { limit, goods } = ShopLO.get(plans.id)!;
-  expect(await buy(plans, limit + 1)).toEqual({ err: ErrorCode.LimitReached });
-  expect(await buy(plans, 0)).toEqual({ err: ErrorCode.BadValue });
-  const { clientCost, shopInfo } = await buy(plans, limit);
-  expect(clientCost.items[0]!.num).toBe(priceOf(ShopLO.get(plans.id)!, 100, player.state.riskLayer)[0]![2] * limit);
-  expect(server.game.change(() => itemsOf(player)[PLANS])).toBe(goods.triples[0]![2] * limit);
-  expect(shopInfo.buyRecords.at(-1)!.id).toBe(plans.id);
-  expect(await buy(plans)).toEqual({ err: ErrorCode.LimitReached });
+  const books = alwaysOf(await look(), BOOKS);
+  const { limit, goods } = ShopLO.get(books.id)!;
+  expect(await buy(books, limit + 1)).toEqual({ err: ErrorCode.LimitReached });
+  expect(await buy(books, 0)).toEqual({ err: ErrorCode.BadValue });
+  const { clientCost, shopInfo } = await buy(books, limit);
+  expect(clientCost.items[0]!.num).toBe(priceOf(ShopLO.get(books.id)!, 100, player.state.riskLayer)[0]![2] * limit);
+  expect(server.game.change(() => itemsOf(player)[BOOKS])).toBe(goods.triples[0]![2] * limit);
+  expect(shopInfo.buyRecords.at(-1)!.id).toBe(books.id);
+  expect(await buy(books)).toEqual({ err: ErrorCode.LimitReached });
   await pass({ seconds: 8 * HOUR });
   await look();
-  expect(await buy(plans)).toEqual({ err: ErrorCode.LimitReached });
+  expect(await buy(books)).toEqual({ err: ErrorCode.LimitReached });
   await pass({ days: 1 });
-  expect((await buy(plans)).err).toBeUndefined();
+  expect((await buy(books)).err).toBeUndefined();
 });
 
 test('the goods change with time and at midnight; what is gone is not sold, nor what opens later', async () => {

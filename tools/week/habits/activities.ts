@@ -1,3 +1,4 @@
+import { ConstLO } from '#client/config/ConstLO';
 import { ActivityTaskLO } from '#client/config/lo/ActivityTaskLO';
 import type { RewardTriple } from '#client/config/RewardList';
 import { DoCommonOperation_Activity_C2S, EActivityType_Activity_Enum as Activity, GetCommonReward_Activity_C2S } from '#client/proxy/proto/ActivityProto';
@@ -101,7 +102,8 @@ const OPERATIONS: Partial<Record<Activity, Offers>> = {
   [Activity.ConsumerReward]: bounty,
   [Activity.ConsumerReward2]: bounty,
   [Activity.GroupBuying]: dishes,
-  [Activity.HundredDaysLogin]: (_run, { days, rewardDays }) => (days > rewardDays ? [{}] : []),
+  [Activity.HundredDaysLogin]: ({ player }, { days, rewardDays }) =>
+    (days > rewardDays && player.state.riskLayer > ConstLO.number('HundredDaysLoginLimit') ? [{}] : []),
 };
 
 /** Takes whatever an activity has for nothing. */

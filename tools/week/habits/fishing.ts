@@ -13,7 +13,7 @@ import { GetTaskAllReward_Task_C2S, TaskType_Task_Enum as List } from '#client/p
 import { fightPower } from '#client/rules/fightPower';
 import { areLevelTasksDone, breederOf, gearRow, isAtLevelEnd, isGearTaskDone, refineCosts } from '#client/rules/fishing';
 import { slotsOf, tankAttributes } from '#client/rules/fishTank';
-import { entriesOf } from '#host/game/booking';
+import { entriesOf, itemsOf } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
 import { anglerOf, fishOf, gearOf, gearRecords, landedBy, restedBy, type OwnedFish } from '#host/module/fishing/angler';
@@ -86,6 +86,10 @@ function worthAt(player: Player, heroUuid: string, type: number, pos: number): n
 
 const isFull = (player: Player): boolean => fishOf(player).all.filter(({ tank }) => !tank).length >= ConstLO.number('FishingBoxCapacity');
 
+/** Enough to try his luck with it. */
+const SOAP_TO_SPARE = 5;
+const hasSoap = (player: Player): boolean => (itemsOf(player)[refineCosts()[0]![1]] ?? 0) >= SOAP_TO_SPARE;
+
 function improvesGear(guest: Guest): boolean {
   const { player } = guest;
   for (const code of FishEquipLO.store.getKeys()) {
@@ -93,7 +97,7 @@ function improvesGear(guest: Guest): boolean {
     if (refreshAttr.length) return guest.ask(new SaveFishEquip_Fishing_C2S({ code }));
     const next = gearRow(code, level + 1);
     if (next && isGearTaskDone(next, landedBy(player)) && guest.affords(next.costs)) return guest.ask(new UpGradeFishEquip_Fishing_C2S({ code, level }));
-    if (!currentAttr.length && guest.affords(refineCosts())) return guest.ask(new RefreshFishEquip_Fishing_C2S({ code }));
+    if ((!currentAttr.length || hasSoap(player)) && guest.affords(refineCosts())) return guest.ask(new RefreshFishEquip_Fishing_C2S({ code }));
   }
   return false;
 }

@@ -1,12 +1,13 @@
 import { ConstLO } from '#client/config/ConstLO';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import {
-  AgreeRequest_Friend_C2S, CaptureCan_Friend_C2S, ClearHome_Friend_C2S, FriendGoodsOperationType_Friend_Enum as Operation,
+  AgreeRequest_Friend_C2S, BuyPower_Friend_C2S, CaptureCan_Friend_C2S, ClearHome_Friend_C2S, FriendGoodsOperationType_Friend_Enum as Operation,
   OpenCan_Friend_C2S, OperateFriendGoods_Friend_C2S,
 } from '#client/proxy/proto/FriendProto';
 import { CatchPet_FriendPet_C2S, GetCurWorkRewards_FriendPet_C2S, GetWorkRewards_FriendPet_C2S } from '#client/proxy/proto/FriendPetProto';
-import { HAMS_A_DAY, MOST_DISHES } from '#client/rules/friends';
+import { HAM, HAMS_A_DAY, MOST_DISHES } from '#client/rules/friends';
 import { CATCH_POWER } from '#client/rules/pets';
+import { itemsOf } from '#host/game/booking';
 import { isUnlocked } from '#host/game/unlocks';
 import { heldHomes } from '#host/module/friend/dishes';
 import { goodsOf } from '#host/module/friend/gifts';
@@ -31,6 +32,9 @@ export const greetFriends: Habit = {
   },
 };
 
+/** So many hams he eats when he is tired. */
+const A_MEAL = 10;
+
 /** Eats what is ready, and holds the best free dishes of his friends. */
 export const eatOut: Habit = {
   name: 'dishes',
@@ -47,7 +51,8 @@ export const eatOut: Habit = {
       isMessy: homeOf(player).mess.length > 0,
     }));
     const ready = held.find(({ openDt }) => openDt <= now);
-    if (power < ConstLO.number('FriendRobCansPower')) return false;
+    const hams = itemsOf(player)[HAM[1]] ?? 0;
+    if (power < ConstLO.number('FriendRobCansPower')) return hams > 0 && guest.ask(new BuyPower_Friend_C2S({ num: Math.min(hams, A_MEAL) }));
     if (ready) return guest.ask(isMessy ? new ClearHome_Friend_C2S({ playerId: player.id }) : new OpenCan_Friend_C2S({ level: ready.level }));
     const wanted = held.length < MOST_DISHES ? free.find(({ dish }) => !held.some(({ level }) => level === dish.level)) : undefined;
     return wanted !== undefined && guest.ask(new CaptureCan_Friend_C2S({ playerId: wanted.playerId, holderId: 0, level: wanted.dish.level }));
