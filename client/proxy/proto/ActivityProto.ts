@@ -77,3 +77,13 @@ export class ActivityListP_Activity_S2C extends Message({ list: list(() => Activ
 export class CommonActivityInfoP_Activity_S2C extends Message({ info: () => ActivityBaseInfo_Activity_S2C }) {}
 /** What the player has just done has brought him money of an event. */
 export class EarnedP_Activity_S2C extends Message({ clientReward: () => SClientReward_GameDef_S2C }) {}
+
+// Pictures and dates come with the tables: these belong to the protocol, and nothing here needs them.
+
+export class SActivityImg_Activity_S2C extends Message({ code: uint32, img: string }) {}
+export class GetActivityImgList_Activity_C2S extends Message({}) {}
+export class GetActivityImgListR_Activity_S2C extends Message({ err: uint32, list: list(() => SActivityImg_Activity_S2C) }) {}
+export class ActivityBaseTargetedInfo_Activity_S2C extends Message({ code: uint32, targeted: list(uint32) }) {}
+export class ActivityBaseInfoP_Activity_S2C extends Message({ info: () => ActivityBaseInfo_Activity_S2C }) {}
+export class ActivityPush_Activity_S2C extends Message({ code: uint32, content: string }) {}
+export class PushActivityP_Activity_S2C extends Message({ list: list(() => ActivityPush_Activity_S2C) }) {}

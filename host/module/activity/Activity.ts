@@ -4,7 +4,7 @@ import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { grant, pay } from '#host/game/booking';
 import type { Player } from '#host/game/Player';
-import { demand } from '#host/game/Refusal';
+import { demand, unused } from '#host/game/Refusal';
 import { serverModule } from '#host/game/serverModule';
 import type { Asked, Outcome } from '#host/module/activity/ActivityKind';
 import { earn } from '#host/module/activity/earnings';
@@ -37,6 +37,7 @@ export const Activity = serverModule(ActivityDefine, {
     demand(kind.detail, ErrorCode.BadValue);
     return { info: JSON.stringify(kind.detail(run)) };
   },
+  GetActivityImgList: unused,
 
   GetCommonReward: (player, { code, jsonArgs }) => answer(player, 'claim', code, jsonArgs),
   DoCommonOperation: (player, { code, jsonArgs }) => answer(player, 'operate', code, jsonArgs),
