@@ -201,9 +201,9 @@ export function isAtLevelEnd(level: number, exp: number): boolean {
 /** Seconds that a white fish pulls, and what each better colour adds: the bite itself takes nearly one. */
 const [PULL, LONGER] = [2, 0.8];
 
-/** How long it takes until a fish bites, and from there until it is out. */
-export function biteTimes({ code, size }: { code: number; size: number }): { waitTime: number; pullTime: number } {
-  return { waitTime: 3 + (size % 4), pullTime: Math.round(PULL + LONGER * (FishLO.get(code)?.color ?? 1)) };
+/** How long it takes until a fish bites, and from there until it is out. They bite sooner for whoever holds the rod himself. */
+export function biteTimes({ code, size }: { code: number; size: number }, isByHand: boolean): { waitTime: number; pullTime: number } {
+  return { waitTime: isByHand ? 2 + (size % 2) : 3 + (size % 4), pullTime: Math.round(PULL + LONGER * (FishLO.get(code)?.color ?? 1)) };
 }
 
 export const refineCosts = (): RewardTriple[] => ConstLO.json('FishingRefreshAttrCost') ?? [];

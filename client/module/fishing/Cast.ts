@@ -80,7 +80,7 @@ export class Cast {
 
   /** Seconds until the bite, and from there to the end. */
   calFishingWaitTime({ fishingInfo }: FishingR_Fishing_S2C): { waitTime: number; pullTime: number } {
-    return biteTimes(fishingInfo!.fish!);
+    return biteTimes(fishingInfo!.fish!, !this.fishing.hostFishing);
   }
 
   /** Each turn of the reel brings the fish in a little sooner. */
