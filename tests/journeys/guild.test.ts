@@ -247,8 +247,6 @@ test('who is thrown out in the middle of the fight with the boss sees its end, k
   for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
   await game.view('BattleResultView').tap();
   await game.pass(1);
-  if (UIMgr.Ins.isOpen('CommonRewardView')) UIMgr.Ins.close('CommonRewardView');
-  await game.pass(1);
   const devotion = WalletModule.Ins.getCurrency(Currency.EPropertyTypeDevote);
   expect([UIMgr.Ins.isLayerFree(UILayerType.View), devotion]).toEqual([true, game.player.state.money[Currency.EPropertyTypeDevote - 1]]);
 });
@@ -280,10 +278,10 @@ test('one boss for all: those to come are shadows, and every wound stays', async
   for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
   const result = game.view('BattleResultView');
   expect(result.label('all_damage_lb')).toBe(`本次累积输出伤害：${NumberFormatUtils.formatNumStyle1(lifeMax - left)}`);
-  expect(game.shows('CommonRewardView')).toBe(false);
+  expect([result.shows('挑战失败'), result.shows('你的总伤害在联盟里排第1'), result.items('ScrollView_reward').length > 0]).toEqual([false, true, true]);
   await result.tap();
   await game.pass(1);
-  expect(game.view('CommonRewardView').shows('获得')).toBe(true);
+  expect(UIMgr.Ins.isOpen('CommonRewardView')).toBe(false);
   await bob.ask(new ChallengeGuildTranscript_GuildTranscript_C2S({ id: 1 }), ChallengeGuildTranscriptR_GuildTranscript_S2C);
   expect([progressOf(guild).killedId, woundedOf(guild, 1)!.left <= left]).toEqual([0, true]);
 });

@@ -18,6 +18,7 @@ import { GuildModuleEventType as Event } from '#client/module/guild/GuildModuleE
 import { SKILL_NOTICES, updateSkillNotices, watchSkills } from '#client/module/guild/guildSkills';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import type { SClientReward_GameDef_S2C as Reward } from '#client/proxy/proto/GameDefProto';
@@ -67,6 +68,8 @@ export class GuildModule extends BaseModule<GuildEvents> {
   lookedAt = Profession.Common;
   #applied = new Set<number>();
   readonly #bosses = new Map<number, BossDetail>();
+  /** The one of whom there was news last. */
+  #struck = 0;
 
   override onEnterGame(): void {
     NoticeMgr.Ins.registerCB(NoticeType.GuildSignIn, () => this.isJoinGuild() && (!this.playerGuild.hasDevoted || this.#hasActivityReward()), this, Module.Guild);
@@ -237,8 +240,15 @@ export class GuildModule extends BaseModule<GuildEvents> {
     this.dispatchEvent(Event.GuildTranscriptInfoUpdate);
   }
 
+  /** The player's place among those who have struck the boss that was struck last; 0 for none. */
+  get placeAtBoss(): number {
+    const own = PlayerModule.Ins.playerInfo?.playerId;
+    return [...this.bossDetail(this.#struck)?.killInfo ?? []].findIndex(({ baseInfo }) => baseInfo.playerId === own) + 1;
+  }
+
   setBossDetail(detail: BossDetail): void {
     this.#bosses.set(detail.id, detail);
+    this.#struck = detail.id;
     this.dispatchEvent(Event.GuildTranscriptBossInfoUpdate);
   }
 

@@ -41,9 +41,10 @@ export const GuildTranscript = serverModule(GuildTranscriptDefine, {
     const clientCost = takeTry(player, isWatched, num);
     const battle = fightBoss(guild, player);
     did(player, Deed.GuildTranscriptTimes);
-    showBattle(player, battle);
+    const clientReward = grant(player, entriesOf(row.challengeRewards));
     tellOfBoss(guild, id);
-    return { info: infoFor(player, guild), battleUuid: battle.uuid, clientReward: grant(player, entriesOf(row.challengeRewards)), clientCost };
+    showBattle(player, Object.assign(battle, { clientReward }));
+    return { info: infoFor(player, guild), battleUuid: battle.uuid, clientReward, clientCost };
   },
 });
 

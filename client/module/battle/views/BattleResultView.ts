@@ -7,7 +7,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { List } from '#client/extension/basecore/List';
-import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { named, RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
@@ -87,6 +87,8 @@ export class BattleResultView extends BaseView {
   @child(RoleSpine) accessor loser!: RoleSpine;
   @child(Node) accessor lb_win!: Node;
   @child(Node) accessor lb_lose!: Node;
+  @child(Node) accessor lb_pull!: Node;
+  @child(GameLabel) accessor lb_place!: GameLabel;
   readonly #feast = new BattleFeast();
   _battleVo: BattleVo | null = null;
   _isWin = false;
@@ -113,9 +115,11 @@ export class BattleResultView extends BaseView {
     if (!battle) return this.endBattle();
     const swapped = BattleUtils.isBattleCampPosChanged(battle);
     const { EBattleResultWin, EBattleResultLose } = EBattleResult_Battle_Enum;
-    this._isWin = battle.result === (swapped ? EBattleResultLose : EBattleResultWin);
-    const hasLost = battle.result === (swapped ? EBattleResultWin : EBattleResultLose);
-    this.#showOutcome();
+    // Nobody brings the guild's boss down alone: each visit is one more pull at the rope.
+    const isPull = battle.battleType === EBattleTypeGuildTranscript;
+    this._isWin = isPull || battle.result === (swapped ? EBattleResultLose : EBattleResultWin);
+    const hasLost = !isPull && battle.result === (swapped ? EBattleResultWin : EBattleResultLose);
+    this.#showOutcome(isPull);
     this.#showTeams(battle, swapped);
     this.#showPlayers(battle);
     this.#showRewards(battle);
@@ -154,13 +158,14 @@ export class BattleResultView extends BaseView {
     BattleMgr.Ins.replayBattle(uuid);
   }
 
-  #showOutcome(): void {
+  #showOutcome(isPull: boolean): void {
     const { _isWin: won } = this;
     for (const [spine, shown] of [[this.win_eff, won], [this.win_add_eff, won], [this.lose_eff, !won], [this.lose_add_eff, !won]] as const) {
       spine.node.active = shown;
       if (shown) spine.play(spine.defaultAnimation, spine === this.win_add_eff || spine === this.lose_add_eff, true);
     }
-    this.lb_win.active = won;
+    this.lb_win.active = won && !isPull;
+    this.lb_pull.active = isPull;
     this.lb_lose.active = !won;
     const ground = won ? 'battle/new_ui/jingjichang_img_huangdi.png' : 'battle/new_ui/jingjichang_img_zidi.png';
     this.content.getComponent(GameSprite)!.source = this.img_front.source = ground;
@@ -227,6 +232,8 @@ export class BattleResultView extends BaseView {
       .filter(({ entityId }) => BattleUtils.GetCampByID(entityId) === EBattleSideDefence)
       .reduce((sum, { life }) => sum + life, 0);
     this.all_damage_lb.string = i18n('本次累积输出伤害：') + NumberFormatUtils.formatNumStyle1(before - left);
+    const place = named('GuildModule')?.placeAtBoss ?? 0;
+    this.lb_place.string = place ? i18n`你的总伤害在联盟里排第${place}` : '';
   }
 
   /** Title and buttons stand around what there is to show. */

@@ -190,14 +190,13 @@ export class GuildTranscriptMainView extends GuildBasePanel {
     GuildTranscriptProxy.Ins.ChallengeGuildTranscriptRequest(new Challenge({ id: killedId + 1, num: 0, watchAd: true }), [{ watchAd: true }]);
   }
 
-  /** The reward comes when the player is back at the rope. */
   #battleClosed(_type: unknown, [battle]: [BattleVo]): void {
     if (battle.uuid === this._battleUuid) this.#takeReward();
   }
 
-  /** Whoever leaves the rope in the middle of the fight has earned it all the same. */
+  /** The result has shown it. Whoever leaves the rope in the middle of the fight has earned it all the same. */
   #takeReward(): void {
-    if (this._clientReward) EntityDataParser.Ins.handleClientRewardAndCost(this._clientReward, null);
+    if (this._clientReward) EntityDataParser.Ins.handleClientRewardAndCost(this._clientReward, null, false);
     this._clientReward = null;
     this._battleUuid = '';
   }

@@ -98,8 +98,9 @@ export default (
           <Caption name="leftQualifyingLevel" size={26} x={-190} width={280} height={36} />
           <Caption name="rightQualifyingLevel" size={26} x={190} width={280} height={36} />
         </node>
-        <node name="all_damage_gp" width={640} height={60}>
-          <Caption name="all_damage_lb" size={30} color="#FFE27A" width={620} height={50} />
+        <node name="all_damage_gp" width={640} height={92}>
+          <Caption name="all_damage_lb" size={30} color="#FFE27A" y={20} width={620} height={50} />
+          <Caption name="lb_place" size={25} y={-22} width={620} height={40} />
         </node>
         <node name="gp_reward" width={700} height={196}>
           <Surface piece="btn_red" y={74} width={200} height={48} />
@@ -130,6 +131,7 @@ export default (
       <node name="win_eff" GameSpine={spine('ui_jingjichang', 'ui_jingjichang_sl')} />
       <node name="lose_eff" GameSpine={spine('ui_jingjichang', 'ui_jingjichang_sb')} />
       <Outcome name="lb_win" text="挑战成功" colors={['#FFD84A', '#8A2A0F', '#FFF0BC']} />
+      <Outcome name="lb_pull" text="打得漂亮" colors={['#FFD84A', '#8A2A0F', '#FFF0BC']} />
       <Outcome name="lb_lose" text="挑战失败" colors={['#DCE9FB', '#2A3A5E', '#8FA9CF']} />
     </node>
     <node x={168} width={300} height={40} Widget={{ bottom: 22 }}>
