@@ -6,7 +6,8 @@ import { BTN_COLOR } from '#client/core/constant/screen';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { BattleMain } from '#client/module/battle/scene/BattleMain';
-import { NoticeImg } from '#client/module/notice/NoticeImg';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EAttrType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import { HangUpSystemProxy } from '#client/proxy/proxy/HangUpSystemProxy';
@@ -59,7 +60,7 @@ test('an emoji pack opens after its section, and makes taps stronger at once', a
   await choose();
   const before = SummonerModule.Ins.clickAttack;
   expect(tapAttack(game)).toBe(before);
-  const calls = () => game.view('HangUpView').part('btn_torch').shows(NoticeImg.NodeName);
+  const calls = () => NoticeMgr.Ins.isOn(NoticeType.HangupEmoji);
   expect(calls()).toBe(true);
   const offers = [offer()];
   for (let step = 0; step < 3; step++) {

@@ -38,6 +38,7 @@ import { TestTools } from '#client/module/hangup/home/TestTools';
 import { WaveWon } from '#client/module/hangup/home/WaveWon';
 import { WaveStrip } from '#client/module/hangup/home/WaveStrip';
 import { MainToolsButton } from '#client/module/main/MainToolsButton';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataComponent';
@@ -58,6 +59,10 @@ const MARKS = {
   gp_leftNotice: NoticeType.Entrance_Arrow_Left,
   playerHead: NoticeType.HANGUP_PLAYER,
   btn_torch: NoticeType.HangupEmoji,
+};
+/** What a tap on a list has shown. */
+const LISTS: Record<string, number> = {
+  btn_left_bottom: NoticeType.HangupLeftBottomBtn, btn_right: NoticeType.Entrance_Arrow, btn_left: NoticeType.Entrance_Arrow_Left, btn_torch: NoticeType.HangupEmoji,
 };
 /** How high an enemy's chest is above his feet. */
 const CHEST = 70;
@@ -150,7 +155,7 @@ export class HangUpView extends BaseView implements BattleShell {
     needs.add(() => this.#chat.removeEvents());
     needs.add(() => this.#tools.needs.release());
     needs.add(() => this.#coins.resetAddCoinPanel());
-    for (const [name, notice] of Object.entries(MARKS)) redPoint(needs, notice, this.ResBase.getNode(name));
+    for (const [name, notice] of Object.entries(MARKS)) redPoint(needs, notice, this.ResBase.getNode(name), { queues: true });
   }
 
   override updateView(): void {
@@ -274,7 +279,10 @@ export class HangUpView extends BaseView implements BattleShell {
   }
 
   #tap(button: string, handler: () => void): void {
-    this.needs.tap(this.ResBase.getComponent(button, GameButton), handler);
+    this.needs.tap(this.ResBase.getComponent(button, GameButton), () => {
+      handler.call(this);
+      NoticeMgr.Ins.order.looked(LISTS[button] ?? 0);
+    });
   }
 }
 

@@ -24,6 +24,9 @@ export class MainToolsButton {
     ResourceManager.sInstance.preload([...new Set(Object.values(MainBtnConfig.BTN_PREFAB_BY_TYPE))], Prefab, done);
   }
 
+  /** `queues`: it stands on the home screen itself, not in one of its lists. */
+  constructor(private readonly queues: boolean) {}
+
   rootHeight = HEIGHT;
   #row!: MainBtnRow;
   #root: Node | null = null;
@@ -36,7 +39,7 @@ export class MainToolsButton {
     this.#row = row;
     if (!this.#root) {
       this.#root = instantiate(assets.find(Prefab, MainBtnConfig.BTN_PREFAB_BY_TYPE[row.buttonType])!.root);
-      NoticeMgr.Ins.addNoticeListener(row.noticeType ?? 0, this.#root);
+      NoticeMgr.Ins.addNoticeListener(row.noticeType ?? 0, this.#root, { queues: this.queues });
     }
     this.updateIcon();
   }
@@ -51,7 +54,11 @@ export class MainToolsButton {
     const button = root.getComponent(CommonButtonComponent)!;
     root.setPosition(0, 0);
     const caption = labelFunc?.() ?? (label ? i18n(label) : '');
-    button.setData({ icon: iconFunc?.() ?? icon, label: caption, effect, effectOffset, clickFunc });
+    const tapped = (): void => {
+      clickFunc?.();
+      NoticeMgr.Ins.order.looked(this.#row.noticeType ?? 0);
+    };
+    button.setData({ icon: iconFunc?.() ?? icon, label: caption, effect, effectOffset, clickFunc: tapped });
     button.icon!.node.scale = iconScale;
     button.label!.node.parent!.active = caption !== '';
 

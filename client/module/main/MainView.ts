@@ -8,6 +8,7 @@ import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { BottomMenuBaseSubBtn } from '#client/module/main/BottomMenuBaseSubBtn';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 
@@ -39,7 +40,7 @@ export class MainView extends BaseView {
     BUTTONS.forEach(([name, , notice], index) => {
       const button = this.#buttons[index]!;
       this.needs.tap(this.ResBase.getComponent(name, GameButton), () => this.#choose(button));
-      redPoint(this.needs, notice, button.red);
+      redPoint(this.needs, notice, button.red, { queues: true });
     });
     this.needs.listen(UIMgr.Ins, UIEventType.Open, this.updateView);
     this.needs.listen(CommonModule.Ins, CommonModuleEventType.UnlockTypeUpdate, this.updateView);
@@ -56,6 +57,7 @@ export class MainView extends BaseView {
     const reason = CommonModule.Ins.lockReason(module);
     if (reason) return PopMgr.Ins.show(reason);
     CommonModule.Ins.switchMainState(module);
+    NoticeMgr.Ins.order.looked(BUTTONS.find(([, each]) => each === module)![2]);
     this.updateView();
   }
 }

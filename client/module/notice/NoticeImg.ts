@@ -19,6 +19,8 @@ export type NoticeParams = {
   y?: number;
   scale?: number;
   showNum?: boolean;
+  /** It waits for its turn, see `NoticeOrder`. */
+  queues?: boolean;
 };
 
 const PICTURE = 'resources/ui/kit/red_dot';

@@ -4,6 +4,7 @@ import { single } from '#client/extension/basecore/Single';
 import { BaseLog } from '#client/extension/log/BaseLog';
 import { PoolMgr } from '#client/extension/pool/PoolMgr';
 import { NoticeImg, type NoticeParams, type NoticeValue } from '#client/module/notice/NoticeImg';
+import { NoticeOrder } from '#client/module/notice/NoticeOrder';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import type { MODULE_Common_Enum } from '#client/proxy/proto/CommonProto';
 import type { Node, Point } from '#engine/Node';
@@ -34,6 +35,8 @@ export class NoticeMgr extends BaseLog {
 
   readonly #notices = new Map<number, Notice>();
   readonly #marks = new WeakMap<Node, NoticeImg>();
+  /** Of the home screen. */
+  readonly order = new NoticeOrder();
 
   /** While `module` is locked, the red point is off and nobody is asked. */
   registerCB<Owner>(id: number, check: Check<Owner>, owner: Owner, module?: MODULE_Common_Enum): void {
@@ -61,6 +64,12 @@ export class NoticeMgr extends BaseLog {
     for (const child of list) if (child) this.#notice(parent).children.add(child);
   }
 
+  /** As it was when it last changed. */
+  isOn(id: number): boolean {
+    const notice = this.#notice(id);
+    return Boolean(notice.value ?? this.#evaluate(id, notice));
+  }
+
   /** What decides over the red point has changed. `extra` goes to its check. */
   updateNotice(id: number, extra?: unknown): void {
     const notice = this.#notices.get(id);
@@ -81,6 +90,7 @@ export class NoticeMgr extends BaseLog {
     const mark = this.#markOn(node);
     notice.marks.set(node, mark);
     mark.bind(id, params ?? {});
+    if (params?.queues) this.order.join(node, id, mark);
     this.#evaluate(id, notice);
     this.#draw(id, notice);
   }
@@ -111,7 +121,7 @@ export class NoticeMgr extends BaseLog {
   }
 
   #evaluate(id: number, notice: Notice, extra?: unknown): NoticeValue {
-    notice.value = this.#ask(id, notice, extra) || [...notice.children].some((child) => this.#isOn(child));
+    notice.value = this.#ask(id, notice, extra) || [...notice.children].some((child) => this.isOn(child));
     return notice.value;
   }
 
@@ -127,14 +137,10 @@ export class NoticeMgr extends BaseLog {
     }
   }
 
-  #isOn(id: number): boolean {
-    const notice = this.#notice(id);
-    return Boolean(notice.value ?? this.#evaluate(id, notice));
-  }
-
   #draw(id: number, { marks, value }: Notice): void {
     for (const [node, mark] of marks) {
-      if (node.isValid) mark.show(id, value!);
+      if (node.isValid && this.order.has(node)) this.order.set(node, value!);
+      else if (node.isValid) mark.show(id, value!);
       else {
         marks.delete(node);
         this.#unmark(node, id);
@@ -155,6 +161,7 @@ export class NoticeMgr extends BaseLog {
   #unmark(node: Node, reason: number): void {
     const mark = this.#marks.get(node);
     if (!mark) return;
+    this.order.leave(node);
     mark.remove(reason);
     if (mark.isUsed) return;
     this.#marks.delete(node);

@@ -26,8 +26,10 @@ import { BagModuleEventType } from '#client/module/bag/BagModuleEventType';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
 import { MainBtnConfig } from '#client/module/main/MainBtnConfig';
 import { BTN_ID } from '#client/module/main/MainBtnRow';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { PlayerModule } from '#client/module/player/PlayerModule';
+import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { Node } from '#engine/Node';
@@ -38,6 +40,8 @@ type Opening = { entrance: ACTIVITY_ENTRANCE; activityCode?: number; data?: obje
 
 const GROUND = 'resources/new_ui/common_unpack/bg';
 const GAP = 35;
+/** The ids of an activity's goods are those of its gifts, after its code. */
+const GOODS_OF_ONE = 1000;
 /** Seconds for a turn of the merry-go-round. */
 const TURN = 0.35;
 /** These pages need the room of the purse. */
@@ -111,7 +115,7 @@ export class ActEntranceView extends BaseView {
     this.lb_title.string = entranceTitle(this.curEntrance);
     this.updateMoney();
     const rides = this.#rides;
-    const first = rides.find(({ look }) => look.id === this.#listedCode) ?? rides.find(({ look }) => isPage(look.id)) ?? rides[0];
+    const first = rides.find(({ look }) => look.id === this.#listedCode) ?? mostWelcome(rides);
     if (!first) return void this.needs.nextFrame(this.close);
     this.#select(first.look.id, data);
   }
@@ -238,6 +242,14 @@ export class ActEntranceView extends BaseView {
 }
 
 /** The page below it stays, and stays chosen. */
+/** What waits there to be fetched comes before what is only to be seen, and that before what is sold. */
+function mostWelcome(rides: readonly Ride[]): Ride | undefined {
+  const pages = rides.filter(({ look }) => isPage(look.id));
+  return pages.find(({ look }) => NoticeMgr.Ins.isOn(NoticeType.makeActivityType(look.id))) ?? pages.find(({ look }) => !isSold(look.id)) ?? pages[0] ?? rides[0];
+}
+
+const isSold = (code: number): boolean => RechargeModule.Ins.goodsList.some(({ id }) => Math.floor(id / GOODS_OF_ONE) === code);
+
 function isPage(code: number): boolean {
   const config = ActivityConfig.Ins.getConfig(code);
   return config !== null && !opensAlone(config);

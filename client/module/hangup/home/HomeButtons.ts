@@ -18,6 +18,8 @@ const FOLDED: readonly (readonly [ButtonGroup, number])[] = [
   ['LEFT', NoticeType.HangupLeftBottomBtn], ['RIGHT', NoticeType.Entrance_Arrow], ['RIGHT2', NoticeType.Entrance_Arrow],
   ['LEFT_TOP', NoticeType.Entrance_Arrow_Left],
 ];
+/** What never is folded away. */
+const SHOWN: readonly ButtonGroup[] = ['LEFT_BOTTOM', 'LEFT_FIX'];
 /** Seconds after which nobody remembers the open list. */
 const MEMORY = 8;
 /** Seconds until it looks again whether the guide still points into it. */
@@ -45,6 +47,7 @@ export class HomeButtons extends EventSubView {
 
   updateButtons(): void {
     for (const group of GROUPS) this._updateButtonByGroupName(group);
+    NoticeMgr.Ins.order.show();
   }
 
   getEntryIcon(id: number): Node | null {
@@ -61,7 +64,7 @@ export class HomeButtons extends EventSubView {
         continue;
       }
       row.showPLTView?.();
-      const button = this.#buttonOf(id, row);
+      const button = this.#buttonOf(id, row, SHOWN.includes(group) || (group === 'RIGHT' && place === 0));
       const first = group === 'RIGHT' && place === 0 ? this.ResBase.getNode('gp_right_first_one') : null;
       if (button.root.parent !== (first ?? node)) (first ?? node).addChild(button.root);
       if (first) first.y = -button.rootHeight / 2 + FIRST_TOP;
@@ -132,9 +135,9 @@ export class HomeButtons extends EventSubView {
     this.ResBase.getNode(`sl_${side}`).active = hasMore && !isPutAway;
   }
 
-  #buttonOf(id: number, row: MainBtnRow): MainToolsButton {
+  #buttonOf(id: number, row: MainBtnRow, isShown: boolean): MainToolsButton {
     let button = this._buttonIcons.getValue(id);
-    if (!button) this._buttonIcons.add(id, (button = new MainToolsButton()));
+    if (!button) this._buttonIcons.add(id, (button = new MainToolsButton(isShown)));
     button.data = row;
     return button;
   }
