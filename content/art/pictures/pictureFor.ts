@@ -28,6 +28,7 @@ import { arena } from '#content/art/pictures/arena';
 import { ARENA_LIGHTS } from '#content/art/pictures/arenaLights';
 import { ARTIFACTS } from '#content/art/pictures/artifacts';
 import { BATHHOUSE } from '#content/art/pictures/bathhouse';
+import { GUILD_HOUSE } from '#content/art/pictures/guildHouse';
 import { VOUCHER_LINES } from '#content/art/pictures/voucherLines';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { BEDROOM } from '#content/art/pictures/bedroom';
@@ -198,6 +199,7 @@ export const NAMED: Record<string, Picture> = {
   ...NIGHT_TRAM,
   ...ROOF_CINEMA,
   ...BATHHOUSE,
+  ...GUILD_HOUSE,
   ...VOUCHER_LINES,
   ...MERRY_GO_ROUND,
   ...GROUNDS,

@@ -21,6 +21,7 @@ declare module '#prefab/vocabulary' {
   }
 }
 
+const HOUSE = 'guild/new_ui/house';
 const [MOST_DAYS, MONTH] = [3, 30];
 
 const TITLES: { [position: number]: { title: string; badge: string } } = {
@@ -39,6 +40,9 @@ export class MemberItemComp extends BaseComponent<Member> {
   @child(GameLabel) accessor fightCapLb!: GameLabel;
   @child(GameLabel) accessor stateLb!: GameLabel;
   @child(GameButton) accessor btn_operate!: GameButton;
+  @child(GameSprite) accessor img_ground!: GameSprite;
+  @child(GameSprite) accessor lantern!: GameSprite;
+  @child(GameSprite) accessor rim!: GameSprite;
 
   override setData(member: Member): void {
     super.setData(member);
@@ -48,10 +52,15 @@ export class MemberItemComp extends BaseComponent<Member> {
     this.badge_img.source = badge;
     this.titleLb.string = title && i18n(title);
     this.nameLb.string = baseInfo.name;
-    this.fightCapLb.string = NumberFormatUtils.formatNumStyle1(baseInfo.fightCap);
+    this.fightCapLb.string = NumberFormatUtils.formatBrief(baseInfo.fightCap);
     this.stateLb.string = presenceOf(baseInfo.offlineTime);
     this.stateLb.color = baseInfo.offlineTime ? '#02B113' : '#3EFF11';
     const isOwn = baseInfo.playerId === PlayerModule.Ins.playerInfo?.playerId;
+    const light = baseInfo.offlineTime ? 'off' : 'on';
+    this.lantern.source = `${HOUSE}/lantern_${light}`;
+    this.rim.source = `${HOUSE}/rim_${light}`;
+    this.img_ground.source = `${HOUSE}/row_${isOwn ? 'own' : light}`;
+    this.playerHead_node.node.opacity = baseInfo.offlineTime ? 120 : 255;
     this.btn_operate.node.active = !isOwn && GuildModule.Ins.playerGuild.position > Position.EGuildPositionTypeOridinary;
   }
 

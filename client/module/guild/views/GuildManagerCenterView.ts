@@ -18,6 +18,8 @@ import { TipsAnswer } from '#client/module/common/types';
 import { limitOf } from '#client/module/guild/components/GuildInfoItemComp';
 import type { MemberItemComp } from '#client/module/guild/components/MemberItemComp';
 import '#client/module/guild/components/MemberItemComp';
+import type { MemberLamp } from '#client/module/guild/components/MemberLamp';
+import '#client/module/guild/components/MemberLamp';
 import type { GuildOperateItemVo } from '#client/module/guild/components/GuildOperateItem';
 import '#client/module/guild/components/GuildOperateItem';
 import { GuildBasePanel, showFlag } from '#client/module/guild/GuildBase';
@@ -46,6 +48,9 @@ const NAMES: { [operation: number]: string } = {
 /** In seconds: who is there changes while one looks. */
 const FRESH = 20;
 
+/** So many lanterns hang on the rope in full size. */
+const ON_ROPE = 16;
+
 /** The house with the clock: who belongs to the guild, and what its officers decide. */
 @RefClass
 export class GuildManagerCenterView extends GuildBasePanel {
@@ -59,6 +64,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
   @child(GameSprite) accessor avatarBgImg!: GameSprite;
   @child(commonProgressBar) accessor exp_pro!: commonProgressBar;
   @child(ScrollerListComponent) accessor list_member!: ScrollerListComponent<Member>;
+  @child(ListView) accessor list_lamps!: ListView<MemberLamp['data']>;
   @child(Node) accessor gp_menu!: Node;
   @child(Node) accessor gp_menuMask!: Node;
   @child(ListView) accessor list_operate!: ListView<GuildOperateItemVo>;
@@ -142,7 +148,12 @@ export class GuildManagerCenterView extends GuildBasePanel {
 
   #showMembers(): void {
     this.list_member.hasPlayAnimation = true;
-    this.list_member.dataProvider = [...this.guild.members];
+    const { members, playerGuildDetail } = this.guild;
+    this.list_member.dataProvider = [...members];
+    const there = members.filter(({ baseInfo }) => !baseInfo.offlineTime).length;
+    const places = Math.max(members.length, playerGuildDetail ? limitOf(playerGuildDetail.guild) : 0);
+    this.list_lamps.dataProvider = Array.from({ length: places }, (_, place) => (place < there ? 'small_on' : place < members.length ? 'small_off' : 'hook'));
+    this.list_lamps.node.scale = Math.min(1, ON_ROPE / places);
   }
 
   #openMenu(member: Member): void {

@@ -1,29 +1,37 @@
-import { SOFT_INK } from '#content/parts/palette';
+import { INK } from '#content/parts/palette';
+import { pinned } from '#content/parts/pinned';
 import { themed } from '#content/parts/themed';
-import { Backdrop } from '#parts/Backdrop';
 import { BigButton, SmallButton } from '#parts/Button';
 import { GuildFlag } from '#parts/GuildFlag';
 import { Items, List } from '#parts/List';
-import { Panel } from '#parts/Panel';
+import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
 import { Bar } from '#parts/Pieces';
-import { PlayerRow } from '#parts/PlayerRow';
 import { Screen } from '#parts/Screen';
 import { Caption, Text } from '#parts/Text';
 
-const VALUES = [{ name: 'fightCapLb', icon: 'shuzhi/item_crossed-swords' }];
+const HOUSE = 'guild/new_ui/house';
 
+/** Looks out of his lantern. */
 const member = (
-  <node width={604} height={108} MemberItemComp={{}}>
-    <PlayerRow width={604} names={{ head: 'playerHead_node', name: 'nameLb' }} values={VALUES} room={250}>
-      <Picture name="badge_img" width={44} height={44} x={76} y={20} />
-      <Text name="titleLb" size={24} align="left" x={102} y={20} width={84} height={34} />
-      <Caption name="stateLb" size={21} align="left" x={58} y={-22} width={130} height={30} />
-      <node name="btn_operate" width={72} height={72} x={252} GameButton={{}}>
-        <Surface piece="btn_small_quiet" width={62} height={58} />
-        <Picture source="resources/ui/kit/arrow_down" width={36} height={36} y={2} />
-      </node>
-    </PlayerRow>
+  <node width={684} height={122} MemberItemComp={{}}>
+    <node name="img_ground" width={680} height={118} GameSprite={{ source: `${HOUSE}/row_on`, type: 'sliced' }} />
+    <Picture name="lantern" source={`${HOUSE}/lantern_on`} x={-266} />
+    <node name="playerHead_node" width={110} height={110} x={-266} GameButton={{}} PlayerHeadDataComponent={{}}>
+      <Picture name="avatar" width={82} height={82} y={-2} />
+    </node>
+    <Picture name="rim" source={`${HOUSE}/rim_on`} x={-266} y={-48} />
+    <Caption name="nameLb" size={27} outline={4} align="left" x={-186} y={24} width={230} height={38} />
+    <Picture name="badge_img" width={44} height={44} x={72} y={24} />
+    <Caption name="titleLb" size={24} outline={4} color="#FFE27A" align="left" x={98} y={24} width={130} height={34} />
+    <Picture source="shuzhi/item_crossed-swords" width={32} height={32} x={-170} y={-22} />
+    <Caption name="fightCapLb" size={26} outline={4} color="#FFE3B0" align="left" x={-146} y={-22} width={130} height={34} />
+    <node width={150} height={40} x={76} y={-22} GameSprite={{ source: `${HOUSE}/state`, type: 'sliced' }} />
+    <Caption name="stateLb" size={23} outline={0} x={76} y={-22} width={136} height={32} />
+    <node name="btn_operate" width={88} height={88} x={286} y={2} GameButton={{}}>
+      <Surface piece="btn_small_quiet" width={80} height={78} />
+      <Picture source="resources/ui/kit/arrow_down" width={42} height={42} y={2} />
+    </node>
   </node>
 );
 
@@ -35,44 +43,57 @@ const operation = (
   </node>
 );
 
-function Tool({ name, text, icon, ...place }: { name: string; text: string; icon: string; x: number; y: number }) {
+function Tool({ name, text, icon, ...place }: { name: string; text: string; icon: string; x: number }) {
   return (
-    <node name={name} width={96} height={92} {...place} GameButton={{}}>
-      <Surface piece="tile" width={72} height={76} y={6} />
-      <Picture source={`shuzhi/item_${icon}`} width={48} height={48} y={12} />
-      <Caption text={text} size={21} y={-32} width={100} height={30} />
+    <node name={name} width={104} height={88} y={-432} {...place} GameButton={{}}>
+      <Surface piece="btn_small_quiet" width={100} height={84} />
+      <Picture source={`shuzhi/item_${icon}`} width={46} height={46} y={13} />
+      <Caption text={text} size={23} y={-23} width={94} height={32} />
     </node>
   );
 }
 
+/** One for each who has room in the guild. */
+const lamp = <node width={44} height={60} MemberLamp={{}}><Picture name="lamp" y={-2} /></node>;
+
 export default themed('guild', (
   <Screen name="guildManagerCenterView">
-    <Backdrop place="rooftops" />
-    <Panel title="管理中心" guest="hero_32" width={676} height={1120}>
-      <GuildFlag x={-254} y={412} scale={1.05} />
-      <Text name="lb_name" size={32} align="left" x={-176} y={458} width={210} height={44} />
-      <Text name="lb_level" size={25} color={SOFT_INK} align="left" x={44} y={457} width={76} height={34} />
-      <Picture source="shuzhi/item_paw-prints" width={34} height={34} x={144} y={457} />
-      <Text name="lb_num" size={25} align="right" x={204} y={457} width={40} height={34} />
-      <Text name="lb_limit" size={25} color={SOFT_INK} align="left" x={205} y={457} width={56} height={34} />
-      <Bar name="exp_pro" color="green" width={470} height={18} x={60} y={424} />
-      <Surface piece="inset" width={480} height={76} x={62} y={370} />
-      <Text name="lb_notice" size={22} color={SOFT_INK} align="left" x={-166} y={370} width={456} height={62} />
-      <Tool name="btn_setting" text="设置" icon="gear" x={-270} y={276} />
-      <Tool name="btn_name" text="改名" icon="pencil" x={-162} y={276} />
-      <Tool name="btn_notice" text="公告" icon="scroll" x={-54} y={276} />
-      <Tool name="btn_apply" text="申请" icon="envelope" x={54} y={276} />
-      <Tool name="btn_help" text="说明" icon="open-book" x={162} y={276} />
-      <Tool name="btn_leave" text="离开" icon="door" x={270} y={276} />
-      <List name="list_member" y={-130} width={620} height={680} gap={8} item={member} />
-      <SmallButton name="btn_activity" text="活跃奖励" color="green" width={180} height={72} x={-200} y={-516} />
-      <Text name="lb_activity" size={23} color={SOFT_INK} x={-8} y={-516} width={190} height={60} />
-      <BigButton name="btn_devote" text="签 到" width={220} x={200} y={-514} />
-      <node name="gp_menu" active={false}>
-        <node name="gp_menuMask" width={1400} height={2400} />
-        <Surface piece="panel" width={290} height={320} />
-        <Items name="list_operate" type="column" width={260} height={280} gap={8} align="center" item={operation} />
-      </node>
-    </Panel>
+    {pinned({ top: 0, centerX: 0 }, <Picture source={`${HOUSE}/wall`} width={720} height={1600} />)}
+    {pinned({ top: 484, bottom: 144, centerX: 0 }, <List name="list_member" width={700} height={652} gap={6} padding={6} item={member} />)}
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <Picture source={`${HOUSE}/rope`} y={-186} />
+      <Items name="list_lamps" width={704} height={60} gap={0} align="center" y={-212} item={lamp} />
+      <Picture source={`${HOUSE}/roof`} anchorY={1} />
+      <Surface piece="title" width={248} height={74} y={-102} />
+      <Caption text="管理中心" size={36} outline={5} outlineColor="#112F60" y={-100} width={216} height={54} />
+      <CloseButton x={308} y={-52} />
+      <GuildFlag x={-282} y={-312} scale={0.92} />
+      <Caption name="lb_name" size={34} align="left" x={-210} y={-276} width={190} height={46} />
+      <Caption name="lb_level" size={26} color="#FFE27A" align="left" x={-14} y={-277} width={76} height={36} />
+      <Bar name="exp_pro" color="green" width={164} height={24} x={146} y={-278} />
+      <Picture source="shuzhi/item_red-paper-lantern" width={36} height={36} x={252} y={-278} />
+      <Caption name="lb_num" size={27} align="right" x={304} y={-278} width={40} height={36} />
+      <Caption name="lb_limit" size={27} align="left" x={304} y={-278} width={52} height={36} />
+      <node width={548} height={62} x={64} y={-338} GameSprite={{ source: `${HOUSE}/notice`, type: 'sliced' }} />
+      <Picture source="shuzhi/item_pushpin" width={36} height={36} x={322} y={-312} />
+      <Text name="lb_notice" size={23} color={INK} align="left" x={-188} y={-338} width={490} height={54} />
+      <Tool name="btn_setting" text="设置" icon="gear" x={-285} />
+      <Tool name="btn_name" text="改名" icon="pencil" x={-171} />
+      <Tool name="btn_notice" text="公告" icon="scroll" x={-57} />
+      <Tool name="btn_apply" text="申请" icon="envelope" x={57} />
+      <Tool name="btn_help" text="说明" icon="open-book" x={171} />
+      <Tool name="btn_leave" text="离开" icon="door" x={285} />
+    </node>
+    <node width={720} height={0} Widget={{ bottom: 0 }}>
+      <Picture source={`${HOUSE}/foot`} anchorY={0} />
+      <SmallButton name="btn_activity" text="活跃奖励" color="green" width={206} height={86} x={-236} y={70} />
+      <Caption name="lb_activity" size={24} color="#FFE27A" x={-23} y={70} width={210} height={70} />
+      <BigButton name="btn_devote" text="签 到" width={254} x={214} y={70} />
+    </node>
+    <node name="gp_menu" active={false}>
+      <node name="gp_menuMask" width={1400} height={2400} />
+      <Surface piece="panel" width={290} height={320} />
+      <Items name="list_operate" type="column" width={260} height={280} gap={8} align="center" item={operation} />
+    </node>
   </Screen>
 ));
