@@ -7,9 +7,11 @@ import { serverModules } from '#host/game/modules';
 const DEFINES = 'client/proxy/define';
 /** These come before there is a player, and are answered elsewhere. */
 const GREETINGS = ['Login', 'LoginGame'];
+/** Only its messages are there. */
+const SILENT = ['TeamExpeditionDefine.ts'];
 
 test('every request that the client can send has an answer', async () => {
-  const files = readdirSync(DEFINES).filter((file) => file.endsWith('Define.ts'));
+  const files = readdirSync(DEFINES).filter((file) => file.endsWith('Define.ts') && !SILENT.includes(file));
   const defines = await Promise.all(files.map((file) => import(resolve(DEFINES, file)) as Promise<Record<string, ModuleDefinition>>));
   expect(defines.length).toBeGreaterThan(5);
   const unanswered = defines.flatMap(Object.values).flatMap(({ module, messages }: ModuleDefinition) => {

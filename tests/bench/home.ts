@@ -1,7 +1,7 @@
-import type { World } from '#engine/World';
 import { heroCode } from '#content/tables/hero/codes';
 import { grant } from '#host/game/booking';
 import { atHome } from '#tests/bench/atHome';
+import { stepTimes } from '#tests/bench/stepTimes';
 
 const TEAM = [40, 53, 47, 55, 39];
 /** Its waves are full, and nobody is quickly done there. */
@@ -22,19 +22,3 @@ export const benchHome = () => atHome(async (visit) => {
   const times = await visit.page.evaluate(stepTimes, FRAMES);
   return { homeScriptMsPerFrame: Math.round(times[FRAMES / 2]! * 100) / 100 };
 });
-
-/** Runs in the page: how long so many frames took, the quickest first. */
-function stepTimes(frames: number): Promise<number[]> {
-  const { world } = (window as unknown as { game: { world: World } }).game;
-  const step = world.step.bind(world);
-  const times: number[] = [];
-  return new Promise((resolve) => {
-    world.step = (seconds) => {
-      const start = performance.now();
-      step(seconds);
-      if (times.push(performance.now() - start) < frames) return;
-      world.step = step;
-      resolve(times.sort((a, b) => a - b));
-    };
-  });
-}

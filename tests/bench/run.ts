@@ -11,6 +11,7 @@ const benches: Record<string, () => Promise<Figures>> = {
   lists: async () => (await import('#tests/bench/lists')).benchLists(),
   host: async () => (await import('#tests/bench/host')).benchHost(),
   home: async () => (await import('#tests/bench/home')).benchHome(),
+  games: async () => (await import('#tests/bench/games')).benchGames(),
   screens: async () => (await import('#tests/bench/screens')).benchScreens(),
   bag: async () => (await import('#tests/bench/bag')).benchBag(),
   battleScene: async () => (await import('#tests/bench/battleScene')).benchBattleScene(),
