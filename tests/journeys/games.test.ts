@@ -9,6 +9,7 @@ import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { ActRewardShowView } from '#client/module/activity/games/ActRewardShowView';
 import { ChessView7017 } from '#client/module/activity/games/chess/ChessView7017';
 import { IsoGridHandler } from '#client/module/activity/games/chess/IsoGridHandler';
+import { ActView6017 } from '#client/module/activity/games/flight/ActView6017';
 import { GameHallEntranceConfig } from '#client/module/gameHall/GameHallEntranceConfig';
 import { GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { MiniSnakeGameView } from '#client/module/gameHall/snake/MiniSnakeGameView';
@@ -127,4 +128,17 @@ test('two taps let animals change places, and what strikes the boss is what the 
   await game.pass(62);
   const { score } = game.host.gameServer.game.change(() => runOf(game.player, 7017)!.data);
   expect([score > 0, game.view('ActView337EndView').label('lb_score'), view.label('lb_score')]).toEqual([true, `${score}分`, `${score}分`]);
+});
+
+test('somebody dances beside the balloon from its start until it lies in the river', async () => {
+  const game = await enterEvent(Activity.Activity6017);
+  const dancer = UIMgr.Ins.getView(ActView6017)!.heroDynamicModel;
+  const moves = vi.spyOn(dancer, 'play');
+  const view = game.view('ActView6017');
+  await view.tap('开始');
+  expect(moves.mock.lastCall?.[0]).toBe('wudao');
+  await view.tap('touchNode');
+  await game.pass(6);
+  const { score } = game.host.gameServer.game.change(() => runOf(game.player, Activity.Activity6017)!.data);
+  expect([moves.mock.lastCall?.[0], game.view('ActView337EndView').label('lb_score')]).toEqual(['daiji', `${score}分`]);
 });

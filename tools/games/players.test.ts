@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { ChessModule } from '#client/rules/runs/chess/ChessModule';
+import { Flight } from '#client/rules/runs/flight/Flight';
 import { replay, Run, type ScoreGame } from '#client/rules/runs/Run';
 import { Snake } from '#client/rules/runs/snake/Snake';
 import { PARADE } from '#client/rules/runs/snake/SnakeSetting';
+import { fly } from '#tools/games/balloonist';
 import { playBoard } from '#tools/games/boardPlayer';
 import { dance } from '#tools/games/dragonDancer';
 
@@ -10,6 +12,7 @@ import { dance } from '#tools/games/dragonDancer';
 const skill = (seed: number): number => 10 + (seed % 4) * 5;
 const GAMES: [name: string, begin: (seed: number) => ScoreGame, play: (run: Run<any>, seed: number) => void][] = [
   ['dragon dance', (seed) => new Snake(PARADE, seed), (run, seed) => dance(run, skill(seed))],
+  ['flight', (seed) => new Flight(seed), (run, seed) => fly(run, 40 + (seed % 5) * 60)],
   ['board of animals', (seed) => new ChessModule(seed), (run, seed) => playBoard(run, seed, 0.3 + (seed % 4))],
 ];
 

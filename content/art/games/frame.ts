@@ -38,6 +38,7 @@ export const GAME_FRAME: Record<string, Picture> = {
   'gameHall/ui/plate_wood': board(['#D9986A', '#B3703E'], '#5A2E28', '#3B1E20'),
   'gameHall/ui/plate_night': board(['#4A3A8A', '#2A1E5A'], '#1A1038', '#0E0824'),
   'gameHall/ui/back': back,
+  'gameHall/ui/round': { width: 164, height: 170, body: disc(82, 88, 80, edge) + disc(82, 82, 80, '#fff') + disc(82, 82, 73, fill) },
   'gameHall/ui/again': key('clockwise-rotation'),
   'gameHall/ui/film': film,
   'gameHall/ui/star': star(['#FFF3A8', '#FFB52E'], '#7B4A24'),

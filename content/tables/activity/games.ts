@@ -34,6 +34,15 @@ export const gameRows: ActivityRows[] = [
     },
   },
   {
+    code: Activity.Activity6017, title: '飞天花灯', banner: '收来的花灯，照亮前面的路', icon: 'red-paper-lantern', rider: 'hero_54',
+    content: [0, tiers(10, 25, 45, 70, 100, 140)],
+    help: {
+      飞行: ['按住屏幕，热气球就往上升；松开就往下落。掉进河里，或者撞上乌云和大鹅，这一局就结束了。', '飞得越久，风越大。'],
+      西瓜: ['挡路的可以用西瓜砸开。每收十二盏花灯，就多一个西瓜，最多带五个。'],
+      奖励: ['每天三局，记收得最多的一局。花灯一够数，奖励当场就给。'],
+    },
+  },
+  {
     code: 7017, title: '动物消除', banner: '三只一样的，一起去教训恐龙', icon: 'sauropod', rider: 'hero_54', entrance: ENTRANCE.cycle, priority: 45,
     content: [0, tiers(2000, 4000, 6000, 8000, 11_000, 14_000)],
     help: {

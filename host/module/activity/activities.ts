@@ -15,6 +15,7 @@ import { firstRecharge } from '#host/module/activity/kinds/firstRecharge';
 import { flowers } from '#host/module/activity/kinds/flowers';
 import { groupBuying } from '#host/module/activity/kinds/groupBuying';
 import { honorTasks } from '#host/module/activity/kinds/honorTasks';
+import { lanternFlight } from '#host/module/activity/kinds/lanternFlight';
 import { limitedGifts } from '#host/module/activity/kinds/limitedGifts';
 import { liveStream } from '#host/module/activity/kinds/liveStream';
 import { logins } from '#host/module/activity/kinds/logins';
@@ -59,6 +60,7 @@ export const activities: readonly ActivityKind[] = [
   flowers,
   groupBuying,
   honorTasks,
+  lanternFlight,
   limitedGifts,
   liveStream,
   logins,

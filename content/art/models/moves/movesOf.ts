@@ -2,6 +2,7 @@ import type { Moves } from '#content/art/figures/Figure';
 import type { Action } from '#content/art/models/Action';
 import { BLOWS } from '#content/art/models/moves/blows';
 import { cheer } from '#content/art/models/moves/cheer';
+import { dance } from '#content/art/models/moves/dance';
 import { collapse, fall, flinch } from '#content/art/models/moves/fall';
 import { glide, leap, run } from '#content/art/models/moves/run';
 import { skill } from '#content/art/models/moves/skill';
@@ -34,6 +35,7 @@ export function movesOf(moves: Moves, flies: boolean): Record<string, Action> {
     gongji3: strike(moves, 2, BLOWS.gongji3),
     jineng: skill(moves),
     cheer: cheer(moves, flies),
+    wudao: dance,
     shouji: flinch,
     siwang: moves === 'body' || flies ? collapse(flies ? 34 : 0) : fall,
   };
