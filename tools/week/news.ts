@@ -1,3 +1,4 @@
+import { ActivityLO } from '#client/config/lo/ActivityLO';
 import { FishingGroundLO } from '#client/config/lo/FishingGroundLO';
 import { FishLO } from '#client/config/lo/FishLO';
 import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
@@ -9,17 +10,19 @@ import { ModuleOpenLO } from '#client/config/lo/ModuleOpenLO';
 import { RuneLO } from '#client/config/lo/RuneLO';
 import type { Player } from '#host/game/Player';
 import { isUnlocked } from '#host/game/unlocks';
+import { runsOf, unlockOf } from '#host/module/activity/runs';
 import { anglerOf } from '#host/module/fishing/angler';
 import { heroesOf } from '#host/module/hero/heroes';
 import { toysOf } from '#host/module/heroArtifact/toys';
 import { magicalsOf } from '#host/module/magical/magicals';
 import { runesOf } from '#host/module/rune/Rune';
+import { EVENTS } from '#content/tables/activity/calendar';
 import { steps } from '#content/tables/values';
 import { isHosted } from '#tools/content/hosted';
 
 /**
  * All that a player has met in the game, by its name: features, chapters, heroes and each skill that awakens in them, toys,
- * artifacts, runes of each level, fishing grounds and fish.
+ * artifacts, runes of each level, fishing grounds, fish and events.
  */
 export function acquaintances(player: Player): string[] {
   const features = ModuleOpenLO.store.getValues().filter(({ moduleId }) => isHosted(moduleId) && isUnlocked(player, moduleId));
@@ -34,6 +37,7 @@ export function acquaintances(player: Player): string[] {
   const { level: fishingLevel, landings } = anglerOf(player);
   const grounds = FishingGroundLO.store.getValues().filter(({ unlockLevel }) => unlockLevel <= fishingLevel);
   const fish = Object.keys(landings).map((code) => FishLO.get(Number(code))!);
+  const events = player.game.change(() => runsOf(player)).filter(({ code }) => EVENTS.has(code) && isUnlocked(player, unlockOf(code)));
   const names = [...features, ...chapters, ...heroes, ...toys, ...artifacts, ...grounds, ...fish].map(({ name }) => name);
-  return [...new Set([...names, ...awakenings, ...runes.map(({ name, level }) => `${name}${level}`)])];
+  return [...new Set([...names, ...events.map(({ code }) => ActivityLO.get(code)!.productName), ...awakenings, ...runes.map(({ name, level }) => `${name}${level}`)])];
 }

@@ -17,6 +17,8 @@ const SOURCES: Record<string, IncomeSource | 'idling'> = {
 };
 /** They come with a player's first days, and never again. */
 const ONCE = [Activity.SevenLoginDay, Activity.SevenDayCarnival, Activity.SevenDayCarnival2];
+/** They belong to the events, whenever those are. */
+const BESIDE_EVENTS = [Activity.LeftoverExchange, Activity.OverseasRecruit, Activity.HundredDaysLogin];
 /** What the kind of a letter is called says who has sent it. */
 const SENDERS: [name: string, source: IncomeSource][] = [
   ['ServerBoss', 'serverBoss'], ['TrialBoss', 'trialBoss'], ['Guild', 'guild'], ['Arena', 'arenas'], ['Qualifying', 'arenas'], ['Expedition', 'canyon'],
@@ -30,7 +32,7 @@ export function sourceOf(request: object, player: Player): string {
     return SENDERS.find(([name]) => kind.includes(name))?.[1] ?? 'gifts';
   }
   if ('code' in request && ONCE.includes(request.code as Activity)) return 'progress';
-  if ('code' in request && 'jsonArgs' in request && EVENTS.has(request.code as number)) return 'events';
+  if ('code' in request && 'jsonArgs' in request && (EVENTS.has(request.code as number) || BESIDE_EVENTS.includes(request.code as Activity))) return 'events';
   // Such as `GetTaskReward_Task_C2S`.
   const [name, module] = (request.constructor as RecordClass).name.split('_') as [string, string];
   return SOURCES[name] ?? SOURCES[module] ?? module;

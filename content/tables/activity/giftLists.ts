@@ -94,7 +94,7 @@ export const giftLists: ActivityRows[] = [
   },
   {
     code: Activity.FlashCapsuleHigh, title: '招募冲刺', banner: '多请几个新朋友，招募一次算一次', icon: 'hatching-chick', rider: 'hero_33', entrance: ENTRANCE.cycle, priority: 25,
-    dates: { from: 'week' },
+    dates: { from: 'week' }, grows: true,
     content: [3, DRAWS.map((target, index) =>
       [index + 1, [target], [diamonds(10 + index * 5), item(heroSection, 10 + index * 5)], Counts.HighGashaponTimes, `宠物店招募${target}次`])],
   },

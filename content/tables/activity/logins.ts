@@ -94,7 +94,7 @@ export const loginRows: ActivityRows[] = [
   },
   {
     code: Activity.DailyCommonTask, title: '今日跑腿', banner: '顺路的事，顺手的钱', icon: 'scroll', rider: 'hero_44', entrance: ENTRANCE.cycle, priority: 34, dates: { from: 'day' }, grows: true,
-    content: [1, ([[Counts.HangUpSystemClickTimes, 50, '替面摊赶走50只怪兽'], [Counts.HeroUpGradeTimes, 5, '帮隔壁遛宠物，练5级'], [Counts.ReceiveHangUpRewardTimes, 2, '收2次碗']] as Errand[]).map(errand(item(heroSection, 10)))],
+    content: [1, ([[Counts.MixTask, 40, '让街灯亮到40点'], [Counts.CrystalTowerGrade, 10, '替水晶收10分掌声'], [Counts.ConsumeDiamond, 30, '在街上花掉30点券']] as Errand[]).map(errand(item(heroSection, 10)))],
   },
   {
     code: Activity.DailyCommonTask2, title: '跑腿比赛', banner: '跑完一圈，还有一圈', icon: 'running-shoe', rider: 'hero_22', entrance: ENTRANCE.cycle, priority: 35, dates: ERRAND_WEEK,

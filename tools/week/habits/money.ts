@@ -12,15 +12,15 @@ import { tillOf } from '#host/module/recharge/till';
 import type { Guest } from '#tools/week/Guest';
 import type { Habit } from '#tools/week/Habit';
 
-/** In 元. */
-const [BUDGET_OF_A_DAY, BUDGET] = [400, 5600];
+/** In 元: 5,600 in four weeks. */
+const BUDGET_OF_A_DAY = 200;
 
 /** Every day he buys what is offered, the cheapest first, and diamonds for what is left. */
 export const payForThings: Habit = {
   name: 'purchases',
   act(guest) {
     const { player, world } = guest;
-    const budget = Math.min(BUDGET_OF_A_DAY * (Math.floor(world.time / DAY_SECONDS) + 1), BUDGET) - (deedsOf(player)[Deed.RechargeMoney] ?? 0);
+    const budget = BUDGET_OF_A_DAY * (Math.floor(world.time / DAY_SECONDS) + 1) - (deedsOf(player)[Deed.RechargeMoney] ?? 0);
     const goods = GoodsLO.store.getValues().filter(({ price, activity, moduleId }) => price > 0 && price <= budget && (activity > 0 || moduleId === DIAMOND_PACKS))
       .sort((a, b) => Number(!a.activity) - Number(!b.activity) || (a.activity ? a.price - b.price : b.price - a.price));
     return goods.some(({ id }) => buy(guest, id));
