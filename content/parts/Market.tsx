@@ -13,7 +13,7 @@ const [CARD, SHELF] = [228, 220];
 const COUNTER = 604;
 
 /** Something on a shelf, with its price on the button. */
-export const MarketCard = ({ component, x = 0 }: { component: 'ActView122Item' | 'ActView2122ItemCom'; x?: number }) => (
+export const MarketCard = ({ component, x = 0 }: { component: 'ActView122Item' | 'ActView2122ItemCom' | 'ActView348ShopItemComp'; x?: number }) => (
   <node width={CARD} height={SHELF} x={x} {...{ [component]: {} }}>
     <node name="gp_effect">
       <Surface piece="btn_yellow" width={226} height={216} y={3} />
@@ -22,7 +22,10 @@ export const MarketCard = ({ component, x = 0 }: { component: 'ActView122Item' |
     <Text name="lab_name" size={24} color={INK} y={80} width={194} height={34} />
     <Item name="baseItemNode" size={78} x={-56} y={18} />
     <Text name="limitLb" size={22} color={SOFT_INK} align="right" x={98} y={16} width={104} height={32} />
-    <node name="gp_discount"><Caption name="blb_discount" size={22} /></node>
+    <node name="gp_discount" x={62} y={48}>
+      <Surface piece="pill_red" width={76} height={36} />
+      <Caption name="blb_discount" size={22} outline={3} y={1} width={72} height={32} />
+    </node>
     <node name="node_purchase" width={188} height={64} y={-62} ColorCostBtnComponent={{ notEnoughColor: '#FFB0A0', fixStyle: true, offsetX: 16 }}>
       <Surface name="spriteBg" piece="btn_yellow" width={188} height={64} />
       <Caption name="label" size={26} outlineColor={BUTTON_OUTLINE} x={44} y={3} width={88} height={40} />

@@ -17,6 +17,7 @@ import { HOMELAND } from '#content/art/homeland/furniture';
 import { OFFER_PICTURES } from '#content/art/offers/index';
 import { BEACH } from '#content/art/presents/beach';
 import { BOUQUET } from '#content/art/presents/bouquet';
+import { MAGPIES } from '#content/art/presents/magpies';
 import { DYE_WORKS } from '#content/art/presents/dyeWorks';
 import { BENCH, FESTIVAL_MONEY, PACKETS, VINE_PICTURES } from '#content/art/presents/bench';
 import { RACE_PICTURES } from '#content/art/races/index';
@@ -219,6 +220,7 @@ export const NAMED: Record<string, Picture> = {
   ...BENCH,
   ...BEACH,
   ...BOUQUET,
+  ...MAGPIES,
   ...DYE_WORKS,
   ...FESTIVAL_MONEY,
   ...PACKETS,

@@ -4,7 +4,7 @@ import { carnivalRows } from '#content/tables/activity/carnival';
 import { gameRows } from '#content/tables/activity/games';
 import { giftLists } from '#content/tables/activity/giftLists';
 import { hundredDays, loginRows } from '#content/tables/activity/logins';
-import { boardRows, marketOfBoard } from '#content/tables/activity/events/board';
+import { boardRows, marketsOfEvents } from '#content/tables/activity/events/board';
 import { exchangeRows } from '#content/tables/activity/events/exchanges';
 import { wheelRows } from '#content/tables/activity/events/wheel';
 import { canRows } from '#content/tables/activity/events/cans';
@@ -18,6 +18,7 @@ import { flowerRows } from '#content/tables/activity/flowers';
 import { liveRows } from '#content/tables/activity/liveStream';
 import { snowRows } from '#content/tables/activity/snowmen';
 import { presentRows, swapRows } from '#content/tables/activity/presents';
+import { magpieRows, magpieTables } from '#content/tables/activity/magpie';
 import { raceRows } from '#content/tables/activity/races';
 import { packs } from '#content/tables/activity/packs';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
@@ -57,8 +58,9 @@ const groups: ActivityRows[][] = [
   snowRows,
   swapRows,
   flowerRows,
+  magpieRows,
   raceRows,
   communityRows,
 ];
 
-export const activityRows = [...activityTables(groups.flat()), packs, marketOfBoard, ...honorTables, hundredDays];
+export const activityRows = [...activityTables(groups.flat()), packs, marketsOfEvents, ...magpieTables, ...honorTables, hundredDays];

@@ -13,6 +13,7 @@ import { dragonDance } from '#host/module/activity/kinds/dragonDance';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
 import { firstRecharge } from '#host/module/activity/kinds/firstRecharge';
 import { flowers } from '#host/module/activity/kinds/flowers';
+import { magpie } from '#host/module/activity/kinds/magpie';
 import { groupBuying } from '#host/module/activity/kinds/groupBuying';
 import { honorTasks } from '#host/module/activity/kinds/honorTasks';
 import { lanternFlight } from '#host/module/activity/kinds/lanternFlight';
@@ -58,6 +59,7 @@ export const activities: readonly ActivityKind[] = [
   enjoyPrivileges,
   firstRecharge,
   flowers,
+  magpie,
   groupBuying,
   honorTasks,
   lanternFlight,

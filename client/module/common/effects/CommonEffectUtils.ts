@@ -9,6 +9,9 @@ import { HomeMoments } from '#client/module/main/HomeMoments';
 /** In seconds: until then whatever celebrates the same step has opened, and can hold the effect. */
 const PATIENCE = 0.3;
 
+/** What a screen celebrates with: nodes of the shared effect. */
+const PARTS = { ActView348: ['gougou', 'zi_zhangjietongguan'] } as const;
+
 export class CommonEffectUtils {
   static readonly #holders = new Set<object>();
   static #waiting: FightUp | null = null;
@@ -17,6 +20,10 @@ export class CommonEffectUtils {
   static playFightUpEffect(add: number, total: number): void {
     if (!this.#waiting) TimeMgr.Ins.callLater(PATIENCE, () => this.#play());
     this.#waiting = { add: add + (this.#waiting?.add ?? 0), total };
+  }
+
+  static celebrate(view: keyof typeof PARTS): void {
+    UIMgr.Ins.open(CommonEffectView, UILayerType.Post, { parts: PARTS[view] });
   }
 
   /** Something better is shown right now: these effects wait until everybody who held them says `goOn`. */

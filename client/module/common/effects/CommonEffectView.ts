@@ -4,8 +4,12 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { jump } from '#client/extension/moments/jump';
 import { FightUpEffect, type FightUp } from '#client/module/common/effects/FightUpEffect';
+import { Node } from '#engine/Node';
 
+/** Seconds for which a celebration stays. */
+const SHOWN = 2;
 const SCREENS = [UILayerType.FullScreen, UILayerType.View];
 
 /** Effects over the whole screen. They keep no touch to themselves, and the view closes when they have ended. */
@@ -15,6 +19,7 @@ export class CommonEffectView extends BaseView {
   override isPlayDefaultCloseSound = false;
   override isBlockInputEvents = false;
   @child(FightUpEffect, 'fightUpGroup') accessor fightUp!: FightUpEffect;
+  @child(Node) accessor gp_parts!: Node;
 
   /** A screen that opens now has nothing to do with it. */
   override addEvents(): void {
@@ -23,7 +28,12 @@ export class CommonEffectView extends BaseView {
     });
   }
 
-  override updateView(data: FightUp): void {
-    this.fightUp.playEffect(data, () => this.close());
+  override updateView(data: FightUp | { parts: readonly string[] }): void {
+    const parts = 'parts' in data ? data.parts : [];
+    this.fightUp.node.active = !('parts' in data);
+    for (const part of this.gp_parts.children) part.active = parts.includes(part.name);
+    if (!('parts' in data)) return this.fightUp.playEffect(data, () => this.close());
+    for (const part of this.gp_parts.children) jump(part, 1.3);
+    this.needs.later(SHOWN, this.close);
   }
 }

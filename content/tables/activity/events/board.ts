@@ -45,4 +45,8 @@ export const boardRows: ActivityRows[] = [{
   },
 }];
 
-export const marketOfBoard = rowsOf(ActivityElementLO, [{ id: Activity.Monopoly, element: Activity.FestivalExchangeShop }]);
+/** The exchange that has its tile on the screen of an event. */
+export const marketsOfEvents = rowsOf(ActivityElementLO, [
+  { id: Activity.Monopoly, element: Activity.FestivalExchangeShop },
+  { id: Activity.NewMagpie, element: Activity.HalloweenExchangeShop },
+]);

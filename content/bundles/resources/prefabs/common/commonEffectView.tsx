@@ -1,3 +1,4 @@
+import { Title } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
@@ -21,6 +22,12 @@ export default (
         <node name="totalFightEffect" GameSpine={{}} />
       </node>
       <node name="fightUpEffect1" GameSpine={{ source: `${SPINE}/ui_zhanlitisheng` }} />
+    </node>
+    <node name="gp_parts">
+      <node name="gougou" y={40} scale={1.8} RoleSpine={{ source: 'model/hero_40/hero_40', defaultAnimation: 'cheer' }} />
+      <node name="zi_zhangjietongguan" y={-20}>
+        <Title text="这一层走完了" width={420} />
+      </node>
     </node>
   </Screen>
 );

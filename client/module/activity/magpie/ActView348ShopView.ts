@@ -1,0 +1,55 @@
+import { NewMagpieEventLO } from '#client/config/lo/NewMagpieEventLO';
+import { NewMagpieLayerLO } from '#client/config/lo/NewMagpieLayerLO';
+import type { Entity, RewardTriple } from '#client/config/RewardList';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
+import { askHowMany } from '#client/module/activity/base/useDialog';
+import { ActView348ShopItemComp } from '#client/module/activity/magpie/ActView348ShopItemComp';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { stallPrice, type MagpieConfig, type MagpieData, type StallRow } from '#client/rules/magpie';
+import { Node } from '#engine/Node';
+
+const entity = ([type, code, num]: RewardTriple): Entity => ({ type, code, num });
+
+/** The stall under the lantern where he stands. */
+@RefClass
+export class ActView348ShopView extends ActivityBasePanel {
+  override skinName = 'activity/prefabs/views/348/ActView348ShopView';
+  override code: number = Activity.NewMagpie;
+  /** The bridge below books them. */
+  protected override booksReplies = false;
+  @child(Node) accessor gp_goods!: Node;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.btn_close, this.close);
+  }
+
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    if (!this.info || !this.data) return;
+    const { layer, at, bought } = this.data as MagpieData;
+    const lanterns = NewMagpieLayerLO.get((this.info.config as MagpieConfig)[0][layer] ?? 0)?.events ?? [];
+    const rows = NewMagpieEventLO.get(lanterns[at - 1] ?? 0)?.shop ?? [];
+    this.gp_goods.children.forEach((node, good) => {
+      const row = rows[good];
+      node.active = row !== undefined;
+      if (!row) return;
+      const [shop, , share, max] = row;
+      const cur = bought[good] ?? 0;
+      node.getComponent(ActView348ShopItemComp)!.data = {
+        shop: entity(shop), cost: entity(stallPrice(row)), dis: share < 100 ? share : undefined, cur, max, buy: () => cur < max && this.#buy(good, row, max - cur),
+      };
+    });
+  }
+
+  #buy(good: number, row: StallRow, left: number): void {
+    askHowMany(i18n('小摊'), [row[0]], [stallPrice(row)], left, (num) => this.operate({ good, num }));
+  }
+}
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActView348ShopView: ActView348ShopView } }
