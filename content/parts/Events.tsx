@@ -38,7 +38,7 @@ export function SideTile({ icon, text, ...place }: NodeProperties & { icon: stri
     <node width={88} height={96} {...place} GameButton={{ ClickSound: 'UI_Click1' }}>
       <Surface piece="tile" width={88} height={94} />
       <Picture source={`shuzhi/item_${icon}`} width={56} height={56} y={12} />
-      <Caption text={text} size={23} outline={4} y={-30} width={100} height={34} />
+      <Caption text={text} size={23} outline={4} y={-30} width={100} height={48} />
     </node>
   );
 }

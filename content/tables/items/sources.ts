@@ -3,6 +3,7 @@ import { ShopType_Shop_Enum as Shop } from '#client/proxy/proto/ShopProto';
 import { sectionTables } from '#content/tables/hangup/sections';
 import { toyMakerTables } from '#content/tables/collections/toyMaker';
 import { transformTasks } from '#content/tables/hero/transformTasks';
+import { ITEM } from '#content/tables/items/codes';
 import { gashaponTables } from '#content/tables/items/gashapon';
 import { shopTables } from '#content/tables/items/shop';
 import { bossTables } from '#content/tables/modes/boss';
@@ -54,6 +55,12 @@ for (const [module, tables] of GIVERS) {
     const key = keyOf(type, code);
     sources.set(key, (sources.get(key) ?? new Set()).add(module));
   }
+}
+
+/** While an event runs, the day's tasks bring what it takes. */
+const { die, carrot, can, dango, sugar, match, ball, snowball, sprout, thread, dye, bouquet } = ITEM;
+for (const code of [die, carrot, can, dango, sugar, match, ball, snowball, sprout, thread, dye, bouquet]) {
+  sources.set(keyOf(Entity.EEntityTypeItem, code), new Set([Module.Task]));
 }
 
 /** `WayLO` ids. */

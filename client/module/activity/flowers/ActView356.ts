@@ -1,5 +1,6 @@
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import type { RewardTriple } from '#client/config/RewardList';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -202,7 +203,7 @@ export class ActView356 extends ActivityBaseView {
 
   #ask(times: number): void {
     const [type, code, num] = this.#config?.[6][0] ?? [0, 0, 0];
-    if (!num || this.#winnings.areHeld || this._blockDynamicRefresh || !EntityDataLoader.Ins.checkEnough([[type, code, num * times]], true)) return;
+    if (!num || this.#winnings.areHeld || this._blockDynamicRefresh || !EntityDataLoader.Ins.checkEnough([[type, code, num * times]], true, EntityGetWayType.Panel)) return;
     SocketMgr.Ins.once(this, () => this.operate({ times }));
   }
 

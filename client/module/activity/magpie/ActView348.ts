@@ -4,6 +4,7 @@ import { ActivityElementLO } from '#client/config/lo/ActivityElementLO';
 import { NewMagpieEventLO } from '#client/config/lo/NewMagpieEventLO';
 import { NewMagpieLayerLO } from '#client/config/lo/NewMagpieLayerLO';
 import type { RewardTriple } from '#client/config/RewardList';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { TimerManager } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
@@ -142,7 +143,7 @@ export class ActView348 extends ActivityBaseView {
 
   #go(): void {
     const cost = this.#config?.[2][0]?.[2];
-    if (!cost || this.#winnings.areHeld || !EntityDataLoader.Ins.checkEnough(cost, true)) return;
+    if (!cost || this.#winnings.areHeld || !EntityDataLoader.Ins.checkEnough(cost, true, EntityGetWayType.Panel)) return;
     SocketMgr.Ins.once(this, () => this.operate({}));
   }
 
@@ -220,7 +221,7 @@ export class ActView348 extends ActivityBaseView {
     if (cost) this.btn_go.cost = { type: cost[0], code: cost[1], num: cost[2] };
     if (isOpen && here) {
       [this.btn_first.string, this.btn_second.string] = here.option as [string, string];
-      this.#say(here.desc, here.question, this.#prize(here.optionRewards?.find((rewards) => rewards.length) ?? []));
+      this.#say(here.desc, here.question, i18n`答对得${this.#prize(here.optionRewards?.find((rewards) => rewards.length) ?? [])}`);
     } else if (!isBuilt) {
       const isOver = layer >= config[0].length;
       this.#say(i18n(isOver ? '到月亮了' : '明晚见'), i18n(isOver ? '她把灯吹了，泡了两杯茶' : '喜鹊回窝睡觉了'), i18n(isOver ? '七层都走完了' : '明天再搭一层'));

@@ -5,12 +5,12 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
 import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { askHowMany } from '#client/module/activity/base/useDialog';
-import { ActView348ShopItemComp } from '#client/module/activity/magpie/ActView348ShopItemComp';
+import type { BridgeGood } from '#client/module/activity/magpie/ActView348ShopItemComp';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { stallPrice, type MagpieConfig, type MagpieData, type StallRow } from '#client/rules/magpie';
-import { Node } from '#engine/Node';
 
 const entity = ([type, code, num]: RewardTriple): Entity => ({ type, code, num });
 
@@ -21,7 +21,7 @@ export class ActView348ShopView extends ActivityBasePanel {
   override code: number = Activity.NewMagpie;
   /** The bridge below books them. */
   protected override booksReplies = false;
-  @child(Node) accessor gp_goods!: Node;
+  @child(ListView) accessor list_goods!: ListView<BridgeGood>;
   @child(GameButton) accessor btn_close!: GameButton;
 
   override addEvents(): void {
@@ -35,15 +35,10 @@ export class ActView348ShopView extends ActivityBasePanel {
     const { layer, at, bought } = this.data as MagpieData;
     const lanterns = NewMagpieLayerLO.get((this.info.config as MagpieConfig)[0][layer] ?? 0)?.events ?? [];
     const rows = NewMagpieEventLO.get(lanterns[at - 1] ?? 0)?.shop ?? [];
-    this.gp_goods.children.forEach((node, good) => {
-      const row = rows[good];
-      node.active = row !== undefined;
-      if (!row) return;
+    this.list_goods.dataProvider = rows.map((row, good): BridgeGood => {
       const [shop, , share, max] = row;
       const cur = bought[good] ?? 0;
-      node.getComponent(ActView348ShopItemComp)!.data = {
-        shop: entity(shop), cost: entity(stallPrice(row)), dis: share < 100 ? share : undefined, cur, max, buy: () => cur < max && this.#buy(good, row, max - cur),
-      };
+      return { shop: entity(shop), cost: entity(stallPrice(row)), dis: share < 100 ? share : undefined, cur, max, buy: () => cur < max && this.#buy(good, row, max - cur) };
     });
   }
 

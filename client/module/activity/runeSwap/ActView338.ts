@@ -2,6 +2,7 @@ import { BaseItem } from '#client/component/ui/item/BaseItem';
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import type { RewardTriple } from '#client/config/RewardList';
 import { RuneLO } from '#client/config/lo/RuneLO';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -110,7 +111,7 @@ export class ActView338 extends ActivityBaseView {
   }
 
   _onTouchDisplaceBtnHandler(): void {
-    if (this.#isSwapping || !EntityDataLoader.Ins.checkEnough([...costsOf(this.code)], true)) return;
+    if (this.#isSwapping || !EntityDataLoader.Ins.checkEnough(costsOf(this.code), true, EntityGetWayType.Panel)) return;
     // A kind isn't swapped for itself.
     if (this.item_mask0.active || this.item_mask1.active) return PopMgr.Ins.show(i18n('请正确放入符文'));
     this.#isSwapping = true;

@@ -1,5 +1,6 @@
 import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
 import type { RewardTriple } from '#client/config/RewardList';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
@@ -107,7 +108,7 @@ export class ActView249 extends ActivityBaseView {
     const [[type, code]] = (this.info!.config as SnowConfig)[0] as [[number, number]];
     const num = times === 1 ? 1 : this.#many;
     const cost: RewardTriple = [type, code, num];
-    if (!EntityDataLoader.Ins.checkEnough([cost], true)) return;
+    if (!EntityDataLoader.Ins.checkEnough([cost], true, EntityGetWayType.Panel)) return;
     this.operate({ times: num });
     this.helper.playThen('cheer', () => this.helper.play(ROLE_ACTION.DJ, true));
   }
