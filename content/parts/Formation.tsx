@@ -13,12 +13,12 @@ export function FormationPlace({ size = 1, ...place }: NodeProperties & { size?:
       <Picture name="base" source={`${ART}/place_0`} width={160} height={48} />
       <node name="landing" scale={0.9} y={20} GameSpine={{ source: 'resources/spine/new_ui/ui_sjcg/ui_sjcg' }} />
       <node name="heroNode" width={150} height={180} anchorY={0} scale={size} RoleSpine={{ defaultAnimation: 'daiji' }} />
-      <node name="infoGroup" y={-38} active={false}>
+      <node name="infoGroup" y={-48} active={false}>
         <node name="starBg" width={168} height={34} GameSprite={{ source: `${ART}/bz_img_xingxingdi`, type: 'sliced' }} />
         <Picture name="heroProfession" width={42} height={42} x={-78} />
         <Caption name="heroLevel" size={22} color="#FFE27A" align="left" x={-54} width={42} height={30} />
         <Caption name="heroName" size={22} x={37} width={92} height={30} />
-        <Stars name="heroStarNode" size={24} x={4} y={21} />
+        <Stars name="heroStarNode" size={24} x={4} y={29} />
       </node>
     </node>
   );

@@ -103,6 +103,8 @@ test('the panel of those who have passed a floor ends below the last of them, or
   const ground = passed.part('list').node.parent!;
   const room = last.middle.y - last.height / 2 - (ground.middle.y - ground.height / 2);
   expect([room > 0, room < last.height]).toEqual([true, true]);
-  const roof = await panel(ChampionLO.store.getValues().at(-1)!.id);
+  const { id: top } = ChampionLO.store.getValues().at(-1)!;
+  game.host.gameServer.game.change(() => game.player.realm.collection('tower').set(top, { passes: [], isAsked: true }));
+  const roof = await panel(top);
   expect([roof.items('list').length, roof.shows('还没有人上过这一层')]).toEqual([0, true]);
 });

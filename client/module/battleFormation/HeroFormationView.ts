@@ -41,7 +41,7 @@ export type FormationToEdit = { moduleId?: Module; notShowUseBtn?: boolean };
 const { NONE } = TabBarComponent;
 const PROFESSIONS = Object.values(Profession).filter((value): value is Profession => typeof value === 'number' && value !== Profession.Common);
 /** Above the hero list, and above everything below the stage. */
-const [LIST_TOP, GROUP_TOP] = [19, 525];
+const [LIST_TOP, GROUP_TOP] = [19, 562];
 /** How far all moves down for the tabs of the teams. */
 const TABS = 58;
 

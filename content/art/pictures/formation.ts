@@ -11,7 +11,7 @@ const [WIDTH, HEIGHT] = [720, 800];
 /** Screens that are cut out at the top show more of the curtain. */
 const ABOVE = 180;
 /** Where the places are, as in the prefab. */
-const SPOTS = [[116, 250], [360, 250], [604, 250], [232, 464], [488, 464]] satisfies [number, number][];
+const SPOTS = [[116, 292], [360, 292], [604, 292], [232, 482], [488, 482]] satisfies [number, number][];
 
 const colorOf = (fill: Fill, place: number): string => (typeof fill === 'string' ? fill : (fill as readonly string[])[place]!);
 
@@ -50,7 +50,7 @@ function theatre(): Picture {
   const body =
     box(0, -ABOVE, WIDTH, 560 + ABOVE, 0, ['#1F1E5E', '#2C2A7A', '#5A4AB4', '#8F78D6']) +
     stars.join('') +
-    boards(224, 52, ['#5FB0BE', '#4A97AE']) + riser(276) + boards(302, HEIGHT - ABOVE - 302, ['#6FC3C9', '#4A9DB2']) + beams +
+    boards(264, 52, ['#5FB0BE', '#4A97AE']) + riser(316) + boards(342, HEIGHT - ABOVE - 342, ['#6FC3C9', '#4A9DB2']) + beams +
     curtain() + group(curtain(), { x: WIDTH, scaleX: -1 }) +
     line('M-10 52Q360 146 730 52', '#2A1838', 3) + lanterns.join('');
   return { width: WIDTH, height: HEIGHT, density: 1, body: group(body, { y: ABOVE }) };

@@ -22,6 +22,13 @@ const [FAST_FLOORS, ROOF] = [120, 300];
 const levelOf = (floor: number): number =>
   10 + Math.floor(Math.min(floor, FAST_FLOORS) * 1.5 + Math.max(0, floor - FAST_FLOORS) * 0.4 + Math.max(0, floor - ROOF) * 0.6);
 
+/** Each tower has its own people and its boss; each of the other floors is let to somebody else. */
+function tenants(floor: number, level: number) {
+  const isBoss = floor % FLOORS_OF_A_BOSS === 0;
+  const team = lineup(habitatAt(Math.floor((floor - 1) / FLOORS_OF_A_BOSS)), level, isBoss);
+  return isBoss ? team : [...lineup(habitatAt(floor - 1), level, false).slice(0, 1), ...team.slice(1)];
+}
+
 export const tower = rowsOf(ChampionLO, steps(FLOORS).map((id) => {
   const isBoss = id % FLOORS_OF_A_BOSS === 0;
   const level = levelOf(id);
@@ -35,7 +42,7 @@ export const tower = rowsOf(ChampionLO, steps(FLOORS).map((id) => {
     fightCapacity: at(POWER, level),
     passReward: JSON.stringify(reward),
     achievementReward: isBoss ? JSON.stringify(box) : '',
-    ...creepColumns(lineup(habitatAt(Math.floor((id - 1) / FLOORS_OF_A_BOSS)), level, isBoss)),
+    ...creepColumns(tenants(id, level)),
     positionType: '1',
   };
 }));

@@ -11,17 +11,17 @@ import { TabBar } from '#parts/TabBar';
 import { Caption, Text } from '#parts/Text';
 
 const ART = 'hero/new_ui/formation';
-const STAGE = 525;
+const STAGE = 562;
 /**
  * From the upper left corner of the stage to the feet, as `pictures/formation` lights them. Who stands behind is smaller,
  * and drawn later: his name lies over the ears in front of it.
  */
 const PLACES = [
-  { name: 'pos1', at: [232, 464], scale: 0.95 },
-  { name: 'pos2', at: [488, 464], scale: 0.95 },
-  { name: 'pos3', at: [116, 250], scale: 0.84 },
-  { name: 'pos4', at: [360, 250], scale: 0.84 },
-  { name: 'pos5', at: [604, 250], scale: 0.84 },
+  { name: 'pos1', at: [232, 482], scale: 0.92 },
+  { name: 'pos2', at: [488, 482], scale: 0.92 },
+  { name: 'pos3', at: [116, 292], scale: 0.8 },
+  { name: 'pos4', at: [360, 292], scale: 0.8 },
+  { name: 'pos5', at: [604, 292], scale: 0.8 },
 ] as const;
 
 const Flag = ({ text, y }: { text: string; y: number }) => (
@@ -49,8 +49,8 @@ export default (
       <node name="board" width={720} height={STAGE} HeroFormationChangePosItemComp={{}}>
         {PLACES.map(({ name, at: [x, y], scale }) => <FormationPlace name={name} size={scale} x={x - 360} y={STAGE / 2 - y} />)}
       </node>
-      <Flag text="后 排" y={STAGE / 2 - 116} />
-      <Flag text="前 排" y={STAGE / 2 - 400} />
+      <Flag text="后 排" y={STAGE / 2 - 186} />
+      <Flag text="前 排" y={STAGE / 2 - 420} />
     </node>
     <node name="middle" width={720} Widget={{ top: STAGE, bottom: 0, left: 0, right: 0 }}>
       {pinned({ top: 20, bottom: -60, left: -6, right: -6 }, <Surface piece="panel" width={732} height={800} />)}
@@ -65,7 +65,7 @@ export default (
       <node name="heroGroup" Widget={{ top: 128, bottom: 0, left: 18, right: 18 }}>
         {pinned({ top: 26 }, <Text name="longClickTips" text="[长按已上阵英雄查看穿戴信息]" size={22} color={SOFT_INK} />)}
         {pinned({ top: 19, bottom: 0, left: 0, right: 0 },
-          <List name="heroList" type="grid" gapX={20} gapY={18} padding={12} item={<HeroPhoto mark="已上阵" />} emptyText="还没有宠物，去冒险吧" />)}
+          <List name="heroList" type="grid" width={684} gapX={20} gapY={18} padding={12} item={<HeroPhoto mark="已上阵" />} emptyText="还没有宠物，去冒险吧" />)}
       </node>
       {pinned({ bottom: 28 }, <BigButton name="useFormationBtn" text="使 用" size={42} width={340} height={94} />)}
     </node>
