@@ -1,3 +1,4 @@
+import { outlined } from '#content/art/draw/compose';
 import { solid } from '#content/art/draw/finish';
 import { emblem, thing } from '#content/art/draw/icons';
 import type { Picture } from '#content/art/draw/Picture';
@@ -125,7 +126,19 @@ function ticket(): Picture {
   return { width: 326, height: 57, body };
 }
 
+const PRIZES: [name: string, x: number, y: number, size: number, turn: number][] = [
+  ['balloon', 44, 42, 74, -8], ['teddy-bear', 122, 58, 88, 0], ['tropical-fish', 212, 66, 62, 0], ['lollipop', 284, 58, 78, 10], ['wrapped-gift', 364, 62, 76, 0],
+  ['yo-yo', 444, 60, 66, -8], ['crown', 520, 68, 70, 6], ['rocket', 598, 54, 82, 0],
+];
+/** On the counter while it is nearly empty: whoever strikes harder wins them. */
+const prizes: Picture = {
+  width: 652, height: 124,
+  body: each(PRIZES, (name, x, y, size, turn) => oval(x, 100, size * 0.4, 7, '#7A4A24', 'opacity="0.3"') + outlined(name, size, { x, y, turn })) +
+    solid(box(4, 100, 644, 18, 8, ['#E8A868', '#B06A36']), line('M16 105H636', '#FFE3B0', 3, 'opacity="0.8"'), { border: 3 }),
+};
+
 export const FAIR: Record<string, Picture> = {
+  'summoner/new_ui/prizes': prizes,
   'summoner/new_ui/fair': fair(),
   'summoner/new_ui/striker': striker(),
   'summoner/new_ui/puck': puck,

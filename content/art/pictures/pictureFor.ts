@@ -30,6 +30,7 @@ import { ARENA_LIGHTS } from '#content/art/pictures/arenaLights';
 import { ARTIFACTS } from '#content/art/pictures/artifacts';
 import { BATHHOUSE } from '#content/art/pictures/bathhouse';
 import { GUILD_HOUSE } from '#content/art/pictures/guildHouse';
+import { STAGE_HOUSE } from '#content/art/pictures/stageHouse';
 import { VOUCHER_LINES } from '#content/art/pictures/voucherLines';
 import { BATTLE_PICTURES } from '#content/art/pictures/battle';
 import { BEDROOM } from '#content/art/pictures/bedroom';
@@ -201,6 +202,7 @@ export const NAMED: Record<string, Picture> = {
   ...ROOF_CINEMA,
   ...BATHHOUSE,
   ...GUILD_HOUSE,
+  ...STAGE_HOUSE,
   ...VOUCHER_LINES,
   ...MERRY_GO_ROUND,
   ...GROUNDS,

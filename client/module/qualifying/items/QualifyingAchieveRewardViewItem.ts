@@ -14,6 +14,11 @@ export type StageReward = { level: number; rewards: readonly RewardTriple[]; sta
 
 @RefClass
 export class QualifyingAchieveRewardViewItem extends ListItemRenderComponent<StageReward> {
+  /** Its window is dark, lit, or has been emptied. */
+  storey(): ChildState {
+    return { source: `qualifying/new_ui/storeys/floor_${this.data.state}` };
+  }
+
   stageNode(): ChildState {
     return { data: this.data.level };
   }

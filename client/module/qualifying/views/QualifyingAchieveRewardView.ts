@@ -14,6 +14,8 @@ import { QualifyingModule } from '#client/module/qualifying/QualifyingModule';
 @RefClass
 export class QualifyingAchieveRewardView extends BasePanel {
   override skinName = 'qualifying/prefabs/qualifyingAchieveRewardView';
+  override useDefaultAnimation = false;
+  override isOpaque = true;
   @child(GameButton) accessor btn_close!: GameButton;
   @child(ScrollerListComponent) accessor list!: ScrollerListComponent<StageReward>;
 

@@ -31,6 +31,7 @@ import { summonerOffer } from '#client/module/summoner/utils/summonerOffer';
 import { SummonerRaiser } from '#client/module/summoner/utils/SummonerRaiser';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 
+const ONE_ROW = 2;
 const MARK = { x: 34, y: 40 };
 
 /** The summoner at the fair: his level, what a tap of his does, and the skills that he casts. */
@@ -46,6 +47,7 @@ export class SummonerUpLevelSubView extends BaseView {
   @child(GameLabel) accessor damageNum!: GameLabel;
   @child(ListView) accessor normalAttrList!: ListView<AttrRow>;
   @child(ListView) accessor specialattrList!: ListView<AttrRow>;
+  @child(Node) accessor prizes!: Node;
   @child(Node) accessor maxLevelTips!: Node;
   @child(SummonerSkillSetComponent, 'castSlots') accessor castSlots!: SummonerSkillSetComponent;
   @child(Node) accessor cantOperateTips!: Node;
@@ -94,6 +96,7 @@ export class SummonerUpLevelSubView extends BaseView {
     list.node.active = true;
     other.node.active = false;
     list.dataProvider = summonerAttributeRows(level, sectionLevel, HangUpModule.Ins.clickAttackAddAttr);
+    this.prizes.active = list.dataProvider.length <= ONE_ROW;
     this.#showSkills(destiny);
     this.#showOffer();
   }

@@ -1,25 +1,36 @@
-import { SOFT_INK } from '#content/parts/palette';
+import { pinned } from '#content/parts/pinned';
 import { themed } from '#content/parts/themed';
 import { SmallButton } from '#parts/Button';
 import { Items, List } from '#parts/List';
-import { Panel } from '#parts/Panel';
-import { Surface } from '#parts/Picture';
+import { CloseButton, Title } from '#parts/Panel';
+import { Picture } from '#parts/Picture';
 import { StageBadge } from '#parts/Qualifying';
 import { RewardEntry } from '#parts/RewardEntry';
-import { Text } from '#parts/Text';
+import { Screen } from '#parts/Screen';
+import { Caption } from '#parts/Text';
 
-const stage = (
-  <node width={620} height={172}>
-    <Surface piece="card" width={620} height={172} />
-    <StageBadge size={92} x={-236} y={20} />
-    <Items name="rewards" item={<RewardEntry size={96} flashes={false} showName={false} />} gap={14} padding={6} scrolls width={300} height={116} x={0} />
-    <SmallButton name="btn_claim" color="green" width={128} height={72} x={228} />
-    <Text name="lb_state" size={24} color={SOFT_INK} x={228} width={130} height={36} />
+const HOUSE = 'qualifying/new_ui/storeys';
+
+/** What a stage brings lies on the sill of its window. */
+const storey = (
+  <node width={676} height={190}>
+    <Picture name="storey" source={`${HOUSE}/floor_0`} />
+    <StageBadge size={92} x={-256} y={24} />
+    <Items name="rewards" item={<RewardEntry size={96} flashes={false} showName={false} />} gap={14} padding={6} align="center" scrolls width={300} height={112} x={-2} y={-6} />
+    <SmallButton name="btn_claim" color="green" width={132} height={74} x={254} />
+    <Caption name="lb_state" size={25} x={254} width={130} height={36} />
   </node>
 );
 
 export default themed('night', (
-  <Panel name="qualifyingAchieveRewardView" title="段位奖励" width={680} height={960} guest="hero_24">
-    <List name="list" item={stage} gap={10} padding={8} width={640} height={840} y={-24} />
-  </Panel>
+  <Screen name="qualifyingAchieveRewardView">
+    <Picture source={`${HOUSE}/night`} />
+    {pinned({ top: 250, bottom: 80, centerX: 0 }, <List name="list" item={storey} gap={0} width={676} height={950} />)}
+    {pinned({ top: 56, centerX: 0 }, <Picture source={`${HOUSE}/roof`} />)}
+    {pinned({ bottom: 0, centerX: 0 }, <Picture source={`${HOUSE}/street`} />)}
+    <node width={720} height={0} Widget={{ top: 0 }}>
+      <Title text="段位奖励" width={300} y={-74} />
+      <CloseButton x={308} y={-52} />
+    </node>
+  </Screen>
 ));

@@ -33,8 +33,9 @@ const ticket = (
   <node width={326} height={57} HeroAttrItemComponent={{}}>
     <Picture name="backgroung" source={`${ART}/ticket`} width={326} height={57} />
     <Picture name="iconSprite" width={42} height={42} x={-130} y={2} />
-    <Caption name="attrName" size={24} align="left" x={-88} y={2} width={120} height={32} />
-    <Text name="attrValue" size={28} color="#2F7A1E" align="right" x={146} y={2} width={112} height={36} />
+    <Surface piece="pill_dark" width={138} height={38} x={-32} y={2} />
+    <Caption name="attrName" size={23} outline={0} x={-32} y={2} width={122} height={32} />
+    <Text name="attrValue" size={28} color="#2F7A1E" align="right" x={146} y={2} width={102} height={36} />
   </node>
 );
 
@@ -57,6 +58,7 @@ export default (
       <Caption name="damageNum" size={32} color="#FFF3A0" y={293} width={300} height={44} />
       <Items name="specialattrList" type="grid" scrolls gapX={8} gapY={3} width={664} height={180} y={156} item={ticket} />
       <Items name="normalAttrList" type="grid" scrolls gapX={8} gapY={3} width={664} height={300} y={96} item={ticket} active={false} />
+      <Picture name="prizes" source={`${ART}/prizes`} y={128} />
       <node name="skillGroup" y={-18}>
         <Text text="出战招式" size={26} align="left" x={-326} y={66} />
         <Text name="dragTip" text="Ps:拖拽图标更改技能施法顺序" size={22} color={SOFT_INK} align="right" x={326} y={66} width={340} height={30} />
