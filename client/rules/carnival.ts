@@ -14,5 +14,8 @@ export type CarnivalConfig = {
   t_prog_reward: { id: number; num: number; rewards: RewardTriple[] }[];
 };
 
+/** What the player asks for: all that he has reached. */
+export const CLAIM_ALL = 4;
+
 /** The first day begins a second after the start. */
 export const carnivalDay = (startDt: number, now: number): number => Math.ceil((now - startDt) / DAY_SECONDS);

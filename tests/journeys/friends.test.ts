@@ -88,7 +88,6 @@ test('a stranger who is found and asked is a friend a little later, with a home 
 
 async function capture(game: Game, owner: Player): Promise<void> {
   await (await visit(game, owner)).tap('left_can');
-  await game.view('FriendCanInfoPanel').tap('btn_capture');
   await game.pass(1);
 }
 
@@ -153,7 +152,7 @@ test('a visitor leaves four messes, not two at once, and takes his reward with h
   expect([game.messages.at(-1), homeOf(owner!).mess.length]).toEqual(['该家园已被破坏4次,无法继续破坏', MOST_MESS]);
 });
 
-test('nobody eats in a messy home: one cleaning for some power puts all right, the last mess first', async () => {
+test('nobody eats in a messy home: one tap cleans for some power, the last mess first, and he eats', async () => {
   const { game, homes: [owner, visitor] } = await townWith(1, 2);
   const { host: { gameServer: { game: server } }, player } = game;
   await server.change(() => (homeOf(player).mess = [Mess.Sofa, Mess.Wall].map((kind) => [kind, visitor!.id])));
@@ -169,19 +168,15 @@ test('nobody eats in a messy home: one cleaning for some power puts all right, t
       return playThen(action, ...more);
     };
   }
-  await home.tap('gp_can0');
-  await game.tap('确 定');
-  await game.pass(4);
-  UIMgr.Ins.close('CommonRewardView');
-  expect(sweeps).toEqual(['ui_cj5_xf2', 'ui_cj5_xf']);
-  expect([homeOf(game.player).mess.length, tableOf(game.player).homes.length]).toEqual([0, 1]);
-  expect([power - powerOf(game.player).power!, power - FriendModule.Ins.powerInfo!.power]).toEqual([PAIR, PAIR]);
   // As long as nothing is known of the mess, a tap only asks for it.
   FriendModule.Ins['_disturbInfoStore'].clear();
   await home.tap('gp_can0');
-  expect([game.shows('确 定'), power - powerOf(game.player).power!, tableOf(game.player).homes.length]).toEqual([false, PAIR, 1]);
+  expect([power - powerOf(game.player).power!, tableOf(game.player).homes.length]).toEqual([0, 1]);
   await home.tap('gp_can0');
-  expect(tableOf(game.player).homes).toEqual([]);
+  await game.pass(4);
+  expect(sweeps).toEqual(['ui_cj5_xf2', 'ui_cj5_xf']);
+  expect([homeOf(game.player).mess, tableOf(game.player).homes]).toEqual([[], []]);
+  expect([power - powerOf(game.player).power!, power - FriendModule.Ins.powerInfo!.power]).toEqual([PAIR, PAIR]);
 });
 
 test('what was eaten comes once more for an advertisement', async () => {

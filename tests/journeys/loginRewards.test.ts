@@ -70,7 +70,8 @@ test('the carnival is at day 1 until a second after its first day, and keeps lat
   const diamonds = game.player.state.money[0]!;
   expect(task().label('label')).toBe('领取');
   await twice(game, task().part('taskOperateBtn'));
-  expect([task().shows('taskReceiveImg'), task().shows('taskOperateBtn'), page.label('curScoreTxt')]).toEqual([true, false, '20']);
+  // One tap takes all that is reached: the task of the first day, too.
+  expect([task().shows('taskReceiveImg'), task().shows('taskOperateBtn'), page.label('curScoreTxt')]).toEqual([true, false, '40']);
   expect(game.player.state.money[0]! - diamonds).toBe(15);
   await remember({ gifts: [{ code: 12, times: 3 }] });
   await page.tap('超值特惠');

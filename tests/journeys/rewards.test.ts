@@ -65,9 +65,7 @@ test('who enters anew while he looks at a gift gets it once', async () => {
   SocketMgr.Ins.transport = inMemory(new GameServer(hostParts(folder)));
   SocketMgr.Ins.testClose();
   await game.pass(2);
-  expect(gold()).toBe(500);
-  await game.tap(CLOSE);
-  expect(gold()).toBe(500);
+  expect([gold(), game.shows(CLOSE)]).toEqual([500, false]);
 });
 
 test('what was given while the player was away is his once, and he sees it when he comes', async () => {

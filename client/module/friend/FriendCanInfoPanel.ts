@@ -20,7 +20,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { TipsAnswer } from '#client/module/common/types';
-import { askToClean } from '#client/module/friend/askToClean';
+import { cleanHome } from '#client/module/friend/cleanHome';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { dishPicture } from '#client/module/friend/homeland/dishPicture';
 import { PowerPurse } from '#client/module/friend/PowerPurse';
@@ -155,7 +155,7 @@ export class FriendCanInfoPanel extends BasePanel {
   onBtnSpeedUpTap(): void {
     const { level } = this.#data.canInfo;
     const mess = FriendModule.Ins.getMyDisturbInfo();
-    if (!mess || mess.beDisturbFlagDic.length) return askToClean(() => this.close());
+    if (!mess || mess.beDisturbFlagDic.length) return cleanHome();
     const { type, code, num = 0 } = this.btn_speedUp.cost!;
     CommonModule.Ins.showCommonTip({
       cost: [[type, code, num]],

@@ -37,6 +37,7 @@ import type { PetInfo_FriendPet_S2C } from '#client/proxy/proto/FriendPetProto';
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import type { MasterInfo_PlayerInfo_S2C, PublicPlayerInfo_PlayerInfo_S2C } from '#client/proxy/proto/PlayerInfoProto';
 import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
+import { fetchPay } from '#client/module/friendPet/panels/FriendPetGetWorkRewardPanel';
 import { PlayerInfoProxy } from '#client/proxy/proxy/PlayerInfoProxy';
 
 type Worker = Pick<PetInfo_FriendPet_S2C, 'baseInfo' | 'catchDt'> & Partial<PetInfo_FriendPet_S2C>;
@@ -114,7 +115,7 @@ export class FriendPetMainPanel extends ScreenPanel {
     needs.tap(this.releaseBtn, this.#release);
     needs.tap(this.rebelBtn, () => openView('FriendPetRebalPanel', UILayerType.View));
     needs.tap(this.master_playerHead_mask, this._onMasterHeadClick);
-    needs.tap(this.rewardGroup, () => void (this.#data.isOwn && openView('FriendPetGetWorkRewardPanel', UILayerType.View)));
+    needs.tap(this.rewardGroup, () => void (this.#data.isOwn && !fetchPay() && openView('FriendPetGetWorkRewardPanel', UILayerType.View)));
     needs.listen(FriendPetModule.Ins, Event.PetListUpdate, () => this.#showPets());
     needs.listen(FriendPetModule.Ins, Event.MasterUpdate, () => this._updateMasterInfo());
     needs.listen(FriendPetModule.Ins, Event.PetEffectUpdate, () => this.#showScene());

@@ -138,11 +138,11 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
     return this._secAchInfo;
   }
 
-  /** The achievement level whose reward can be taken now; 0 when none. */
+  /** The highest achievement level whose reward can be taken now, along with those below; 0 when none. */
   getReceiveLevel(): number {
     if (!this._secAchInfo) return 0;
-    const next = (this._secAchInfo.levelTargeted.at(-1) ?? 0) + 1;
-    return next <= this._secAchInfo.level ? next : 0;
+    const { level, levelTargeted } = this._secAchInfo;
+    return level > (levelTargeted.at(-1) ?? 0) ? level : 0;
   }
 
   isSomethingDue(list: List): boolean {

@@ -15,6 +15,7 @@ import { lettersOf } from '#host/module/mail/letters';
 import { woundedOf } from '#host/module/guild/boss';
 import { guildOf, infoOf, powerOf } from '#host/module/guild/guilds';
 import { heroesOf } from '#host/module/hero/heroes';
+import { tasksOf } from '#host/module/task/taskPoints';
 import { hostParts } from '#tests/hostParts';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
@@ -110,4 +111,15 @@ test('three days after a lone player has founded it his guild has ten members an
   }
   const guild = guildOf(player)!;
   expect([guild.size >= 10, powerOf(guild) >= 100_000, infoOf(guild).level]).toEqual([true, true, 2]);
+});
+
+test('one tap takes all that the guild\'s activity has reached', async () => {
+  const { game, people: [ann], players: [president] } = await town('ann');
+  await create(ann);
+  game.change(() => (tasksOf(president).day.points = 600));
+  const take = (num: number) => ann.ask(new Proto.GetDailyActNumReward_Guild_C2S({ num }), Proto.GetDailyActNumRewardR_Guild_S2C);
+  expect(await take(1000)).toEqual({ err: ErrorCode.NotNow });
+  const { clientReward } = await take(500);
+  expect([...clientReward.items].map(({ num }) => num)).toEqual([150, 6]);
+  expect(await take(200)).toEqual({ err: ErrorCode.AlreadyDone });
 });

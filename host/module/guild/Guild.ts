@@ -8,6 +8,7 @@ import { EGuildActionLogType_Guild_Enum as Log } from '#client/proxy/proto/Guild
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { RankingType_Ranking_Enum as RankingType } from '#client/proxy/proto/RankingProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { isLeader, isOfficer, LONGEST_GUILD_NAME } from '#client/rules/guild';
 import { isPlayerName } from '#client/rules/player';
@@ -133,13 +134,14 @@ export const Guild = serverModule(GuildDefine, {
 
   GetDailyActNumReward(player, { num = 0 }) {
     const guild = demandGuild(player);
-    const row = GuildDailyActNumRewardLO.get(num);
     const { actNumTargeted } = todayOf(player);
-    demand(row && activityOf(guild) >= num, ErrorCode.NotNow);
+    demand(GuildDailyActNumRewardLO.get(num) && activityOf(guild) >= num, ErrorCode.NotNow);
     demand(!actNumTargeted.includes(num), ErrorCode.AlreadyDone);
-    actNumTargeted.push(num);
+    // What lies below is reached, too.
+    const due = GuildDailyActNumRewardLO.store.getValues().filter((row) => row.num <= num && !actNumTargeted.includes(row.num));
+    actNumTargeted.push(...due.map((row) => row.num));
     tell([player]);
-    return { clientReward: grant(player, entriesOf(row.rewards)) };
+    return { clientReward: grant(player, addedUp(due.flatMap(({ rewards }) => entriesOf(rewards)))) };
   },
 
   SendJoinGuildInvitation: unused,

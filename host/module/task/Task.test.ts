@@ -40,7 +40,8 @@ test.each([
   // The login counts by itself.
   change(() => possible.forEach(({ subType, target }) => subType !== Deed.LoginDay && did(player, subType, target!.at(-1))));
   await takeAll(ann, List.Daily);
-  expect((await openBox(ann, LAST_BOX)).info.boxes).toEqual([LAST_BOX]);
+  // One tap opens all that the points reach.
+  expect((await openBox(ann, LAST_BOX)).info.boxes).toEqual([1, 2, 3, 4, LAST_BOX]);
   expect(await openBox(ann, LAST_BOX)).toEqual({ err: ErrorCode.AlreadyDone });
 });
 

@@ -53,15 +53,17 @@ export const Task = serverModule(TaskDefine, {
     return reward(player, type, addedUp(rewards));
   },
 
-  ReceieveDailyTaskBoxReward: (player, { id }) => openBox(player, 'day', DailyTaskBoxRewardLO.get(id ?? 0)),
-  ReceieveWeekTaskBoxReward: (player, { id }) => openBox(player, 'week', WeekTaskBoxRewardLO.get(id ?? 0)),
+  ReceieveDailyTaskBoxReward: (player, { id }) => openBoxes(player, 'day', DailyTaskBoxRewardLO.store.getValues(), id),
+  ReceieveWeekTaskBoxReward: (player, { id }) => openBoxes(player, 'week', WeekTaskBoxRewardLO.store.getValues(), id),
   GetSecondAchievementLevelReward(player, { level = 0 }) {
     const { achievement } = tasksOf(player);
     demandUnlocked(player, Module.Task);
-    demand(level > achievement.levelTargeted.at(-1)!, ErrorCode.AlreadyDone);
-    demand(level === achievement.levelTargeted.at(-1)! + 1 && level <= achievement.level, ErrorCode.NotNow);
-    achievement.levelTargeted.push(level);
-    return { info: achievement, clientReward: grant(player, entriesOf(SecondAchievementLevelLO.get(level)!.rewards)) };
+    const taken = achievement.levelTargeted.at(-1)!;
+    demand(level > taken, ErrorCode.AlreadyDone);
+    demand(level <= achievement.level, ErrorCode.NotNow);
+    const due = Array.from({ length: level - taken }, (_, i) => SecondAchievementLevelLO.get(taken + i + 1)!);
+    achievement.levelTargeted.push(...due.map((row) => row.level));
+    return { info: achievement, clientReward: grant(player, addedUp(due.flatMap(({ rewards }) => entriesOf(rewards)))) };
   },
 }, {
   newWeek(player) {
@@ -100,12 +102,15 @@ function reward(player: Player, type: List, rewards: readonly Entry[]) {
   return { type, clientReward: grant(player, rewards), tasks: taskRecords(player, type) };
 }
 
-function openBox(player: Player, period: 'day' | 'week', box: DailyTaskBoxRewardLO | null) {
+/** Along with those before it. */
+function openBoxes(player: Player, period: 'day' | 'week', boxes: readonly DailyTaskBoxRewardLO[], id = 0) {
+  const box = boxes.find((each) => each.id === id);
   const info = tasksOf(player)[period];
   demandUnlocked(player, Module.Task);
   demand(box, ErrorCode.BadValue);
   demand(!info.boxes.includes(box.id), ErrorCode.AlreadyDone);
   demand(info.points >= box.points, ErrorCode.NotNow);
-  info.boxes.push(box.id);
-  return { info, clientReward: grant(player, grown(box.rewards.triples, player.state.riskLayer)) };
+  const due = boxes.filter(({ id: each, points }) => points <= box.points && !info.boxes.includes(each));
+  info.boxes.push(...due.map(({ id: each }) => each));
+  return { info, clientReward: grant(player, grown(addedUp(due.flatMap(({ rewards }) => rewards.triples)), player.state.riskLayer)) };
 }

@@ -6,6 +6,7 @@ import { ListItemRenderComponent } from '#client/extension/list/ListItemRenderCo
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { carnivalData } from '#client/module/activity/carnival/carnivalState';
 import { showRewardDetails } from '#client/module/activity/base/showRewardDetails';
+import { CLAIM_ALL } from '#client/rules/carnival';
 import { onTap } from '#engine/tap';
 
 declare module '#prefab/vocabulary' {
@@ -50,6 +51,6 @@ export class ActView407ProgressRewardItem extends ListItemRenderComponent<Progre
     const { actCode, id, needScore, rewards } = this.data;
     const { received, score } = carnivalData(actCode);
     if (received.includes(id) || score < needScore) return showRewardDetails(this.node, rewards[0]!);
-    ActivityModule.Ins.doCommonOperation({ code: actCode, jsonArgs: JSON.stringify({ operType: 2, id }) });
+    ActivityModule.Ins.doCommonOperation({ code: actCode, jsonArgs: JSON.stringify({ operType: CLAIM_ALL }) });
   }
 }

@@ -13,7 +13,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
 import { buyGift, priceOf } from '#client/module/activity/base/buyGift';
 import { carnivalData } from '#client/module/activity/carnival/carnivalState';
-import type { CarnivalGift, CarnivalTask } from '#client/rules/carnival';
+import { CLAIM_ALL, type CarnivalGift, type CarnivalTask } from '#client/rules/carnival';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
@@ -89,9 +89,9 @@ export class ActView407TaskItem extends ListItemRenderComponent<CarnivalRow> {
 
   onTaskOperateBtnTap(): void {
     const { isClaimed, isDue } = this.#state!;
-    const { code, jumpModuleId } = this.data.taskInfo!;
+    const { jumpModuleId } = this.data.taskInfo!;
     if (isClaimed) PopMgr.Ins.show(i18n('已领取'));
-    else if (isDue) this.#operate({ operType: 1, code });
+    else if (isDue) this.#operate({ operType: CLAIM_ALL });
     else if (!jumpModuleId) PopMgr.Ins.show(i18n('未达成'));
     else if (UnlockMgr.Ins.checkPass(jumpModuleId, true).allow) JumpMgr.Ins.jumpTo(jumpModuleId);
   }

@@ -12,7 +12,7 @@ import { PopMgr } from '#client/extension/pop/PopMgr';
 import { BaseView } from '#client/extension/ui/BaseView';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
-import { askToClean } from '#client/module/friend/askToClean';
+import { cleanHome } from '#client/module/friend/cleanHome';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { HomeDishSlot } from '#client/module/friend/homeland/HomeDishSlot';
 import { HomePot } from '#client/module/friend/homeland/HomePot';
@@ -174,19 +174,23 @@ export abstract class FriendHomelandDishes extends BaseView {
     const dish = FriendModule.Ins.selfCans[index]?.canInfo;
     if (!dish) return void openView('FriendHomelandListView', UILayerType.View);
     if (dish.openDt > serverTime()) return this.#inspect(dish, this.ownId);
+    const eat = () => FriendProxy.Ins.OpenCanRequest({ level: dish.level }, []);
     const mess = FriendModule.Ins.getMyDisturbInfo();
-    if (mess && !mess.beDisturbFlagDic.length) FriendProxy.Ins.OpenCanRequest({ level: dish.level }, []);
-    else askToClean();
+    if (mess && !mess.beDisturbFlagDic.length) eat();
+    else cleanHome(eat);
   }
 
+  /** A free dish is taken at once; of one that somebody holds, the player first sees who guards it. */
   openLeftCan(): void {
     const dish = this.#dish;
     if (!dish) return PopMgr.Ins.show(i18n('没有可以占领的料理'));
     if (dish.refreshDt > serverTime()) return PopMgr.Ins.show(i18n('制作中'));
     if (!FriendModule.Ins.isPowerEnough(ConstLO.number('FriendRobCansPower'))) return;
     const why = dish.playerId === this.ownId ? '' : this.#whyFull(dish);
+    const { playerId } = this.params;
     if (why) PopMgr.Ins.show(why);
-    else this.#inspect(dish, this.params.playerId);
+    else if (dish.playerId) this.#inspect(dish, playerId);
+    else FriendProxy.Ins.CaptureCanRequest({ playerId, holderId: 0, level: dish.level }, [{ playerId }]);
   }
 
   #inspect(canInfo: CanInfo_Friend_S2C, ownerId: number): void {

@@ -10,12 +10,9 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { PopMgr } from '#client/extension/pop/PopMgr';
-import { UILayerType } from '#client/extension/ui/UILayerType';
-import { UIMgr } from '#client/extension/ui/UIMgr';
 import { CommonModule } from '#client/module/common/CommonModule';
-import { CommonTipsDialog } from '#client/module/common/CommonTipsDialog';
 import { TipsAnswer } from '#client/module/common/types';
-import { askToClean } from '#client/module/friend/askToClean';
+import { cleanHome } from '#client/module/friend/cleanHome';
 import { FriendEventType as Event } from '#client/module/friend/FriendEventType';
 import { FriendModule } from '#client/module/friend/FriendModule';
 import { FriendHomelandDishes } from '#client/module/friend/homeland/FriendHomelandDishes';
@@ -181,13 +178,9 @@ export abstract class FriendHomelandMess extends FriendHomelandDishes {
     if (!mess?.length) return;
     const cost = ConstLO.number('FriendClearHomeUsePower');
     if (!FriendModule.Ins.isPowerEnough(cost)) return;
-    if (this.isOwnHome) return askToClean();
+    if (this.isOwnHome) return cleanHome();
     if (mess.getValues().every((visitor) => visitor === this.ownId)) return PopMgr.Ins.show(i18n('无法清理修复被您捣乱的家园'));
     const { playerId } = this.params;
-    UIMgr.Ins.open(CommonTipsDialog, UILayerType.Tooltip, {
-      costTips: i18n('帮助其进行清理修复家园？'),
-      cost: [[...HAM, cost]],
-      clickCB: ({ type }: { type: TipsAnswer }) => void (type === TipsAnswer.Confirm && FriendProxy.Ins.ClearHomeRequest({ playerId }, [playerId])),
-    });
+    FriendProxy.Ins.ClearHomeRequest({ playerId }, [playerId]);
   }
 }

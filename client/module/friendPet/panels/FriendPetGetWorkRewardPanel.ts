@@ -17,6 +17,15 @@ import { PlayerHeadDataComponent } from '#client/module/player/PlayerHeadDataCom
 import type { BaseInfo_GameDef_S2C } from '#client/proxy/proto/GameDefProto';
 import { FriendPetProxy } from '#client/proxy/proxy/FriendPetProxy';
 
+/** What all pets have earned, at once; false when there is nothing. */
+export function fetchPay(): boolean {
+  const { endWorkList, petInfos } = FriendPetModule.Ins;
+  const isWorking = [...petInfos].some((pet) => FriendPetModule.Ins.payOf(pet) > 0);
+  if (endWorkList.length) FriendPetProxy.Ins.GetWorkRewardsRequest({}, []);
+  if (isWorking) FriendPetProxy.Ins.GetCurWorkRewardsRequest({}, []);
+  return endWorkList.length > 0 || isWorking;
+}
+
 type Wage = { baseInfo: BaseInfo_GameDef_S2C; num: number; note: string };
 
 /** A pet, and what stands in his jar. */
@@ -54,7 +63,7 @@ export class FriendPetGetWorkRewardPanel extends BasePanel {
 
   override addEvents(): void {
     this.needs.tap(this.btn_close, this.close);
-    this.needs.tap(this.btn_get, this.#fetch);
+    this.needs.tap(this.btn_get, () => void fetchPay());
     for (const event of [Event.PetListUpdate, Event.WorkEndUpdate] as const) this.needs.listen(FriendPetModule.Ins, event, () => this.updateView());
     this.needs.every(10, () => this.updateView());
   }
@@ -65,17 +74,7 @@ export class FriendPetGetWorkRewardPanel extends BasePanel {
       ...[...endWorkList].map(({ baseInfo, reason, gives }) => ({ baseInfo, num: gives[0]?.num ?? 0, note: FriendPetWorkEndLO.get(reason)?.desc ?? '' })),
       ...[...petInfos].map((pet) => ({ baseInfo: pet.baseInfo, num: FriendPetModule.Ins.payOf(pet), note: i18n('正在厨房洗碗') })),
     ];
-    this.btn_get.grayEffect.enabled = !this.#hasPay;
-  }
-
-  get #hasPay(): boolean {
-    return this.list.dataProvider.some(({ num }) => num > 0);
-  }
-
-  #fetch(): void {
-    if (!this.#hasPay) return;
-    if (FriendPetModule.Ins.endWorkList.length) FriendPetProxy.Ins.GetWorkRewardsRequest({}, []);
-    if (FriendPetModule.Ins.petInfos.some((pet) => FriendPetModule.Ins.payOf(pet) > 0)) FriendPetProxy.Ins.GetCurWorkRewardsRequest({}, []);
+    this.btn_get.grayEffect.enabled = !this.list.dataProvider.some(({ num }) => num > 0);
   }
 }
 

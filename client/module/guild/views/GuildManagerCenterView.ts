@@ -142,8 +142,10 @@ export class GuildManagerCenterView extends GuildBasePanel {
   #takeActivity(): void {
     const next = this.#nextActivity;
     if (!next) return PopMgr.Ins.show(i18n('今天的都领过了'));
-    if ((this.guild.playerGuildDetail?.actNum ?? 0) < next.num) return PopMgr.Ins.show(i18n`大家一起做任务，活跃达到${next.num}就能领取`);
-    GuildProxy.Ins.GetDailyActNumRewardRequest({ num: next.num }, []);
+    const { actNum = 0 } = this.guild.playerGuildDetail ?? {};
+    if (actNum < next.num) return PopMgr.Ins.show(i18n`大家一起做任务，活跃达到${next.num}就能领取`);
+    const reached = GuildDailyActNumRewardLO.store.getValues().filter(({ num }) => num <= actNum);
+    GuildProxy.Ins.GetDailyActNumRewardRequest({ num: Math.max(...reached.map(({ num }) => num)) }, []);
   }
 
   #showMembers(): void {

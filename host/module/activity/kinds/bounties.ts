@@ -1,5 +1,6 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { bountyOpeningDay, type BountyConfig, type BountyTask } from '#client/rules/bounties';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { serverDaysBetween } from '#client/rules/serverDate';
 import type { Deeds } from '#host/game/deeds';
@@ -43,12 +44,12 @@ export const bounties = activityKind<Data>({
     run.data.type = id;
     return {};
   },
-  /** The next target that is reached. */
+  /** All targets that are reached. */
   claim(run) {
-    const [task] = stateOf(run).due;
-    demand(runs(run) && task, ErrorCode.NotNow);
-    run.data.taken.push(task[0]);
-    return { rewards: task[2] };
+    const { due } = stateOf(run);
+    demand(runs(run) && due.length, ErrorCode.NotNow);
+    run.data.taken.push(...due.map(([code]) => code));
+    return { rewards: addedUp(due.flatMap(([, , rewards]) => rewards)) };
   },
   ended: (run) => (run.data.type ? stateOf(run).due.flatMap(([, , rewards]) => rewards) : []),
 });

@@ -1,6 +1,7 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import type { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
-import { carnivalDay, type CarnivalConfig } from '#client/rules/carnival';
+import { carnivalDay, CLAIM_ALL, type CarnivalConfig } from '#client/rules/carnival';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Deeds } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
@@ -16,6 +17,15 @@ const progressOf = ({ player, data }: Season, { subType, isReached }: CarnivalCo
   progressSince(player, data.start, subType as Deed, isReached);
 
 const goalOf = ({ target }: CarnivalConfig['t_task'][number]): number => JSON.parse(target)[0] ?? 0;
+
+/** What is reached and not taken: the tasks of the days that have come, and what their points open. */
+function dueOf(run: Season, today = Infinity) {
+  const { data } = run;
+  const { t_task, t_prog_reward } = configOf(run);
+  const tasks = t_task.filter((task) => task.days <= today && !data.taken.includes(task.code) && progressOf(run, task) >= goalOf(task));
+  const score = data.score + tasks.reduce((sum, task) => sum + task.score, 0);
+  return { tasks, score, steps: t_prog_reward.filter(({ id, num }) => num <= score && !data.progress.includes(id)) };
+}
 
 /** A gift of a day that has come, as often as it can be had. */
 function gift(run: Season, wanted: number) {
@@ -39,10 +49,11 @@ export const carnival = activityKind<Data>({
   operate(run, asked) {
     const { data, player, startDt } = run;
     const { t_task, t_prog_reward } = configOf(run);
+    const today = carnivalDay(startDt, player.game.clock.now);
     switch (asked.operType) {
       case 1: {
         const task = t_task.find(({ code }) => code === numberIn(asked, 'code'));
-        demand(task && task.days <= carnivalDay(startDt, player.game.clock.now), ErrorCode.NotNow);
+        demand(task && task.days <= today, ErrorCode.NotNow);
         demand(progressOf(run, task) >= goalOf(task), ErrorCode.NotNow);
         takeOnce(data.taken, task.code);
         data.score += task.score;
@@ -54,6 +65,14 @@ export const carnival = activityKind<Data>({
         takeOnce(data.progress, row.id);
         return { rewards: row.rewards };
       }
+      case CLAIM_ALL: {
+        const { tasks, score, steps } = dueOf(run, today);
+        demand(tasks.length + steps.length, ErrorCode.NotNow);
+        data.taken.push(...tasks.map(({ code }) => code));
+        data.progress.push(...steps.map(({ id }) => id));
+        data.score = score;
+        return { rewards: addedUp([...tasks, ...steps].flatMap(({ rewards }) => rewards)) };
+      }
     }
     const row = gift(run, numberIn(asked, 'id'));
     demand(asked.operType === 3 && !row.product_id, ErrorCode.BadValue);
@@ -64,10 +83,7 @@ export const carnival = activityKind<Data>({
   sold: ({ data }, id) => addTimes(data.gifts, id),
   /** What he has reached and left lying comes after him. */
   ended(run) {
-    const { data } = run;
-    const { t_task, t_prog_reward } = configOf(run);
-    const done = t_task.filter((task) => !data.taken.includes(task.code) && progressOf(run, task) >= goalOf(task));
-    const score = data.score + done.reduce((sum, task) => sum + task.score, 0);
-    return [...done, ...t_prog_reward.filter(({ id, num }) => num <= score && !data.progress.includes(id))].flatMap(({ rewards }) => rewards);
+    const { tasks, steps } = dueOf(run);
+    return [...tasks, ...steps].flatMap(({ rewards }) => rewards);
   },
 });

@@ -1,16 +1,28 @@
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { TaskSubType_Task_Enum as Deed } from '#client/proxy/proto/TaskProto';
+import { addedUp } from '#client/rules/entries';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import type { Entry } from '#host/game/booking';
 import { did, type Deeds } from '#host/game/deeds';
 import { demand } from '#host/game/Refusal';
 import { activityKind, type Run } from '#host/module/activity/ActivityKind';
-import { deedsNow, numberIn, progressSince, takeOnce } from '#host/module/activity/tools';
+import { deedsNow, numberIn, progressSince } from '#host/module/activity/tools';
 
 type Task = [code: number, target: [number], rewards: Entry[], deed: Deed, title: string];
 type Data = { start: Deeds; taken: number[] };
 
 const tasksOf = ({ config }: Pick<Run, 'config'>): Task[] => config[1];
+
+/** As far as he can come by claiming them. */
+function dueOf(run: Run<Data>): Task[] {
+  const { config: [cycles], data: { start, taken }, player } = run;
+  const tasks = tasksOf(run);
+  const isDone = ([, [target], , deed]: Task) => progressSince(player, start, deed) >= target;
+  const unfinished = tasks.findIndex((task) => !isDone(task) && !taken.includes(task[0]));
+  const perCycle = tasks.length / cycles;
+  const open = unfinished < 0 ? tasks : tasks.slice(0, (Math.floor(unfinished / perCycle) + 1) * perCycle);
+  return open.filter((task) => isDone(task) && !taken.includes(task[0]));
+}
 
 /** Tasks in rounds: the next one begins when all of the last one are claimed, and what was done in between counts. */
 export const taskCycles = activityKind<Data>({
@@ -22,27 +34,17 @@ export const taskCycles = activityKind<Data>({
     })),
   }),
   hears: (run, deed) => tasksOf(run).some(([code, , , counted]) => counted === deed && !run.data.taken.includes(code)),
+  /** Whoever takes one takes all that are reached. */
   claim(run, asked) {
-    const { code, config: [cycles], data: { start, taken }, player } = run;
-    const tasks = tasksOf(run);
-    const place = tasks.findIndex(([each]) => each === numberIn(asked, 'code'));
-    demand(place >= 0, ErrorCode.BadValue);
-    const [task, [target], rewards, deed] = tasks[place]!;
-    takeOnce(taken, task);
-    const perCycle = tasks.length / cycles;
-    const before = tasks.slice(0, Math.floor(place / perCycle) * perCycle);
-    demand(before.every(([earlier]) => taken.includes(earlier)) && progressSince(player, start, deed) >= target, ErrorCode.NotNow);
-    if (code === Activity.DailyCommonTask) did(player, Deed.FinishBranchTask);
-    return { rewards };
+    const { code, data: { taken }, player } = run;
+    const wanted = numberIn(asked, 'code');
+    const due = dueOf(run);
+    demand(tasksOf(run).some(([each]) => each === wanted), ErrorCode.BadValue);
+    demand(!taken.includes(wanted), ErrorCode.AlreadyDone);
+    demand(due.some(([each]) => each === wanted), ErrorCode.NotNow);
+    taken.push(...due.map(([each]) => each));
+    if (code === Activity.DailyCommonTask) did(player, Deed.FinishBranchTask, due.length);
+    return { rewards: addedUp(due.flatMap(([, , rewards]) => rewards)) };
   },
-  /** As far as he could have come by claiming them. */
-  ended(run) {
-    const { config: [cycles], data: { start, taken }, player } = run;
-    const tasks = tasksOf(run);
-    const isDone = ([, [target], , deed]: Task) => progressSince(player, start, deed) >= target;
-    const unfinished = tasks.findIndex((task) => !isDone(task) && !taken.includes(task[0]));
-    const perCycle = tasks.length / cycles;
-    const open = unfinished < 0 ? tasks : tasks.slice(0, (Math.floor(unfinished / perCycle) + 1) * perCycle);
-    return open.filter((task) => isDone(task) && !taken.includes(task[0])).flatMap(([, , rewards]) => rewards);
-  },
+  ended: (run) => dueOf(run).flatMap(([, , rewards]) => rewards),
 });
