@@ -1,4 +1,5 @@
 import type { CrystalTowerLO } from '#client/config/lo/CrystalTowerLO';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -68,7 +69,7 @@ export class CrystalTurntableGridComp extends BaseComponent<CrystalGrid> {
   }
 
   set boxNum(num: number) {
-    this.grid_reward_num.string = `x${num}`;
+    this.grid_reward_num.string = `x${NumberFormatUtils.formatBrief(num)}`;
   }
 
   rayCasting(point: Point, polygon: readonly Point[]): boolean {

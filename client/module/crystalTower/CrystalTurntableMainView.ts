@@ -9,6 +9,7 @@ import { SDKMgr } from '#client/core/utils/SDKMgr';
 import { UIUtils } from '#client/extension/utils/UIUtils';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
+import { NumberFormatUtils } from '#client/core/utils/NumberFormatUtils';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { child } from '#client/extension/component/child';
 import { GameButton } from '#client/extension/components/GameBtn/GameButton';
@@ -210,7 +211,7 @@ export class CrystalTurntableMainView extends BaseView {
     this.box_img.setLoadCompletedHandle(dress);
     this.box_img.source = BOX;
     if (this.box_img.isLoaded) dress();
-    this.box_num.string = `x${this.#owned}`;
+    this.box_num.string = `x${NumberFormatUtils.formatBrief(this.#owned)}`;
   }
 
   // --- opening

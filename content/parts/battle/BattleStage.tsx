@@ -3,6 +3,9 @@ import { Picture } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 import type { Children, ComponentProperties } from '#prefab/vocabulary';
 
+/** The back row stands close to the left edge: whoever is wide there has his tail in sight as well. */
+const ASIDE = 20;
+
 /** Ground, fighters, and what is said over them. */
 export const BattleScene = () => (
   <node name="camera" CameraController={{}}>
@@ -12,12 +15,12 @@ export const BattleScene = () => (
         <Picture name="battle_bg" width={746} height={1658} />
         <Picture name="blackBg" source="battle/new_ui/dusk_over_street" width={1000} height={1700} opacity={0} />
       </node>
-      <node name="coinsOnStreet" />
-      <node name="objsLayerBottom" />
-      <node name="objsLayer" />
-      <node name="objUILayer" />
-      <node name="effectLayer" />
-      <node name="msgLayer" />
+      <node name="coinsOnStreet" x={ASIDE} />
+      <node name="objsLayerBottom" x={ASIDE} />
+      <node name="objsLayer" x={ASIDE} />
+      <node name="objUILayer" x={ASIDE} />
+      <node name="effectLayer" x={ASIDE} />
+      <node name="msgLayer" x={ASIDE} />
     </node>
   </node>
 );
