@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { ModuleDefinition } from '#client/extension/stream/defineModule';
 
@@ -14,9 +14,9 @@ function idsOf(names: string): Record<string, number> {
   }));
 }
 
-test('every message keeps the id by which stored apps and servers know it', async () => {
-  const files = readdirSync(import.meta.dirname).filter((file) => file.endsWith('Define.ts'));
-  const modules = await Promise.all(files.map(async (file) => Object.values((await import(`./${file}`)) as Record<string, ModuleDefinition>)[0]!));
+test('every message keeps the id by which stored apps and servers know it', () => {
+  const defined = import.meta.glob<Record<string, ModuleDefinition>>('./*Define.ts', { eager: true });
+  const modules = Object.values(defined).map((exported) => Object.values(exported)[0]!);
   const now = Object.fromEntries(modules.map(({ module, messages }) => [module, Object.fromEntries(messages.map(({ id, record }) => [record.name, id]))]));
   for (const [module, names] of Object.entries(known)) expect(now[module], `module ${module}`).toMatchObject(idsOf(names));
 });
