@@ -58,15 +58,15 @@ test('without its goods a gift for money is neither sold nor given away', async 
 
 test('a gift for an advertisement comes once, for one that was watched to its end', async () => {
   const { game, row } = await enter(1, 6);
-  await row('看片小礼').tap('btn_operate');
+  await row('广告小礼').tap('btn_operate');
   await game.pass(3);
   await game.view('AdFilmView').tap('btn_close');
-  expect([game.messages.at(-1), row('看片小礼').label('lb_tip_cur')]).toEqual(['看完广告，才能获得奖励哦', '限购：0']);
-  await row('看片小礼').tap('btn_operate');
+  expect([game.messages.at(-1), row('广告小礼').label('lb_tip_cur')]).toEqual(['看完广告，才能获得奖励哦', '限购：0']);
+  await row('广告小礼').tap('btn_operate');
   await game.pass(FILM_SECONDS + 1);
   UIMgr.Ins.close('CommonRewardView');
   await game.pass(1);
-  expect([row('看片小礼').label('lb_tip_cur'), row('看片小礼').shows('receive_flag')]).toEqual(['限购：1', true]);
+  expect([row('广告小礼').label('lb_tip_cur'), row('广告小礼').shows('receive_flag')]).toEqual(['限购：1', true]);
 });
 
 test('tasks in rounds count from where the last round has ended', async () => {

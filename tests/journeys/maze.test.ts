@@ -50,7 +50,7 @@ test('down the hatch: stones are turned, a guard tells his price, and all of it 
   await game.pass(1);
   await board().items('board')[keeper]!.tap();
   const tips = game.view('TipsView');
-  expect([tips.label('lb_cost'), tips.items('prospects').length]).toEqual(['打得过，打完大概剩这么多体力', 5]);
+  expect([tips.label('lb_cost'), tips.items('prospects').length]).toEqual(['打得过，打完大概剩这么多生命', 5]);
   await tips.tap('btn_ok');
   for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
   expect(MineClearanceModule.Ins.stoneAt(keeper)!.isDone).toBe(false);

@@ -18,7 +18,7 @@ const LINE = 40;
 const number = (string: string, rate = 1): Privilege => ({ type: Kind.Number, string, rate, height: LINE });
 
 const PRIVILEGES: Partial<Record<keyof VipLO, Privilege>> = {
-  hangUpHours: number('狗碗容量（小时）'),
+  hangUpHours: number('饭盆容量（小时）'),
   hangUpGold: number('挂机金币', 100),
   touchGoldTimes: number('点金手次数'),
   shopRefreshTimes: number('黑市刷新次数'),

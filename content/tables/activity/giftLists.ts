@@ -26,7 +26,7 @@ export const giftLists: ActivityRows[] = [
     dates: { from: 'day' },
     ...giftList(Activity.TimeLimitGift, [
       { title: '早安小礼', rewards: [diamonds(20), item(heroSection, 10)] },
-      { title: '看片小礼', byAd: true, rewards: [diamonds(15), item(equipLevel, 10)] },
+      { title: '广告小礼', byAd: true, rewards: [diamonds(15), item(equipLevel, 10)] },
       { title: '跑腿礼包', price: 6, limit: 2, rewards: [diamonds(60), ...goldBags(2), item(heroSection, 60)] },
       { title: '招募礼包', price: 18, rewards: [diamonds(180), item(gashaponTicket, 3)] },
       { title: '加练礼包', price: 30, rewards: [diamonds(300), item(quickIncome, 2), item(equipLevel, 80)] },
@@ -70,14 +70,14 @@ export const giftLists: ActivityRows[] = [
         [3, [item(quickIncome, 1)], [diamonds(100)], 3, '点券换加钟'],
       ], '点券摊'],
       [[
-        [11, [item(equipLevel, 30)], [item(heroSection, 60)], 10, '徽章换螺丝'],
-        [12, [item(summonerLevel, 30)], [item(heroSection, 80)], 10, '徽章换乐谱'],
-        [13, [item(gashaponTicket, 1)], [item(heroSection, 400)], 2, '徽章换招募'],
+        [11, [item(equipLevel, 30)], [item(heroSection, 60)], 10, '奖牌换螺丝'],
+        [12, [item(summonerLevel, 30)], [item(heroSection, 80)], 10, '奖牌换笔记'],
+        [13, [item(gashaponTicket, 1)], [item(heroSection, 400)], 2, '奖牌换招募券'],
       ], '旧货摊'],
     ],
   },
   {
-    code: Activity.RechargeTargetDay, title: '累充天数', banner: '来付过账的日子，一天都不白算', icon: 'spiral-calendar', rider: 'hero_41', entrance: ENTRANCE.cycle,
+    code: Activity.RechargeTargetDay, title: '累充天数', banner: '付过账的日子，一天都不白来', icon: 'spiral-calendar', rider: 'hero_41', entrance: ENTRANCE.cycle,
     priority: 20, dates: { from: 'month' },
     content: [0, [
       [1, 1, [diamonds(60), item(gashaponTicket, 1)]],

@@ -22,7 +22,7 @@ const COMMON: [type: Event, name: string, desc: string, icon: string, rewards?: 
   [Event.Key, '钥匙', '出口要两把，这一层一共三把。', 'shuzhi/item_old-key'],
   [Event.Bomb, '炸弹', '炸开一个守卫或者一处地刺。', 'shuzhi/item_bomb'],
   [Event.Candle, '蜡烛', '照亮一块石板和它周围。', 'shuzhi/item_candle'],
-  [Event.Potion, '药水', '大家都恢复四成体力，也能叫醒一位倒下的伙伴。', 'shuzhi/item_test-tube'],
+  [Event.Potion, '药水', '大家都恢复四成生命，也能叫醒一位倒下的伙伴。', 'shuzhi/item_test-tube'],
   [Event.Gate, '出口', '集齐两把钥匙，就能去下一层。', 'shuzhi/item_door'],
 ];
 

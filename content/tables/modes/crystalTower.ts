@@ -13,7 +13,7 @@ const stars = (num: number): RewardTriple => [Entity.EEntityTypeMoney, Currency.
 /** Voice, points and temper of each crystal, from green to red. */
 const VOICES = [
   { points: 10, song: '童谣', desc: '唱的是一首跑调的童谣，一跑调就掉东西。', habit: '好心情攒得快，绿水晶哪里都能捡到。' },
-  { points: 20, song: '船歌', desc: '唱的是船歌，唱到高音会掉出渔币。', habit: '冒险走得远一点，怪物的好心情就变成蓝色。' },
+  { points: 20, song: '船歌', desc: '唱的是船歌，唱到高音会掉出渔币。', habit: '冒险走得远一点，小怪的好心情就变成蓝色。' },
   { points: 40, song: '夜曲', desc: '唱的是夜曲，听完的人都会写训练笔记。', habit: '夜里捡到的紫水晶，声音最好听。' },
   { points: 80, song: '咏叹调', desc: '唱的是咏叹调，高级代币和招募券都在最后一个音里。', habit: '橙水晶只在很远的地方长，积分奖励里也有。' },
   { points: 160, song: '压轴曲', desc: '压轴的那一首，全镇都会安静下来听。', habit: '红水晶非常稀有，攒满最后一个目标就有一颗。' },

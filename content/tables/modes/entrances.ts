@@ -20,7 +20,7 @@ const times = [
   open(Module.Canyon, ALL_DAY, [1, 6], '周一至周六开放'),
   open(Module.SeasonArena, UNTIL_TEN, [1, 2, 3, 4, 5, 6, 7], '周一10:00至周日22:00'),
   open(Module.AbyssMaze, ALL_DAY, [1, 2, 3], '周一至周三、周五至周日开放', [5, 6, 7]),
-  open(Module.TrialBoss, ALL_DAY, [1, 2, 3, 4, 5, 6, 7], '每天换一位首领'),
+  open(Module.TrialBoss, ALL_DAY, [1, 2, 3, 4, 5, 6, 7], '每天换一位怪兽'),
 ];
 
 /** Each further try of a day costs more; the last price holds for all that follow. The first is worth its price: forty diamonds are an hour of idling. */

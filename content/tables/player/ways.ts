@@ -27,7 +27,7 @@ const PLACES: Place[] = [
   [Module.ToyMaker, '玩具机', 'teddy-bear'],
   [Module.FriendHome, '家园', 'house-with-garden'],
   [Module.Fishing, '钓鱼', 'fishing-pole'],
-  [Module.GuildWar, '联盟战', 'crossed-flags'],
+  [Module.GuildWar, '枕头大战', 'crossed-flags'],
   [Module.GuildTranscript, '联盟首领', 'triangular-flag'],
   [Module.SeasonArena, '竞技赛', 'stadium'],
   [Module.Rune, '符文', 'diya-lamp'],

@@ -25,7 +25,7 @@ export function task(code: number, type: List, [subType, goal, desc, jumpModule,
 const DAILY: Sketch[] = [
   [Counts.LoginDay, 1, '来这条街上报个到', Module.Zero, diamonds(10)],
   [Counts.HangUpSystemClickTimes, 100, '亲手揍怪兽100下', Module.HangUpSystem, item(ITEM.goldBags[0]!, 1), 20],
-  [Counts.HangUpChallengeTimes, 20, '给队伍加油20场', Module.HangUpSystem, item(ITEM.heroSection, 10), 20],
+  [Counts.HangUpChallengeTimes, 20, '在冒险里打20场', Module.HangUpSystem, item(ITEM.heroSection, 10), 20],
   [Counts.ReceiveHangUpRewardTimes, 2, '清空2次饭盆', Module.HangUpSystem, item(ITEM.goldBags[0]!, 1), 20],
   [Counts.HeroUpGradeTimes, 5, '陪宠物练5级', Module.Hero, item(ITEM.heroSection, 10), 20],
   [Counts.HangUpSystemPassSection, 1, '往前闯1关', Module.HangUpSystem, item(ITEM.equipLevel, 15)],
@@ -44,7 +44,7 @@ const DAILY: Sketch[] = [
 const WEEKLY: Sketch[] = [
   [Counts.LoginDay, 5, '来报到5天', Module.Zero, diamonds(30), 20],
   [Counts.HangUpSystemClickTimes, 1000, '亲手揍怪兽1000下', Module.HangUpSystem, item(ITEM.goldBags[1]!, 1), 20],
-  [Counts.HangUpChallengeTimes, 150, '给队伍加油150场', Module.HangUpSystem, item(ITEM.heroSection, 100), 20],
+  [Counts.HangUpChallengeTimes, 150, '在冒险里打150场', Module.HangUpSystem, item(ITEM.heroSection, 100), 20],
   [Counts.ReceiveHangUpRewardTimes, 10, '清空10次饭盆', Module.HangUpSystem, item(ITEM.goldBags[1]!, 1), 20],
   [Counts.HeroUpGradeTimes, 40, '陪宠物练40级', Module.Hero, item(ITEM.heroSection, 100), 20],
 

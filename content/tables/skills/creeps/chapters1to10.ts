@@ -100,7 +100,7 @@ export const EARLY_CHAPTERS: [Kit, Kit, Kit][] = [
   ],
   [
     kit(
-      skill('撒币', 'coins_yellow', throws('coin'), hit(anyEnemy(1), 100)),
+      skill('撒金币', 'coins_yellow', throws('coin'), hit(anyEnemy(1), 100)),
       skill('加班费', 'pay-money_yellow', brings('money-with-wings'), heal(weakestAlly(2), 110)),
       passive('叮当响', 'receive-money_yellow', everyRounds(2), give(anyAlly(1), rage(25))),
     ),

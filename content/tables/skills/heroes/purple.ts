@@ -47,7 +47,7 @@ export const purpleHeroes: Record<number, Kit> = {
   ),
   // 三只手 tidies up what others carry.
   27: kit(
-    skill('摸一把', 'raccoon-head_grey', sneaking(lashes), hit(weakestEnemy(1), 100)),
+    skill('顺手一掏', 'raccoon-head_grey', sneaking(lashes), hit(weakestEnemy(1), 100)),
     skill('清空口袋', 'assassin-pocket_dark', sneaking(bonks('money-bag')), hit(weakestEnemy(1), 195, dispel(2))),
     passive('夜里整理', 'trash-can_grey', [onHit, odds(35)], give(opponent, steal(1))),
     passive('蒙面', 'robber-mask_dark', atStart, give(self, dodgeNormals(2))),

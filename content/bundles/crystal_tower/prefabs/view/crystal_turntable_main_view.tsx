@@ -69,7 +69,7 @@ export default (
     <Picture source={`${UI}/square`} width={720} height={1600} />
     {stage}
     {pinned({ top: 96 }, score)}
-    {pinned({ top: 10 }, <Title text="水晶之音" width={260} />)}
+    {pinned({ top: 10 }, <Title text="水晶塔" width={260} />)}
     {pinned({ bottom: MENU + 20 }, (
       <node width={720} height={170}>
         <node name="lb_box_info" width={620} y={64} GameRichText={richText} />

@@ -38,7 +38,7 @@ export default (
       <node name="turtle_head" x={280} y={-139}><Picture source={`${UI}/head`} /></node>
       <House name="build_kxzx" text="管理中心" picture="centre" high={280} x={-90} y={36} dot={[108, 141]} />
       <House name="build_xljd" text="训练中心" picture="dojo" high={160} x={-244} y={-112} dot={[55, 190]} />
-      <House name="build_ghz" text="联盟战" picture="fort" high={230} x={76} y={-108} dot={[95, 190]} />
+      <House name="build_ghz" text="枕头大战" picture="fort" high={230} x={76} y={-108} dot={[95, 190]} />
       <House name="build_gsp" text="联盟日志" picture="board" high={170} x={-210} y={-312} dot={[62, 0]} />
       <House name="build_hytx" text="联盟首领" picture="gong" high={190} x={6} y={-316} dot={[126, -119]} />
       <node x={-266} y={-114} scale={0.6} GameSpine={{ source: 'model/hero_17/hero_17', defaultAnimation: 'gongji' }} />

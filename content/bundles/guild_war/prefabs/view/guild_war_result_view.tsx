@@ -38,7 +38,7 @@ export default (
     <Caption name="score_lb_r" size={56} color="#FFC9BC" x={44} y={178} width={70} height={80} />
     <node name="_mask" y={-150}>
       <node name="content" width={640} Layout={{ type: 'column', fit: true, gapY: 12, paddingTop: 26, paddingBottom: 26, align: 'center' }} GameSprite={{ source: `${KIT}/panel`, type: 'sliced' }}>
-        <Text text="奖励已经在去你邮筒的路上" size={25} color="#6B4423" width={580} height={38} />
+        <Text text="奖励已经在去你信箱的路上" size={25} color="#6B4423" width={580} height={38} />
         <Items name="ScrollView_reward" item={<RewardEntry size={116} />} gap={26} align="center" width={600} height={176} />
       </node>
     </node>

@@ -18,7 +18,7 @@ const guard = (
 
 export default themed('night', (
   <Panel name="hangupOfflineFriendAddView" title="好友助力" guest="hero_24" width={640} height={680}>
-    <Caption text="好友送来火腿，还会帮你看着狗盆，多装一会儿" size={25} color="#FFE98A" y={232} width={580} height={40} />
+    <Caption text="好友送来火腿，还会帮你看着饭盆，多装一会儿" size={25} color="#FFE98A" y={232} width={580} height={40} />
     <Caption text="挂机剩余：" size={27} align="right" x={-6} y={176} width={220} height={40} />
     <Caption name="lb_time" size={30} color="#FFE27A" align="left" x={0} y={176} width={200} height={42} />
     <Items name="list_friend" width={600} height={220} y={20} gap={8} align="center" item={guard} />
