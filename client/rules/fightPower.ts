@@ -1,4 +1,5 @@
 import { EAttrType_Battle_Enum as Attr } from '#client/proxy/proto/BattleProto';
+import { SkillEffectLO } from '#client/config/lo/SkillEffectLO';
 import { SkillBaseLO } from '#client/config/lo/SkillBaseLO';
 import type { StoredAttributes } from '#client/rules/hero';
 
@@ -31,5 +32,5 @@ export function equippedPower(attributes: StoredAttributes, bonuses: StoredAttri
 /** How many times as strong these make somebody, beside what they add: each helps the others. */
 export function worthOf(bonuses: StoredAttributes, skills: readonly number[]): number {
   const shares = Object.entries(bonuses).reduce((sum, [type, value]) => sum + (value / 100) * (SHARES[Number(type) as Attr] ?? 0), 0);
-  return skills.reduce((worth, skill) => worth * (1 + (SkillBaseLO.get(skill)?.worth ?? 0) / 100), 1 + shares / 100);
+  return skills.reduce((worth, skill) => worth * (1 + (SkillEffectLO.get(SkillBaseLO.get(skill)?.skillEffect?.[0] ?? 0)?.worth ?? 0) / 100), 1 + shares / 100);
 }

@@ -26,6 +26,4 @@ export class SkillBaseLO extends Table('id', {
   roundTrTimes: int,
   allTrTimes: int,
   derma: intLists,
-  /** Hundredths that it adds to the fight power of somebody who has learnt it; of what a hero can do by himself only the awakened skill adds something. */
-  worth: int,
 }) {}

@@ -15,4 +15,9 @@ export class SkillEffectLO extends Table('code', {
   coefficient: int,
   /** [[`BuffLO` code, chance], …] */
   buffs: json<[buff: number, chance: number][] | null>(),
+  /**
+   * Only of a skill's first effect: the hundredths that the skill adds to the fight power of somebody who has learnt it. Of
+   * what a hero can do by himself only the awakened skill adds something.
+   */
+  worth: int,
 }) {}

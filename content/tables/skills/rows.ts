@@ -40,7 +40,7 @@ export function addSkill(rows: SkillRows, sketch: Skill, place: Place): void {
     action,
     angerCost: action === Action.Action ? ANGER_COST : 0,
     level,
-    skillEffect: skill.effects.map((effect, index) => addEffect(rows, effect, firstEffect + index)),
+    skillEffect: skill.effects.map((effect, index) => addEffect(rows, effect, firstEffect + index, index ? 0 : worth)),
     tiggerCondition: skill.when?.map(({ kind, values }) => [kind, ...values]) ?? null,
     times: skill.times ?? 1,
     invalid: 0,
@@ -49,11 +49,10 @@ export function addSkill(rows: SkillRows, sketch: Skill, place: Place): void {
     nextCode,
     roundTrTimes: skill.perRound ?? 1,
     allTrTimes: skill.perBattle ?? 0,
-    worth,
   });
 }
 
-function addEffect(rows: SkillRows, { kind, aim, source, share, buffs }: Effect, code: number): number {
+function addEffect(rows: SkillRows, { kind, aim, source, share, buffs }: Effect, code: number, worth: number): number {
   rows.effects.push({
     code,
     kind,
@@ -63,6 +62,7 @@ function addEffect(rows: SkillRows, { kind, aim, source, share, buffs }: Effect,
     numericalSource: source ?? 0,
     coefficient: (share ?? 0) * 10,
     buffs: buffs.map((buff, index) => [addBuff(rows, buff, code * 10 + index + 1), (buff.chance ?? 100) * 10]),
+    worth,
   });
   return code;
 }
