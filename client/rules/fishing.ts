@@ -31,7 +31,7 @@ const RARE = Color.EColorTypePurple;
 /** The fight power at which a fish lends what the table says. */
 const TABLE_POWER = 120_000;
 /** Teams grow more slowly than what the campaign asks of them, and fish more slowly still: larger tanks with finer ones make up for it. */
-const PACE = 0.45;
+const PACE = 0.5;
 
 export type Rolled = { code: number; type: number; value: number };
 export type Gear = { readonly code: number; readonly level: number; readonly currentAttr: Iterable<Rolled> };
