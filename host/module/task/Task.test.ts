@@ -12,6 +12,7 @@ import type { TestPlayer } from '#tests/TestPlayer';
 
 const { TaskSubType_Task_Enum: Deed, TaskType_Task_Enum: List } = Proto;
 const [LAST_BOX, EXPERIENCE, DIAMOND] = [5, 5, 3];
+const BADGE = 30001001;
 
 beforeAll(loadContent);
 
@@ -43,6 +44,18 @@ test.each([
   // One tap opens all that the points reach.
   expect((await openBox(ann, LAST_BOX)).info.boxes).toEqual([1, 2, 3, 4, LAST_BOX]);
   expect(await openBox(ann, LAST_BOX)).toEqual({ err: ErrorCode.AlreadyDone });
+});
+
+test('the same tasks pay more badges to somebody who has come further, and as many diamonds', async () => {
+  const paidAfter = async (passed: number) => {
+    const { ann, player, change } = await enter(passed);
+    change(() => did(player, Deed.HeroUpGradeTimes, 5));
+    const { clientReward } = await takeAll(ann, List.Daily);
+    return Object.fromEntries([...clientReward.items].map(({ code, num }) => [code, num]));
+  };
+  const [early, late] = [await paidAfter(40), await paidAfter(240)];
+  expect(late[BADGE]! / early[BADGE]!).toBeGreaterThan(3);
+  expect(late[DIAMOND]).toBe(early[DIAMOND]);
 });
 
 test('tasks come with their feature, count what was done since the day began, and pay once', async () => {
