@@ -211,7 +211,7 @@ export const ENEMY = {
   elite: [18000, 7000, 10000, 10000],
   boss: [11500, 16000, 10000, 10500],
   /** The same for the enemies of each chapter, in hundredths: some have better skills, and each chapter should be a little harder. */
-  chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 121, 106, 80, 66, 79, 66, 77, 74, 68, 72],
+  chapters: [100, 100, 100, 131, 128, 110, 105, 91, 90, 106, 121, 106, 80, 66, 79, 66, 77, 73, 61, 72],
   /**
    * How much of that attack and life the boss of each chapter has, in hundredths: the skills of some are worth more. He
    * should be a little harder than the sections around him for the teams that players of `npm run week` have there: others,
@@ -220,7 +220,7 @@ export const ENEMY = {
    */
   bosses: [
     [70, 280], [96, 336], [71, 300], [55, 300], [50, 150], [56, 200], [38, 125], [46, 117], [55, 80], [54],
-    [65], [43], [59], [32], [46], [33], [42], [46], [48], [40],
+    [65], [43], [59], [32], [46], [33], [42], [45], [43], [40],
   ] as [attack: number, life?: number][],
   target: [0, 7000, 5000, 5000],
 };
