@@ -214,7 +214,9 @@ test('ten lanterns open one after the other, and the shop stays open meanwhile',
   const items = [...GashaponModule.Ins.temData!.items];
   expect([items.length, items.some(({ color }) => color === EColorType_Common_Enum.EColorTypeRed)]).toEqual([10, true]);
   await result.tap('btn_tenfold');
-  expect(game.messages.at(-1)).toContain('不足');
+  // It says where more are to be had.
+  expect(UIMgr.Ins.isOpen('ItemDetailView')).toBe(true);
+  UIMgr.Ins.close('ItemDetailView');
   await result.tap('toggle_skip');
   await result.tap('btn_once');
   expect([result.items('reward_item').length, result.shows('btn_confirm')]).toEqual([1, true]);

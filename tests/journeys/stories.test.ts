@@ -23,7 +23,10 @@ async function enter(section: number): Promise<Game> {
 
 test('a boss has his say once, line by line, and the battle waits', async () => {
   const game = await enter(15);
+  while (!UIMgr.Ins.isOpenAndShowed('StoryView')) await game.pass(0.1);
   const view = game.view('StoryView');
+  // Nobody skips a line that he hasn't seen.
+  await game.pass(1.1);
   const { content } = StorySubLO.get(firstLine(meetingStory(1)) + 1)!;
   const [said, arrow] = [() => view.label('lb_content'), () => view.part('arrow_img').node];
   game.touch({ x: 0, y: 0 });

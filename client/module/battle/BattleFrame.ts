@@ -13,6 +13,7 @@ import { BattleMain } from '#client/module/battle/scene/BattleMain';
 import { BattleStateEvents } from '#client/module/battle/scene/BattleStateEvents';
 import { modelsOf } from '#client/module/battle/scene/modelsOf';
 import { BattleResultView } from '#client/module/battle/views/BattleResultView';
+import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { HomeMoments } from '#client/module/main/HomeMoments';
 import { EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
@@ -66,6 +67,8 @@ export class BattleFrame extends BaseLog {
     }
     this.#needs.release();
     this.#battle = battle;
+    // It was fought on the host, and has brought achievements and news already: they come after its result.
+    if (!isFoughtHere(battle)) CommonEffectUtils.holdWhile(this.#needs);
     // In this frame the mode may still adjust the record.
     this.#needs.nextFrame(() => this.#load(battle));
   }

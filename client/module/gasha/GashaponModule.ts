@@ -1,6 +1,7 @@
 import { GashaponEntryLO } from '#client/config/lo/GashaponEntryLO';
 import { GashaponTimesLO } from '#client/config/lo/GashaponTimesLO';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { EntityGetWayType } from '#client/core/entity/EntityGetWayType';
 import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { serverTime } from '#client/core/manager/TimerManager';
@@ -100,11 +101,11 @@ export class GashaponModule extends BaseModule<GashaponEvents> {
     return info ? Math.max(0, info.freeDt - serverTime()) : Infinity;
   }
 
-  /** Whether the player could draw so often right now; with `showTip` he is told what is missing. */
+  /** Whether the player could draw so often right now; with `showTip` he is told what is missing, and where it is to be had. */
   canPay(entry: number, times: number, showTip = false): boolean {
     if (times === 1 && this.isFree(entry)) return true;
     const costs = GashaponEntryLO.get(entry)!.costs.triples.map(([type, code, num]) => [type, code, num * times] as const);
-    return EntityDataLoader.Ins.checkEnough(costs, showTip);
+    return EntityDataLoader.Ins.checkEnough(costs, showTip, EntityGetWayType.Panel);
   }
 
   /** Until the last draw has been answered, this does nothing. */

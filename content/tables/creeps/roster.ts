@@ -140,6 +140,24 @@ export const HABITATS: Habitat[] = [
     ['吞灯夜龙', Mage, whole('dragon', '#12B866', 'red-paper-lantern'), '偷走了全镇的灯，因为他怕黑。']),
 ];
 
+/** Newcomers stay in the first chapters for long. After each third section there somebody from elsewhere joins those who live there. */
+const VISITORS = [
+  ['催泪葱', '茄子兵', '抱抱刺', '渡渡迷'],
+  ['织网婆', '断尾客', '胡萝卜鼻', '吸管蚊'],
+  ['假胡子', '床单鬼', '财迷脸', '催命铃'],
+];
+const SECTIONS_OF_A_VISIT = 3;
+
+/** Who fights in a section of a chapter; sections count from 1. */
+export function creepsOf(chapter: number, section: number): [Creep, Creep] {
+  const [first, second] = HABITATS[chapter - 1]!.creeps;
+  const visit = Math.floor((section - 1) / SECTIONS_OF_A_VISIT);
+  const name = VISITORS[chapter - 1]?.[visit - 1];
+  const visitor = HABITATS.flatMap(({ creeps }) => creeps).find((creep) => creep.name === name);
+  if (!visitor) return [first, second];
+  return visit % 2 ? [first, visitor] : [visitor, second];
+}
+
 export const CREEPS: Creep[] = HABITATS.flatMap((habitat) => [...habitat.creeps, habitat.boss]);
 
 /** Things that stand in battles and can't fight. A reward wave is a crystal, in five colours. */

@@ -6,7 +6,7 @@ import type { CreepPlace } from '#client/config/lo/shapes';
 import type { RowOf } from '#client/config/Table';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { eliteCode } from '#content/tables/creeps/creeps';
-import { FIRST_CRYSTAL, HABITATS } from '#content/tables/creeps/roster';
+import { creepsOf, FIRST_CRYSTAL, HABITATS } from '#content/tables/creeps/roster';
 import { at, CAMPAIGN, POWER } from '#content/tables/curves';
 import { magical } from '#content/tables/collections/magical';
 import { runeOfSection } from '#content/tables/collections/rune';
@@ -27,17 +27,19 @@ const LEARNING = 2;
 /** With it artifacts open, so everybody has one to put on at once. */
 const FIRST_ARTIFACT = openingOf(Module.Magical);
 
-/** Who joins the team on the way. */
-export const FRIENDS: Record<number, number[]> = { 1: [40, 53], 2: [47], 3: [55], 5: [39], 15: [1], 45: [2] };
+/** Who joins the team on the way. The fox, whom the first recharge brings, isn't among them. */
+export const FRIENDS: Record<number, number[]> = { 1: [40, 53], 2: [47], 3: [55], 5: [39], 15: [15], 45: [2] };
 
 /** In the last chapter each section is so much harder than the one before: nobody should see its end within four weeks. */
 const LAST_STEPS = 6;
 const levelOf = (section: number): number => section + (LAST_STEPS - 1) * Math.max(0, section - (LAST - sectionsOfChapter));
 
 function waves(section: number): Wave[] {
-  const { creeps, boss } = HABITATS[chapterOf(section) - 1]!;
+  const chapter = chapterOf(section);
+  const { creeps, boss } = HABITATS[chapter - 1]!;
   const level = levelOf(section);
-  const [first, second] = creeps.map(({ code }) => code) as [number, number];
+  const isLast = section % sectionsOfChapter === 0;
+  const [{ code: first }, { code: second }] = isLast ? creeps : creepsOf(chapter, section % sectionsOfChapter);
   const wave = (index: number, battleRound: number, places: CreepPlace[]): Wave =>
     ({ code: section * 10 + index, battleRound, creeps: places });
   const crowd = (index: number): Wave => {
@@ -45,7 +47,7 @@ function waves(section: number): Wave[] {
     return wave(index, 15, steps(size).map((place) => [place, (section + index + place) % 3 ? first : second, level]));
   };
 
-  if (section % sectionsOfChapter === 0) {
+  if (isLast) {
     return [wave(1, 30, [[2, boss.code, level], [4, first, level], [5, second, level]])];
   }
   if (section <= LEARNING) return steps(WAVES).map(crowd);

@@ -88,7 +88,7 @@ export class GuildMainView extends GuildBaseView {
     const { needs, guild } = this;
     const leads = (button: GameButton, view: ViewName): void => needs.tap(button, () => openView(view, UILayerType.View));
     leads(this.build_kxzx, 'GuildManagerCenterView');
-    leads(this.build_xljd, 'GuildTrainingCenterView');
+    needs.tap(this.build_xljd, () => openIfUnlocked(Module.GuildSkill, 'GuildTrainingCenterView'));
     leads(this.build_gsp, 'GuildLogView');
     needs.tap(this.build_hytx, () => openIfUnlocked(Module.GuildTranscript, 'GuildTranscriptMainView'));
     needs.tap(this.build_ghz, () => void (UnlockMgr.Ins.checkPass(Module.GuildWar, true).allow && JumpMgr.Ins.jumpTo(Module.GuildWar)));

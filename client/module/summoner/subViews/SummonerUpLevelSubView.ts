@@ -102,8 +102,11 @@ export class SummonerUpLevelSubView extends BaseView {
   }
 
   #showSkills(destiny: number): void {
-    const hasSkills = SummonerModule.Ins.learnedSkills(destiny).length > 0;
-    this.castSlots.node.active = this.skillSetBtn.node.active = this.dragTip.active = hasSkills;
+    const { length } = SummonerModule.Ins.learnedSkills(destiny);
+    const hasSkills = length > 0;
+    this.castSlots.node.active = hasSkills;
+    // There is nothing to choose from as long as he knows only one.
+    this.skillSetBtn.node.active = this.dragTip.active = length > 1;
     this.cantOperateTips.active = !hasSkills;
     this.lb_locked.string = whyClosed(Module.SummonerDestiny, 'SummonerMainPanel') || i18n('在训练手册里学会技能后解锁');
     this.castSlots.data = SummonerModule.Ins.battleSkillMap;

@@ -1,3 +1,4 @@
+import { DoorSign } from '#parts/DoorSign';
 import { SOFT_INK } from '#content/parts/palette';
 import { CastSlots } from '#parts/CastSlots';
 import { BigButton } from '#parts/Button';
@@ -64,6 +65,7 @@ export default (
         <Text name="dragTip" text="Ps:拖拽图标更改技能施法顺序" size={22} color={SOFT_INK} align="right" x={326} y={66} width={340} height={30} />
         <CastSlots x={-100} y={-8} />
         <BigButton name="skillSetBtn" text="出战 设置" color="blue" size={28} width={164} height={84} x={244} y={-8} />
+        <DoorSign module="SummonerDestiny" x={244} y={-8} />
         <Surface name="cantOperateTips" piece="inset" width={652} height={96} y={-10}>
           <Picture source="shuzhi/item_closed-book" width={68} height={68} x={-262} />
           <Text name="lb_locked" text="在训练手册里学会技能后解锁" size={24} align="left" x={-206} width={510} height={34} />

@@ -1,4 +1,5 @@
 import { BUTTON_OUTLINE } from '#content/parts/palette';
+import { DoorSign, type Locked } from '#parts/DoorSign';
 import { GuildFlag } from '#parts/GuildFlag';
 import { CloseButton } from '#parts/Panel';
 import { Picture, Surface } from '#parts/Picture';
@@ -10,8 +11,8 @@ import { Caption } from '#parts/Text';
 const UI = 'guild/new_ui/village';
 const [WIDTH, SIGN] = [180, 50];
 
-/** A house with its name at the doorstep, which lies at `x`, `y`. `dot`: where the code puts the red point, as seen from the node. */
-function House({ name, text, picture, high, x, y, dot }: { name: string; text: string; picture: string; high: number; x: number; y: number; dot: [number, number] }) {
+/** A house with its name at the doorstep, which lies at `x`, `y`. `dot`: where the code puts the red point, as seen from the node; `module`: what opens it. */
+function House({ name, text, picture, high, x, y, dot, module }: { name: string; text: string; picture: string; high: number; x: number; y: number; dot: [number, number]; module?: Locked }) {
   const [across, up] = [62 - dot[0], -6 - dot[1]];
   const height = high + 30;
   return (
@@ -22,6 +23,7 @@ function House({ name, text, picture, high, x, y, dot }: { name: string; text: s
       <Picture source={`${UI}/${picture}`} anchorY={18 / high} x={-across} y={-up} />
       <Surface piece="btn_small_brown" width={170} height={SIGN} x={-across} y={-up - 22} />
       <Caption text={text} size={25} outlineColor={BUTTON_OUTLINE} x={-across} y={-up - 20} width={162} height={38} />
+      {module ? <DoorSign module={module} x={-across} y={-up + high * 0.8} /> : null}
     </node>
   );
 }
@@ -37,10 +39,10 @@ export default (
       <Picture source={`${UI}/turtle`} y={-180} />
       <node name="turtle_head" x={280} y={-139}><Picture source={`${UI}/head`} /></node>
       <House name="build_kxzx" text="管理中心" picture="centre" high={280} x={-90} y={36} dot={[108, 141]} />
-      <House name="build_xljd" text="训练中心" picture="dojo" high={160} x={-244} y={-112} dot={[55, 190]} />
-      <House name="build_ghz" text="枕头大战" picture="fort" high={230} x={76} y={-108} dot={[95, 190]} />
+      <House name="build_xljd" text="训练中心" picture="dojo" high={160} x={-244} y={-112} dot={[55, 190]} module="GuildSkill" />
+      <House name="build_ghz" text="枕头大战" picture="fort" high={230} x={76} y={-108} dot={[95, 190]} module="GuildWar" />
       <House name="build_gsp" text="联盟日志" picture="board" high={170} x={-210} y={-312} dot={[62, 0]} />
-      <House name="build_hytx" text="联盟首领" picture="gong" high={190} x={6} y={-316} dot={[126, -119]} />
+      <House name="build_hytx" text="联盟首领" picture="gong" high={190} x={6} y={-316} dot={[126, -119]} module="GuildTranscript" />
       <node x={-266} y={-114} scale={0.6} GameSpine={{ source: 'model/hero_17/hero_17', defaultAnimation: 'gongji' }} />
       <node x={-236} y={-318} scale={0.5} GameSpine={{ source: 'model/hero_54/hero_54', defaultAnimation: 'daiji' }} />
     </node>

@@ -1,0 +1,41 @@
+import { UnlockMgr } from '#client/core/manager/UnlockMgr';
+import { i18n } from '#client/extension/i18n/i18n';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import { CommonModule } from '#client/module/common/CommonModule';
+import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
+import { Node } from '#engine/Node';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    DoorSign: DoorSign;
+  }
+}
+
+/** Says beside a door when it opens, as long as it is locked. */
+@RefClass
+export class DoorSign extends BaseComponent {
+  /** By its name. */
+  module: keyof typeof Module | '' = '';
+  @child(Node) accessor gp_sign!: Node;
+  @child(GameLabel) accessor lb_opens!: GameLabel;
+
+  protected override onEnable(): void {
+    CommonModule.Ins.addListener(CommonModuleEventType.UnlockTypeUpdate, this.#show, this);
+    this.#show();
+  }
+
+  protected override onDisable(): void {
+    CommonModule.Ins.removeListener(CommonModuleEventType.UnlockTypeUpdate, this.#show, this);
+  }
+
+  #show(): void {
+    const { allow, ext } = UnlockMgr.Ins.checkPass(this.module ? Module[this.module] : 0);
+    const [need] = ext.needOpen ?? [];
+    this.gp_sign.active = !allow;
+    this.lb_opens.string = need?.requirement === 'section' ? i18n`第${need.value}关` : need?.requirement === 'level' ? `Lv.${need.value}` : (ext.tips ?? '');
+  }
+}
