@@ -58,7 +58,7 @@ test("a chapter's boss waits for the player, for up to two minutes, and then not
 test('whoever stays away for longer finds the boss beaten, and celebrates when he comes home', async () => {
   const game = await enterSection(15, 'late game');
   await game.view('MainView').tap('btn_hero');
-  await game.pass(180);
+  for (let minutes = 0; minutes < 6 && progress() === '15/1'; minutes++) await game.pass(60);
   expect([HangUpModule.Ins.challengeInfo!.sectionId > 15, UIMgr.Ins.isOpen('HangupBattleResultView')]).toEqual([true, false]);
   await game.view('MainView').tap('btn_risk');
   for (let moment = 0; moment < 100 && !UIMgr.Ins.isOpen('HangupSectionPassView'); moment++) await game.pass(PAUSE);

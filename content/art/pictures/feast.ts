@@ -17,7 +17,7 @@ function bowl([fill, rim]: [Fill, string]): Picture {
   return { width: 80, height: 38, body };
 }
 
-const beams = (x: number, y: number, count: number, reach: number, color: string): string =>
+export const beams = (x: number, y: number, count: number, reach: number, color: string): string =>
   Array.from({ length: count }, (_, i) => {
     const [from, to] = [i, i + 0.5].map((step) => (step / count) * Math.PI * 2);
     const at = (angle: number): string => svg`${x + Math.cos(angle) * reach} ${y + Math.sin(angle) * reach}`;
@@ -33,14 +33,14 @@ function rocket(x: number, y: number, radius: number, color: string): string {
   return glow(x, y, radius * 1.5, color, 0.7) + rays.join('');
 }
 
-const roofs = (base: number, color: string, from: number): string => Array.from({ length: 7 }, (_, i) => {
+export const roofs = (base: number, color: string, from: number): string => Array.from({ length: 7 }, (_, i) => {
   const [x, tall] = [from + i * 122, 70 + ((i * 41) % 50)];
   return box(x, base - tall, 112, tall + 200, 0, color) +
     path(svg`M${x - 12} ${base - tall + 6}Q${x + 56} ${base - tall - 62} ${x + 124} ${base - tall + 6}Z`, color) +
     box(x + 26, base - tall + 26, 16, 22, 3, '#FFE08A', 'opacity="0.8"') + box(x + 66, base - tall + 26, 16, 22, 3, '#FFE08A', 'opacity="0.8"');
 }).join('');
 
-const stars = Array.from({ length: 40 }, (_, i) => disc((i * 211) % 720, (i * 137) % 460, 1 + (i % 3) * 0.8, '#fff', 'opacity="0.8"')).join('');
+export const stars = Array.from({ length: 40 }, (_, i) => disc((i * 211) % 720, (i * 137) % 460, 1 + (i % 3) * 0.8, '#fff', 'opacity="0.8"')).join('');
 
 /** The night of a victory: the whole town celebrates. */
 const night: Picture = {

@@ -68,6 +68,7 @@ import { LAMP_ATTIC } from '#content/art/pictures/lampAttic';
 import { LANTERNS } from '#content/art/pictures/lantern';
 import { LAUNDRY } from '#content/art/pictures/laundry';
 import { TOY_DOCTOR } from '#content/art/pictures/toyDoctor';
+import { CHAPTER_END } from '#content/art/pictures/chapterEnd';
 import { LOOT_BOARD } from '#content/art/pictures/lootBoard';
 import { LIVING_STATUE } from '#content/art/pictures/livingStatue';
 import { LOGIN_DAYS } from '#content/art/pictures/loginDays';
@@ -155,6 +156,7 @@ export const NAMED: Record<string, Picture> = {
   ...THEME_PIECES,
   ...ONLOOKERS,
   ...LOOT_BOARD,
+  ...CHAPTER_END,
   ...FISH_PICTURES,
   ...GROUND_PICTURES,
   ...TACKLE_PICTURES,

@@ -1,16 +1,15 @@
-import { RewardItem } from '#client/component/ui/item/RewardItem';
+import { BaseItem } from '#client/component/ui/item/BaseItem';
 import type { Entity } from '#client/config/RewardList';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
-import { child } from '#client/extension/component/child';
 
 /** One thing that a passed section pays. */
 @RefClass
 export class HangupBattleResultRewardItem extends BaseComponent<Entity> {
-  @child(RewardItem) accessor reward!: RewardItem;
-
   override setData(entity: Entity): void {
     super.setData(entity);
-    this.reward.data = entity;
+    const [item] = this.node.getComponentsInChildren(BaseItem);
+    item!.loader = EntityDataLoader.Ins.getDataLoader(entity);
   }
 }

@@ -11,21 +11,20 @@ import { ListView } from '#client/extension/list/ListView';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 import { UIMgr } from '#client/extension/ui/UIMgr';
 import { strongWays, type BattleStrongWayItemVo } from '#client/module/battle/views/strongWays';
+import { ChapterScene } from '#client/module/hangup/pass/ChapterScene';
 import { HangupBattleResultRewardItem } from '#client/module/hangup/pass/HangupBattleResultRewardItem';
 import { EBattleResult_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { BattleVo } from '#client/rules/battle/BattleVo';
 import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
 
 type Data = { sectionID: number; round: number; uuid: string; battleVo?: BattleVo };
 
 const SECONDS = 2;
 const VICTORY = 'battle/new_spine/ui_shengli/ui_shengli';
 const DEFEAT = 'battle/new_spine/ui_shibai_1/ui_shibai';
-/** Two rewards stand in a row, below a headline. */
-const HEADLINE = 80;
-const ROW = { rewards: 2, height: 52 };
-/** Where the countdown stands: below the rewards, or below the ways to become stronger. */
-const BELOW_REWARDS = 26;
+/** Where the countdown stands: so far below the upper edge of the rewards' board, or below the ways to become stronger. */
+const BELOW_REWARDS = 65;
 const BELOW_WAYS = -319;
 
 /** How the battle with a chapter's boss has ended. What it pays closes by itself; what would help waits for the player. */
@@ -40,9 +39,12 @@ export class HangupBattleResultView extends BasePanel {
   @child(ListView) accessor ScrollView_up!: ListView<BattleStrongWayItemVo>;
   @child(GameLabel) accessor lb_cd!: GameLabel;
   private _cd = SECONDS;
+  readonly #scene = new ChapterScene();
 
   override init(): void {
     this.ScrollView_reward.setItemComponent(HangupBattleResultRewardItem);
+    this.#scene.init(this.root);
+    onTap(this.root, () => void (this.isSeen && this.close()));
   }
 
   override updateView(data: Data): void {
@@ -53,8 +55,13 @@ export class HangupBattleResultView extends BasePanel {
     const hasWon = battleVo.result === EBattleResult_Battle_Enum.EBattleResultWin;
     this.win.active = hasWon;
     this.lose.active = this.gp_strong.active = !hasWon;
-    if (hasWon) this.#showVictory([...HangUpLO.get(sectionID)!.passRewards.entites]);
-    else this.#showDefeat();
+    if (hasWon) {
+      this.#scene.celebrate(sectionID, this.needs);
+      this.#showVictory([...HangUpLO.get(sectionID)!.passRewards.entites]);
+    } else {
+      this.#scene.comfort(this.needs);
+      this.#showDefeat();
+    }
     this.lb_cd.node.active = hasWon;
     if (!hasWon) return;
     this._cd = SECONDS;
@@ -73,8 +80,7 @@ export class HangupBattleResultView extends BasePanel {
     play(this.win, [[VICTORY, 'ui_shengli_01'], [VICTORY, 'ui_shengli_02'], ['battle/new_spine/ui_shengli/ui_guangxiao', 'ui_guangxiao']]);
     this.gp_reward.active = rewards.length > 0;
     this.ScrollView_reward.dataProvider = rewards;
-    this.gp_reward.height = HEADLINE + Math.ceil(rewards.length / ROW.rewards) * ROW.height;
-    this.lb_cd.node.setPosition(0, this.gp_reward.y - this.gp_reward.height - BELOW_REWARDS);
+    this.lb_cd.node.setPosition(0, -BELOW_REWARDS - this.gp_reward.height);
     AudioMgr.Ins.playSound(AudioConfig.Battle_Win);
   }
 

@@ -7,11 +7,18 @@ import { child } from '#client/extension/component/child';
 import { GameLabel } from '#client/extension/components/GameLabel';
 import { GameSpine } from '#client/extension/components/GameSpine';
 import { GameSprite } from '#client/extension/components/GameSprite';
+import { easing } from '#engine/easing';
+import { Node } from '#engine/Node';
+import { onTap } from '#engine/tap';
+import { tween } from '#engine/tween';
 import { BasePanel } from '#client/extension/ui/BasePanel';
 
 const SECONDS = 10;
 
 type Data = { sectionID: number; cb?: () => void };
+
+/** In seconds: until then the lamp is being hung up, and then the moment becomes a postcard. */
+const MOMENT = 1.2;
 
 /** The postcard from a chapter that is free again. Whoever closes it, the campaign goes on then. */
 @RefClass
@@ -26,6 +33,8 @@ export class HangupSectionPassView extends BasePanel {
   @child(GameLabel) accessor lb_tip!: GameLabel;
   @child(GameLabel) accessor lb_cd!: GameLabel;
   private _cd = SECONDS;
+  @child(Node) accessor card!: Node;
+  @child(Node) accessor flash!: Node;
   #data: Data | null = null;
 
   override initRunData(data: Data): void {
@@ -41,6 +50,8 @@ export class HangupSectionPassView extends BasePanel {
   }
 
   override addEvents(): void {
+    this.#develop();
+    this.needs.add(onTap(this.root, () => void (this.card.opacity && this.close())));
     this.needs.every(1, () => {
       this._cd--;
       if (this._cd > 0) this.#showTime();
@@ -52,6 +63,24 @@ export class HangupSectionPassView extends BasePanel {
     const goOn = this.#data?.cb;
     this.#data = null;
     goOn?.();
+  }
+
+  /** A flash, and the picture hangs on the rope. */
+  #develop(): void {
+    const { card, flash } = this;
+    const { y } = card;
+    this.isClickMaskerToClose = false;
+    Object.assign(card, { opacity: 0, y: y + 60, scale: 1.1 });
+    flash.opacity = 0;
+    const [light, fall] = [
+      tween(flash).delay(MOMENT - 0.08).to(0.08, { opacity: 230 }).to(0.3, { opacity: 0 }).start(),
+      tween(card).delay(MOMENT).call(() => (this.isClickMaskerToClose = true)).to(0.35, { opacity: 255, y, scale: 1 }, easing.backOut).start(),
+    ];
+    this.needs.add(() => {
+      light.stop();
+      fall.stop();
+      Object.assign(card, { opacity: 255, y, scale: 1 });
+    });
   }
 
   #showTime(): void {
