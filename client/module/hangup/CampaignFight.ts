@@ -12,7 +12,7 @@ import { placeAttacker, prepareBattle, presentationOf } from '#client/module/han
 import { VictoryReport } from '#client/module/hangup/VictoryReport';
 import { HeroModule } from '#client/module/hero/HeroModule';
 import { EHeroEventType } from '#client/module/hero/types/EHeroEventType';
-import { HomeMoments } from '#client/module/main/HomeMoments';
+import { HomeMoments, LONGEST_PAUSE } from '#client/module/main/HomeMoments';
 import { SummonerModule } from '#client/module/summoner/SummonerModule';
 import { EBattleResult_Battle_Enum, EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
 import type { DealBattleResultR_HangUpSystem_S2C } from '#client/proxy/proto/HangUpSystemProto';
@@ -32,8 +32,7 @@ const { EBattleTypeHangUpSystem } = EBattleType_Battle_Enum;
 const { EBattleSideAttack } = EBattleSide_Battle_Enum;
 /** In seconds; then the battle is asked for again. */
 const PATIENCE = 15;
-/** In seconds: so long the boss of a chapter waits for somebody who looks elsewhere. */
-const PATIENCE_OF_BOSS = 120;
+/** In seconds. */
 const PAUSE_FOR_NEWS = 3;
 
 /** The battle that is being fought. */
@@ -67,7 +66,6 @@ export abstract class CampaignFight extends HangUpProgress {
   readonly #victory = new VictoryReport();
   #patience = 0;
   #tapPrompt = 0;
-  #pause = 0;
 
   override onEnterGame(): void {
     const config = new BattleModuleConfig();
@@ -89,7 +87,6 @@ export abstract class CampaignFight extends HangUpProgress {
     this.#victory.flush();
     TimeMgr.Ins.remove(this.#patience);
     TimeMgr.Ins.remove(this.#tapPrompt);
-    TimeMgr.Ins.remove(this.#pause);
     this.battleData.reset();
     this._teamString = '';
     super.onExitGame();
@@ -123,14 +120,12 @@ export abstract class CampaignFight extends HangUpProgress {
     };
     this.battleData.hasBegun = false;
     // A chapter's boss wants to be seen; other enemies let news go first, which come when nobody is there to strike at.
-    const patience = this.isBossBattle(sectionId, round) ? PATIENCE_OF_BOSS : HomeMoments.Ins.isNextDue ? PAUSE_FOR_NEWS : 0;
-    if (!patience) return begin();
-    this.#pause = TimeMgr.Ins.callLater(patience, begin);
-    HomeMoments.Ins.whenFree(begin);
+    const isBoss = this.isBossBattle(sectionId, round);
+    if (isBoss || HomeMoments.Ins.isNextDue) HomeMoments.Ins.whenFree(begin, isBoss ? LONGEST_PAUSE : PAUSE_FOR_NEWS);
+    else begin();
   }
 
   #begin(battle: BattleVo): void {
-    TimeMgr.Ins.remove(this.#pause);
     this.battleData.hasBegun = true;
     prepareBattle(battle);
     placeAttacker(battle);

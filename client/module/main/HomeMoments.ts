@@ -18,6 +18,9 @@ const LOOK = 0.05;
 /** In seconds; a slow line holds nobody longer. */
 const LONGEST_WAIT = 2;
 
+/** In seconds: so long the fight waits for somebody who looks elsewhere. */
+export const LONGEST_PAUSE = 120;
+
 /** In seconds: who hasn't touched anything for so long isn't there any more. */
 const GONE = 30;
 
@@ -84,13 +87,13 @@ export class HomeMoments {
 
   /** For a story that the fight waits for. */
   tell(show: () => void): void {
-    this.#wait(show, 'rest');
+    this.#wait(show, 'rest', LONGEST_PAUSE);
   }
 
-  /** For what happens on the home screen itself, and for what the player has asked for: at once, unless something else is to be seen there. */
-  whenFree(show: () => void): void {
+  /** For what happens on the home screen itself, and for what the player has asked for: at once, unless something else is to be seen there. `patience`: it doesn't wait for more seconds. */
+  whenFree(show: () => void, patience = Infinity): void {
     if (this.isHomeFree && !this.#due) show();
-    else this.#wait(show, 'home');
+    else this.#wait(show, 'home', patience);
   }
 
   /** Who wants something of the player waits until all news have been told, the boss has fallen, and the guide leads him nowhere. */
@@ -116,9 +119,18 @@ export class HomeMoments {
     return this.#waiting.find(({ waitsFor }) => waitsFor !== 'player' || !isBusy);
   }
 
-  #wait(show: () => void, waitsFor: Moment['waitsFor']): void {
-    this.#waiting.push({ show, waitsFor });
+  #wait(show: () => void, waitsFor: Moment['waitsFor'], patience = Infinity): void {
+    const moment = { show, waitsFor };
+    this.#waiting.push(moment);
+    if (patience < Infinity) TimeMgr.Ins.callLater(patience, () => void (this.#take(moment) && show()));
     this.#look();
+  }
+
+  /** False when it has been shown, or is no longer wanted. */
+  #take(moment: Moment): boolean {
+    const place = this.#waiting.indexOf(moment);
+    if (place >= 0) this.#waiting.splice(place, 1);
+    return place >= 0;
   }
 
   /** The guide may need a moment to see that it's his turn. */
@@ -190,7 +202,7 @@ export class HomeMoments {
       if (left > 0 && next.waitsFor !== 'home') this.#restlessAt ||= now;
       if (this.#restlessAt && left > 0 && now - this.#restlessAt < RESTLESS * 1000) return this.#showSoon(left);
       this.#restlessAt = 0;
-      this.#waiting.splice(this.#waiting.indexOf(next), 1);
+      this.#take(next);
       if (next.waitsFor === 'home') next.show();
       else this.#offer(next.show);
       this.#showSoon(QUIET / 2);
