@@ -66,6 +66,20 @@ test('the launch script holds what the client needs, and no key of the host', as
   expect(script).not.toContain(host.settings.tokenKey);
 });
 
+test('the forum shows a gift code that works, and a phone is bound by nobody but its owner', async () => {
+  const { host, get } = await start(false);
+  const [, code] = /<code>(.+?)<\/code>/.exec((await get('/forum')).body.toString())!;
+  expect(code).toBe(host.forum!.codeOfWeek());
+
+  const bind = async (suid: string, phone: string) => (await get('/phone', {}, 'POST', `${suid}\n${phone}`)).status;
+  const suid = host.accounts.suidOf('ann');
+  expect(await bind('ann', '13800000000')).toBe(403);
+  expect(await bind(suid, 'call me')).toBe(400);
+  expect(host.accounts.phoneOf('ann')).toBe('');
+  expect(await bind(suid, '13800000000')).toBe(204);
+  expect(host.accounts.phoneOf('ann')).toBe('13800000000');
+});
+
 test('other sites can neither call the host nor take its place', async () => {
   const { get } = await start(true);
   for (const headers of [{ host: 'evil.example.com' }, { origin: 'http://evil.example.com' }, { origin: 'null' }]) {

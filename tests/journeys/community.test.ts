@@ -75,14 +75,14 @@ test('three days at the tea house: the next full cup is claimed, then the way le
   shell.openWindow = (address) => void opened.push(address);
   shell.settings.forums = { SEA: FORUM };
   const view = await hub(game);
-  await view.tap('签到论坛');
+  await view.tap(i18n('签到论坛'));
   const button = () => view.part('btn_go').label('label');
-  expect([view.label('lb_signCount'), button()]).toEqual(['当前累计签到3天', '立即签到']);
+  expect([view.label('lb_signCount'), button()]).toEqual([i18n`当前累计签到${3}天`, i18n('立即签到')]);
   await view.tap('btn_go');
   if (UIMgr.Ins.isOpen('CommonRewardView')) UIMgr.Ins.close('CommonRewardView');
   await game.pass(1);
   const { data } = change(() => runOf(game.player, Activity.GameCommunityTask)!);
-  expect([data.taken, button(), opened]).toEqual([[1, 2], '前往论坛', []]);
+  expect([data.taken, button(), opened]).toEqual([[1, 2], i18n('前往论坛'), []]);
   for (let tap = 0; tap < 9; tap++) await view.tap('btn_go');
   expect([change(() => runOf(game.player, Activity.GameCommunityTask)!.data.days), opened.length]).toEqual([4, 9]);
 });

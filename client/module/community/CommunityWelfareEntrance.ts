@@ -22,7 +22,7 @@ const LOOK = { icon: `${UI}/shequfuli_btn_yq2.png`, iconSelect: `${UI}/shequfuli
 /** Each tab keeps its number, whichever others there are. */
 const VIEWS: readonly ViewClass[] = [CommunityWelfareGameForum, CommunityWelfareGameSign, CommunityWelfareGameFB, CommunityWelfareSharePolitely];
 /** More of them are smaller, and stand closer together. */
-const [FEW, MANY] = [{ gap: 15, x: 20, scale: 1 }, { gap: 0, x: 25, scale: 0.775 }];
+const [FEW, MANY] = [{ gap: 15, x: 20, scale: 1, width: 680 }, { gap: 0, x: 25, scale: 0.775, width: 864 }];
 
 const isOn = (name: PerformType, byDefault: boolean): boolean => Boolean(SDKMgr.Ins.getPerformConfig<unknown>(name, byDefault));
 
@@ -52,11 +52,12 @@ export class CommunityWelfareEntrance extends ScreenPanel {
   }
 
   override updateView(): void {
-    const { gap, x, scale } = this.#tabs.length > 3 ? MANY : FEW;
+    const { gap, x, scale, width } = this.#tabs.length > 3 ? MANY : FEW;
     const layout = this.tabBar.node.getComponent(Layout);
     if (layout) layout.gapX = gap;
     this.tabBar.node.x = x;
     this.tabBar.node.scale = scale;
+    this.tabBar.node.width = width;
     this.tabBar.setData(this.#tabs);
     this.tabBar.setIndex(0);
   }

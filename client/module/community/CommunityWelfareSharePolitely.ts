@@ -23,11 +23,11 @@ const SCENE = 'CommunityWelfareSharePolitely';
 /** What the social network of a zone shows. */
 const POSTS: Partial<Record<ZoneType, Record<string, string>>> = {
   [ZoneType.KR]: {
-    shareType: 'kakao', shareTo: 'kakao_moments', title: '펫들과 함께 떠나는 모험!', desc: '"펫 대모험"에서 귀여운 펫들과 마을을 지켜요. 같이 할래요?',
+    shareType: 'kakao', shareTo: 'kakao_moments', title: '펫들과 함께 떠나는 모험!', desc: '"귀염펫 대모험"에서 귀여운 펫들과 마을을 지켜요. 같이 할래요?',
     button: '게임 시작', imagePath: 'img_sns_share.jpg',
   },
   [ZoneType.JA]: {
-    shareType: 'twitter', shareTo: 'twitter_moments', title: 'ペット大冒険', desc: '「ペット大冒険」で、かわいいペットたちと街を守っています。一緒に遊びませんか？',
+    shareType: 'twitter', shareTo: 'twitter_moments', title: 'もふもふ大冒険', desc: '「もふもふ大冒険」で、かわいいペットたちと街を守っています。一緒に遊びませんか？',
     button: 'シェア', link: '', imagePath: 'img_twitter_share.jpg',
   },
 };

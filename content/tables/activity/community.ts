@@ -3,7 +3,7 @@ import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/Act
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { TaskSubType_Task_Enum as Counts } from '#client/proxy/proto/TaskProto';
 import { INSTALL } from '#client/rules/community';
-import { PEACE, type ActivityRows } from '#content/tables/activity/activity';
+import { ENTRANCE, PEACE, type ActivityRows } from '#content/tables/activity/activity';
 import { goldBags } from '#content/tables/income';
 import { ITEM } from '#content/tables/items/codes';
 import { openingOf } from '#content/tables/unlocks';
@@ -22,7 +22,7 @@ export const communityRows: ActivityRows[] = [
     content: [0, CUPS.map(([days, reward], index) => [index + 1, [days], [reward], Counts.ActivityGameCommunitySignIn])],
   },
   {
-    code: Activity.UserNameRecharge, title: '绑定手机', banner: '留个号码，灯笼丢了找得回来', icon: 'mobile-phone', after: PEACE,
+    code: Activity.UserNameRecharge, title: '绑定手机', banner: '留个号码，灯笼丢了找得回来', icon: 'mobile-phone', rider: 'hero_28', entrance: ENTRANCE.fix, priority: 2, after: PEACE,
     content: [[1, 0, [diamonds(100), ...goldBags(2), item(ITEM.gashaponTicket, 3)]]],
   },
   {

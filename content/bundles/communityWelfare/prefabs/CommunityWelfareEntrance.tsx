@@ -26,11 +26,11 @@ export default (
     <node width={720} height={130} Widget={{ bottom: 0 }}>
       <Picture source={`${TEA}/beam`} />
       <node x={-360}>
-        <TabBar name="tabBar" anchorX={0} width={680} height={94} y={8} gap={15} align="start" tab={sign} />
+        <TabBar name="tabBar" anchorX={0} width={680} height={94} y={8} gap={15} align="center" tab={sign} />
       </node>
     </node>
     <node width={720} height={110} Widget={{ top: 0, left: 0, right: 0 }}>
-      <Title text="社区福利" width={230} y={8} />
+      <Title text="社区福利" width={330} y={8} />
       <CloseButton x={304} y={2} />
     </node>
   </Screen>

@@ -47,8 +47,8 @@ export default (
         <BigButton name="btn_again" text="重新开始" color="blue" width={250} height={108} size={32} x={-200} />
         <node name="btn_tip" width={378} height={108} x={136} GameButton={{ ClickSound: 'UI_Click1' }}>
           <Surface piece="btn_yellow" width={378} height={108} />
-          <Picture source="shuzhi/item_light-bulb" width={76} height={76} x={-76} y={4} />
-          <Caption text="提示" size={48} x={40} y={4} width={180} height={66} outline={6} outlineColor="#5A3413" />
+          <Picture source="shuzhi/item_light-bulb" width={76} height={76} x={-92} y={4} />
+          <Caption text="提示" size={46} x={46} y={4} width={216} height={66} outline={6} outlineColor="#5A3413" />
         </node>
       </node>
       <BackButton />
