@@ -6,7 +6,6 @@ import type { BaseView } from '#client/extension/ui/BaseView';
 
 declare module '#client/extension/basecore/ByName' {
   interface ByName {
-    ActLanternEntrance: BaseView;
     ActMidAutumnEntrance: BaseView;
     GameLiveSteamEntrance: BaseView;
     MinGameFull: BaseView;

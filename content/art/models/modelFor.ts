@@ -69,6 +69,9 @@ const SPECIAL: [pattern: RegExp, make: (name: string) => Model][] = [
   [/\/ui_yinyuehe$/, musicBox],
 ];
 
+/** Two models, from before and behind, but one animal. */
+const ICE_SELLER = 'activity/new_ui/Lantern/new_spine/fwy_';
+
 /** The model of any path: a character, a scene, a thing that moves, or an effect made of light. */
 export function modelFor(key: string): Model {
   const name = key.slice(key.lastIndexOf('/') + 1);
@@ -77,7 +80,7 @@ export function modelFor(key: string): Model {
   if (name === 'washer') return washer();
   if (key === 'fishing/spine/water/water') return ambient();
   if (key.startsWith('model/') || isKnown(name)) {
-    const figure = figureOf(name);
+    const figure = figureOf(key.startsWith(ICE_SELLER) ? 'fwy_z_01' : name);
     // Screens show the player's own ones more than twice as large.
     const density = /^(?:hero|summoner)_/.test(name) ? 3 : 2;
     return { rig: figureRig(figure), actions: movesOf(figure.moves, figure.flies), joints: JOINTS, density };

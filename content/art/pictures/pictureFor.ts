@@ -88,6 +88,9 @@ import { FERRY } from '#content/art/pictures/events/ferry';
 import { STALLS } from '#content/art/pictures/events/stalls';
 import { GARDEN } from '#content/art/pictures/events/garden';
 import { CANS } from '#content/art/pictures/events/cans';
+import { RIVER } from '#content/art/pictures/events/river';
+import { PRAYER } from '#content/art/pictures/events/prayer';
+import { DUMPLINGS } from '#content/art/pictures/events/dumplings';
 import { EVENT_MONEY } from '#content/art/pictures/events/money';
 import { PET_SHOP } from '#content/art/pictures/petShop';
 import { PERSONAL_PICTURES } from '#content/art/pictures/personal';
@@ -239,6 +242,9 @@ export const NAMED: Record<string, Picture> = {
   ...TOY_BOXES,
   ...TOY_MACHINE,
   ...EVENT_MONEY,
+  ...RIVER,
+  ...PRAYER,
+  ...DUMPLINGS,
   ...CANS,
   ...GARDEN,
   ...STALLS,

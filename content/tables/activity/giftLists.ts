@@ -125,8 +125,7 @@ export const giftLists: ActivityRows[] = [
     goods: [{ gift: Activity.HalloweenWeekCard, price: 30 }],
   },
   {
-    code: Activity.LanternTimeLimitGift, title: '元宵礼包', banner: '猜中灯谜的人先挑', icon: 'red-paper-lantern', rider: 'hero_43', entrance: ENTRANCE.festival,
-    priority: 35, dates: LANTERN_FESTIVAL,
+    code: Activity.LanternTimeLimitGift, title: '元宵礼包', banner: '猜中灯谜的人先挑', icon: 'red-paper-lantern', dates: LANTERN_FESTIVAL,
     ...giftList(Activity.LanternTimeLimitGift, [
       { title: '一碗汤圆', rewards: [diamonds(88), ...goldBags(1)] },
       { title: '一盏花灯', price: 18, limit: 2, rewards: [diamonds(180), item(gashaponTicket, 3)] },

@@ -8,6 +8,7 @@ import { boardRows, marketsOfEvents } from '#content/tables/activity/events/boar
 import { exchangeRows } from '#content/tables/activity/events/exchanges';
 import { wheelRows } from '#content/tables/activity/events/wheel';
 import { canRows } from '#content/tables/activity/events/cans';
+import { lanternRows } from '#content/tables/activity/events/lanterns';
 import { recruitRows } from '#content/tables/activity/events/recruits';
 import { bountyRows } from '#content/tables/activity/bounties';
 import { groupRows } from '#content/tables/activity/groupBuying';
@@ -51,6 +52,7 @@ const groups: ActivityRows[][] = [
   exchangeRows,
   wheelRows,
   canRows,
+  lanternRows,
   boardRows,
   gameRows,
   liveRows,

@@ -45,6 +45,13 @@ const SIDE_BY_SIDE: Gift[] = [
   { gift: 3, name: '一大把', price: 68, rewards: [diamonds(680), item(gashaponTicket, 15), item(toyToken, 20), item(transform, 30)] },
 ];
 
+/** Who is the shadow on the newcomer's boat? One chooses. */
+const WELCOME: Gift[] = [
+  { gift: 1, name: '认个脸', price: 6, rewards: [diamonds(60), item(heroSection, 150), item(gashaponTicket, 1)] },
+  { gift: 2, name: '交个朋友', price: 30, rewards: [diamonds(300), item(ITEM.heroBoxes[0]!, 1)] },
+  { gift: 3, name: '住到一起', price: 68, rewards: [diamonds(680), item(ITEM.heroBoxes[1]!, 1)] },
+];
+
 const LUCK: Gift = { gift: 1, name: '幸运礼包', price: 1, rewards: [diamonds(60), item(gashaponTicket, 2), ...goldBags(4)] };
 
 /** The fox who shows the first recharge comes with it, and the panda with what follows. */
@@ -102,6 +109,10 @@ export const offerRows: ActivityRows[] = [
     code: Activity.NewRole1016, title: '气球礼包', banner: '攥紧了，一松手就飞了', icon: 'balloon', rider: 'hero_2', entrance: ENTRANCE.cycle, priority: 38,
     after: PEACE, dates: { from: 'player', day: 4, days: 7 },
     ...offers(Activity.NewRole1016, SIDE_BY_SIDE, ({ name, price, rewards }) => [0, 0, name, Math.floor(value(rewards) / price)]),
+  },
+  {
+    code: Activity.LanternNewRole, title: '新伙伴', icon: 'balloon',
+    ...offers(Activity.LanternNewRole, WELCOME, ({ name, price, rewards }) => [0, 0, name, Math.floor(value(rewards) / price)]),
   },
   {
     code: Activity.NoRechargeGift, title: '幸运礼包', icon: 'fortune-cookie', after: PEACE, dates: { from: 'milestone', days: 3 },

@@ -36,6 +36,8 @@ export const ITEM = {
   die: 30001111, carrot: 30001112, can: 30001113, dango: 30001114,
   /** What pays for a step on the board, a race, a ball, a crossing. */
   sugar: 30001121, match: 30001122, ball: 30001123, shipTicket: 30001124,
+  /** What the frog of the lantern festival eats. */
+  riceBalls: [30001141, 30001142, 30001143],
 
   /** Green to red. */
   crystals: [34200001, 34200002, 34200003, 34200004, 34200005],

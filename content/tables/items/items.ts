@@ -152,6 +152,11 @@ const families: Item[] = [
     ['test-tube', '染色瓶', Purple, '染坊的章鱼说：摇匀，别喝。'],
     ['bouquet', '一捧花', Purple, '送给街上最喜欢的那一位。'],
   ]),
+  ...family(ITEM.riceBalls, Kind.EPropTypeGemeral, [
+    ['rice-ball-sesame', '黑芝麻汤圆', Blue, '咬一口，会往外淌的那种。灯会的青蛙等着它。'],
+    ['rice-ball-osmanthus', '桂花汤圆', Purple, '闻起来像整条街的秋天。灯会的青蛙等着它。'],
+    ['rice-ball-strawberry', '草莓汤圆', Orange, '长辈们说这不算汤圆。灯会的青蛙不介意。'],
+  ]),
   ...family(ITEM.engravings, Kind.EPropTypeMagicalEngrave, [
     ['crossed-swords', '勇猛刻印', Purple, '给神器刻上攻击词条。', { entry: 1 }],
     ['heart-on-fire', '生机刻印', Purple, '给神器刻上生命词条。', { entry: 2 }],

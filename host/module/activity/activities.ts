@@ -10,6 +10,7 @@ import { cartRace, notes } from '#host/module/activity/kinds/cartRace';
 import { community } from '#host/module/activity/kinds/community';
 import { dailyTreat } from '#host/module/activity/kinds/dailyTreat';
 import { dragonDance } from '#host/module/activity/kinds/dragonDance';
+import { dumplings } from '#host/module/activity/kinds/dumplings';
 import { enjoyPrivileges } from '#host/module/activity/kinds/enjoyPrivileges';
 import { firstRecharge } from '#host/module/activity/kinds/firstRecharge';
 import { flowers } from '#host/module/activity/kinds/flowers';
@@ -17,6 +18,7 @@ import { magpie } from '#host/module/activity/kinds/magpie';
 import { groupBuying } from '#host/module/activity/kinds/groupBuying';
 import { honorTasks } from '#host/module/activity/kinds/honorTasks';
 import { lanternFlight } from '#host/module/activity/kinds/lanternFlight';
+import { lanterns } from '#host/module/activity/kinds/lanterns';
 import { limitedGifts } from '#host/module/activity/kinds/limitedGifts';
 import { liveStream } from '#host/module/activity/kinds/liveStream';
 import { logins } from '#host/module/activity/kinds/logins';
@@ -56,6 +58,7 @@ export const activities: readonly ActivityKind[] = [
   cartRace,
   dailyTreat,
   dragonDance,
+  dumplings,
   enjoyPrivileges,
   firstRecharge,
   flowers,
@@ -63,6 +66,7 @@ export const activities: readonly ActivityKind[] = [
   groupBuying,
   honorTasks,
   lanternFlight,
+  lanterns,
   limitedGifts,
   liveStream,
   logins,

@@ -21,7 +21,7 @@ export class ActView20 extends ActCommonListPanel {
   }
 }
 
-@RegisterActConfig(Activity.DailyCommonTask)
+@RegisterActConfig(Activity.DailyCommonTask, Activity.LanternCommonTask, Activity.LanternDailyCommonTask)
 export class ActConfig20 implements ActConfig {
   view = ActView20;
   moduleInfo = { noticeFunc: hasTaskDue };

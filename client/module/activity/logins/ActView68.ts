@@ -6,6 +6,7 @@ import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActCommonListPanel } from '#client/module/activity/base/ActCommonListPanel';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { listOf } from '#client/module/activity/base/listOf';
@@ -18,21 +19,25 @@ function today(code: number): number {
   return serverDaysBetween(ActivityModule.Ins.getInfo(code)?.startDt ?? 0, serverTime()) + 1;
 }
 
+function treats(code: number, btnFunc: (row: ActivityRow) => void): ActivityRow[] {
+  const taken = listOf<number>(ActivityModule.Ins.getData(code)?.taken);
+  const now = today(code);
+  return listOf<RewardTriple[]>(ActivityModule.Ins.getInfo(code)?.config).map((rewards, index): ActivityRow => {
+    const day = index + 1;
+    const [status, btnLabel] = taken.includes(day) ? [Status.RECEIVED, i18n('已领取')] as const
+      : day === now ? [Status.AVAILABLE, i18n('领 取')] as const : [Status.UNAVAILABLE, i18n(day < now ? LATE : '还没出锅')] as const;
+    const title = day === now ? i18n('今天的点心') : i18n`第${day}天的点心`;
+    return { activityCode: code, id: day, title, status, rewards, btnLabel, isToday: day === now, btnFunc };
+  }).sort((one, other) => Number(one.btnLabel === i18n(LATE)) - Number(other.btnLabel === i18n(LATE)) || one.id - other.id);
+}
+
 /** A festival cooks something fresh every day; it doesn't keep until the next one. */
 @RefClass
 export class ActView68 extends ActCommonListView {
   override skinName = 'activity/prefabs/views/ActView68';
 
   override getDataList(): ActivityRow[] {
-    const taken = listOf<number>(this.data?.taken);
-    const now = today(this.code);
-    return listOf<RewardTriple[]>(this.info?.config).map((rewards, index): ActivityRow => {
-      const day = index + 1;
-      const [status, btnLabel] = taken.includes(day) ? [Status.RECEIVED, i18n('已领取')] as const
-        : day === now ? [Status.AVAILABLE, i18n('领 取')] as const : [Status.UNAVAILABLE, i18n(day < now ? LATE : '还没出锅')] as const;
-      const title = day === now ? i18n('今天的点心') : i18n`第${day}天的点心`;
-      return { activityCode: this.code, id: day, title, status, rewards, btnLabel, isToday: day === now, btnFunc: (row) => this.onBtnTap(row) };
-    }).sort((one, other) => Number(one.btnLabel === i18n(LATE)) - Number(other.btnLabel === i18n(LATE)) || one.id - other.id);
+    return treats(this.code, (row) => this.onBtnTap(row));
   }
 
   override onBtnTap(row: ActivityRow): void {
@@ -41,8 +46,31 @@ export class ActView68 extends ActCommonListView {
   }
 }
 
+/** The same for a festival that no hub lists. */
+@RefClass
+export class ActView1068 extends ActCommonListPanel {
+  override getDataList(): ActivityRow[] {
+    return treats(this.code, (row) => this.onBtnTap(row));
+  }
+
+  override onBtnTap(row: ActivityRow): void {
+    if (row.status === Status.AVAILABLE) this.claim({});
+    else PopMgr.Ins.show(row.btnLabel!);
+  }
+}
+
+const moduleInfo = {
+  noticeFunc: (code: number): boolean => ActivityModule.Ins.getInfo(code) !== null && !listOf(ActivityModule.Ins.getData(code)?.taken).includes(today(code)),
+};
+
 @RegisterActConfig(Activity.DailyLogin)
 export class ActConfig68 implements ActConfig {
   view = ActView68;
-  moduleInfo = { noticeFunc: (code: number) => ActivityModule.Ins.getInfo(code) !== null && !listOf(ActivityModule.Ins.getData(code)?.taken).includes(today(code)) };
+  moduleInfo = moduleInfo;
+}
+
+@RegisterActConfig(Activity.LanternDailyLogin)
+export class ActConfig1068 implements ActConfig {
+  view = ActView1068;
+  moduleInfo = moduleInfo;
 }

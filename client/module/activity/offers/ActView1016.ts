@@ -20,7 +20,7 @@ const SELLER = 41000205;
 @RefClass
 export class ActView1016 extends OfferTabs<FirstDaysGift> {
   override skinName = 'activity/prefabs/views/ActView1016';
-  override code = Activity.NewRole1016;
+  override code: number = Activity.NewRole1016;
   @child(GameLabel) accessor lb_times!: GameLabel;
   @child(ListView) accessor list_reward!: ListView;
   @child(GameLabel) accessor lb_time!: GameLabel;
@@ -53,7 +53,7 @@ export class ActView1016 extends OfferTabs<FirstDaysGift> {
   }
 }
 
-@RegisterActConfig(Activity.NewRole1016)
+@RegisterActConfig(Activity.NewRole1016, Activity.LanternNewRole)
 export class ActConfig1016 implements ActConfig {
   view = ActView1016;
   moduleInfo = { isOpen: hasGiftsLeft };

@@ -8,7 +8,7 @@ import { takeOnce } from '#host/module/activity/tools';
 
 /** Something fresh on each day of a festival; it doesn't keep until the next one. */
 export const dailyTreat = activityKind<{ taken: number[] }>({
-  codes: [Activity.DailyLogin],
+  codes: [Activity.DailyLogin, Activity.LanternDailyLogin],
   fresh: () => ({ taken: [] }),
   claim({ player, config, startDt, data }) {
     const day = serverDaysBetween(startDt, player.game.clock.now) + 1;

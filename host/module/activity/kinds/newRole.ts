@@ -26,7 +26,7 @@ const isDaily = ({ code }: Pick<Run, 'code'>): boolean => code === Activity.NewR
 
 /** Gifts for newcomers: first one a day, then some that lie side by side. */
 export const newRole = activityKind<Data>({
-  codes: [Activity.NewRole, Activity.NewRole1016],
+  codes: [Activity.NewRole, Activity.NewRole1016, Activity.LanternNewRole],
   fresh: (run) => ({ giftL: isDaily(run) ? [] : (run.config as Offer[]).map(([gift]) => [gift, run.endDt]), targeted: [] }),
   hears: (run, deed) => deed === Deed.HangUpSystemSection && isDaily(run) && offerToday(run),
   newDay(run) {

@@ -26,7 +26,10 @@ function dueOf(run: Run<Data>): Task[] {
 
 /** Tasks in rounds: the next one begins when all of the last one are claimed, and what was done in between counts. */
 export const taskCycles = activityKind<Data>({
-  codes: [Activity.FlashCapsuleHigh, Activity.FlashCapsuleHigh7010, Activity.DailyCommonTask2, Activity.DailyCommonTask],
+  codes: [
+    Activity.FlashCapsuleHigh, Activity.FlashCapsuleHigh7010, Activity.DailyCommonTask2, Activity.DailyCommonTask, Activity.LanternCommonTask,
+    Activity.LanternDailyCommonTask,
+  ],
   fresh: ({ player }) => ({ start: deedsNow(player), taken: [] }),
   told: (run) => ({
     tasks: tasksOf(run).map(([code, , , deed]) => ({

@@ -1,0 +1,133 @@
+import type { RewardTriple } from '#client/config/RewardList';
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { HeroDataLoader } from '#client/core/entity/loaders/HeroDataLoader';
+import { serverTime } from '#client/core/manager/TimerManager';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActivityModuleEventType as Event } from '#client/module/activity/ActivityModuleEventType';
+import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
+import { listOf } from '#client/module/activity/base/listOf';
+import { IceSeller } from '#client/module/activity/events/lanterns/IceSeller';
+import { HeroDynamicModel } from '#client/module/hero/items/HeroDynamicModel';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { redPoint } from '#client/module/notice/redPoint';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+import { Node } from '#engine/Node';
+
+const CODE = Activity.LanternPray;
+const SLOTS = 5;
+/** On the picture of a boat, and on its name. */
+const BADGES = [{ x: 67, y: -53 }, { x: 67, y: 22 }];
+/** The festival's star, and the dress that she wears for it. */
+const [STAR, DRESS] = [41000501, 10501];
+/** Of the seller, beside whom everybody is smaller. */
+const SIZE = 0.9;
+
+/** The lantern festival is a floating market: each of its activities is a boat. */
+@RefClass
+export class ActLanternEntrance extends ActivityBaseView {
+  override skinName = 'activity/prefabs/views/lantern/ActLanternEntrance';
+  override isOpaque = true;
+  override code: number = CODE;
+  @child(GameButton) accessor _btn_close!: GameButton;
+  @child(GameButton) accessor _btn_17!: GameButton;
+  @child(GameButton) accessor _btn_18!: GameButton;
+  @child(GameButton) accessor _btn_7010!: GameButton;
+  @child(GameButton) accessor _btn_7006!: GameButton;
+  @child(GameButton) accessor _btn_20!: GameButton;
+  @child(GameButton) accessor _btn_19!: GameButton;
+  @child(GameButton) accessor _btn_1016!: GameButton;
+  @child(GameButton) accessor _btn_43!: GameButton;
+  @child(GameButton) accessor _btn_68!: GameButton;
+  @child(GameButton) accessor _gp_19_rewards!: GameButton;
+  @child(GameLabel) accessor lb_more!: GameLabel;
+  @child(Node) accessor gp_more!: Node;
+  @child(GameLabel) accessor lb_time!: GameLabel;
+  @child(HeroDynamicModel) accessor _heroDynamicModel!: HeroDynamicModel;
+  @child(GameSpine) accessor _walk_spine!: GameSpine;
+  #seller!: IceSeller;
+
+  override init(): void {
+    this.#seller = new IceSeller(this._walk_spine, SIZE);
+  }
+
+  override initRunData(): void {
+    const star = HeroDataLoader.of({ code: STAR });
+    star.showAvatar = DRESS;
+    this._heroDynamicModel.model = star.model;
+    this.#seller.patrol();
+  }
+
+  override addEvents(): void {
+    super.addEvents();
+    const { needs } = this;
+    needs.tap(this._btn_close, this.close);
+    this.#lead(this._btn_17, Activity.Activity6017, 1);
+    this.#lead(this._btn_18, Activity.TangYuanEating);
+    this.#lead(this._btn_7010, Activity.LanternCommonTask);
+    this.#lead(this._btn_7006, Activity.LanternTimeLimitGift);
+    this.#lead(this._btn_20, Activity.LanternDailyCommonTask);
+    this.#lead(this._btn_43, Activity.LanternFestivalEnvoy);
+    this.#lead(this._btn_68, Activity.LanternDailyLogin);
+    needs.tap(this._btn_19, () => ActivityModule.Ins.openViewByCode(CODE));
+    needs.tap(this._btn_1016, () => ActivityModule.Ins.openViewByCode(Activity.LanternNewRole));
+    needs.tap(this._gp_19_rewards, this._onBtn19RewardTap);
+    needs.listen(ActivityModule.Ins, Event.LANTERNPRAY_DATA_UPDATE, this._onDataChangeMoveSpine);
+    needs.every(1, () => this.#look());
+    needs.add(() => this.#seller.stop());
+  }
+
+  override updateView(): void {
+    this._updateRewards();
+    this._btn_1016.node.active = ActivityModule.Ins.isOpen(Activity.LanternNewRole);
+    this.decorateTimer(this.lb_time);
+  }
+
+  _updateRewards(): void {
+    const rewards = listOf<RewardTriple>(this.data?.rewards);
+    for (let index = 0; index < SLOTS; index++) {
+      const slot = this._gp_19_rewards.node.children[index];
+      if (!slot) continue;
+      const [icon, effect] = slot.children as [Node, Node];
+      const reward = rewards[index];
+      slot.active = icon.active = effect.active = reward !== undefined;
+      const entity = reward && (GeneralConfig.getEntityConfigByCode(reward[0], reward[1]) as { icon?: string } | null);
+      icon.getComponent(GameSprite)!.source = reward ? ResPathUtils.getShuzhiPath(entity?.icon ?? '') : '';
+    }
+    this.gp_more.active = rewards.length > SLOTS;
+    this.lb_more.string = `+${rewards.length - SLOTS}`;
+  }
+
+  _onBtn19RewardTap(): void {
+    if (!listOf(this.data?.rewards).length) return PopMgr.Ins.show(i18n('当前无雪糕奖励'));
+    ActivityModule.Ins.getCommonReward({ code: CODE });
+  }
+
+  _onDataChangeMoveSpine(): void {
+    this.#seller.deliver();
+  }
+
+  /** Each has a red point of its own, on one of the boat's parts. */
+  #lead(button: GameButton, code: number, part = 0): void {
+    redPoint(this.needs, NoticeType.makeActivityType(code), button.node.children[part]!, BADGES[part]);
+    this.needs.tap(button, () => ActivityModule.Ins.openViewByCode(code));
+  }
+
+  /** The next reward is due: the host has put it into the box. */
+  #look(): void {
+    const next = this.data?.nextDt;
+    if (next && serverTime() >= next) ActivityProxy.Ins.GetCommonActivityInfoRequest({ code: CODE }, [{ code: CODE }]);
+  }
+}
+
+
+declare module '#client/extension/basecore/ByName' { interface ByName { ActLanternEntrance: ActLanternEntrance } }

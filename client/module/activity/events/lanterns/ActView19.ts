@@ -1,0 +1,170 @@
+import { ColorCostBtnComponent } from '#client/component/button/ColorCostBtnComponent';
+import { COLOR_2_FONT_COLOR, ITEM_COLOR_2_FRAME } from '#client/core/constant/quality';
+import { REWARD_STATUS as Status } from '#client/core/constant/reward';
+import { BTN_COLOR } from '#client/core/constant/screen';
+import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
+import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { BaseComponent } from '#client/extension/component/BaseComponent';
+import { child } from '#client/extension/component/child';
+import { BtnEventType } from '#client/extension/components/GameBtn/BtnEventType';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSprite } from '#client/extension/components/GameSprite';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ScrollerListComponent } from '#client/extension/list/ScrollerListComponent';
+import { PopMgr } from '#client/extension/pop/PopMgr';
+import { SocketMgr } from '#client/extension/socket/SocketMgr';
+import { Json } from '#client/extension/stream/Json';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { RegisterActConfig, type ActConfig, type ActivityHooks } from '#client/module/activity/ActivityConfig';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import { ActivityModuleEventType as Event, type ActivityReply, type ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
+import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
+import { listOf } from '#client/module/activity/base/listOf';
+import { askHowMany } from '#client/module/activity/base/useDialog';
+import { NoticeMgr } from '#client/module/notice/NoticeMgr';
+import { NoticeType } from '#client/module/notice/NoticeType';
+import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
+import { lanternInUse, type Lantern, type LanternConfig, type LanternTold } from '#client/rules/events/lanterns';
+
+declare module '#prefab/vocabulary' {
+  interface PrefabComponents {
+    ActView19Component: ActView19Component;
+  }
+}
+
+type Entry = {
+  tip: string; status: Status; key: number; max: number | '';
+  ext: { cd: number; icon: string; color: number; desc: string; isBest: boolean; cost: Lantern[6] };
+  buy: () => void;
+};
+const BUY = 1;
+const MINUTE = 60;
+
+/** A fold of the large lantern: one of those that can be lit. */
+@RefClass
+export class ActView19Component extends BaseComponent<Entry> {
+  @child(GameSprite) accessor img_bg!: GameSprite;
+  @child(GameLabel) accessor lb_name!: GameLabel;
+  @child(GameLabel) accessor lb_cd!: GameLabel;
+  @child(ColorCostBtnComponent) accessor btn_buy!: ColorCostBtnComponent;
+  @child(GameSprite) accessor img_frame!: GameSprite;
+  @child(GameSprite) accessor img_icon!: GameSprite;
+  @child(GameLabel) accessor lb_desc!: GameLabel;
+  @child(GameLabel) accessor lb_amount!: GameLabel;
+  private _dirty = false;
+
+  protected override onLoad(): void {
+    this.btn_buy.addListener(BtnEventType.OnTouchTap, () => this.data.buy(), this);
+  }
+
+  override setData(entry: Entry): void {
+    super.setData(entry);
+    this._dirty = true;
+  }
+
+  protected override update(): void {
+    if (!this._dirty) return;
+    this._dirty = false;
+    this.updateWhenDataChange();
+  }
+
+  updateWhenDataChange(): void {
+    const { tip, status, key, max, ext: { cd, icon, color, desc, isBest, cost } } = this.data;
+    const isLit = status === Status.AVAILABLE;
+    this.img_bg.source = `activity/new_ui/19/fold_${isBest ? 'best' : isLit ? 'lit' : 'dark'}`;
+    this.lb_name.string = tip;
+    this.lb_name.color = COLOR_2_FONT_COLOR[color]!;
+    this.lb_cd.string = i18n`${cd / MINUTE}分钟`;
+    this.img_icon.source = ResPathUtils.getShuzhiPath(icon);
+    this.img_frame.source = ITEM_COLOR_2_FRAME[color]!;
+    this.lb_desc.string = desc;
+    this.#showButton(isBest, isLit, cost && !max ? cost : null);
+    this.lb_amount.string = !cost && max && !isLit ? i18n`累充额度:${key}/${max}` : '';
+  }
+
+  #showButton(isBest: boolean, isLit: boolean, cost: Lantern[6]): void {
+    const button = this.btn_buy;
+    button.fixStyle = true;
+    const [color, text] = isBest ? [BTN_COLOR.YELLOW, i18n('正在使用')] as const : isLit ? [BTN_COLOR.GREEN, i18n('已激活')] as const
+      : cost ? [BTN_COLOR.YELLOW, ''] as const : [BTN_COLOR.GRAY, i18n('未激活')] as const;
+    button.color = color;
+    button.string = text;
+    button.cost = !isBest && !isLit && cost ? { type: cost[0], code: cost[1], num: cost[2] } : null;
+  }
+}
+
+/** One tall lantern, whose folds are the lanterns that one can light. */
+@RefClass
+export class ActView19 extends ActivityBasePanel {
+  override skinName = 'activity/prefabs/views/ActView19';
+  @child(ScrollerListComponent) accessor _list!: ScrollerListComponent<Entry>;
+  @child(GameButton) accessor _btn_help!: GameButton;
+  @child(GameButton) accessor _btn_close!: GameButton;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this._btn_help, this._onBtnHelpTap);
+    this.needs.tap(this._btn_close, this.close);
+  }
+
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    const [config, data] = [this.info?.config as LanternConfig | undefined, this.data as LanternTold | null];
+    if (config && data) this._list.replaceAll(this.#entries(config, data));
+  }
+
+  override commonOperationHandle(type: Event, values: [[ActivityRequest], ActivityReply]): void {
+    const [[request]] = values;
+    if (request.code === this.code && Json.parse<{ operType?: number }>(request.jsonArgs ?? '')?.operType === BUY) PopMgr.Ins.show(i18n('购买成功，已激活!'));
+    super.commonOperationHandle(type, values);
+  }
+
+  _onBtnHelpTap(): void {
+    openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) });
+  }
+
+  /** The quickest stand first. */
+  #entries(config: LanternConfig, { cdCodeL, amount }: LanternTold): Entry[] {
+    const best = lanternInUse(config, listOf(cdCodeL));
+    return config[1].map((lantern): Entry => {
+      const [code, tip, cd, icon, color, desc, cost, recharge] = lantern;
+      const isLit = listOf<number>(cdCodeL).includes(code);
+      return {
+        tip: i18n(tip), status: isLit ? Status.AVAILABLE : Status.UNAVAILABLE, key: Math.min(amount, recharge), max: recharge || '',
+        ext: { cd, icon, color, desc: i18n(desc), isBest: lantern === best, cost }, buy: () => this.#buy(lantern, isLit),
+      };
+    }).sort((one, other) => one.ext.cd - other.ext.cd);
+  }
+
+  #buy([code, name, , , , , cost]: Lantern, isLit: boolean): void {
+    if (isLit || !cost || !EntityDataLoader.Ins.checkEnough([cost], true)) return;
+    askHowMany(i18n(name), [], [cost], 1, () => SocketMgr.Ins.once(this, () => this.operate({ operType: BUY, code })));
+  }
+}
+
+/** What the festival's hub leads to. */
+const BOATS = [
+  Activity.LanternPray, Activity.Activity6017, Activity.TangYuanEating, Activity.LanternCommonTask, Activity.LanternTimeLimitGift, Activity.LanternDailyCommonTask,
+  Activity.LanternFestivalEnvoy, Activity.LanternDailyLogin, Activity.LanternNewRole,
+];
+
+@RegisterActConfig(Activity.LanternPray)
+export class ActConfig1019 implements ActConfig {
+  code = Activity.LanternPray;
+  view = ActView19;
+
+  setNoticeTree(): void {
+    NoticeMgr.Ins.setChildType(NoticeType.ACT_LANTERN_ENTRANCE, BOATS.map((code) => NoticeType.makeActivityType(code)));
+  }
+
+  moduleInfo: ActivityHooks = {
+    noticeFunc: (code) => listOf(ActivityModule.Ins.getData(code)?.rewards).length > 0,
+    onDataUpdate: (code, old, data) => {
+      if (ActivityModule.Ins.getInfo(code) && listOf(data.rewards).length > listOf(old?.rewards).length) ActivityModule.Ins.dispatchEvent(Event.LANTERNPRAY_DATA_UPDATE);
+      return data;
+    },
+  };
+}
