@@ -143,8 +143,8 @@ export class ScrollView extends Component {
   /** A screen that gets lower, as by a phone's keyboard, cuts off the end and not what one reads. */
   #keepPlace(): void {
     const { node, content } = this;
-    content.x += node.left - this.#corner.x;
-    content.y += node.top - this.#corner.y;
+    if (this.horizontal) content.x += node.left - this.#corner.x;
+    if (this.vertical) content.y += node.top - this.#corner.y;
     Object.assign(this.#corner, { x: node.left, y: node.top });
     this.#look();
   }

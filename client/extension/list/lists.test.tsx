@@ -119,6 +119,12 @@ test('new data leave a moving list in motion, a touch stops it, and shorter data
   expect(list.content.children).toEqual([]);
 });
 
+test('rows stay in the middle of a list that gets narrower', () => {
+  const list = showPets(3);
+  list.node.width -= 200;
+  expect(list.content.x).toBe(0);
+});
+
 test('the rows enter one after the other, again when the screen asks for it', () => {
   const list = showPets(50);
   const opacities = (): number[] => [0, 1, 6].map((index) => Math.round(list.getItemByIndex(index)!.opacity));

@@ -21,6 +21,7 @@ const SELLER = 41000205;
 export class ActView1016 extends OfferTabs<FirstDaysGift> {
   override skinName = 'activity/prefabs/views/ActView1016';
   override code: number = Activity.NewRole1016;
+  @child(GameLabel) accessor lb_title!: GameLabel;
   @child(GameLabel) accessor lb_times!: GameLabel;
   @child(ListView) accessor list_reward!: ListView;
   @child(GameLabel) accessor lb_time!: GameLabel;
@@ -49,6 +50,7 @@ export class ActView1016 extends OfferTabs<FirstDaysGift> {
     this.btn_buy.string = this.priceLabel(offer);
     this.btn_buy.color = BTN_COLOR.YELLOW;
     this.lb_times.string = times ? i18n`${times}倍` : '';
+    this.decorateTitle(this.lb_title);
     this.decorateTimer(this.lb_time);
   }
 }

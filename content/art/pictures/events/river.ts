@@ -71,7 +71,7 @@ const bowl = (): string => {
     solid(path('M-94 -30Q-50 -14 0 -14Q50 -14 94 -30Q90 26 44 40H-44Q-90 26 -94 -30Z', ['#FFFFFF', '#DCEBFA', '#9FC0E8']), line('M-90 -18Q-50 -3 0 -3Q50 -3 90 -18', '#2F74C8', 7), { border: 3.4 });
 };
 /** Its waterline lies 100 above the lower edge. */
-const boat = (body: string): Picture => ({ width: 260, height: 330, density: 1.5, body: group(reflection + body + wake, { x: 130, y: 230 }) });
+const boat = (body: string): Picture => ({ width: 300, height: 330, density: 1.5, body: group(reflection + body + wake, { x: 150, y: 230 }) });
 
 const bridge = (): string => solid(path('M-20 318Q360 206 740 318V346H640Q360 250 80 346H-20Z', ['#B98AC8', '#6A4A9A']), line('M-20 330Q360 222 740 330', '#FFD9A0', 4, 'opacity="0.6"'), { border: 3 }) +
   times(15, (i) => {

@@ -139,9 +139,9 @@ export class ActView19 extends ActivityBasePanel {
     }).sort((one, other) => one.ext.cd - other.ext.cd);
   }
 
-  #buy([code, name, , , , , cost]: Lantern, isLit: boolean): void {
+  #buy([code, name, , , , , cost, , brings]: Lantern, isLit: boolean): void {
     if (isLit || !cost || !EntityDataLoader.Ins.checkEnough([cost], true)) return;
-    askHowMany(i18n(name), [], [cost], 1, () => SocketMgr.Ins.once(this, () => this.operate({ operType: BUY, code })));
+    askHowMany(i18n(name), brings, [cost], 1, () => SocketMgr.Ins.once(this, () => this.operate({ operType: BUY, code })));
   }
 }
 

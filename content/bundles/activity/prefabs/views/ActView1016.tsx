@@ -20,7 +20,7 @@ const turn = (name: string, side: -1 | 1) => (
 
 export default (
   <Stall name="ActView1016" light={`${SHOP}/light`}>
-    <StallName text="气球礼包" y={534} outlineColor="#1E3A8A" />
+    <StallName name="lb_title" text="气球礼包" y={534} outlineColor="#1E3A8A" />
     <TabBar name="tabbar" tab={tab} width={510} height={130} gap={16} y={380} />
     {turn('btn_left', -1)}
     {turn('btn_right', 1)}

@@ -15,7 +15,7 @@ const leaf = (index: number) => (
     <node name="img_bg" y={-340}>
       <Picture source={`${UI}/leaf`} />
       <node name="gp_pile">{PILE.map(([x, y], place) => <Picture name={place ? `ball_${place}` : 'img_icom'} width={82} height={82} x={x} y={y} />)}</node>
-      <node name="ice_spine" y={90} GameSpine={{ source: 'activity/new_spine/steam/steam' }} />
+      <node name="ice_spine" y={90} GameSpine={{ source: 'activity/new_spine/ui_bql/ui_bql' }} />
     </node>
     <Surface name="img_title" piece="card" width={212} height={80} y={-426}>
       <Text name="lb_title" size={26} y={15} width={196} height={36} />

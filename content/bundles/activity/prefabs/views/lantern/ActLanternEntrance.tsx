@@ -34,7 +34,7 @@ export default (
       <Boat name="_btn_20" cargo="daily" text="每日任务" x={-8} y={236} scale={0.8} />
       <Boat name="_btn_17" cargo="flight" text="飞天花灯" x={244} y={254} scale={0.84} />
       <Boat name="_btn_7006" cargo="gift" text="限时礼包" x={252} y={66} scale={0.92} />
-      <node name="_heroDynamicModel" width={240} height={300} anchorY={0} x={-188} y={-160} scale={1.75} HeroDynamicModel={{}} />
+      <node name="_heroDynamicModel" width={140} height={185} anchorY={0} x={-188} y={-160} scale={1.75} HeroDynamicModel={{}} />
       <node name="_walk_spine" x={108} y={-58} GameSpine={{ source: 'activity/new_ui/Lantern/new_spine/fwy_z_01/fwy_z_01' }} />
       <node name="_gp_19_rewards" width={390} height={200} x={146} y={-198} GameButton={{ ClickSound: 'UI_Click1' }}>
         {[0, 1, 2, 3, 4].map(lolly)}
