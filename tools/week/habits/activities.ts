@@ -69,12 +69,17 @@ const target: Offers = ({ config: [kinds] }, told) =>
 const dishes: Offers = ({ config: [, further], data }, { buyCount }) =>
   (further as FurtherGift[]).filter(([id, costs, , , count, goods]) => !costs.length && !goods && count <= buyCount && !data.targeted[id]).map(([id]) => ({ id }));
 
+const treat: Offers = ({ startDt, player }, { taken }) => (taken.includes(serverDaysBetween(startDt, player.game.clock.now) + 1) ? [] : [{}]);
+
 const REWARDS: Partial<Record<Activity, Offers>> = {
   [Activity.SevenLoginDay]: logins,
   [Activity.DailySignIn]: logins,
-  [Activity.DailyLogin]: ({ startDt, player }, { taken }) => (taken.includes(serverDaysBetween(startDt, player.game.clock.now) + 1) ? [] : [{}]),
+  [Activity.DailyLogin]: treat,
+  [Activity.LanternDailyLogin]: treat,
   [Activity.DailyCommonTask]: rounds,
   [Activity.DailyCommonTask2]: rounds,
+  [Activity.LanternCommonTask]: rounds,
+  [Activity.LanternDailyCommonTask]: rounds,
   [Activity.FlashCapsuleHigh]: rounds,
   [Activity.FlashCapsuleHigh7010]: rounds,
   [Activity.SdBlessing]: presents,
@@ -91,6 +96,7 @@ const REWARDS: Partial<Record<Activity, Offers>> = {
   [Activity.WholeLifeCard1092]: (_run, { isGift }) => (isGift ? [] : [{}]),
   [Activity.TimeLimitGift]: gifts,
   [Activity.TimeLimitGift7006]: gifts,
+  [Activity.LanternTimeLimitGift]: gifts,
   [Activity.ConsumerReward]: target,
   [Activity.ConsumerReward2]: target,
 };

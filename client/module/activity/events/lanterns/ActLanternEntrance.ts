@@ -51,6 +51,7 @@ export class ActLanternEntrance extends ActivityBaseView {
   @child(GameButton) accessor _gp_19_rewards!: GameButton;
   @child(GameLabel) accessor lb_more!: GameLabel;
   @child(Node) accessor gp_more!: Node;
+  @child(Node) accessor gp_title!: Node;
   @child(GameLabel) accessor lb_time!: GameLabel;
   @child(HeroDynamicModel) accessor _heroDynamicModel!: HeroDynamicModel;
   @child(GameSpine) accessor _walk_spine!: GameSpine;
@@ -58,6 +59,12 @@ export class ActLanternEntrance extends ActivityBaseView {
 
   override init(): void {
     this.#seller = new IceSeller(this._walk_spine, SIZE);
+    const { children } = this.gp_title;
+    const title = i18n('清凉夏日');
+    const letters = [...title.replaceAll(' ', '')];
+    // Where the letters are too many each lantern carries a word.
+    const parts = letters.length <= children.length ? letters : title.split(' ');
+    children.forEach((lantern, index) => (lantern.find('lb_letter')!.getComponent(GameLabel)!.string = parts[index] ?? ''));
   }
 
   override initRunData(): void {

@@ -42,8 +42,8 @@ export default (
         <Picture name="icon" width={82} height={82} y={4} />
       </node>
       <Surface name="gp_tips" piece="card" width={420} height={84} x={110} y={456}>
-        <Text text="还差" size={26} color="#B3380A" x={-70} y={17} width={60} height={38} />
-        <Text name="lbTips_num" size={26} color="#B3380A" align="left" x={-36} y={17} width={200} height={38} />
+        <Text text="还差" size={26} color="#B3380A" x={-84} y={17} width={96} height={38} />
+        <Text name="lbTips_num" size={26} color="#B3380A" align="left" x={-30} y={17} width={200} height={38} />
         <Text name="lbTips_name" size={25} y={-18} width={390} height={36} />
       </Surface>
     </node>

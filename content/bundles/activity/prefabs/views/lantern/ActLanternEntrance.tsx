@@ -3,7 +3,8 @@ import { Picture, Surface } from '#parts/Picture';
 import { Caption } from '#parts/Text';
 
 const UI = 'activity/new_ui/Lantern';
-const TITLE = ['清', '凉', '夏', '日'];
+/** How far down each lantern of the title hangs. */
+const TITLE = [0, 12, 12, 0];
 
 /** A boat at its waterline; its name stands on the hull. */
 const Boat = ({ name, cargo, text, x, y, scale = 1 }: { name: string; cargo: string; text: string; x: number; y: number; scale?: number }) => (
@@ -24,12 +25,14 @@ export default (
   <node name="ActLanternEntrance" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}>
     <node width={720} height={1280}>
       <Picture source={`${UI}/river`} />
-      {TITLE.map((text, index) => (
-        <node x={index * 136 - 248} y={532 - [0, 12, 12, 0][index]!} angle={3.6 - index * 2.4}>
-          <Picture source={`${UI}/letter_${index % 2 ? 'yellow' : 'red'}`} y={78} />
-          <Caption text={text} size={60} outline={7} outlineColor="#7A1420" width={90} height={90} />
-        </node>
-      ))}
+      <node name="gp_title">
+        {TITLE.map((depth, index) => (
+          <node x={index * 136 - 248} y={532 - depth} angle={3.6 - index * 2.4}>
+            <Picture source={`${UI}/letter_${index % 2 ? 'yellow' : 'red'}`} y={78} />
+            <Caption name="lb_letter" size={60} outline={7} outlineColor="#7A1420" width={122} height={90} />
+          </node>
+        ))}
+      </node>
       <Boat name="_btn_68" cargo="login" text="登录有礼" x={-248} y={224} scale={0.84} />
       <Boat name="_btn_20" cargo="daily" text="每日任务" x={-8} y={236} scale={0.8} />
       <Boat name="_btn_17" cargo="flight" text="飞天花灯" x={244} y={254} scale={0.84} />
@@ -50,9 +53,9 @@ export default (
       <Boat name="_btn_19" cargo="pray" text="花灯祈福" x={244} y={-374} />
       <Boat name="_btn_1016" cargo="newcomer" text="新伙伴" x={-154} y={-566} />
       <Boat name="_btn_7010" cargo="tasks" text="节日任务" x={140} y={-570} />
-      <Surface piece="pill_dark" width={250} height={46} y={419} />
-      <Caption text="剩余" size={24} outline={3} x={-82} y={420} width={60} height={36} />
-      <Caption name="lb_time" size={24} outline={3} x={28} y={420} width={160} height={36} />
+      <Surface piece="pill_dark" width={270} height={46} y={419} />
+      <Caption text="剩余" size={24} outline={3} x={-78} y={420} width={96} height={36} />
+      <Caption name="lb_time" size={24} outline={3} x={44} y={420} width={150} height={36} />
     </node>
     <node width={720} height={0} Widget={{ top: 0 }}><CloseButton name="_btn_close" x={308} y={-52} /></node>
   </node>
