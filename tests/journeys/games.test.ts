@@ -15,10 +15,15 @@ import { GameHallModule } from '#client/module/gameHall/GameHallModule';
 import { MiniSnakeGameView } from '#client/module/gameHall/snake/MiniSnakeGameView';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { EMiniGameType_Common_Enum as Type } from '#client/proxy/proto/CommonProto';
+import { seeded } from '#client/rules/random';
 import type { Snake } from '#client/rules/runs/snake/Snake';
 import type { SnakeLevel } from '#client/rules/runs/snake/SnakeSetting';
+import { isFutile, type StageConfig } from '#client/rules/stages';
+import { stageRows } from '#content/tables/activity/stages';
 import { runOf } from '#host/module/activity/runs';
+import { teamsOf } from '#host/module/battleFormation/savedTeams';
 import { recordOf } from '#host/module/gameHall/records';
+import { heroesOf } from '#host/module/hero/heroes';
 import { play, type Game } from '#tests/play';
 import { choose } from '#tools/games/dragonDancer';
 import { loadContent } from '#tools/content/load';
@@ -141,4 +146,32 @@ test('somebody dances beside the balloon from its start until it lies in the riv
   await game.pass(6);
   const { score } = game.host.gameServer.game.change(() => runOf(game.player, Activity.Activity6017)!.data);
   expect([moves.mock.lastCall?.[0], game.view('ActView337EndView').label('lb_score')]).toEqual(['daiji', `${score}分`]);
+});
+
+test('what a boss guards comes once, after the fight, and the next one steps down', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.host.control.run('activity', { code: 9027, begins: -60, lasts: 600_000 });
+  const { game: host } = game.host.gameServer;
+  const data = () => host.change(() => runOf(game.player, 9027)!.data as { passed: number });
+  const { t_stage: all } = stageRows[0]!.content as StageConfig;
+  // He goes with all who can do something to the last of them.
+  const passed = all.length - 1;
+  const able = heroesOf(game.player).all.filter(({ code }) => !isFutile(all[passed]!, code)).slice(0, 5);
+  host.change(() => {
+    Object.assign(data(), { passed });
+    teamsOf(game.player).teams[0]!.members = able.map(({ uuid }, place) => ({ uuid, pos: place + 1, original: uuid }));
+    teamsOf(game.player).chosen[109027] = 1;
+  });
+  host.random = seeded(3);
+  await game.reload();
+  await game.tap('gp_start');
+  ActivityModule.Ins.openViewByCode(9027);
+  await game.pass(2);
+  const page = game.view('ActEntranceView');
+  expect(page.label('lb_stage')).toBeTruthy();
+  await page.tap('挑 战');
+  expect([data().passed, game.shows('恭喜获得')]).toEqual([passed + 1, false]);
+  for (let second = 0; second < 150 && !UIMgr.Ins.isOpen('CommonRewardView'); second++) await game.pass(1);
+  expect(game.view('CommonRewardView').items('list').length).toBe(all[passed]!.rewards.length);
 });

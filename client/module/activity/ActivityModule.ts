@@ -1,3 +1,4 @@
+import { RewardList, type RewardTriple } from '#client/config/RewardList';
 import { ADV_FUNTION_NAME } from '#client/core/constant/platform';
 import { CommonModuleEventType, PlayerModuleEventType } from '#client/core/constant/moduleEvents';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
@@ -212,7 +213,8 @@ export class ActivityModule extends BaseModule<ActivityEvents> {
 
   /** The rewards that the rank panel shows stage by stage. */
   getShowRewardList(code: number): readonly ShownReward[] {
-    return this.getInfo(code)?.config?.t_rewards ?? [];
+    const rows = (this.getInfo(code)?.config?.t_rewards ?? []) as { title: string; rewards: RewardTriple[] }[];
+    return rows.map(({ title, rewards }) => ({ title, rewards: RewardList.of(rewards) }));
   }
 
   getTaskCurProgress(taskType: number, _ignored: unknown, tasks: readonly { taskType: number; key: number }[]): number | undefined {

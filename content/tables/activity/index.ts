@@ -22,6 +22,7 @@ import { presentRows, swapRows } from '#content/tables/activity/presents';
 import { magpieRows, magpieTables } from '#content/tables/activity/magpie';
 import { raceRows } from '#content/tables/activity/races';
 import { packs } from '#content/tables/activity/packs';
+import { stageRows } from '#content/tables/activity/stages';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { item, diamonds } from '#content/tables/values';
 import { ITEM } from '#content/tables/items/codes';
@@ -55,6 +56,7 @@ const groups: ActivityRows[][] = [
   lanternRows,
   boardRows,
   gameRows,
+  stageRows,
   liveRows,
   presentRows,
   snowRows,

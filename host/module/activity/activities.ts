@@ -37,6 +37,7 @@ import { runeSwap } from '#host/module/activity/kinds/runeSwap';
 import { smallGift } from '#host/module/activity/kinds/smallGift';
 import { snowmen } from '#host/module/activity/kinds/snowmen';
 import { sprint } from '#host/module/activity/kinds/sprint';
+import { stages } from '#host/module/activity/kinds/stages';
 import { taskCycles } from '#host/module/activity/kinds/taskCycles';
 import { bindPhone, install } from '#host/module/activity/kinds/thanks';
 import { triggerGifts } from '#host/module/activity/kinds/triggerGifts';
@@ -88,6 +89,7 @@ export const activities: readonly ActivityKind[] = [
   smallGift,
   snowmen,
   sprint,
+  stages,
   taskCycles,
   bindPhone,
   install,

@@ -48,7 +48,7 @@ export default (
         <node name="btn_tip" width={378} height={108} x={136} GameButton={{ ClickSound: 'UI_Click1' }}>
           <Surface piece="btn_yellow" width={378} height={108} />
           <Picture source="shuzhi/item_light-bulb" width={76} height={76} x={-92} y={4} />
-          <Caption text="提示" size={46} x={46} y={4} width={216} height={66} outline={6} outlineColor="#5A3413" />
+          <Caption text="看提示" size={46} x={46} y={4} width={216} height={66} outline={6} outlineColor="#5A3413" />
         </node>
       </node>
       <BackButton />

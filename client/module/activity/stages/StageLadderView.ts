@@ -1,0 +1,73 @@
+import { GeneralConfig } from '#client/core/constant/GeneralConfig';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { GameSpine } from '#client/extension/components/GameSpine';
+import { i18n } from '#client/extension/i18n/i18n';
+import { ListView } from '#client/extension/list/ListView';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { ActivityModule } from '#client/module/activity/ActivityModule';
+import type { ActivityModuleEventType as Event, ActivityReply, ActivityRequest } from '#client/module/activity/ActivityModuleEventType';
+import { ActivityBaseView } from '#client/module/activity/base/ActivityBaseView';
+import { StageModule } from '#client/module/activity/stages/StageModule';
+import { CreepLO } from '#client/config/lo/CreepLO';
+import type { StageConfig } from '#client/rules/stages';
+import { Node } from '#engine/Node';
+
+/** Bosses on each other's shoulders: the lowest is next, and each boasts of his trick. */
+export abstract class StageLadderView extends ActivityBaseView {
+  override skinName = 'activity/prefabs/views/stages/ActViewPVEBarrier';
+  protected override booksReplies = true;
+  /** The lowest first. */
+  @child(Node) accessor gp_tower!: Node;
+  @child(Node) accessor gp_boasts!: Node;
+  @child(ListView) accessor list_rewards!: ListView;
+  @child(Node) accessor gp_done!: Node;
+  @child(GameLabel) accessor lb_timer!: GameLabel;
+  @child(GameButton) accessor btn_rewards!: GameButton;
+  @child(GameButton) accessor btn_team!: GameButton;
+  @child(GameButton) accessor btn_fight!: GameButton;
+
+  /** Opens what all stages pay. */
+  abstract _onRewardDetailBtnHandler(): void;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.btn_rewards, () => this._onRewardDetailBtnHandler());
+    this.needs.tap(this.btn_team, () => void openView('HeroFormationView', UILayerType.View, { moduleId: ActivityModule.Ins.getActivityModuleId(this.code) }));
+    this.needs.tap(this.btn_fight, () => this.operate({}));
+  }
+
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    if (!this.info || !this.data) return;
+    const { t_stage: all } = this.info.config as StageConfig;
+    const passed: number = this.data.passed ?? 0;
+    const left = all.slice(passed);
+    this.decorateTimer(this.lb_timer);
+    this.gp_done.active = left.length === 0;
+    this.btn_fight.node.active = this.btn_team.node.active = left.length > 0;
+    this.gp_tower.children.forEach((node, place) => {
+      const stage = left[place];
+      node.active = stage !== undefined;
+      if (!stage) return;
+      const { heroId } = CreepLO.get(stage.creep)!;
+      node.getComponent(GameSpine)!.source = `model/creep_${heroId}/creep_${heroId}`;
+    });
+    this.gp_boasts.children.forEach((node, place) => {
+      const stage = left[place];
+      node.active = stage !== undefined;
+      if (!stage) return;
+      const write = (name: string, text: string): void => void (node.find(name)!.getComponent(GameLabel)!.string = text);
+      write('lb_stage', i18n`第${passed + place + 1}关`);
+      write('lb_name', i18n(stage.name));
+      write('lb_boast', i18n(stage.boast));
+    });
+    this.list_rewards.dataProvider = GeneralConfig.convertRewardList(left[0]?.rewards ?? []);
+  }
+
+  override commonOperationHandle(_type: Event, [[request], reply]: [[ActivityRequest], ActivityReply]): void {
+    if (request.code === this.code && ActivityModule.Ins.takeReply(reply)) StageModule.Ins.keep(reply);
+  }
+}
