@@ -1,9 +1,34 @@
 import { beforeAll, expect, test } from 'vitest';
 import { DailyFortressModule } from '#client/module/dailyFortress/DailyFortressModule';
+import { openView } from '#client/extension/ui/openView';
+import { UILayerType } from '#client/extension/ui/UILayerType';
+import { PlayerModule } from '#client/module/player/PlayerModule';
+import { heroesOf } from '#host/module/hero/heroes';
 import { play } from '#tests/play';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
+
+test('a layer where the player has lost is not recommended until he is stronger', async () => {
+  const game = await play({ account: 'late game' });
+  await game.tap('gp_start');
+  await game.pass(1);
+  openView('DailyFortressMainView', UILayerType.FullScreen);
+  await game.pass(1);
+  const layers = () => game.view('DailyFortressMainView').items('stage_list');
+  const advised = () => layers().findIndex((layer) => layer.shows('recommend_img'));
+  const best = advised();
+  expect(best).toBeGreaterThan(0);
+  game.host.gameServer.game.change(() => heroesOf(game.player).all.forEach((hero) => Object.assign(hero, { level: 1, stage: 0 })));
+  await layers()[best]!.tap('go_btn');
+  for (let second = 0; second < 300 && !game.shows('battle_result_view'); second += 5) await game.pass(5);
+  await game.view('BattleResultView').tap();
+  expect(advised()).toBe(best - 1);
+  PlayerModule.Ins.playerInfo!.fightCap *= 2;
+  openView('DailyFortressMainView', UILayerType.FullScreen);
+  await game.pass(1);
+  expect(advised()).toBeGreaterThanOrEqual(best);
+});
 
 test('a dig in the ruins of the day: what was found is told, and the free challenges light the entrance', async () => {
   const game = await play({ account: 'late game' });

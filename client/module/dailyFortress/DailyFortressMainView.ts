@@ -82,10 +82,12 @@ export class DailyFortressMainView extends BaseView {
     return serverWeekday(serverTime());
   }
 
-  /** The deepest layer where the player is a match for those who live there. */
+  /** The deepest layer where the player is a match for those who live there, above the one where he has lost. */
   get #best(): number {
     const { fightCap } = PlayerModule.Ins.playerInfo!;
-    return Math.max(0, this.#stages.findLastIndex((stage) => stage.fightCapacity <= fightCap && isReached(stage)));
+    const stages = this.#stages;
+    const lost = stages.findIndex(({ code }) => DailyFortressModule.Ins.isTooStrong(code));
+    return Math.max(0, stages.slice(0, lost < 0 ? stages.length : lost).findLastIndex((stage) => stage.fightCapacity <= fightCap && isReached(stage)));
   }
 
   #renew(): void {
@@ -110,7 +112,7 @@ export class DailyFortressMainView extends BaseView {
       const isPassed = DailyFortressModule.Ins.passed.has(stage.code);
       const rewards = entities(addedUp([...stage.commonReward.triples, ...(isPassed ? [] : listed(stage.firstReward))]));
       const challenge = (): void => {
-        if (DailyFortressModule.Ins.cTimes) DailyFortressProxy.Ins.ChallengeFortressRequest({ code: stage.code }, []);
+        if (DailyFortressModule.Ins.cTimes) DailyFortressProxy.Ins.ChallengeFortressRequest({ code: stage.code }, [stage.code]);
         else DailyFortressModule.Ins.openBuyTimeView();
       };
       const condition = !isOpen ? i18n`${daysText(chapter)}\n开放` : isReached(stage) ? '' : i18n`通关主线\n第${stage.hangUpSystemId}关`;

@@ -3,6 +3,7 @@ import { i18n } from '#client/extension/i18n/i18n';
 import { JumpMgr } from '#client/core/manager/JumpMgr';
 import { UnlockMgr } from '#client/core/manager/UnlockMgr';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
+import { UserCacheMgr } from '#client/core/userCache/UserCacheMgr';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { single } from '#client/extension/basecore/Single';
 import { BaseModule } from '#client/extension/module/BaseModule';
@@ -27,6 +28,10 @@ import { DailyFortressProxy } from '#client/proxy/proxy/DailyFortressProxy';
 
 type Events = { [Event.InfoRenewed]: []; [Event.TimesChanged]: [] };
 const BATTLE = EBattleType_Battle_Enum.EBattleTypeDailyFortress;
+
+const LOST = 'RuinsLost';
+/** Whoever is so much stronger may try again. */
+const GROWN = 1.1;
 
 /** Ruins that open on their weekdays. */
 @MVCRegister
@@ -75,6 +80,23 @@ export class DailyFortressModule extends BaseModule<Events> {
     this.dispatchEvent(this.#isKnown ? Event.TimesChanged : Event.InfoRenewed);
     this.#isKnown = true;
     NoticeMgr.Ins.updateNotice(NoticeType.DailyFortress);
+  }
+
+  /** The device remembers how strong the player was when he lost or won there. */
+  fought(code: number, hasWon: boolean): void {
+    const lost = { ...this.#lost };
+    if (hasWon) delete lost[code];
+    else lost[code] = PlayerModule.Ins.playerInfo!.fightCap;
+    UserCacheMgr.Ins.saveData(LOST, lost);
+  }
+
+  /** He has lost there, and hasn't grown much since. */
+  isTooStrong(code: number): boolean {
+    return PlayerModule.Ins.playerInfo!.fightCap < (this.#lost[code] ?? 0) * GROWN;
+  }
+
+  get #lost(): Record<number, number> {
+    return UserCacheMgr.Ins.getData<Record<number, number>>(LOST) ?? {};
   }
 
   /** Free challenges wait; those that were bought call nobody. */

@@ -11,6 +11,7 @@ import { BaseView } from '#client/extension/ui/BaseView';
 import { CommonEntranceComponent } from '#client/module/entrance/CommonEntranceComponent';
 import type { EntranceConfigInterface } from '#client/module/entrance/EntranceConfigInterface';
 import { EntranceToConfig, offeredModes } from '#client/module/entrance/PveEntranceConfig';
+import { RankEventType } from '#client/module/ranking/RankEventType';
 import { redPoint } from '#client/module/notice/redPoint';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
@@ -40,6 +41,9 @@ export class CommonEntranceView extends BaseView {
     const { node } = this.btn_qualifying;
     this.needs.tap(this.btn_qualifying, () => JumpMgr.Ins.jumpTo(Module.Qualifying));
     redPoint(this.needs, NoticeType.Qualifying, node);
+    const ranks = named('RankModule');
+    // Where none are kept there is nothing to draw, and drawing would ask again.
+    if (ranks) this.needs.listen(ranks, RankEventType.GetRankList, (_type, [, list]) => void (list && this.updateView()));
   }
 
   override updateView(): void {

@@ -56,11 +56,12 @@ function instead(view: ViewName, data?: object): Pick<Entry, 'clickFun' | 'isThe
   };
 }
 
-/** Asks for the ranks, too, where none are known: the next look shows them. */
+/** Asks for the ranks where none are known: the list is drawn anew when they come. */
 function rankLine(type: Ranking, subType?: number, cacheSeconds?: number): Partial<EntranceOpenInfo> {
   const ranks = named('RankModule');
   const known = ranks?.getLocalRankList(type);
   if (!known) ranks?.getRankList(type, subType, cacheSeconds);
+  if (ranks && !known) return {};
   const rank = known?.selfRank?.rank ?? 0;
   return rank > 0 ? { tip2: i18n`排名：${rank}`, tip2Color: Color.Green } : { tip2: i18n('未上榜'), tip2Color: Color.White };
 }

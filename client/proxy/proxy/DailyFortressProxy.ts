@@ -15,7 +15,8 @@ export class DailyFortressProxy extends BaseProxy(DailyFortressDefine) {
     take(reply);
   }
 
-  ChallengeFortressRResponse(reply: State): void {
+  ChallengeFortressRResponse(reply: State, [code]: unknown[]): void {
+    DailyFortressModule.Ins.fought(code as number, (reply.clientReward?.items.length ?? 0) > 0);
     take(reply);
   }
 

@@ -10,7 +10,7 @@ import { diamonds, item, steps } from '#content/tables/values';
 const { gashaponTicket, seniorGashaponTicket, heroSection, equipLevel, summonerLevel, toyToken, quickIncome, transform, goldBags: bags } = ITEM;
 
 /** Recruits, two tasks for each round. */
-const DRAWS = [5, 10, 20, 40, 60, 100];
+const DRAWS = [[5, 10], [20, 40], [60, 100]];
 
 const WISHES: Goods[] = [
   { gift: 1, price: 6, name: '小心愿', rewards: [diamonds(60), item(heroSection, 80)] },
@@ -95,8 +95,11 @@ export const giftLists: ActivityRows[] = [
   {
     code: Activity.FlashCapsuleHigh, title: '招募冲刺', banner: '多请几个新朋友，招募一次算一次', icon: 'hatching-chick', rider: 'hero_33', entrance: ENTRANCE.cycle, priority: 25,
     dates: { from: 'week' }, grows: true,
-    content: [3, DRAWS.map((target, index) =>
-      [index + 1, [target], [diamonds(10 + index * 5), item(heroSection, 10 + index * 5)], Counts.HighGashaponTimes, `宠物店招募${target}次`])],
+    // Each round counts from the end of the last one.
+    content: [DRAWS.length, DRAWS.flat().map((target, index) => {
+      const before = DRAWS[Math.floor(index / 2) - 1]?.at(-1);
+      return [index + 1, [target], [diamonds(10 + index * 5), item(heroSection, 10 + index * 5)], Counts.HighGashaponTimes, before ? `再招募${target - before}次` : `宠物店招募${target}次`];
+    })],
   },
   {
     code: Activity.FlashCapsuleHigh7010, title: '节日招募', banner: '花车开过宠物店门口', icon: 'fireworks', rider: 'hero_34', entrance: ENTRANCE.festival, priority: 24,
