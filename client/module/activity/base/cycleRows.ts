@@ -6,9 +6,9 @@ import { byStatus, type ActivityRow } from '#client/module/activity/base/Activit
 import { listOf } from '#client/module/activity/base/listOf';
 
 export type TaskRecord = { code: number; key: number; targeted: boolean };
-type Task = [code: number, targets: [number], rewards: RewardTriple[], _unread: unknown, title: string];
+type Task = [code: number, targets: [number], rewards: RewardTriple[], deed: number, title: string];
 
-/** Tasks come in rounds: the next one shows when all of a round are claimed. Progress counts from where the last one has ended. */
+/** Tasks come in rounds: the next one shows when all of a round are claimed. Progress counts from where the last one has ended for the same deed. */
 export function cycleRows({ code: activityCode, config }: ActivityInfo, data: ActivityData, btnFunc: (row: ActivityRow) => void) {
   const [cycles, tasks] = config as [number, Task[]];
   const perCycle = tasks.length / cycles || 0;
@@ -16,8 +16,9 @@ export function cycleRows({ code: activityCode, config }: ActivityInfo, data: Ac
   const tasksOf = (cycle: number) => tasks.slice(cycle * perCycle, (cycle + 1) * perCycle);
   let done = 0;
   while (done < cycles && tasksOf(done).every(([code]) => records.get(code)?.targeted)) done++;
-  const base = done ? tasks[done * perCycle - 1]![1][0] : 0;
-  const rows = tasksOf(Math.min(done, cycles - 1)).map(([id, [target], rewards, , title]): ActivityRow => {
+  const before = tasks.slice(0, Math.min(done, cycles - 1) * perCycle);
+  const rows = tasksOf(Math.min(done, cycles - 1)).map(([id, [target], rewards, deed, title]): ActivityRow => {
+    const base = before.findLast(([, , , counted]) => counted === deed)?.[1][0] ?? 0;
     const record = records.get(id);
     const progress = Math.min(record?.key ?? 0, target);
     const status = record && progress >= target ? (record.targeted ? Status.RECEIVED : Status.AVAILABLE) : Status.UNAVAILABLE;
