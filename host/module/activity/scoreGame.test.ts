@@ -43,7 +43,7 @@ test('a run counts once, as the host finds it; the tier that it reaches exactly 
 
   game.change(() => Object.assign(data(), { seed }));
   expect([await send({ seed, record }), await send({ seed: data().seed, record: '' }, 0), await send({ seed: data().seed, record: '' })]).toEqual([[], NotNow, []]);
-  expect([await send({ seed: data().seed, record: '' }), data()]).toEqual([LimitReached, expect.objectContaining({ hGrade: score, score: 0 })]);
+  expect([await send({ seed: data().seed, record: '' }), data()]).toEqual([LimitReached, expect.objectContaining({ hGrade: score, times: 3 })]);
   await control.run('clock', { days: 1 });
   expect(await send({ seed: data().seed, record: '' })).toEqual([]);
 });
