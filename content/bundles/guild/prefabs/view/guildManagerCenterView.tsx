@@ -48,7 +48,7 @@ function Tool({ name, text, icon, ...place }: { name: string; text: string; icon
     <node name={name} width={104} height={88} y={-432} {...place} GameButton={{}}>
       <Surface piece="btn_small_quiet" width={100} height={84} />
       <Picture source={`shuzhi/item_${icon}`} width={46} height={46} y={13} />
-      <Caption text={text} size={23} y={-23} width={94} height={32} />
+      <Caption text={text} size={22} y={-23} width={106} height={32} />
     </node>
   );
 }
