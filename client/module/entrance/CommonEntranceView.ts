@@ -32,6 +32,8 @@ export class CommonEntranceView extends BaseView {
   @child(ListView) accessor list!: ListView<EntranceConfigInterface>;
   @child(CommonButtonComponent) accessor btn_qualifying!: CommonButtonComponent;
   @child(Node) accessor gp_pavements!: Node;
+  /** Until ranked matches have their house. */
+  @child(Node) accessor img_site!: Node;
 
   override init(): void {
     this.list.setItemComponent(CommonEntranceComponent);
@@ -61,7 +63,9 @@ export class CommonEntranceView extends BaseView {
     const { node } = this.btn_qualifying;
     const last = free[modes.length]!;
     node.setPosition(last.x, foot(last.floor));
+    this.img_site.setPosition(node.x, node.y);
     node.active = named('QualifyingModule')?.isShowEntrance === true && UnlockMgr.Ins.checkPass(Module.Qualifying, false).allow;
+    this.img_site.active = !node.active;
   }
 }
 

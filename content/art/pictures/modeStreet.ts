@@ -120,6 +120,15 @@ const evening: Picture = {
 const slate: Picture = { width: 80, height: 62, insets: [16, 16, 16, 16], body: solid(box(3, 3, 74, 56, 10, '#2A2450'), box(7, 7, 66, 48, 7, 'none', 'stroke="#C98A52" stroke-width="4"'), { border: 2.8 }) };
 const plate: Picture = { width: 70, height: 38, insets: [14, 12, 14, 12], body: solid(box(3, 3, 64, 32, 8, ['#2F6AC0', '#1E3F8A']), box(7, 7, 56, 24, 5, 'none', 'stroke="#fff" stroke-width="2" opacity="0.8"'), { border: 2.6 }) };
 
+/** Where the next house will stand, its builder waits for whoever comes along. */
+const site = house(
+  [24, 118, 222, 316].map((x) => solid(box(x - 6, -196, 12, 196, 4, ['#E0A25E', '#9A5C2A']), '', { border: 2.8 })).join('') +
+    [-186, -120].map((y) => solid(box(4, y, 332, 13, 4, ['#F2C488', '#B3703C']), '', { border: 2.8 })).join('') + line('M24 -114L118 -8M222 -114L316 -8', '#B3703C', 7) +
+    times(3, (i) => solid(box(238 + i * 28, -216, 26, 30, 4, ['#FF9A7A', '#C8404A']), '', { border: 2.6 })) + group(outlined('hammer', 62, { turn: -14 }), { x: 66, y: -216 }) +
+    glow(170, -70, 110, '#FFC65A', 0.6) + resident('hero_51', { mood: 'happy', mouth: 'grin' }, 170, 1.06) +
+    times(8, (i) => (i === 3 || i === 4 ? '' : solid(path(svg`M${i * 43} 0V-52L${i * 43 + 18} -64L${i * 43 + 36} -52V0Z`, ['#FFD23E', '#E09A1C']), line(svg`M${i * 43 + 6} -12L${i * 43 + 30} -40`, INK, 8, 'opacity="0.75"'), { border: 2.8 }))),
+);
+
 export const MODE_STREET: Record<string, Picture> = {
   'entrance/new_ui/wfrk_img_shilian': tower,
   'entrance/new_ui/wfrk_img_jingjichang': arena,
@@ -128,6 +137,7 @@ export const MODE_STREET: Record<string, Picture> = {
   'entrance/new_ui/wfrk_img_xiagushouweizhan': shrine,
   'entrance/ui/wf_img_fuben7': maze,
   'entrance/new_ui/ranked': ranked,
+  'entrance/new_ui/site': site,
   'entrance/new_ui/chains': chained,
   'entrance/new_ui/pavement': pavement,
   'entrance/new_ui/evening': evening,

@@ -148,15 +148,15 @@ export default (
         {[-350, 350].map((x) => <Picture source={`${BATH}/post`} x={x} y={-40} />)}
         <node name="list_vouchers">{VOUCHERS.map(Voucher)}</node>
         <Picture source={`${BATH}/bather`} x={-218} y={-288} />
-        <Caption text="PS:金券可用于游戏内的其他充值礼包抵扣" size={21} color="#DFF6FF" x={112} y={-444} width={470} height={32} />
+        <Caption text="PS:金券可用于游戏内的其他充值礼包抵扣" size={21} color="#DFF6FF" x={112} y={-431} width={470} height={32} />
         <Surface piece="pill_dark" width={190} height={52} y={434} />
         <Picture source="shuzhi/item_label" width={46} height={46} x={-62} y={434} />
         <Caption name="lb_vouchers" size={30} color="#FFE27A" x={20} y={434} width={110} height={42} />
       </node>
     ))}
     <Foot>
-      <Caption name="tax_rate_lb" text="※부가세 10%포함" size={20} y={116} width={400} height={28} />
-      <node name="gp_jp" y={116}>
+      <Caption name="tax_rate_lb" text="※부가세 10%포함" size={20} y={108} width={400} height={28} />
+      <node name="gp_jp" y={108}>
         <node name="btn_jp_shuoming1" width={330} height={60} x={-172} GameButton={{}}><Caption text="特定商取引法に基づく表示" size={20} /></node>
         <node name="btn_jp_shuoming2" width={330} height={60} x={172} GameButton={{}}><Caption text="資金決済法に基づく表示" size={20} /></node>
       </node>

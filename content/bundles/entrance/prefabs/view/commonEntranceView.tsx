@@ -42,6 +42,7 @@ export default (
         {{ ...mode, name: 'item' }}
         {{ ...nobody, active: false }}
       </node>
+      <Picture name="img_site" source={`${UI}/site`} anchorY={0.044} />
       <node name="btn_qualifying" width={WIDTH} height={HEIGHT} anchorY={0} CommonButtonComponent={{}}>
         <Picture source={`${UI}/ranked`} anchorY={0} y={-14} />
         <Caption name="label" text="排位赛" size={36} outline={6} outlineColor="#D0348E" x={70} y={119} width={158} height={56} />
