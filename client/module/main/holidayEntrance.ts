@@ -25,7 +25,7 @@ export function holidayEntrance(
 ): Pick<MainBtnRow, 'iconFunc' | 'labelFunc' | 'clickFunc' | 'timerFunc' | 'showPLTView'> {
   return {
     iconFunc: () => (lookOf(constant)[0] ? iconPath(lookOf(constant)[0]!) : USUAL_ICON),
-    labelFunc: () => lookOf(constant)[1] || i18n('节日庆典'),
+    labelFunc: () => i18n(lookOf(constant)[1] ?? '') || i18n('节日庆典'),
     clickFunc: () => void openView('ActEntranceView', UILayerType.View, { entrance }),
     timerFunc: () => timeUntil(activityModule()?.getEntranceEndDt(entrance)),
     showPLTView: () => activityModule()?.showEntranceView(entrance, constant),
