@@ -24,6 +24,7 @@ export class PopMsgView extends BaseView {
   override isBlockInputEvents = false;
   @child(Node) accessor gp_float!: Node;
   @child(Node) accessor gp_middle!: Node;
+  @child(Node) accessor gp_top!: Node;
   @child(Node) accessor message!: Node;
 
   override init(): void {
@@ -34,8 +35,8 @@ export class PopMsgView extends BaseView {
     for (const message of PopMgr.Ins.take()) this.#show(message);
   }
 
-  #show({ text, middle }: PopMessage): void {
-    const place = middle ? this.gp_middle : this.gp_float;
+  #show({ text, place: where }: PopMessage): void {
+    const place = { float: this.gp_float, middle: this.gp_middle, top: this.gp_top }[where];
     for (const older of place.children.slice(0, 1 - MOST)) older.destroy();
     for (const older of place.children) older.y += STEP;
     const node = clone(this.message);

@@ -147,7 +147,7 @@ export class LoginMgr extends GameEntrance {
   phpLoginSuccessHandler(): void {
     this.watch.rest();
     // A newcomer is reading the agreement, which it would cover.
-    if (agreement.isAccepted) PopMgr.Ins.show(i18n('登录成功，欢迎回来'));
+    if (agreement.isAccepted) PopMgr.Ins.greet(i18n('登录成功，欢迎回来'));
     SDKMgr.Ins.nodeRecord(ReportType.PhpLoginSucc);
     if (AgentMgr.Ins.selectServer) this.dispatchEvent(LoginMgrEventType.GetServerListSucceed);
     else AgentMgr.Ins.getPlayerServer();

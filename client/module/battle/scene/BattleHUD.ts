@@ -189,7 +189,7 @@ export class BattleHUD extends BattleCast {
   ): void {
     if (this._isBackground) return;
     const model = this.getModel(entityId);
-    if (model) this.#messages?.showNumber(model, value, look);
+    if (model) this.#messages?.showNumber(model, value, look, this.#dimming!.isDark);
     if (value < 0 && !look.miss) for (const each of [model, this.getModel(sourceId)]) if (each instanceof BattleEntityModel) each.hold(STILL);
     for (const widget of this._widgetList) widget.onDamaged(sourceId, entityId, effectId, skillId, value, look, isLast);
   }

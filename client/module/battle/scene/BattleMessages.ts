@@ -34,6 +34,9 @@ const HIT: Manner = { style: 'hit', scale: 0.62, seconds: 0.64, rise: 46 };
 const CRIT: Manner = { style: 'crit', scale: 0.9, seconds: 0.76, rise: 30 };
 const CURE: Manner = { style: 'cure', scale: 0.6, seconds: 0.85, rise: 56 };
 
+/** Twice as large as others. */
+const GREAT = 2 * HIT.scale;
+
 /** What is written over the fighters for a moment: numbers, misses, names of buffs. The nodes are used again. */
 export class BattleMessages {
   readonly #numbers: BattleNumber[] = [];
@@ -54,13 +57,14 @@ export class BattleMessages {
     this.#clock += seconds;
   }
 
-  showNumber(model: BattleBaseModel, value: number, { crit, miss }: BlowLook): void {
+  /** `isGreat`: by a great skill, to which the street belongs. */
+  showNumber(model: BattleBaseModel, value: number, { crit, miss }: BlowLook, isGreat = false): void {
     if (miss) return this.#showWord(model, i18n('闪避'), '#D8ECFF');
     const { style, scale, seconds, rise } = value > 0 ? CURE : crit ? CRIT : HIT;
     const number = this.#numbers.pop() ?? new BattleNumber();
     const text = NumberFormatUtils.formatNumStyle1(Math.abs(value), value > 0 ? '+' : '');
     number.show(text, style, crit && value < 0 ? i18n('暴击') : '');
-    this.#fly(number, this.#numbers, model, scale, seconds, rise);
+    this.#fly(number, this.#numbers, model, isGreat && value < 0 ? GREAT : scale, seconds, rise);
   }
 
   /** Only what changes what somebody can do is worth a word; the others have their signs. */

@@ -14,6 +14,11 @@ export class Dimming {
     private readonly models: () => readonly BattleBaseModel[],
   ) {}
 
+  /** Somebody uses his great skill right now. */
+  get isDark(): boolean {
+    return this.#isDark;
+  }
+
   /** `concerned`: who stays in the light. */
   fall(concerned: readonly number[], timeScale: number): void {
     for (const model of this.models()) model.isInDusk = !concerned.includes(model.getData()?.entityId ?? 0);

@@ -23,10 +23,14 @@ const config = {
   3: { x: 250, y: 10, scale: 0.3, opacity: 0 },
 } as const;
 const SLIDE = 0.45;
+/** Whoever comes home sees the lamps light up, one after the other. */
+const [UNLIT, LIT] = ['#6A64A0', '#FFFFFF'];
+const LIGHTING = 0.28;
 
 /** The waves as lanterns: the last one, the present one and those that follow. */
 export class WaveStrip extends EventSubView {
   @child(Node) accessor icons!: Node;
+  @child(Node) accessor light!: Node;
   @child(GameLabel) accessor lb_wave_name!: GameLabel;
   @child(GameLabel) accessor lb_wave!: GameLabel;
   #shown: Progress | null = null;
@@ -45,12 +49,17 @@ export class WaveStrip extends EventSubView {
     this.lb_wave_name.string = i18n`第${sectionId}关`;
     this.lb_wave.string = `${round}/${HangUpLO.get(sectionId)!.round!.length}`;
     if (before) this.#slide(before);
-    else this.#hang();
+    else {
+      this.#hang();
+      this.#lightUp();
+    }
   }
 
   /** Whoever closes the screen in the middle of a slide finds it done. */
   stop(): void {
     for (const { node } of this.#lanterns) stopTweens(node);
+    stopTweens(this.light);
+    this.light.opacity = 255;
     if (this.#shown) this.#hang();
   }
 
@@ -67,9 +76,19 @@ export class WaveStrip extends EventSubView {
     sprite.node.children[0]!.getComponent(GameSprite)!.source = guest?.avatar3 ? ResPathUtils.getShuzhiPath(guest.avatar3) : '';
   }
 
+  #lightUp(): void {
+    this.light.opacity = 0;
+    tween(this.light).delay(2 * LIGHTING).to(LIGHTING, { opacity: 255 }).start();
+    this.#lanterns.forEach((lantern, place) => {
+      lantern.color = UNLIT;
+      tween(lantern.node).delay(LIGHTING * (place + 1)).call(() => (lantern.color = LIT)).start();
+    });
+  }
+
   #hang(): void {
     const { sectionId, round } = this.#shown!;
     this.#lanterns.forEach((lantern, place) => {
+      lantern.color = LIT;
       this._updateSectionIcon(lantern, sectionId, round, place - 1);
       Object.assign(lantern.node, config[place as 0 | 1 | 2 | 3]);
     });
@@ -79,6 +98,7 @@ export class WaveStrip extends EventSubView {
   #slide({ sectionId, round }: Progress): void {
     this.#lanterns.forEach((lantern, place) => {
       stopTweens(lantern.node);
+      lantern.color = LIT;
       this._updateSectionIcon(lantern, sectionId, round, place === 1 ? -1 : place - 1);
       Object.assign(lantern.node, config[place as 0 | 1 | 2 | 3]);
       tween(lantern.node).to(SLIDE, config[(place - 1) as -1 | 0 | 1 | 2], easing.backOut).start();
