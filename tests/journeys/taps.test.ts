@@ -39,7 +39,10 @@ async function ask(game: Game, pause: number, ...buttons: string[]): Promise<str
 
 test('a box is opened once, however often one taps before the answer', async () => {
   const game = await enter();
-  for (const button of ['btn_bag', '礼包', 'btnUse', 'item']) await game.tap(button);
+  for (const button of ['btn_bag', '礼包']) await game.tap(button);
+  // A dress that one puts on lies first; of the boxes behind it one chooses what comes out.
+  await game.view('BagView').items('grid')[1]!.tap();
+  for (const button of ['btnUse', 'item']) await game.tap(button);
   expect(await ask(game, 0.4, 'btn_confirm', 'btn_confirm', 'btn_confirm')).toEqual(['code,num,choice']);
 });
 

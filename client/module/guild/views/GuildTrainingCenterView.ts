@@ -201,6 +201,8 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     const [effect, x, y] = LESSONS[this.#profession]!;
     lesson.node.setPosition(student.node.x + x, student.node.y + ABOVE_HEAD + y);
     lesson.node.active = true;
+    // The answer may come when another profession has been chosen.
+    lesson.source = effect;
     lesson.playThen(effect.split('/').at(-1)!, () => (lesson.node.active = false));
     student.playThen('cheer', () => student.play('daiji', true));
   }
