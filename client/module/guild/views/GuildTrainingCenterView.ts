@@ -136,6 +136,8 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     this.img_dusk.color = tint;
     this.student.source = studentOf(profession);
     this.lesson.node.active = false;
+    // What the former one still had to play is none of its own.
+    this.lesson.reset();
     this.lesson.source = LESSONS[profession]![0];
     this.#chooseFirst();
     updateSkillNotices();
@@ -201,8 +203,6 @@ export class GuildTrainingCenterView extends GuildBasePanel {
     const [effect, x, y] = LESSONS[this.#profession]!;
     lesson.node.setPosition(student.node.x + x, student.node.y + ABOVE_HEAD + y);
     lesson.node.active = true;
-    // The answer may come when another profession has been chosen.
-    lesson.source = effect;
     lesson.playThen(effect.split('/').at(-1)!, () => (lesson.node.active = false));
     student.playThen('cheer', () => student.play('daiji', true));
   }
