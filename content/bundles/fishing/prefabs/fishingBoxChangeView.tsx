@@ -3,7 +3,7 @@ import { SmallButton } from '#parts/Button';
 import { AttrLine, FishCard, FishFigure } from '#parts/Fishing';
 import { Items } from '#parts/List';
 import { Panel } from '#parts/Panel';
-import { Picture } from '#parts/Picture';
+import { Picture, Surface } from '#parts/Picture';
 import { Card } from '#parts/Pieces';
 import { Caption, Text } from '#parts/Text';
 
@@ -21,7 +21,8 @@ export default themed('water', (
   <Panel name="fishingBoxChangeView" title="鱼箱满了" width={660} height={1120}>
     <Picture name="img_gleam" width={330} height={330} x={-170} y={346} />
     <FishFigure name="new_fish" scale={1.7} x={-170} y={350} />
-    <Caption name="lb_new_name" size={34} x={140} y={452} width={310} height={46} />
+    <Surface piece="pill_dark" width={310} height={50} x={140} y={452} />
+    <Caption name="lb_new_name" size={31} outline={0} x={140} y={452} width={286} height={46} />
     <Caption name="lb_new_size" size={26} color="#FFE9A8" x={140} y={410} width={310} height={36} />
     <Items name="list_new_attr" type="column" gap={0} width={260} height={104} x={140} y={334} item={<AttrLine width={260} color="#FFFFFF" />} />
     <Caption name="lb_full" size={27} y={228} width={600} height={40} />

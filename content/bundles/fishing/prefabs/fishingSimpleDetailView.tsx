@@ -18,9 +18,10 @@ export default themed('water', (
   <node name="fishingSimpleDetailView" width={560} height={520}>
     <Surface piece="panel" width={560} height={520} />
     <Item name="base_item" size={130} tappable={false} x={-186} y={152} />
-    <Caption name="lb_name" size={32} align="left" x={-104} y={196} width={350} height={44} />
-    <Caption name="lb_color" size={24} align="left" x={-104} y={154} width={160} height={34} />
-    <Caption name="lb_num" size={24} align="right" x={250} y={154} width={170} height={34} />
+    <Surface piece="pill_dark" width={364} height={86} x={74} y={176} />
+    <Caption name="lb_name" size={31} outline={0} align="left" x={-88} y={196} width={324} height={44} />
+    <Caption name="lb_color" size={24} outline={0} align="left" x={-88} y={155} width={150} height={34} />
+    <Caption name="lb_num" size={24} align="right" x={236} y={155} width={160} height={34} />
     <Caption name="lb_size" size={24} align="left" x={-104} y={116} width={330} height={34} />
     <Card width={500} height={180} y={-14} />
     <Text name="lb_desc" size={24} color={SOFT_INK} y={26} width={450} height={76} />

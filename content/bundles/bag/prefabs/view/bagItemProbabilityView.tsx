@@ -12,14 +12,15 @@ const MARBLES = ROWS.flatMap((count, row) => Array.from({ length: count }, (_, i
 const likely = (
   <node width={176} height={196}>
     <Item name="base_item" size={104} y={36} />
-    <Caption name="lb_name" size={21} y={-34} width={172} height={30} />
+    <Surface piece="pill_dark" width={172} height={34} y={-34} />
+    <Caption name="lb_name" size={21} outline={0} y={-34} width={156} height={30} />
     <Text name="lb_probability" size={26} y={-68} />
   </node>
 );
 
 const group = (
   <node width={580} GameSprite={{ source: 'resources/ui/kit/card', type: 'sliced' }} Layout={{ type: 'column', fit: true, gapY: 8, paddingTop: 14, paddingBottom: 10 }}>
-    <Caption name="lb_color" size={28} />
+    <Surface piece="pill_dark" width={190} height={44}><Caption name="lb_color" size={27} outline={0} /></Surface>
     <Items name="items" type="grid" width={560} gapX={8} gapY={6} align="center" fit item={likely} />
   </node>
 );
