@@ -97,9 +97,9 @@ const constants: Record<string, unknown> = {
   ActivityTrailer: raceTrailer,
   /** Icon, caption, and the animation and target of the pop-up; without animation nothing pops up. */
   HolidayEntrance: ['common_icon_cjfd', '节日庆典', 'ui_huache', Activity.TimeLimitGift7006],
-  HolidayEntrance2: ['item_watermelon', '夏日祭典', '', 0],
-  HolidayEntrance3: ['item_maple-leaf', '丰收集市', '', 0],
-  HolidayEntrance4: ['item_snowflake', '冰雪晚会', '', 0],
+  HolidayEntrance2: ['entrance_summer', '夏日祭典', '', 0],
+  HolidayEntrance3: ['entrance_harvest', '丰收集市', '', 0],
+  HolidayEntrance4: ['entrance_winter', '冰雪晚会', '', 0],
 };
 
 export const namedConstants = rowsOf(

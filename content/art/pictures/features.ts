@@ -244,7 +244,7 @@ const OTHERS: Record<string, Picture> = {
   }),
   ...under('ext_ui/activity/', {
     'entranceIcon/common_gnkq_baoxiang': onTile('package'),
-    'entranceIcon/common_icon_qlxr': onTile('watermelon'),
+    'entranceIcon/common_icon_qlxr': onTile('red-paper-lantern'),
   }),
 };
 

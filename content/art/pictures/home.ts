@@ -120,4 +120,8 @@ export const MENU: Record<string, Picture> = {
   },
 };
 
-export const HOME_PICTURES = under('hangup/', HANGUP);
+export const HOME_PICTURES = {
+  ...under('hangup/', HANGUP),
+  // Where the festivals of the seasons are.
+  ...under('shuzhi/entrance_', { summer: onTile('watermelon'), harvest: onTile('maple-leaf'), winter: onTile('snowflake') }),
+};

@@ -88,6 +88,7 @@ import { FERRY } from '#content/art/pictures/events/ferry';
 import { STALLS } from '#content/art/pictures/events/stalls';
 import { GARDEN } from '#content/art/pictures/events/garden';
 import { CANS } from '#content/art/pictures/events/cans';
+import { CHANGER } from '#content/art/pictures/events/changer';
 import { RIVER } from '#content/art/pictures/events/river';
 import { PRAYER } from '#content/art/pictures/events/prayer';
 import { DUMPLINGS } from '#content/art/pictures/events/dumplings';
@@ -246,6 +247,7 @@ export const NAMED: Record<string, Picture> = {
   ...PRAYER,
   ...DUMPLINGS,
   ...CANS,
+  ...CHANGER,
   ...GARDEN,
   ...STALLS,
   ...FERRY,

@@ -224,6 +224,7 @@ export class ActView340 extends ActivityBaseView {
     this._m_isInOneTap = cans.length > 1;
     this._node_block_move.active = true;
     this.pitcher.play('gongji', false, true);
+    for (const can of this.#cans) can.fear();
     cans.forEach(([place, row], index) => this.needs.later(index * this._m_tap_speed, () => {
       const can = this.#cans[place]!;
       this.#fly(can.node, () => {

@@ -17,6 +17,8 @@ declare module '#prefab/vocabulary' {
 }
 
 const [RISE, STAY] = [74, 0.7];
+/** Seconds until those that were spared fall asleep again. */
+const RELIEF = 0.6;
 
 /** A can with a face that fears the ball. */
 @RefClass
@@ -32,7 +34,20 @@ export class ActView340Item extends BaseComponent<{ layer: Act340CanType; isOpen
     const { whole, broken } = CanConfig[data.layer];
     this.img_can.source = data.isOpen ? broken : whole;
     stopTweens(this.gp_reward);
+    stopTweens(this.img_can.node);
+    this.img_can.node.angle = 0;
     this.gp_reward.active = this.spine_burst.node.active = false;
+  }
+
+  /** A ball is in the air, and nobody knows whom it will hit. */
+  fear(): void {
+    if (this.data.isOpen) return;
+    const { whole, afraid } = CanConfig[this.data.layer];
+    const { node } = this.img_can;
+    this.img_can.source = afraid;
+    stopTweens(node);
+    const shiver = tween(node).to(0.05, { angle: 3 }).to(0.05, { angle: -3 }).repeat(5);
+    tween(node).together(shiver).to(0.05, { angle: 0 }).delay(RELIEF).call(() => void (this.data.isOpen || (this.img_can.source = whole))).start();
   }
 
   /** The ball has hit it: what was in it rises. */

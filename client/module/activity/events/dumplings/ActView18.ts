@@ -4,6 +4,7 @@ import type { RewardList } from '#client/config/RewardList';
 import { AudioConfig } from '#client/extension/audio/AudioConfig';
 import { AudioMgr } from '#client/extension/audio/AudioMgr';
 import { CommonModuleEventType } from '#client/core/constant/moduleEvents';
+import { BTN_COLOR } from '#client/core/constant/screen';
 import type { BaseEntityDataLoader } from '#client/core/entity/BaseEntityDataLoader';
 import { EntityDataLoader } from '#client/core/entity/EntityDataLoader';
 import { EntityDataParser } from '#client/core/entity/EntityDataParser';
@@ -46,6 +47,8 @@ const Radius = 250;
 const Offset: Point = { x: 0, y: 60 };
 /** How the stars fly into the score. */
 const [DRIFT_START_POS, DRIFT_CENTRE_POS, DRIFT_TARGET_POS]: Point[] = [{ x: 0, y: 55 }, { x: -212, y: 55 }, { x: -232, y: 345 }];
+/** Where dumplings disappear, and how long one is in the air. */
+const [MOUTH, TOSS]: [Point, number] = [{ x: 0, y: -70 }, 0.24];
 const NO_BUTTONS: AgainConfig = { getCost1: () => null, getCost2: () => null, getTip1: () => '', getTip2: () => '', confirmHandle: () => {} };
 
 const owned = (code: number): number => BagModule.Ins.getItemNumByID(code);
@@ -67,6 +70,7 @@ export class ActView18 extends ActivityBasePanel {
   @child(Node) accessor drift_parent!: Node;
   @child(GameSpine) accessor collectEffect!: GameSpine;
   @child(Node) accessor _block_panel!: Node;
+  @child(Node) accessor frog!: Node;
   @child(Node) accessor tongue!: Node;
   @child(GameButton) accessor btn_help!: GameButton;
   @child(GameButton) accessor btn_close!: GameButton;
@@ -104,6 +108,11 @@ export class ActView18 extends ActivityBasePanel {
     this._list.children.forEach((slot, index) => needs.tap(slot.find('ColorBtn')!.getComponent(CommonButtonComponent)!, () => this.#eat(index)));
   }
 
+  /** The new score comes before the answer: the stars of the meal carry it up. */
+  override onDataUpdate(type: Event, values: [code: number]): void {
+    this.needs.nextFrame(() => super.onDataUpdate(type, values));
+  }
+
   /** What comes while stars are on their way shows when they have arrived. */
   override updateView(): void {
     if (this._subNum) return;
@@ -130,7 +139,9 @@ export class ActView18 extends ActivityBasePanel {
     slot.find('ice_spine')!.getComponent(GameSpine)!.play('ui_bql', true);
     slot.find('lb_title')!.getComponent(GameLabel)!.string = loader.name;
     slot.find('lb_num')!.getComponent(GameLabel)!.string = i18n`拥有：${num}`;
-    slot.find('ColorBtn')!.getComponent(CommonButtonComponent)!.string = i18n`吃${mouthful(num) || 1}个`;
+    const button = slot.find('ColorBtn')!.getComponent(CommonButtonComponent)!;
+    button.string = i18n`吃${mouthful(num) || 1}个`;
+    button.color = num ? BTN_COLOR.YELLOW : BTN_COLOR.GRAY;
     slot.find('gp_pile')!.children.forEach((ball, place) => {
       ball.active = place < num;
       ball.getComponent(GameSprite)!.source = loader.icon;
@@ -198,6 +209,7 @@ export class ActView18 extends ActivityBasePanel {
     if (this._subNum) return;
     this._block_panel.active = true;
     this.#lick();
+    this.#swallow(useCount);
     this._playRewardAnimation(useCount);
   }
 
@@ -210,6 +222,29 @@ export class ActView18 extends ActivityBasePanel {
     tween(tongue).to(0.12, { scaleY: 1 }, easing.quadOut).to(0.16, { scaleY: 0.45 }, easing.quadIn).call(() => void (tongue.angle = 0)).start();
   }
 
+  /** They hop into his mouth, and he gulps at each. */
+  #swallow(count: number): void {
+    const { x, y } = this.drift_parent.toLocal(this._list.children[this._curIndex]!.find('gp_pile')!.middle);
+    const [first] = this._list.children[this._curIndex]!.find('gp_pile')!.children;
+    for (let i = 0; i < count; i++) {
+      const ball = pictureLike(first!);
+      this.drift_parent.addChild(ball);
+      ball.setPosition(x, y);
+      tween(ball).delay(i * 0.03).drive(TOSS, (part) => {
+        ball.setPosition(x + (MOUTH.x - x) * part, y + (MOUTH.y - y) * part + 260 * part * (1 - part));
+        ball.scale = 1 - 0.45 * part;
+      }).call(() => {
+        ball.destroy();
+        this.#gulp();
+      }).start();
+    }
+  }
+
+  #gulp(): void {
+    stopTweens(this.frog);
+    tween(this.frog).to(0.05, { scaleX: 1.05, scaleY: 0.94 }).to(0.2, { scaleX: 1, scaleY: 1 }, easing.backOut).start();
+  }
+
   // --- stars
 
   _playRewardAnimation(count: number): void {
@@ -217,7 +252,7 @@ export class ActView18 extends ActivityBasePanel {
     this.stopStarTweens();
     const first = OffsetAngle + Math.floor(Math.floor(PreAngle * (count - 1)) / 2);
     for (let i = 0; i < count; i++) {
-      const star = (this._scoreList[i] ??= starLike(this.satrCollectNode));
+      const star = (this._scoreList[i] ??= pictureLike(this.satrCollectNode));
       star.scale = 0.3;
       this.drift_parent.addChild(star);
       star.setPosition(Offset.x, Offset.y);
@@ -324,11 +359,11 @@ export class ActView18 extends ActivityBasePanel {
 
 const mouthful = (num: number): number => Math.min(num, MOUTHFUL);
 
-function starLike(icon: Node): Node {
-  const star = new Node('star');
-  star.setSize(icon.width, icon.height);
-  star.addComponent(GameSprite, { source: icon.getComponent(GameSprite)!.source, sizeMode: 'custom' });
-  return star;
+function pictureLike(icon: Node): Node {
+  const copy = new Node(icon.name);
+  copy.setSize(icon.width, icon.height);
+  copy.addComponent(GameSprite, { source: icon.getComponent(GameSprite)!.source, sizeMode: 'custom' });
+  return copy;
 }
 
 function cubic([a, b, c, d]: Point[], part: number): Point {

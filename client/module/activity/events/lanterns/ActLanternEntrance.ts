@@ -21,7 +21,9 @@ import { NoticeType } from '#client/module/notice/NoticeType';
 import { redPoint } from '#client/module/notice/redPoint';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
+import { easing } from '#engine/easing';
 import { Node } from '#engine/Node';
+import { tween } from '#engine/tween';
 
 const CODE = Activity.LanternPray;
 const SLOTS = 5;
@@ -31,6 +33,8 @@ const BADGES = [{ x: 67, y: -53 }, { x: 67, y: 22 }];
 const [STAR, DRESS] = [41000501, 10501];
 /** Of the seller, beside whom everybody is smaller. */
 const SIZE = 0.9;
+/** How a boat lies on the water: seconds of a wave, how high it lifts, how far it leans. */
+const [WAVE, LIFT, LEAN] = [1.3, 5, 1.2];
 
 /** The lantern festival is a floating market: each of its activities is a boat. */
 @RefClass
@@ -59,6 +63,8 @@ export class ActLanternEntrance extends ActivityBaseView {
 
   override init(): void {
     this.#seller = new IceSeller(this._walk_spine, SIZE);
+    const boats = [this._btn_17, this._btn_18, this._btn_7010, this._btn_7006, this._btn_20, this._btn_19, this._btn_1016, this._btn_43, this._btn_68];
+    boats.forEach(({ node }, place) => rock(node, WAVE + (place % 4) * 0.17));
     const { children } = this.gp_title;
     const title = i18n('清凉夏日');
     const letters = [...title.replaceAll(' ', '')];
@@ -136,5 +142,8 @@ export class ActLanternEntrance extends ActivityBaseView {
   }
 }
 
+function rock(boat: Node, seconds: number): void {
+  tween(boat).by(seconds, { y: LIFT, angle: LEAN }, easing.sineInOut).by(seconds, { y: -LIFT, angle: -LEAN }, easing.sineInOut).repeat(Infinity).start();
+}
 
 declare module '#client/extension/basecore/ByName' { interface ByName { ActLanternEntrance: ActLanternEntrance } }

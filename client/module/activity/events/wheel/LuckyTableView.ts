@@ -34,6 +34,8 @@ const [UNLIT, LIT] = [1, 2];
 const START = 11;
 /** Whole laps before the last stretch, and the seconds that all takes. */
 const [LAPS, RUN_TIME] = [3, 4.2];
+/** Seconds for the cell that was won. */
+const JOY = 0.55;
 
 /** A snail with rockets races round a vegetable patch: where it stops, the heart of the lettuce is the player's. */
 @RefClass
@@ -182,7 +184,14 @@ export class LuckyTableView extends ActivityBasePanel {
     this._tween1 = tween(this._car).drive(RUN_TIME, (done) => {
       this.#stand(from + way * done);
       this._hasRound = Math.floor((way * done) / CELLS);
-    }, easing.cubicOut).call(() => this.#arrive()).start();
+    }, easing.cubicOut).call(() => this.#showHeart()).delay(JOY).call(() => this.#arrive()).start();
+  }
+
+  /** One sees what has been won before it is handed over. */
+  #showHeart(): void {
+    const cell = this._CompDic.getValue(this.#goal - 1)!;
+    cell.chosen = true;
+    tween(cell.node).to(0.12, { scale: 1.25 }, easing.quadOut).to(0.3, { scale: 1 }, easing.backOut).start();
   }
 
   #arrive(): void {

@@ -29,7 +29,7 @@ export default (
   <node name="ActView18" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}>
     <Picture source={`${UI}/pond`} />
     <node width={720} height={1280}>
-      <Picture source={`${UI}/frog`} y={28} />
+      <Picture name="frog" source={`${UI}/frog`} y={28} />
       <node name="drift_parent" />
       <node name="_list">{[0, 1, 2].map(leaf)}</node>
       <Picture name="tongue" source={`${UI}/tongue`} anchorY={1} y={-72} scaleY={0.45} />

@@ -29,7 +29,9 @@ const fold = (
 
 /** As tall as the folds of its paper. */
 export default (
-  <node name="ActView19" width={720} height={1280}>
+  <node name="ActView19" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }}>
+    <Picture source="activity/new_ui/Lantern/river" />
+    <node width={800} height={1700} GameSprite={{ source: 'resources/ui/kit/card', type: 'sliced', color: '#1A1240' }} opacity={110} />
     <List name="_list" width={720} height={820} y={-120} gap={0} item={fold} />
     <Picture source={`${UI}/drum`} y={462} />
     <Caption text="花灯祈福" size={50} outline={7} outlineColor="#5A1028" y={534} width={360} height={70} />

@@ -18,7 +18,7 @@ const BOARDS: [count: number, y: number][] = [[2, 118], [3, -2], [4, -122], [5, 
 const [PITCH, MIDDLE] = [102, 24];
 
 const can = (x: number, y: number) => (
-  <node x={x} y={y + 56} width={98} height={112} ActView340Item={{}}>
+  <node x={x} y={y + 56} width={PITCH} height={120} ActView340Item={{}}>
     <Picture name="img_can" width={130} height={170} x={5} y={15} />
     <node name="spine_burst" y={10} GameSpine={spine('ui_kaixiang')} />
     <node name="gp_reward">
@@ -37,9 +37,9 @@ const pile = (
   </node>
 );
 
-/** The best prize of the shelf is announced. */
+/** The best prize of the shelf is announced between the boards, so that one can play at once. */
 const tip = (
-  <node name="gp_tip" y={60}>
+  <node name="gp_tip" y={-296} scale={0.8}>
     <node name="_spine_tip" GameSpine={spine('ui_tsjl')}>
       <node name="_spine_tip_d" GameSpine={spine('ui_tsjl')} />
       <node name="_spine_tip_d2" GameSpine={spine('ui_saoguang')} />
@@ -93,7 +93,7 @@ export default (
         <PlayButton name="btn_all" text="一键敲开" width={336} height={112} x={180} y={78} />
       </node>
     </node>
-    {tip}
+    <node width={720} height={0} Widget={{ top: 0 }}>{tip}</node>
     <node name="_node_block_move" width={720} height={1218} active={false} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} GameButton={{ Scale: 1, ClickSound: '' }} />
   </Page>
 );
