@@ -3,10 +3,14 @@ import { REWARD_STATUS as Status } from '#client/core/constant/reward';
 import { i18n } from '#client/extension/i18n/i18n';
 import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
+import { child } from '#client/extension/component/child';
+import { GameButton } from '#client/extension/components/GameBtn/GameButton';
+import { GameLabel } from '#client/extension/components/GameLabel';
+import { BaseList } from '#client/extension/list/BaseList';
 import { PopMgr } from '#client/extension/pop/PopMgr';
 import { RegisterActConfig, type ActConfig } from '#client/module/activity/ActivityConfig';
 import { ActivityModule } from '#client/module/activity/ActivityModule';
-import { ActCommonListPanel } from '#client/module/activity/base/ActCommonListPanel';
+import { ActivityBasePanel } from '#client/module/activity/base/ActivityBasePanel';
 import { ActCommonListView } from '#client/module/activity/base/ActCommonListView';
 import type { ActivityRow } from '#client/module/activity/base/ActivityRow';
 import { listOf } from '#client/module/activity/base/listOf';
@@ -48,14 +52,23 @@ export class ActView68 extends ActCommonListView {
 
 /** The same for a festival that no hub lists. */
 @RefClass
-export class ActView1068 extends ActCommonListPanel {
-  override getDataList(): ActivityRow[] {
-    return treats(this.code, (row) => this.onBtnTap(row));
+export class ActView1068 extends ActivityBasePanel {
+  override skinName = 'activity/prefabs/views/ActView1068';
+  @child(BaseList) accessor _list!: BaseList<ActivityRow>;
+  @child(GameLabel) accessor lb_title!: GameLabel;
+  @child(GameLabel) accessor _lb_time!: GameLabel;
+  @child(GameButton) accessor btn_close!: GameButton;
+
+  override addEvents(): void {
+    super.addEvents();
+    this.needs.tap(this.btn_close, this.close);
   }
 
-  override onBtnTap(row: ActivityRow): void {
-    if (row.status === Status.AVAILABLE) this.claim({});
-    else PopMgr.Ins.show(row.btnLabel!);
+  override updateView(params?: { activityCode?: number }): void {
+    super.updateView(params);
+    this._list.dataProvider = treats(this.code, () => this.claim({}));
+    this.decorateTitle(this.lb_title);
+    this.decorateTimer(this._lb_time);
   }
 }
 

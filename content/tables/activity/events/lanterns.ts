@@ -67,5 +67,5 @@ export const lanternRows: ActivityRows[] = [
       [Deed.LoginDay, evening, `来河边赏灯${evening}晚`, item(SESAME, 1)], [Deed.MixTask, evening * 60, `日常活跃累计${evening * 60}点`, item(OSMANTHUS, 1)],
     ]))],
   },
-  { code: Activity.LanternDailyLogin, title: '登录有礼', icon: 'tear-off-calendar', content: TREATS.map((reward) => [reward]) },
+  { code: Activity.LanternDailyLogin, title: '登录有礼', icon: 'tear-off-calendar', rider: 'hero_54', content: TREATS.map((reward) => [reward]) },
 ];
