@@ -63,8 +63,8 @@ export const Market = ({ name, stall, keeper, helper, close = 'btn_close', list 
         <Caption name="_lb_time" size={27} color="#FFE98A" y={-16} width={136} height={38} />
       </node>
       <node y={-563}>
-        <Surface piece="btn_yellow" width={310} height={54} />
-        <Caption name="lb_star" size={28} outline={4} outlineColor="#66240A" y={3} width={286} height={42} />
+        <Surface piece="btn_yellow" width={370} height={54} />
+        <Caption name="lb_star" size={28} outline={4} outlineColor="#66240A" y={3} width={346} height={42} />
       </node>
       <Title width={230} y={-52} x={24} />
       <ResourceBar x={-226} y={-46} width={240} align="start" />

@@ -11,9 +11,9 @@ const fold = (
     <Picture name="img_bg" width={720} height={164} />
     <Picture name="img_frame" width={112} height={112} x={-242} />
     <Picture name="img_icon" width={92} height={92} x={-242} y={3} />
-    <Caption name="lb_name" size={31} outline={4} align="left" x={-166} y={34} width={120} height={44} />
-    <Picture source={`${UI}/popsicle`} width={34} height={50} x={-36} y={34} />
-    <Caption name="lb_cd" size={26} outline={4} align="left" x={-14} y={34} width={130} height={40} />
+    <Caption name="lb_name" size={31} outline={4} align="left" x={-166} y={34} width={158} height={44} />
+    <Picture source={`${UI}/popsicle`} width={34} height={50} x={12} y={34} />
+    <Caption name="lb_cd" size={26} outline={4} align="left" x={34} y={34} width={106} height={40} />
     <Caption name="lb_desc" size={24} outline={4} align="left" x={-166} y={-10} width={300} height={36} />
     <Caption name="lb_amount" size={24} color="#FFD98A" outline={4} align="left" x={-166} y={-46} width={300} height={36} />
     <node name="btn_buy" width={168} height={80} x={226} ColorCostBtnComponent={{ notEnoughColor: '#FFB0A0', fixStyle: true }}>

@@ -20,7 +20,7 @@ const leaf = (
 export default (
   <Page name="ActView401">
     <node width={720} height={0} Widget={{ top: 0 }}>
-      <Caption text="登录送" size={34} outline={5} x={-170} y={-46} />
+      <Caption text="登录送" size={34} outline={5} align="right" x={-116} y={-46} width={200} height={48} />
       <Caption name="titleTxt2" size={62} outline={7} color="#FFE27A" x={-20} y={-50} width={180} height={84} />
       <Caption text="抽" size={34} outline={5} x={100} y={-46} />
       <Caption text="已领取" size={22} outline={3} x={240} y={-30} />
