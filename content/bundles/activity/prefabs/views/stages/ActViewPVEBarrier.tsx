@@ -17,9 +17,9 @@ const boast = (place: number) => {
   return (
     <node width={330} height={height} y={isNext ? -128 : -128 + 98 + 52 + (place - 1) * 100}>
       <Surface piece="bubble" width={330} height={height} />
-      <Text name="lb_stage" size={23} color={SOFT} align="left" x={-144} y={height / 2 - 24} width={84} height={34} />
-      <Text name="lb_name" size={23} color={INK} align="left" x={-54} y={height / 2 - 24} width={196} height={34} />
-      <Text name="lb_boast" size={isNext ? 28 : 25} color={INK} align="left" x={-144} y={height / 2 - 60} width={290} height={42} />
+      <Text name="lb_stage" size={23} color={SOFT} align="left" x={-144} y={height / 2 - 24} width={104} height={34} />
+      <Text name="lb_name" size={23} color={INK} align="left" x={-32} y={height / 2 - 24} width={180} height={34} />
+      <Text name="lb_boast" size={isNext ? 28 : 25} color={INK} align="left" x={-144} y={height / 2 - (isNext ? 68 : 60)} width={290} height={isNext ? 58 : 42} />
     </node>
   );
 };
