@@ -57,8 +57,8 @@ export default (
       <node width={408} height={68} Widget={{ top: -6 }}>
         <Surface piece="btn_orange" width={408} height={68} />
         <Picture source={`${KIT}/icon_power`} width={50} height={50} x={-134} y={4} />
-        <Caption text="战力：" size={27} x={-66} y={4} width={92} height={36} />
-        <Caption name="fightNum" size={34} color="#FFF3A0" align="left" x={-16} y={4} width={160} height={44} />
+        <Caption text="战力：" size={27} align="right" x={10} y={4} width={118} height={36} />
+        <Caption name="fightNum" size={34} color="#FFF3A0" align="left" x={14} y={4} width={160} height={44} />
         <Caption name="fightGain" size={30} color="#C8FF9A" outlineColor="#1C5A1C" x={280} width={140} height={36} opacity={0} />
       </node>
       {pinned({ top: 72 }, <TabBar name="filterTabBar" width={690} height={66} gap={6} tab={<ProfessionTab />} />)}
