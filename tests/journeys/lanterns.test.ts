@@ -129,7 +129,8 @@ test('the frog eats ten, then the two that are left, and whoever closes him mean
   const before = medals();
   await frog.tap('吃10个');
   await game.pass(3);
-  expect([medals() - before, itemsOf(game.player)[sesame]]).toEqual([30, 2]);
+  // The stars have yet to fly into it.
+  expect([medals() - before, itemsOf(game.player)[sesame], frog.label('lb_score')]).toEqual([30, 2, '0/100']);
   await game.view('CommonRewardView').tap('再开2次');
   await game.pass(5);
   const rewards = game.view('CommonRewardView');
