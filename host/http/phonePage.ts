@@ -8,7 +8,7 @@ import { answerIn, sendPage, type Page } from '#host/http/page';
 export const phonePage: Page = {
   path: /^\/phone$/,
   async answer(request, response, { accounts }) {
-    if (request.method !== 'POST') return sendPage(response, { title: '绑定手机', body: BODY, script: SCRIPT });
+    if (request.method !== 'POST') return sendPage(response, { title: '绑定手机', scene: { picture: 'shuzhi/bust_hero_28', width: 220 }, body: BODY, script: SCRIPT });
     const [suid = '', phone = ''] = (await answerIn(request))?.split('\n') ?? [];
     const account = accounts.accountOf(suid);
     if (!account) return void response.writeHead(403).end();
