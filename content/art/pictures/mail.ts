@@ -89,9 +89,9 @@ function slot(): Picture {
 const [WIDTH, HEIGHT] = [640, 112];
 
 /** Red and blue along the edge, as letters have that come from far. */
-const airmail = ([one, two]: readonly [string, string]): string => {
+const airmail = ([one, two]: readonly [string, string], width = WIDTH, height = HEIGHT): string => {
   const edge = (color: string, from: number) =>
-    `<path d="M8 8H${WIDTH - 8}V${HEIGHT - 8}H8Z" fill="none" stroke="${color}" stroke-width="10" stroke-dasharray="20 40" stroke-dashoffset="${from}"/>`;
+    `<path d="M8 8H${width - 8}V${height - 8}H8Z" fill="none" stroke="${color}" stroke-width="10" stroke-dasharray="20 40" stroke-dashoffset="${from}"/>`;
   return edge(one, 0) + edge(two, 30);
 };
 
@@ -139,6 +139,9 @@ function pocket(): Picture {
 
 const inside = (): Picture => ({ width: 640, height: 440, body: solid(box(4, 4, 632, 432, 16, ['#E8B072', '#C98046']), '', { border: 4 }) });
 
+/** To fill in, and to send back. */
+const form = (): Picture => ({ width: 584, height: 612, body: sheet('M3 3H581V603H3Z', '#FFF8E8', '#6B4423') + airmail(['#E8504A', '#3D7FD0'], 584, 606) });
+
 export const MAIL_PICTURES = under('mail/new_ui/', {
   door: door(),
   floor: floor(),
@@ -154,6 +157,7 @@ export const MAIL_PICTURES = under('mail/new_ui/', {
     width: 560, height: 330,
     body: solid(box(3, 3, 554, 324, 12, '#FFF8E8'), each([[0], [1], [2], [3], [4], [5], [6], [7], [8]], (i) => line(`M24 ${45 + i * 33}H536`, '#C9DDF5', 2)), { border: 3, ink: '#C8905A' }),
   },
+  form: form(),
   inside: inside(),
   sheet: nightSheet(),
   pocket: pocket(),

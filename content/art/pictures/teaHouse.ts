@@ -106,6 +106,9 @@ const rim = (): Picture => ({ width: 124, height: 34, body: oval(62, 17, 56, 13,
 
 /** Stretches: the shelf under the cups, and the sill with the prizes. */
 const shelf = (): Picture => ({ width: 60, height: 26, insets: [14, 11, 14, 11], body: solid(box(2, 2, 56, 20, 8, ['#F2B878', '#A8623A']), '', { border: 3.4 }) });
+/** Goes on beyond both ends. */
+const board = (): Picture => ({ width: 60, height: 26, insets: [14, 11, 14, 11], body: solid(box(-20, 2, 100, 20, 8, ['#F2B878', '#A8623A']), '', { border: 3.4 }) });
+const tag = (): Picture => ({ width: 60, height: 42, insets: [14, 16, 14, 16], body: solid(box(2, 2, 56, 34, 10, ['#FFF6DC', '#EBCB9A']), '', { border: 3 }) });
 const wood: Fill = ['#E0A060', '#9A5A34'];
 const beam = (): Picture => ({ width: WIDTH, height: 130, body: box(0, 10, WIDTH, 120, 0, ['#4A2C54', '#2A1838']) + solid(box(-10, 2, 740, 16, 6, wood), '', { border: 3 }) });
 
@@ -123,7 +126,7 @@ const paper = (): Picture => ({
 
 export const TEA_HOUSE = {
   ...under('communityWelfare/new_ui/', {
-    tea_house: teaHouse(), parade: parade(), call: call(), dusk: dusk(), wall: wall(), pourer: pourer(), rim: rim(), shelf: shelf(), beam: beam(), paper: paper(),
+    tea_house: teaHouse(), parade: parade(), call: call(), dusk: dusk(), wall: wall(), pourer: pourer(), rim: rim(), shelf: shelf(), board: board(), tag: tag(), beam: beam(), paper: paper(),
     'auto/shequfuli_img_qdk1': cup(['#8A7AB0', '#5E5088']), 'auto/shequfuli_img_qdk2': cup(['#8FCBFF', '#4FA8F0']), received: tick(56),
     'auto/shequfuli_btn_yq1': sign('yellow'), 'auto/shequfuli_btn_yq2': sign('purple'), 'auto/shequfuli_img_tz': alone('red-paper-lantern', 44),
   }),

@@ -4,20 +4,20 @@ import { List } from '#parts/List';
 import { Picture, Surface } from '#parts/Picture';
 import { Screen } from '#parts/Screen';
 import { PinnedNote, TEA } from '#parts/TeaHouse';
-import { Caption } from '#parts/Text';
+import { Caption, Text } from '#parts/Text';
 
 /** What a cup holds looks out of it. */
 const cup = (
-  <node width={232} height={194} CommunityWelfareGameSignItem={{}}>
+  <node width={240} height={192} CommunityWelfareGameSignItem={{}}>
     <node name="effect" y={20} scale={0.7} active={false} GameSpine={{ source: 'resources/spine/new_ui/ui_shengxing/ui_shengxing' }} />
     <Picture source={`${TEA}/rim`} x={-4} y={20} />
     <node><Picture name="itemIcon" width={72} height={72} x={-2} y={44} angle={-8} /></node>
     <Picture name="itemBg" x={4} y={-8} />
     <Caption name="itemNum" size={27} x={-4} y={-12} width={96} height={36} />
     <Picture name="getImg" source={`${TEA}/received`} x={-2} y={-8} active={false} />
-    <node width={240} height={26} y={-58} GameSprite={{ source: `${TEA}/shelf`, type: 'sliced' }} />
-    <Surface piece="pill_brown" width={112} height={38} y={-76} />
-    <Caption name="dayTips" size={23} y={-76} width={104} height={32} />
+    <node width={240} height={26} y={-58} GameSprite={{ source: `${TEA}/board`, type: 'sliced' }} />
+    <node width={116} height={40} y={-75} GameSprite={{ source: `${TEA}/tag`, type: 'sliced' }} />
+    <Text name="dayTips" size={23} color="#5A2A34" y={-74} width={100} height={32} />
   </node>
 );
 
@@ -32,7 +32,7 @@ export default (
         <Caption name="lb_signCount" size={27} color="#FFE9A0" x={184} y={-90} width={292} height={38} />
       </node>
     ))}
-    {pinned({ top: 440, bottom: 262 }, <List name="signList" type="grid" gap={0} width={700} height={578} item={cup} />)}
+    {pinned({ top: 440, bottom: 262 }, <List name="signList" type="grid" gap={0} width={720} height={578} item={cup} />)}
     {pinned({ bottom: 146 }, <BigButton name="btn_go" text="前往论坛" width={460} height={98} size={42} />)}
   </Screen>
 );

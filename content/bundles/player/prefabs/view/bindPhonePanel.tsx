@@ -2,20 +2,26 @@ import { BigButton, SmallButton } from '#parts/Button';
 import { Input } from '#parts/Input';
 import { Item } from '#parts/Item';
 import { Items } from '#parts/List';
-import { Panel } from '#parts/Panel';
-import { Sheet } from '#parts/Street';
+import { CloseButton, Onlooker, Title } from '#parts/Panel';
+import { Picture } from '#parts/Picture';
 import { Text } from '#parts/Text';
 
-/** The form that the postman has brought along, and the stamps that he gives for it. */
+/** The form that the postman has brought along: it stands in its envelope, where the thanks for it lie. */
 export default (
-  <Panel name="bindPhonePanel" title="手机绑定" guest="hero_28" width={640} height={760}>
-    <Sheet material="paper" width={580} height={330} y={150} />
-    <Input name="et_name" placeholder="请输入姓名" y={240} width={470} size={26} />
-    <Input name="et_phone" placeholder="请输入手机号" y={152} width={470} size={26} />
-    <Input name="et_code" placeholder="请输入验证码" x={-96} y={64} width={278} size={26} />
-    <SmallButton name="btn_sendCode" text="获取验证码" color="green" size={24} x={146} y={64} width={178} />
-    <Text text="绑定手机号后可领取奖励：" size={24} y={-52} />
-    <Items name="list_rewards" width={560} height={110} y={-130} gap={14} align="center" item={<Item size={100} />} itemComponent="BaseItem" />
-    <BigButton name="btn_bind" text="绑定手机号" width={320} height={88} size={34} y={-274} />
-  </Panel>
+  <node name="bindPhonePanel" width={640} height={920}>
+    <Picture source="mail/new_ui/inside" y={-210} />
+    <Onlooker who="hero_28" x={-222} y={376} />
+    <Picture source="mail/new_ui/form" y={70} />
+    <Title text="手机绑定" width={312} y={366} />
+    <Input name="et_name" placeholder="请输入姓名" y={274} width={490} size={26} />
+    <Input name="et_phone" placeholder="请输入手机号" y={186} width={490} size={26} />
+    <Input name="et_code" placeholder="请输入验证码" x={-100} y={98} width={290} size={26} />
+    <SmallButton name="btn_sendCode" text="获取验证码" color="green" size={24} x={152} y={98} width={186} />
+    <Picture source="activity/new_ui/ringing_phone" y={-82} scale={0.9} />
+    <Picture source="mail/new_ui/pocket" y={-260} />
+    <Text text="绑定手机号后可领取奖励：" size={24} color="#8A3A1E" y={-221} width={520} height={34} />
+    <Items name="list_rewards" width={560} height={96} y={-290} gap={14} align="center" item={<Item size={96} />} itemComponent="BaseItem" />
+    <BigButton name="btn_bind" text="绑定手机号" width={320} height={76} size={34} y={-386} />
+    <CloseButton x={284} y={366} />
+  </node>
 );
