@@ -1,7 +1,7 @@
 import { shade } from '#content/art/draw/color';
 import { solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, glow, line, oval, path, svg, within } from '#content/art/draw/shapes';
+import { box, disc, glow, group, line, oval, path, svg, within } from '#content/art/draw/shapes';
 import { paw } from '#content/art/pictures/town';
 import { times } from '#content/art/scenes/chance';
 
@@ -28,4 +28,18 @@ const vat: Picture = {
     within(SURFACE, path('M20 0H290C230 38 390 56 290 74C220 88 340 98 270 132H20Z', ['#B82844', '#FF7A6A'])) + [[146, 78, 13], [186, 86, 8], [410, 80, 10], [448, 70, 14]].map(([x, y, r]) => disc(x!, y!, r!, '#fff', 'opacity="0.25"')).join('') +
     solid(box(126, 168, 348, 52, 16, ['#FFF6DC', '#F0CE9A']), disc(142, 194, 5, '#9A5A34') + disc(458, 194, 5, '#9A5A34'), { border: 3.4 }),
 };
-export const DYE_WORKS: Record<string, Picture> = { 'activity/new_ui/338/works': works, 'activity/new_ui/338/vat': vat };
+const PAPER = 'M14 44Q92 22 170 44Q178 118 148 196Q92 212 36 196Q6 118 14 44Z';
+/** What hangs in it shines through its paper. */
+const lantern = (color: string): Picture => ({
+  width: 184, height: 300, density: 1.5,
+  body: group(
+    line('M92 -70V10', '#3A1E2E', 5) + glow(92, 120, 110, color, 0.5) +
+      solid(path(PAPER, [shade(color, 0.3), color, shade(color, -0.3)]), within(PAPER, [-52, -18, 18, 52].map((x) => line(svg`M${92 + x} 24Q${92 + x * 1.5} 118 ${92 + x * 0.8} 210`, shade(color, -0.35), 4, 'opacity="0.45"')).join('') + glow(92, 120, 84, '#FFF3C4', 0.95)), { border: 4, light: 'litBig' }) +
+      [[38, 20, 108], [188, 24, 96]].map(([y, height, width]) => solid(box(92 - width! / 2, y! - 12, width!, height!, 8, ['#FFD98A', '#B8703A']), '', { border: 3.4 })).join(''),
+    { y: 70 },
+  ),
+});
+export const DYE_WORKS: Record<string, Picture> = {
+  'activity/new_ui/338/lantern_0': lantern('#F0503E'), 'activity/new_ui/338/lantern_1': lantern('#3F8CF0'),
+  'activity/new_ui/338/works': works, 'activity/new_ui/338/vat': vat,
+};

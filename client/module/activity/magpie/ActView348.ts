@@ -193,10 +193,10 @@ export class ActView348 extends ActivityBaseView {
     this.#face(at);
   }
 
-  /** On the back of the bird; before the first one at the edge. */
+  /** On the back of the bird; before the first one he stands on the slip. */
   #placeOf(at: number): { x: number; y: number } {
     const bird = this.gp_birds.children[at - 1];
-    return bird ? { x: bird.x, y: bird.y + 22 } : { x: -316, y: -128 };
+    return bird ? { x: bird.x, y: bird.y + 22 } : { x: -262, y: -318 };
   }
 
   #face(at: number): void {

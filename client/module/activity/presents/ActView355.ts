@@ -33,12 +33,12 @@ type Look = { bigBgSource: string; isShowGiveBtnLb: boolean; roleModuleY: number
 const CODE = Activity.IWD_IntimacyGift;
 const LOOKS: Readonly<Record<number, Look>> = {
   [CODE]: {
-    bigBgSource: 'activity/new_ui/355/quay', isShowGiveBtnLb: true, roleModuleY: -70,
+    bigBgSource: 'activity/new_ui/355/quay', isShowGiveBtnLb: true, roleModuleY: -54,
     giveSpineSource: 'resources/spine/new_ui/ui_shengxing/ui_shengxing', giveSpineAniName: 'ui_shengxing_chuxian',
   },
 };
 /** Where a hero sits at first, and beside the captain. */
-const [FAR, NEAR] = [-270, 112];
+const [FAR, NEAR] = [-236, 92];
 const HEROES_SAY = ['再坐近一点…', '今天的风真好。', '这个位置给你留着。', '你怎么知道我喜欢这个？'];
 
 /** A bench is the measure: with each present she moves nearer to the captain. */

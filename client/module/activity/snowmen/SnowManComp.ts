@@ -34,8 +34,8 @@ export class SnowManComp extends BaseComponent<SnowPlace> {
     const { land, isOpen } = data;
     const [place, balls, sold] = land;
     const stage = isFinished(land) ? 4 : Math.ceil(balls / 4);
-    this.img_man.node.active = stage > 0;
-    if (stage) this.img_man.source = `activity/new_ui/249/snowman_${stage}_${place % 4}`;
+    this.img_man.node.active = isOpen;
+    this.img_man.source = `activity/new_ui/249/snowman_${stage}_${place % 4}`;
     this.gp_balls.active = isOpen && !isFinished(land);
     this.bar_balls.curValue = balls / BALLS_OF_ONE;
     this.lb_balls.string = `${balls}/${BALLS_OF_ONE}`;

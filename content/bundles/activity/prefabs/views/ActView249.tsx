@@ -7,7 +7,7 @@ import { Bar, IconTile } from '#parts/Pieces';
 import { Caption } from '#parts/Text';
 
 const BEACH = 'activity/new_ui/249';
-const PLACES = [[-20, -150, 1.42], [-240, 180, 0.8], [240, 190, 0.76], [-252, -110, 0.84], [256, -90, 0.84]] as const;
+const PLACES = [[-20, -206, 1.34], [-240, 184, 0.8], [240, 190, 0.76], [-246, -100, 0.84], [250, -96, 0.84]] as const;
 
 const place = ([x, y, scale]: (typeof PLACES)[number], index: number) => (
   <node x={x} y={y} scale={scale} width={230} height={240} anchorY={0.1} SnowManComp={{}}>
@@ -28,8 +28,13 @@ const place = ([x, y, scale]: (typeof PLACES)[number], index: number) => (
 export default (
   <Page name="ActView249">
     <Picture source={`${BEACH}/shore`} />
+    <node x={-92} y={262}>
+      <node width={130} height={110} anchorY={0} Mask={{}}><node y={-46} scale={0.62} RoleSpine={{ source: 'model/hero_46/hero_46', defaultAnimation: 'daiji' }} /></node>
+      <Picture source={`${BEACH}/foam`} y={2} />
+    </node>
     <node name="gp_places">{PLACES.map(place)}</node>
-    <node name="helper" width={120} height={150} anchorY={0} x={210} y={-176} scaleX={-1.3} scaleY={1.3} RoleSpine={{ source: 'model/hero_26/hero_26', defaultAnimation: 'daiji' }} />
+    <node name="helper" width={120} height={150} anchorY={0} x={180} y={-366} scaleX={-1.14} scaleY={1.14} RoleSpine={{ source: 'model/hero_26/hero_26', defaultAnimation: 'daiji' }} />
+    <node x={-268} y={-352} scale={0.9} GameSpine={{ source: 'model/creep_42000013/creep_42000013', defaultAnimation: 'daiji' }} />
     {pinned({ top: 10, centerX: 0 }, (
       <node width={720} height={260}>
         <Title text="沙滩雪人" width={270} y={78} />

@@ -23,13 +23,13 @@ export default (
       <Picture source="activity/new_ui/338/vat" width={600} height={300} y={-136} />
       <Text text="种类换新，等级不变" size={28} color="#6A2A1E" y={-180} width={330} height={40} />
       <node name="sp_active" y={-60} opacity={0} GameSpine={{ source: 'activity/new_ui/338/spine/ui_fwjh/ui_fwjh' }} />
-      {SIDES.map(([item, mask, add, label, side]) => (
-        <node x={side * 246} y={76}>
-          <Surface piece="inset" width={146} height={146} />
-          <Item name={item} size={132} tappable={false} />
+      {SIDES.map(([item, mask, add, label, side], place) => (
+        <node x={side * 250} y={90}>
+          <Picture source={`activity/new_ui/338/lantern_${place}`} y={40} />
+          <Item name={item} size={112} tappable={false} />
           <node name={mask} width={146} height={146}><Picture name={add} source="resources/ui/kit/icon_add" width={64} height={64} /></node>
-          <Surface piece="pill_dark" width={200} height={40} y={-98} />
-          <Caption name={label} size={22} outline={2} y={-98} width={190} height={32} />
+          <Surface piece="pill_dark" width={200} height={40} y={-122} />
+          <Caption name={label} size={22} outline={2} y={-122} width={190} height={32} />
         </node>
       ))}
     </node>

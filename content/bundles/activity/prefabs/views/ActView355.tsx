@@ -39,11 +39,11 @@ export default (
     <Items name="list_heroes" width={700} height={116} y={306} gap={46} align="center" item={guest} />
     <node y={66}>
       <Picture source={`${BENCH}/bench`} width={700} height={210} y={-28} />
-      <node name="captain" width={120} height={150} anchorY={0} x={262} y={-70} scaleX={-1.2} scaleY={1.2} RoleSpine={{ defaultAnimation: 'daiji' }} />
-      <node name="_role_model" width={120} height={150} anchorY={0} scale={1.24} RoleSpine={{ defaultAnimation: 'daiji' }} />
-      <Picture source={`${BENCH}/heart`} width={116} height={106} x={150} y={128} />
-      <Caption name="lb_intimacy" size={24} outline={3} outlineColor="#8A1030" x={150} y={132} width={100} height={36} />
-      <node x={-226} y={150}>
+      <node name="captain" width={120} height={150} anchorY={0} x={230} y={-54} scaleX={-1.12} scaleY={1.12} RoleSpine={{ defaultAnimation: 'daiji' }} />
+      <node name="_role_model" width={120} height={150} anchorY={0} scale={1.14} RoleSpine={{ defaultAnimation: 'daiji' }} />
+      <Picture source={`${BENCH}/heart`} width={116} height={106} x={118} y={128} />
+      <Caption name="lb_intimacy" size={24} outline={3} outlineColor="#8A1030" x={118} y={132} width={100} height={36} />
+      <node x={-72} y={150}>
         <Surface piece="bubble" width={230} height={64} />
         <Text name="_lb_desc" size={23} color="#4A2C3A" width={210} height={44} />
       </node>
