@@ -29,7 +29,7 @@ export const MarketCard = ({ component, x = 0 }: { component: 'ActView122Item' |
     <node name="node_purchase" width={188} height={64} y={-62} ColorCostBtnComponent={{ notEnoughColor: '#FFB0A0', fixStyle: true, offsetX: 16 }}>
       <Surface name="spriteBg" piece="btn_yellow" width={188} height={64} />
       <Caption name="label" size={26} outlineColor={BUTTON_OUTLINE} x={44} y={3} width={88} height={40} />
-      <node name="costNode" x={-46} y={3}>
+      <node name="costNode" x={-41} y={3}>
         <Picture name="costIcon" width={40} height={40} />
         <Caption name="costNum" size={25} outline={4} />
       </node>

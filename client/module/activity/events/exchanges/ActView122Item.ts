@@ -25,6 +25,9 @@ declare module '#prefab/vocabulary' {
   }
 }
 
+/** Where a button's words stand; without a price they have its middle. */
+const BESIDE_PRICE = 44;
+
 /** Something that an exchange offers, on its shelf. */
 @RefClass
 export class ActView122Item extends BaseComponent<PricedRow> {
@@ -52,7 +55,9 @@ export class ActView122Item extends BaseComponent<PricedRow> {
     const button = this.node_purchase;
     const isSold = status === Status.HASBUY;
     const [cost] = costs;
-    button.cost = status === Status.CANBUY && cost ? { type: cost[0], code: cost[1], num: cost[2] } : null;
+    const hasPrice = status === Status.CANBUY && cost !== undefined;
+    button.cost = hasPrice ? { type: cost[0], code: cost[1], num: cost[2] } : null;
+    if (button.label) button.label.node.x = hasPrice ? BESIDE_PRICE : 0;
     button.string = isSold ? i18n('已兑换') : i18n(status === Status.AVAILABLE ? '领 取' : '兑 换');
     button.color = isSold ? BTN_COLOR.GRAY : status === Status.AVAILABLE ? BTN_COLOR.GREEN : BTN_COLOR.YELLOW;
     if (this.limitLb) this.limitLb.string = i18n`限购:${key ?? 0}/${max ?? 0}`;
