@@ -2,10 +2,19 @@ import { forumAddress } from '#host/http/forumPage';
 import { WORDS_PATH } from '#host/http/wordService';
 import type { Settings } from '#host/settings';
 
+/** Each region has languages of its own. A player who has chosen another one keeps it. */
+const ZONES: Readonly<Record<string, string>> = { ko: 'KR', vi: 'SEA', ja: 'JA' };
+const ELSEWHERE = 'GLOBAL';
+
+/** By what the browser likes best: `vi-VN,vi;q=0.9,en;q=0.8`. */
+function zoneOf(languages: string): string {
+  return ZONES[languages.slice(0, 2).toLowerCase()] ?? ELSEWHERE;
+}
+
 /** What the client is told before it starts. `address` is the one under which it reached this host. Testers get their tools. */
 export function launchRecord(address: string, { project }: Settings, testMode = false) {
   return {
-    zone: 'GLOBAL',
+    zone: ELSEWHERE,
     AgentCode: 'local',
     project,
     clientType: 0,
@@ -24,11 +33,11 @@ export function launchRecord(address: string, { project }: Settings, testMode = 
 
 /** The deployment's settings that the client needs; the other ones stay here. */
 export function clientSettings(address: string, { signKey, clientPassword, deviceId }: Settings) {
-  return { signKey, clientPassword, deviceId, standsInForPlatform: true, forums: { GLOBAL: forumAddress(address) } };
+  return { signKey, clientPassword, deviceId, standsInForPlatform: true, forums: Object.fromEntries([ELSEWHERE, ...Object.values(ZONES)].map((zone) => [zone, forumAddress(address)])) };
 }
 
 /** The page runs it before the game. */
-export function launchScript(address: string, settings: Settings, testMode: boolean): string {
-  const agent = JSON.stringify(launchRecord(address, settings, testMode));
+export function launchScript(address: string, settings: Settings, testMode: boolean, languages = ''): string {
+  const agent = JSON.stringify({ ...launchRecord(address, settings, testMode), zone: zoneOf(languages) });
   return `window.agent = ${agent};\nwindow.settings = ${JSON.stringify(clientSettings(address, settings))};\n`;
 }

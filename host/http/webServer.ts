@@ -33,7 +33,7 @@ export function createWebServer(parts: HostParts, services: HttpServices, buildF
         'cache-control': 'no-store',
         'cross-origin-resource-policy': 'same-origin',
       });
-      response.end(launchScript(`http://${request.headers.host}`, parts.settings, parts.testMode));
+      response.end(launchScript(`http://${request.headers.host}`, parts.settings, parts.testMode, request.headers['accept-language']));
     } else if (!(await services.handle(url, request, response)) && !(await resources.handle(url, request, response))) {
       response.writeHead(404, { 'content-type': 'text/plain' }).end('not here');
     }

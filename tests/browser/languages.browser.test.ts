@@ -24,12 +24,13 @@ function lookalikes(text: string): string[] {
   return [...byShape.values()].filter((characters) => [...characters].length > 1);
 }
 
-test.each([
-  { language: 'simplified', zone: 'GLOBAL', locale: 'zh-CN', agree: '同意', start: '点击开始游戏' },
+/** The host gives each browser the region of its language. */
+test.each<{ language: string; zone?: string; locale: string; agree: string; start: string }>([
+  { language: 'simplified', locale: 'zh-CN', agree: '同意', start: '点击开始游戏' },
   { language: 'traditional', zone: 'GAT', locale: 'zh-TW', agree: '同意', start: '點擊開始遊戲' },
-  { language: 'korean', zone: 'KR', locale: 'ko-KR', agree: '동의', start: '터치하여 게임 시작' },
-  { language: 'japanese', zone: 'JA', locale: 'ja-JP', agree: '同意する', start: 'ゲームスタート' },
-  { language: 'vietnamese', zone: 'SEA', locale: 'vi-VN', agree: 'Đồng ý', start: 'Chạm để bắt đầu' },
+  { language: 'korean', locale: 'ko-KR', agree: '동의', start: '터치하여 게임 시작' },
+  { language: 'japanese', locale: 'ja-JP', agree: '同意する', start: 'ゲームスタート' },
+  { language: 'vietnamese', locale: 'vi-VN', agree: 'Đồng ý', start: 'Chạm để bắt đầu' },
 ])('a device with Latin letters only shows the agreement and the start screen: $language', async ({ language, zone, locale, agree, start }) => {
   const game = await openGame(browser(), { zone, checkConfig: { CloseAutoLogin: 1, CloseAnnouncement: 0 } }, { locale });
   await game.shows(agree);
