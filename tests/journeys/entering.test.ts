@@ -33,7 +33,7 @@ test('what the server pushes while the game is being entered waits for the home 
   // The unanswered question is asked again.
   await game.pass(5);
   expect(arrivals).toEqual([['1', true], ['2', true]]);
-  expect(game.view('CommonRewardView').shows('x2')).toBe(true);
+  expect(game.view('CommonRewardView').shows('x3')).toBe(true);
 });
 
 test('a lost connection is found again by itself; a lost host is, when the player comes back or says so', async () => {
