@@ -5,8 +5,10 @@ import type { Picture } from '#content/art/draw/Picture';
 import { box, each, glow, group, line, oval, path, radiant, star } from '#content/art/draw/shapes';
 import { figureOf } from '#content/art/figures/cast';
 import { frozen } from '#content/art/figures/Face';
-import { still } from '#content/art/figures/still';
+import { posed, still } from '#content/art/figures/still';
 import { paw } from '#content/art/pictures/town';
+import { houses, moon } from '#content/art/places/sky';
+import { garland } from '#content/art/scenes/borders';
 
 /** Gift codes are numbers of the cloakroom: its keeper has arms enough to find every parcel. */
 
@@ -50,8 +52,28 @@ const phone = (): Picture => ({
     each([[62, 84, -28], [238, 84, 28]] as [number, number, number][], (x, y, turn) => group(line('M-12 0q12 -18 24 0M-22 -14q22 -30 44 0', '#FFB04A', 6), { x, y, turn })),
 });
 
+const [WIDTH, HEIGHT] = [600, 310];
+
+/** He has rung, and waits for somebody to pick up. */
+const postman = (): Picture => ({
+  width: WIDTH, height: HEIGHT,
+  body: glow(200, 190, 170, '#FFD27A', 0.7) + group(phone().body, { x: 300, y: 62 }) +
+    group(frozen(posed(figureOf('hero_28'), { armF: -120, armB: 24 }, { mood: 'happy', mouth: 'grin' })), { x: 180, y: 350, scale: 2.1 }),
+});
+
+/** The whole town fits into a phone; those who live there lean out of it. */
+function pocketTown(): Picture {
+  const frame = solid(box(56, 40, 488, 300, 44, ['#6A5A9A', '#3A2C66']), '', { border: 5 });
+  const night = box(76, 60, 448, 280, 28, ['#2A2470', '#6A4A9E', '#E08A7A']) + moon(150, 116, 26) + houses(262, 74, 76, ['#4A3A86', '#6A4A8E'], '#FFD36A', 5, 110) + garland([78, 78], [522, 78], 34, 6, 0.8);
+  const friends = each([['hero_1', 310, 1.75, 1], ['hero_39', 160, 1.6, 1], ['hero_5', 440, 1.55, -1]] as [string, number, number, number][], (who, x, scale, scaleX) =>
+    group(frozen(posed(figureOf(who), { armF: -130, armB: 30 }, { mood: 'happy', mouth: 'grin' })), { x, y: 350, scale, scaleX }));
+  return { width: WIDTH, height: HEIGHT, body: glow(300, 190, 290, '#FFE08A', 0.6) + frame + night + glow(300, 250, 200, '#FFD9A0', 0.8) + friends };
+}
+
 export const CLOAKROOM: Record<string, Picture> = {
   'activity/new_ui/cloakroom': booth(),
   'activity/new_ui/cloakroom_ticket': ticket(),
   'activity/new_ui/ringing_phone': phone(),
+  'activity/new_ui/note_postman': postman(),
+  'activity/new_ui/note_pocket_town': pocketTown(),
 };
