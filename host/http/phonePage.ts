@@ -1,14 +1,15 @@
 import { isPhoneNumber } from '#client/rules/player';
 import { answerIn, sendPage, type Page } from '#host/http/page';
+import { phoneWords } from '#host/http/phoneWords';
 
 /**
  * Binds a phone to an account. Behind this host there is nobody who could call it: any number will do. The game opens it
  * with the account's `suid` behind a #, which no log ever sees.
  */
 export const phonePage: Page = {
-  path: /^\/phone$/,
+  path: /^\/phone(?:\?lang=(\w*))?$/,
   async answer(request, response, { accounts }) {
-    if (request.method !== 'POST') return sendPage(response, { title: '绑定手机', scene: { picture: 'shuzhi/bust_hero_28', width: 220 }, body: BODY, script: SCRIPT });
+    if (request.method !== 'POST') return sendPage(response, form(phonePage.path.exec(request.url!)?.[1] ?? ''));
     const [suid = '', phone = ''] = (await answerIn(request))?.split('\n') ?? [];
     const account = accounts.accountOf(suid);
     if (!account) return void response.writeHead(403).end();
@@ -18,22 +19,28 @@ export const phonePage: Page = {
   },
 };
 
-const BODY = `<h1>绑定手机</h1>
-<p>镇上的电话还没通：<b>随便编一个号码就行</b>，没有人会打过来，也不会发短信。</p>
-<input id="phone" inputmode="tel" maxlength="16" placeholder="8 到 15 位数字" aria-label="手机号码">
-<p id="failed" hidden></p><button id="bind" class="main">绑 定</button><button id="cancel">取消</button>`;
+function form(language: string): Parameters<typeof sendPage>[1] {
+  const words = phoneWords(language);
+  return {
+    title: words.title, language: words.html, scene: { picture: 'activity/new_ui/note_postman', width: 400 },
+    body: `<h1>${words.title}</h1><p>${words.about}</p>
+<input id="phone" inputmode="tel" maxlength="16" placeholder="${words.digits}" aria-label="${words.title}">
+<p id="failed" hidden></p><button id="bind" class="main">${words.bind}</button><button id="cancel">${words.cancel}</button>`,
+    script: `const words = ${JSON.stringify(words)};\n${SCRIPT}`,
+  };
+}
 
 const SCRIPT = `const [phone, failed, bind] = ['phone', 'failed', 'bind'].map((id) => document.getElementById(id));
 const say = (text) => { failed.hidden = false; failed.textContent = text; };
-document.getElementById('cancel').onclick = () => leave('cancelled', '已取消');
+document.getElementById('cancel').onclick = () => leave('cancelled', words.cancelled);
 bind.onclick = async () => {
   bind.disabled = true;
   try {
     const { status } = await fetch('/phone', { method: 'POST', body: decodeURIComponent(location.hash.slice(1)) + '\\n' + phone.value.trim() });
-    if (status === 204) return leave('bound', '绑定成功');
-    say(status === 400 ? '号码要有 8 到 15 位数字' : '请回到游戏里重新打开这一页');
+    if (status === 204) return leave('bound', words.bound);
+    say(status === 400 ? words.malformed : words.unknown);
   } catch {
-    say('没有连上小镇，请再试一次');
+    say(words.unreachable);
   }
   bind.disabled = false;
 };

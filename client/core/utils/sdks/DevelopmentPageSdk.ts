@@ -1,8 +1,9 @@
 import { AgentConfig } from '#client/core/agent/AgentConfig';
 import { localAccounts } from '#client/core/agent/localAccounts';
-import { agentMgr } from '#client/core/byName';
+import { agentMgr, settingModule } from '#client/core/byName';
 import { CMD_RESULT } from '#client/core/constant/platform';
 import { HostType } from '#client/core/http/HostType';
+import { ZoneUtils } from '#client/core/zone/ZoneUtils';
 import type { Answer, PageSdk } from '#client/extension/shell/PageSdk';
 import { shell } from '#client/extension/shell/shell';
 import { openView } from '#client/extension/ui/openView';
@@ -51,7 +52,8 @@ export class DevelopmentPageSdk implements PageSdk {
 
   /** On a page of the host, which is told behind the # whose phone it is: no log sees that. */
   #bindPhone(callback: Callback): void {
-    const page = new URL('/phone', AgentConfig.Ins.getHost(HostType.Center)).href;
+    const language = ZoneUtils.Ins.getLanguageConfig(settingModule()!.language)?.abbr;
+    const page = new URL(language ? `/phone?lang=${language}` : '/phone', AgentConfig.Ins.getHost(HostType.Center)).href;
     shell.showPage(`${page}#${encodeURIComponent(agentMgr().suid)}`, (answer) =>
       callback(answer === 'bound' ? SUCCESS : { result: CMD_RESULT.Fail, failCode: 1 }));
   }
