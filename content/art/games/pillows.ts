@@ -65,10 +65,17 @@ const cloud: Picture = {
   }), { x: 160, y: 130 }),
 };
 
+/** Beds so high that nobody jumps there tonight. */
+const far = [['hero_17', '#8A62DC', 598, 470, 0.42], ['hero_2', '#3FB07A', 108, 590, 0.5], ['hero_48', '#E2456E', 306, 416, 0.3]] as const;
+const puff = (x: number, y: number, scale: number): string =>
+  group(path('M-92 26Q-112 -10 -66 -16Q-58 -52 -12 -44Q22 -70 52 -34Q104 -34 98 26Z', ['#FFFFFF', '#9FC4EE']), { x, y, scale, opacity: 0.3 });
+
 const town: Picture = {
   width: 720, height: 1600, density: 1,
   body:
     box(0, 0, 720, 1600, 0, ['#12235E', '#1F4A8C', '#2F86A4', '#7FD0B8', '#FFE0A0']) + times(60, (i) => disc(between(i, 3, 0, 720), between(i, 5, 0, 900), between(i, 7, 1, 3), '#fff', 'opacity="0.7"')) +
+    glow(470, 350, 300, '#FFF0B8', 0.5) + disc(470, 350, 62, ['#FFFBE0', '#FFD98A']) + puff(92, 430, 1.1) + puff(636, 690, 1.2) + puff(400, 372, 0.7) +
+    far.map(([who, color, x, y, scale]) => group(bed(who, color).body, { x: x - (WIDTH / 2) * scale, y: y - TOP * scale, scale, opacity: 0.8 })).join('') + puff(250, 640, 0.8) +
     glow(360, 1400, 560, '#FFC27A', 0.7) + hazy(houses(1330, 92, 96, ['#4F8AA8', '#6FB0A8'], '#FFF3B0', 9, -30) + houses(1440, 120, 110, ['#2F4A88', '#3F6A98'], '#FFD36A', 7, -60), 1.2) + box(0, 1430, 720, 170, 0, '#2F4A78'),
 };
 /** A blanket along the lower rim. */

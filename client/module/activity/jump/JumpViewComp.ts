@@ -112,7 +112,7 @@ export class JumpViewComp extends BaseComponent {
     if (!isOver) this.gp_frog.setPosition(at.x, at.y + Math.sin(flight * Math.PI) * ARC);
     if (!isOver) this.gp_frog.angle = 0;
     // He crouches while he gathers strength.
-    this.frog.node.scaleY = 1.1 * (1 - (flight ? 0 : strength) * 0.0035);
+    this.frog.node.scaleY = Math.abs(this.frog.node.scaleX) * (1 - (flight ? 0 : strength) * 0.0035);
     this.frog.isFlipX = next.x < at.x;
     this.bar_strength.curValue = strength / 100;
     const aim = { x: -(block.x + next.x) / 2, y: LOW - block.y };

@@ -14,7 +14,8 @@ const place = ([x, y, scale]: (typeof PLACES)[number], index: number) => (
     <Picture source={`${BEACH}/towel_${index}`} width={260} height={84} />
     <Picture name="img_man" width={250} height={310} anchorY={0.065} />
     <node name="gp_balls" y={-58}>
-      <Bar name="bar_balls" color="blue" width={170} height={26} part={0} />
+      <Surface piece="pill_dark" width={160} height={36} />
+      <Bar name="bar_balls" color="blue" width={150} height={26} part={0} />
       <Caption name="lb_balls" size={25} outline={4} y={1} width={150} height={34} />
     </node>
     <node name="gp_ice" y={-58}>
@@ -33,7 +34,7 @@ export default (
       <Picture source={`${BEACH}/foam`} y={2} />
     </node>
     <node name="gp_places">{PLACES.map(place)}</node>
-    <node name="helper" width={120} height={150} anchorY={0} x={180} y={-366} scaleX={-1.14} scaleY={1.14} RoleSpine={{ source: 'model/hero_26/hero_26', defaultAnimation: 'daiji' }} />
+    <node name="helper" width={120} height={150} anchorY={0} x={200} y={-366} scaleX={-1.14} scaleY={1.14} RoleSpine={{ source: 'model/hero_26/hero_26', defaultAnimation: 'daiji' }} />
     <node x={-268} y={-352} scale={0.9} GameSpine={{ source: 'model/creep_42000013/creep_42000013', defaultAnimation: 'daiji' }} />
     {pinned({ top: 10, centerX: 0 }, (
       <node width={720} height={260}>

@@ -1,6 +1,6 @@
 import { themed } from '#content/parts/themed';
 import { GameCorners, GameLobby, GamePlate } from '#parts/Games';
-import { Picture } from '#parts/Picture';
+import { Picture, Surface } from '#parts/Picture';
 import { Bar } from '#parts/Pieces';
 import { Screen } from '#parts/Screen';
 import { Caption } from '#parts/Text';
@@ -25,11 +25,12 @@ export default themed('festival', (
     <node name="game" width={720} height={1280} Widget={{ left: 0, right: 0, top: 0, bottom: 0 }} JumpViewComp={{}}>
       <node name="gp_world" y={-260}>
         <node name="gp_blocks">{Array.from({ length: BLOCKS }, () => block)}</node>
-        <node name="gp_frog"><node name="frog" scale={1.1} RoleSpine={{ source: 'model/hero_39/hero_39', defaultAnimation: 'daiji' }} /></node>
+        <node name="gp_frog"><node name="frog" scale={1.3} RoleSpine={{ source: 'model/hero_39/hero_39', defaultAnimation: 'daiji' }} /></node>
         <node name="tipLayer"><Caption name="flyTip" size={46} color="#FFF3A8" outlineColor="#A8285A" outline={7} active={false} /></node>
       </node>
       <node width={720} height={180} Widget={{ bottom: -20 }}>
         <Picture source={`${JUMP}/sheet`} width={720} height={180} />
+        <Surface piece="pill_dark" width={620} height={48} y={6} />
         <Bar name="bar_strength" width={600} height={30} y={6} part={0} />
         <Caption text="按住蓄力 · 松手起跳" size={30} outline={5} outlineColor="#5A1440" y={-34} />
       </node>
