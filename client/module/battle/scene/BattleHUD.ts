@@ -19,7 +19,7 @@ import '#client/module/battle/widgets/BattleWidget1';
 import type { BattleBaseWidget, BlowLook } from '#client/module/battle/widgets/BattleBaseWidget';
 import { BattleHitCountBoard } from '#client/module/battle/widgets/BattleHitCountBoard';
 import { EBattleSide_Battle_Enum, EBattleType_Battle_Enum } from '#client/proxy/proto/BattleProto';
-import { BattleEntityType, BattleUpdateFlowFlag, type ScenePosition } from '#client/rules/battle/BattleClientDef';
+import { AI_TORCH_ENTITY_ID, BattleEntityType, BattleUpdateFlowFlag, type ScenePosition } from '#client/rules/battle/BattleClientDef';
 import type { BattleData } from '#client/rules/battle/BattleData';
 import type { BattleEntityData } from '#client/rules/battle/BattleEntityData';
 import type { BattleTeamData } from '#client/rules/battle/BattleTeamData';
@@ -35,6 +35,8 @@ declare module '#prefab/vocabulary' {
 const { Bottom, Objs, Top, Msg } = EffectLayerBtType;
 /** A hit holds both fighters still for so many seconds: two frames. */
 const STILL = 2 / 30;
+/** Whoever the player strikes is thrown back, even in the middle of his own blow. */
+const [STRIKE_PUSH, STRIKE_LIFT] = [22, 8];
 /** Of a fighter among others, and how far from the middle he still is in sight. */
 const [HALF_WIDTH, RIM] = [40, 320];
 
@@ -189,7 +191,10 @@ export class BattleHUD extends BattleCast {
   ): void {
     if (this._isBackground) return;
     const model = this.getModel(entityId);
-    if (model) this.#messages?.showNumber(model, value, look, this.#dimming!.isDark);
+    if (sourceId === AI_TORCH_ENTITY_ID && value < 0) {
+      model?.push(STRIKE_PUSH, STRIKE_LIFT);
+      if (model) this.#messages?.showStrike(model, value, look);
+    } else if (model) this.#messages?.showNumber(model, value, look, this.#dimming!.isDark);
     if (value < 0 && !look.miss) for (const each of [model, this.getModel(sourceId)]) if (each instanceof BattleEntityModel) each.hold(STILL);
     for (const widget of this._widgetList) widget.onDamaged(sourceId, entityId, effectId, skillId, value, look, isLast);
   }

@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { HangUpTurretLO } from '#client/config/lo/HangUpTurretLO';
+import { GameSprite } from '#client/extension/components/GameSprite';
 import { BattleUserCmdMgr } from '#client/module/battle/BattleUserCmdMgr';
 import { BattleUserCmdVo } from '#client/module/battle/BattleUserCmdVo';
 import type { BattleMain } from '#client/module/battle/scene/BattleMain';
@@ -127,4 +128,29 @@ test('the blows of one skill are counted, cures are not', async () => {
   for (const value of [-5, -5, 20, -5]) hud.addDamage(hero, foe, 1, skill, value, PLAIN, false);
   hud.addDamage(foe, hero, 1, skill, -5, PLAIN, true);
   expect(hud._hitCountBoard!.hit_label.string).toBe('3');
+});
+
+test('quick strikes of the player add up in one number, and throw back whom they hit', async () => {
+  const main = await openStage(world, 'battle_pve_view');
+  const battle = tapBattle(BattleAIMode.ONLY_TORCH);
+  main.procressBattle(battle);
+  main.enterScene(battle);
+  run(1);
+  const { hud } = main.blackboard;
+  const figure = hud.getModel(DEFENDER)!.node.find('model')!;
+  const strike = (value: number): void => hud.addDamage(AI_TORCH_ENTITY_ID, DEFENDER, 1000, 1000, value, PLAIN, true);
+  const numbers = (): string[] => hud.msgLayer.children.filter(({ name }) => name === 'number').map((number) =>
+    number.children.filter(({ name, active }) => name === 'digit' && active)
+      .map((digit) => String.fromCodePoint(parseInt(digit.getComponent(GameSprite)!.source.split('_').at(-1)!, 16))).join(''));
+  strike(-57);
+  run(0.07);
+  expect(figure.x).toBeGreaterThan(10);
+  run(0.2);
+  strike(-57);
+  hud.addDamage(1101, DEFENDER, 1, 410001, -20, PLAIN, true);
+  expect(numbers()).toEqual(['114', '20']);
+  run(2);
+  expect(numbers()).toEqual([]);
+  strike(-57);
+  expect(numbers()).toEqual(['57']);
 });
