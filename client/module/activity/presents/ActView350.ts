@@ -20,6 +20,9 @@ import { HeroLO } from '#client/config/lo/HeroLO';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 
 const CODE = Activity.SpringFestivalRedpacket;
+/** As many as the house shows at once. Where nobody lives whom one knows, it is dark. */
+const WINDOWS = 8;
+const STRANGER: Giver = { family: 0, code: 0, isTaken: true };
 
 /** Every hero by his family, and whether he has given today's red packet. */
 function givers(): Giver[] {
@@ -52,7 +55,8 @@ export class ActView350 extends ActivityBaseView {
     if (!this.info || !this.data) return;
     const all = givers();
     this.list_givers.hasPlayAnimation = false;
-    this.list_givers.dataProvider = all.toSorted((one, other) => Number(one.isTaken) - Number(other.isTaken));
+    const strangers = Array.from({ length: Math.max(0, WINDOWS - all.length) }, () => STRANGER);
+    this.list_givers.dataProvider = [...all.toSorted((one, other) => Number(one.isTaken) - Number(other.isTaken)), ...strangers];
     this.list_inside.dataProvider = GeneralConfig.convertRewardList(this.info.config[0]);
     this.captain.source = SummonerUtils.getSummonerSkinPath();
     const left = all.filter(({ isTaken }) => !isTaken).length;
@@ -61,6 +65,7 @@ export class ActView350 extends ActivityBaseView {
   }
 
   #take({ family, isTaken }: Giver): void {
+    if (!family) return;
     if (isTaken) return PopMgr.Ins.show(i18n('已领取'));
     this.#receive({ id: family });
   }

@@ -21,7 +21,7 @@ const giver = (
 export default (
   <Page name="ActView350">
     {pinned({ top: -6, centerX: 0 }, <Picture source={`${PACKETS}/wall`} width={720} height={1100} />)}
-    {pinned({ top: 6, bottom: 352, centerX: 0 }, <List name="list_givers" type="grid" width={712} height={392} gap={4} padding={8} item={giver} emptyText="街上还没有认识的朋友" />)}
+    {pinned({ top: 6, bottom: 352, centerX: 0 }, <List name="list_givers" type="grid" width={712} height={392} gap={4} padding={8} item={giver} />)}
     {pinned({ bottom: 0, centerX: 0 }, (
       <node width={720} height={360}>
         <Picture source={`${PACKETS}/street`} width={720} height={360} />
