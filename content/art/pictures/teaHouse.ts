@@ -48,7 +48,8 @@ function teaHouse(): Picture {
 }
 
 const street = (): string =>
-  town() + box(0, 296, WIDTH, 284, 0, ['#8A5A9A', '#6E4688']) + path('M-10 580V452Q200 420 380 440T730 400V580Z', ['#D9A0B0', '#8A5488']) + line('M-10 452Q200 420 380 440T730 400', '#FFD9C8', 7);
+  town() + box(0, 296, WIDTH, 284, 0, ['#8A5A9A', '#6E4688']) + path('M-10 580V452Q200 420 380 440T730 400V580Z', ['#D9A0B0', '#8A5488']) + line('M-10 452Q200 420 380 440T730 400', '#FFD9C8', 7) +
+  solid(box(-10, 560, 740, 17, 4, ['#D9A8C0', '#7E5290']), '', { border: 3 });
 const shadow = (x: number, y: number, size: number): string => oval(x, y, 46 * size, 9 * size, '#2A1638', 'opacity="0.35"');
 const walker = (who: string, x: number, y: number, scale: number, step: number): string => {
   const [one, other] = step % 2 ? [-26, 24] : [22, -24];

@@ -15,7 +15,7 @@ const sign = (
     <node name="noticeParent" x={98} y={24} active={false}>
       <RedDot name="notice_img_obj" />
     </node>
-    <Picture name="foreground" x={-96} y={20} scale={1.3} />
+    <Picture name="foreground" x={-98} y={36} />
   </node>
 );
 
