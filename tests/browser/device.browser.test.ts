@@ -67,6 +67,39 @@ test('a page follows its device: back, another size, another sharpness, covered 
   await game.close();
 });
 
+test('a field that is typed in stays in sight when the keyboard takes half of the page, and the game keeps its size', async () => {
+  const game = await openGame(browser(), { checkConfig: { CloseAnnouncement: 0 } }, { viewport: { width: 360, height: 640 } });
+  await game.press('同意');
+  await game.shows('冒险');
+  await expect.poll(() => inPage(game, `game.screens.isOpen('LoginEmptyView')`), { timeout: PATIENCE }).toBe(false);
+  await inPage(game, `game.openView('ChatView')`);
+  await expect.poll(() => inPage(game, `game.screens.isOpenAndShowed('ChatView')`), { timeout: PATIENCE }).toBe(true);
+  // A window that has just come takes no touch yet.
+  await game.page.waitForTimeout(1500);
+  await game.press('说点什么…');
+  const field = game.page.locator('#game input, #game textarea');
+  await field.waitFor();
+  const height = () => inPage<number>(game, `document.querySelector('#game canvas').clientHeight`);
+  await game.page.setViewportSize({ width: 360, height: 320 });
+  await expect.poll(async () => ((await field.boundingBox())?.y ?? 999) < 320, { timeout: PATIENCE }).toBe(true);
+  expect(await height()).toBe(640);
+  await game.page.keyboard.press('Enter');
+  await game.page.setViewportSize({ width: 360, height: 640 });
+  await expect.poll(height, { timeout: PATIENCE }).toBe(640);
+  await game.close();
+});
+
+test('who can draw no pictures, or keep nothing, is told so in plain words', async () => {
+  const game = await openGame(browser());
+  await game.page.addInitScript(`Object.defineProperty(window, 'localStorage', { get() { throw new Error('blocked'); } })`);
+  await game.page.reload();
+  await game.shows('这个浏览器什么也不保存');
+  await game.page.addInitScript(`HTMLCanvasElement.prototype.getContext = () => null; window.OffscreenCanvas = undefined`);
+  await game.page.reload();
+  await game.page.getByText('缺少 WebGL').waitFor();
+  await game.close();
+});
+
 test('a browser that knows no Ogg Vorbis fetches a decoder, and the music plays', async () => {
   const game = await openGame(browser());
   await game.page.addInitScript(`HTMLMediaElement.prototype.canPlayType = () => '';
