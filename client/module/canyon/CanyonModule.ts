@@ -19,6 +19,7 @@ import { BattleModuleConfig } from '#client/module/battle/BattleModuleConfig';
 import { CanyonEventType as Event } from '#client/module/canyon/CanyonEventType';
 import type { CanyonFormationHeroItemItemVo } from '#client/module/canyon/items/CanyonFormationHeroItemItem';
 import { standingOf, travellerRows, type Standing } from '#client/module/canyon/travellers';
+import { SUNDAY, today } from '#client/module/entrance/openingPeriods';
 import { AskWhenOpen } from '#client/module/hangup/AskWhenOpen';
 import { heroOf, type Hero } from '#client/module/hero/types/Hero';
 import { NoticeMgr } from '#client/module/notice/NoticeMgr';
@@ -88,7 +89,7 @@ export class CanyonModule extends BaseModule<Events> {
     }));
     BattleMgr.Ins.addListener(BATTLE, this._onReceiveNewBattleHandler, this);
     BattleModule.Ins.addListener(BattleModuleEventType.BattleViewClose, this.#battleSeen, this);
-    NoticeMgr.Ins.registerCB(NoticeType.Canyon, () => !this.isOnTheWay && (this._stageInfo?.cTimes ?? 0) > 0, this, Module.Canyon);
+    NoticeMgr.Ins.registerCB(NoticeType.Canyon, () => today() !== SUNDAY && !this.isOnTheWay && (this._stageInfo?.cTimes ?? 0) > 0, this, Module.Canyon);
     this.#state.begin();
   }
 

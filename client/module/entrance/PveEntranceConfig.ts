@@ -13,14 +13,13 @@ import {
   EntranceTipColor as Color, type EntranceConfigInterface, type EntranceOpenInfo,
 } from '#client/module/entrance/EntranceConfigInterface';
 import {
-  daysText, openingPeriods, periodOfToday, today, untilEndOf, untilLastMidnight, untilMidnight, untilNextOf,
+  daysText, openingPeriods, periodOfToday, SUNDAY, today, untilEndOf, untilLastMidnight, untilMidnight, untilNextOf,
 } from '#client/module/entrance/openingPeriods';
 import { NoticeType } from '#client/module/notice/NoticeType';
 import { EBattleType_Battle_Enum as Battle } from '#client/proxy/proto/BattleProto';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { RankingSubType_Ranking_Enum, RankingType_Ranking_Enum as Ranking } from '#client/proxy/proto/RankingProto';
 
-const SUNDAY = 7;
 const BOSS_RANKS_HOLD = 60;
 
 type Entry = Omit<EntranceConfigInterface, 'unlockTip' | 'getOpenInfo' | 'isBlock'> & {

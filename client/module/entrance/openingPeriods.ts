@@ -18,6 +18,9 @@ export function openingPeriods(module: MODULE_Common_Enum): Period[] {
   return rows.filter(([, , days]) => days.length).map(([, end, days]) => ({ end, days: [...days].sort((a, b) => a - b) }));
 }
 
+/** The canyon is swept, and nobody gets in. */
+export const SUNDAY = 7;
+
 export const today = (): number => serverWeekday(serverTime());
 export const untilMidnight = (): number => TimerManager.Ins.getLeftTime(MIDNIGHT);
 export const periodOfToday = (periods: readonly Period[]): Period | undefined => periods.findLast(({ days }) => days.includes(today()));

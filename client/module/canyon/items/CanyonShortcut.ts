@@ -1,6 +1,5 @@
 import { CanyonLO } from '#client/config/lo/CanyonLO';
 import { i18n } from '#client/extension/i18n/i18n';
-import { serverTime } from '#client/core/manager/TimerManager';
 import { RefClass } from '#client/extension/basecore/RefDecorator';
 import { BaseComponent } from '#client/extension/component/BaseComponent';
 import { child } from '#client/extension/component/child';
@@ -9,15 +8,13 @@ import { GameButton } from '#client/extension/components/GameBtn/GameButton';
 import { GameRichText } from '#client/extension/components/GameRichText';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
-import { serverWeekday } from '#client/rules/serverDate';
+import { SUNDAY, today } from '#client/module/entrance/openingPeriods';
 
 declare module '#prefab/vocabulary' {
   interface PrefabComponents {
     CanyonShortcut: CanyonShortcut;
   }
 }
-
-const SUNDAY = 7;
 
 /** On the home screen: the way back to a team that is waiting in the canyon. */
 @RefClass
@@ -28,7 +25,7 @@ export class CanyonShortcut extends BaseComponent {
   updateCanyonBtn(): void {
     const { stageInfo, isOnTheWay } = CanyonModule.Ins;
     const stage = stageInfo?.stageId ?? 0;
-    const isThere = isOnTheWay && !stageInfo!.isNewRound && serverWeekday(serverTime()) !== SUNDAY && stage <= CanyonLO.store.length;
+    const isThere = isOnTheWay && !stageInfo!.isNewRound && today() !== SUNDAY && stage <= CanyonLO.store.length;
     this.btn_canyon.node.active = isThere;
     this.lb_canyon_tip2.string = isThere ? i18n`<outline color=#000000 width=3>第<color=#81ff70>${stage}</color>关</outline>` : '';
   }

@@ -19,7 +19,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { CanyonEventType } from '#client/module/canyon/CanyonEventType';
 import { CanyonModule } from '#client/module/canyon/CanyonModule';
-import { today, untilMidnight } from '#client/module/entrance/openingPeriods';
+import { SUNDAY, today, untilMidnight } from '#client/module/entrance/openingPeriods';
 import { PlayerModule } from '#client/module/player/PlayerModule';
 import type { RankRow } from '#client/module/ranking/items/RnakSubViewItem';
 import { RankConfig } from '#client/module/ranking/RankConfig';
@@ -33,7 +33,6 @@ import { Node } from '#engine/Node';
 import { tween } from '#engine/tween';
 
 type Opening = [from: number[], to: number[], weekdays: [first: number, last: number]];
-const SUNDAY = 7;
 const [FADE, HOLD] = [0.3, 4];
 
 /** Before the canyon: how far one has got, who is ahead, and when the gate closes. */
