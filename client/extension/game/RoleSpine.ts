@@ -16,6 +16,8 @@ export const ROLE_ACTION = {
   GJ: 'gongji',
   /** Runs. */
   PB: 'paobu',
+  /** Has lost, and hangs his head. */
+  JS: 'jusang',
 } as const;
 
 /** The living model of a hero, an enemy or the player's figure. */

@@ -36,7 +36,7 @@ export class BattleFeast extends EventSubView {
       const look = lookOf(code, dermaCode);
       const model = seat.find('guest')!.getComponent(RoleSpine)!;
       model.source = look ? modelPath(look.model) : '';
-      model.playAction(ROLE_ACTION.DJ, true);
+      model.playAction(won ? ROLE_ACTION.DJ : ROLE_ACTION.JS, true);
       pile(table.find('pile')!, won ? Math.max(1, Math.round((guest.damage / most) * MOST_BOWLS)) : 0);
       table.find('lb_damage')!.getComponent(GameLabel)!.string = NumberFormatUtils.formatNumStyle1(guest.damage);
     });

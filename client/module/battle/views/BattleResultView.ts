@@ -182,7 +182,7 @@ export class BattleResultView extends BaseView {
     const look = strongest && lookOf(strongest.code, strongest.dermaCode);
     this.gp_loser.active = this._isWin && look != null;
     if (look) this.loser.source = modelPath(look.model);
-    this.loser.playAction(ROLE_ACTION.DJ, true);
+    this.loser.playAction(ROLE_ACTION.JS, true);
   }
 
   #showPlayers({ battleType, teams }: BattleVo): void {

@@ -53,11 +53,11 @@ export class GashaponResultItem extends BaseComponent<DrawnItem_Gashapon_S2C> {
       .to(0.08, { y: 34 }, easing.sineOut).to(0.08, { y: 14 }, easing.quadIn).call(onDone).start();
   }
 
-  /** The finer, the longer it shakes. */
-  unwrap(onDone: () => void): void {
+  /** The finer, the longer it shakes. `onOpen`: its light comes out. */
+  unwrap(onOpen: () => void, onDone: () => void): void {
     const isFine = this.data.color >= Color.EColorTypeOrange;
     const shake = tween(this.lantern).to(0.05, { angle: 8 }).to(0.05, { angle: -8 }).repeat(isFine ? 5 : 1);
-    tween(this.lantern).together(shake).call(() => this.#burst()).delay(isFine ? 0.45 : 0.1).call(onDone).start();
+    tween(this.lantern).together(shake).call(() => this.#burst()).call(onOpen).delay(isFine ? 0.45 : 0.1).call(onDone).start();
   }
 
   /** At once, whatever it was doing. */

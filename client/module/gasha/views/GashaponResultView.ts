@@ -112,8 +112,7 @@ export class GashaponResultView extends BaseView {
     if (!cell) return this.#finish();
     const { type, code, color, isNew } = this.#draw.items[this.#opened++]!;
     const comesForward = type === Entity.EEntityTypeHero && isNew && (color >= Color.EColorTypeOrange || this.#cells.length === 1);
-    cell.unwrap(() => {
-      this.#colorGround();
+    cell.unwrap(() => this.#colorGround(), () => {
       if (!comesForward) return this.#openNext();
       this.#isIntroducing = true;
       UIMgr.Ins.open(HeroGetView, UILayerType.View, { code });

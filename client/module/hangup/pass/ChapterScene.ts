@@ -2,7 +2,7 @@ import { HangUpChapterLO } from '#client/config/lo/HangUpChapterLO';
 import { HangUpLO } from '#client/config/lo/HangUpLO';
 import { ResPathUtils } from '#client/core/utils/ResPathUtils';
 import { GameSprite } from '#client/extension/components/GameSprite';
-import { RoleSpine } from '#client/extension/game/RoleSpine';
+import { ROLE_ACTION, RoleSpine } from '#client/extension/game/RoleSpine';
 import type { Needs } from '#client/extension/ui/Needs';
 import { EventSubView } from '#client/extension/ui/SubView';
 import { modelPath } from '#client/module/battle/scene/modelPath';
@@ -48,7 +48,7 @@ export class ChapterScene extends EventSubView {
 
   /** Wet, but together; the puddle shows how they will come back. */
   comfort(needs: Needs): void {
-    for (const spine of this.#gather('gp_losers', 'captain2', needs, 'daiji')) needs.add(shiver(spine));
+    for (const spine of this.#gather('gp_losers', 'captain2', needs, ROLE_ACTION.JS)) needs.add(shiver(spine));
     this.#gather('gp_reflection', null, needs, 'cheer');
     for (const { node } of this.ResBase.getNode('gp_reflection').getComponentsInChildren(RoleSpine)) {
       node.scaleY = -Math.abs(node.scaleY);
@@ -83,16 +83,14 @@ export class ChapterScene extends EventSubView {
   }
 }
 
-/** Whoever is wet and has lost doesn't laugh: he stands still, and shivers now and then. */
+/** Whoever is wet shivers now and then. */
 function shiver(spine: RoleSpine): () => void {
   const { node } = spine;
   const { x } = node;
-  spine.timeScale = 0;
   const shiver = tween(node).to(0.05, { x: x + 2 }).to(0.05, { x: x - 2 }).to(0.05, { x: x + 2 }).to(0.05, { x }).delay(0.9 + Math.abs(x) / 300).repeat(Infinity).start();
   return () => {
     shiver.stop();
     node.x = x;
-    spine.timeScale = 1;
   };
 }
 

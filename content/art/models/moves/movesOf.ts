@@ -9,6 +9,7 @@ import { skill } from '#content/art/models/moves/skill';
 import { sleep } from '#content/art/models/moves/sleep';
 import { breathe, hover } from '#content/art/models/moves/stand';
 import { strike } from '#content/art/models/moves/strike';
+import { sulk } from '#content/art/models/moves/sulk';
 
 const GAITS = {
   paobu: { seconds: 0.56, stride: 38, lean: 7 },
@@ -27,6 +28,7 @@ export function movesOf(moves: Moves, flies: boolean): Record<string, Action> {
   return {
     daiji: flies ? hover : breathe,
     shuijiao: sleep,
+    jusang: sulk(flies),
     paobu: gait('paobu', moves, flies),
     paobu2: gait('paobu2', moves, flies),
     walk: gait('walk', moves, flies),

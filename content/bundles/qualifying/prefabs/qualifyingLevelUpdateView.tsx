@@ -1,11 +1,13 @@
 import { themed } from '#content/parts/themed';
-import { Panel } from '#parts/Panel';
+import { Onlooker, Panel } from '#parts/Panel';
 import { Picture } from '#parts/Picture';
 import { StageBadge } from '#parts/Qualifying';
 import { Text } from '#parts/Text';
 
 export default themed('night', (
-  <Panel name="qualifyingLevelUpdateView" title="段位变化" closable={false} width={600} height={460} guest="hero_53">
+  <Panel name="qualifyingLevelUpdateView" title="段位变化" closable={false} width={600} height={460}>
+    {/* Before the title, not behind it. */}
+    <Onlooker who="hero_53" x={-218} y={230} />
     <StageBadge name="stage_old" x={-150} y={40} />
     <Picture source="shuzhi/item_play-button" width={56} height={56} y={30} />
     <StageBadge name="stage_new" x={150} y={40} />
