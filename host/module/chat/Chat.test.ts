@@ -3,13 +3,15 @@ import * as Proto from '#client/proxy/proto/ChatProto';
 import { JoinMailBlackList_Mail_C2S, JoinMailBlackListR_Mail_S2C } from '#client/proxy/proto/MailProto';
 import { ErrorCode } from '#client/rules/ErrorCode';
 import { seeded } from '#client/rules/random';
+import { enter, guildOf } from '#host/module/guild/guilds';
+import { lead } from '#host/module/guild/life';
 import { annPlays } from '#tests/annPlays';
 import { TestPlayer } from '#tests/TestPlayer';
 import { loadContent } from '#tools/content/load';
 
 beforeAll(loadContent);
 
-const { EChatChannelTypePrivate: PRIVATE, EChatChannelTypeZone: ZONE, SameServer: OWN } = Proto.EChatChannelType_Chat_Enum;
+const { EChatChannelTypePrivate: PRIVATE, EChatChannelTypeZone: ZONE, EChatChannelTypeGuild: GUILD, SameServer: OWN } = Proto.EChatChannelType_Chat_Enum;
 /** Chat is open. */
 const FAR_ENOUGH = 24;
 const say = (who: TestPlayer, content: string, channelType = ZONE, playerId = 0) =>
@@ -82,4 +84,16 @@ test('a friend whom nobody plays answers', async () => {
   await pass({ seconds: 20 });
   expect(heard(ann, PRIVATE).map(({ fromPlayer }) => fromPlayer!.playerId)).toEqual([player.id, robot]);
   expect(game.player(robot!)).not.toBeNull();
+});
+
+test('a guild talks no more for having many there', async () => {
+  const { game, ann, player, friend, pass } = await town();
+  game.change(() => {
+    lead(player);
+    enter(guildOf(player)!, friend);
+  });
+  game.random = () => 0.1;
+  const before = heard(ann, GUILD).length;
+  await pass({ seconds: 145 });
+  expect(heard(ann, GUILD).length - before).toBe(1);
 });

@@ -37,7 +37,9 @@ const townTalks = scheduled('the town talks', (game, { serverId }: { serverId: n
   townTalks.within(game, PAUSE, { serverId });
   const robot = somebody(realm);
   if (robot) speak(realm, robot);
-  for (const guild of new Set(realm.players.map((player) => player.group(GUILD)))) {
+  // Each guild once, however many of it are there.
+  for (const id of new Set(realm.players.map((player) => player.look<Record<string, number>>('Groups')?.[GUILD]))) {
+    const guild = id === undefined ? null : realm.group(GUILD, id);
     if (guild && game.random() < 0.6) talkAmong(guild, Channel.EChatChannelTypeGuild, [Topic.Guild, Topic.Anything]);
   }
 });
