@@ -1,6 +1,7 @@
 import { badge, coin, medal, padlock, starPicture, tick, under } from '#content/art/draw/compose';
+import { solid } from '#content/art/draw/finish';
 import type { Picture } from '#content/art/draw/Picture';
-import { box, disc, path, type Fill } from '#content/art/draw/shapes';
+import { box, disc, line, path, type Fill } from '#content/art/draw/shapes';
 import { bar, button, card, frame, pill, tab } from '#content/art/ui/kit';
 import { BUTTONS, QUALITIES, type ButtonColor } from '#content/art/ui/palette';
 
@@ -126,12 +127,12 @@ const COMMON: Record<string, Picture> = {
 
   'tab/common_bth_cwanniu_01': tab(true),
   'tab/common_bth_cwanniu_02': tab(false),
-  'tab/common_bth_cwanniu_03': button('green', 60),
-  'tab/common_bth_cwanniu_04': button('brown', 60),
+  'tab/common_bth_cwanniu_03': pennant(['#FFEC8F', '#FFB321'], '#9C5A12'),
+  'tab/common_bth_cwanniu_04': pennant(['#8FB2E2', '#4F78BC'], '#183667'),
   'tab/common_bth_cwanniu_06': button('orange', 60),
   'tab/common_bth_cwanniu_07': button('blue', 60),
   'tab/common_bth_jiantou': pointer('#FFB321'),
-  'tab/common_bth_jiantou_01': pointer('#4FBF35'),
+  'tab/common_bth_jiantou_01': pointer('#FFB321'),
   'tab/common_bth_jiantou03': pointer('#FA7A2C'),
   'tab/common_btn_yeqian1': tab(true),
   'tab/common_btn_yeqian2': tab(false),
@@ -175,6 +176,12 @@ const COMMON: Record<string, Picture> = {
 };
 
 /** A small mark below the chosen tab. */
+/** A tab that is sewn to the lower rim of a window. */
+function pennant(fill: Fill, ink: string): Picture {
+  const seam = line('M13 10V52L85 67L157 52V10', '#fff', 2.6, 'stroke-dasharray="8 6" opacity="0.7"');
+  return { width: 170, height: 80, insets: [20, 20, 20, 34], body: solid(path('M4 4H166V60L85 76L4 60Z', fill), seam, { border: 4, ink }) };
+}
+
 function pointer(color: string): Picture {
   return {
     width: 26,

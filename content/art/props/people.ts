@@ -125,10 +125,10 @@ export function chalk(name: string): Picture {
 
 /** The road on which one gets farther, by night. */
 export const road: Picture = {
-  width: 660, height: 350, density: 1.5,
-  body: within('M18 0H642Q660 0 660 18V332Q660 350 642 350H18Q0 350 0 332V18Q0 0 18 0Z',
-    box(0, 0, 660, 350, 0, ['#1F2F7E', '#4F6CC8', '#E8A8B8', '#FFD9A8']) + times(30, (i) => disc((i * 97) % 660, (i * 41) % 150, 1 + (i % 3) * 0.6, '#fff', 'opacity="0.7"')) + glow(330, 230, 260, '#FFE9B8', 0.9) +
+  width: 660, height: 384, density: 1.5,
+  body: within('M18 0H642Q660 0 660 18V366Q660 384 642 384H18Q0 384 0 366V18Q0 0 18 0Z',
+    box(0, 0, 660, 384, 0, ['#1F2F7E', '#4F6CC8', '#E8A8B8', '#FFD9A8']) + times(30, (i) => disc((i * 97) % 660, (i * 41) % 150, 1 + (i % 3) * 0.6, '#fff', 'opacity="0.7"')) + glow(330, 230, 260, '#FFE9B8', 0.9) +
       times(11, (i) => path(svg`M${i * 64 - 20} 262V${216 - (i % 3) * 14}L${i * 64 + 12} ${190 - (i % 3) * 14}L${i * 64 + 44} ${216 - (i % 3) * 14}V262Z`, i % 2 ? '#5A6AB8' : '#7A74B8') + box(i * 64 + 4, 228, 12, 14, 2, '#FFE9A0')) +
-      path('M-10 262Q170 228 330 242T680 246V360H-10Z', ['#7A9AD0', '#4A5E9E']) + path('M302 240H360Q390 290 520 360H140Q272 290 302 240Z', ['#FFE9C0', '#D9A88A']) + line('M331 246V350', '#fff', 5, 'stroke-dasharray="12 12" opacity="0.6"')) +
-    box(2, 2, 656, 346, 17, 'none', 'stroke="#2F5FA8" stroke-width="4"'),
+      path('M-10 262Q170 228 330 242T680 246V394H-10Z', ['#7A9AD0', '#4A5E9E']) + path('M302 240H360Q390 300 540 394H120Q272 300 302 240Z', ['#FFE9C0', '#D9A88A']) + line('M331 246V384', '#fff', 5, 'stroke-dasharray="12 12" opacity="0.6"')) +
+    box(2, 2, 656, 380, 17, 'none', 'stroke="#2F5FA8" stroke-width="4"'),
 };

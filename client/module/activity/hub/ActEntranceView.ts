@@ -11,7 +11,9 @@ import { ScrollerListComponent } from '#client/extension/list/ScrollerListCompon
 import { TabBarComponent } from '#client/extension/list/TabBarComponent';
 import { logger } from '#client/extension/log/logger';
 import { PopMgr } from '#client/extension/pop/PopMgr';
+import { ResourceManager } from '#client/extension/resource/ResourceManager';
 import { BaseView } from '#client/extension/ui/BaseView';
+import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr, type ViewClass } from '#client/extension/ui/UIMgr';
 import { ViewStackComponent } from '#client/extension/ui/ViewStackComponent';
@@ -33,6 +35,8 @@ import { RechargeModule } from '#client/module/recharge/RechargeModule';
 import { WalletModule } from '#client/module/recharge/WalletModule';
 import { EPropertyType_Property_Enum as Currency } from '#client/proxy/proto/PropertyProto';
 import { Node } from '#engine/Node';
+import { Sprite } from '#engine/Sprite';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { onTap } from '#engine/tap';
 import { Widget } from '#engine/Widget';
 
@@ -57,6 +61,7 @@ export class ActEntranceView extends BaseView {
   @child(ViewStackComponent) accessor _gp_content!: ViewStackComponent;
   @child(ResourceBarComponent) accessor _resourceBar!: ResourceBarComponent;
   @child(Node) accessor _gp_top!: Node;
+  @child(Node) accessor gp_ground!: Node;
   @child(GameSprite) accessor _img_bg2!: GameSprite;
   @child(GameLabel) accessor lb_title!: GameLabel;
   @child(Node) accessor _blockNode!: Node;
@@ -106,6 +111,7 @@ export class ActEntranceView extends BaseView {
     }
     this.needs.listen(BagModule.Ins, BagModuleEventType.Update, refresh);
     this.needs.listen(PlayerModule.Ins, PlayerModuleEventType.VipLevelUpdate, this.onNeedToUpdateView);
+    this.needs.listen(UIMgr.Ins, UIEventType.OpenAnimationDone, this.#dropCoveredGround);
     this.needs.add(() => this._gp_content.closeCurrent());
   }
 
@@ -205,6 +211,16 @@ export class ActEntranceView extends BaseView {
     this.list_names.replaceAll(rides);
   }
 
+  /** A page that takes the whole screen hides the ground, which would cost a third of each frame. Until its pictures are there, the ground stays. */
+  #dropCoveredGround(_type: UIEventType, [name]: string[]): void {
+    const page = this.#page;
+    if (this.gp_ride.active || !page || name !== ClassUtils.getClassName(page)) return;
+    const pictures = this._gp_content.node.getComponentsInChildren(Sprite).map(({ source }) => source).filter(Boolean);
+    ResourceManager.sInstance.preload(pictures, SpriteFrame, () => {
+      if (this.visible && this.#page === page) this.gp_ground.active = false;
+    });
+  }
+
   #fold(isFolded: boolean): void {
     this.gp_ride.active = !isFolded;
     this.gp_names.active = isFolded && this.list_names.dataProvider.length > 1;
@@ -234,6 +250,7 @@ export class ActEntranceView extends BaseView {
     logger.log('打开活动界面', code, ClassUtils.getClassName(config.view));
     if (opensAlone(config)) return UIMgr.Ins.open(config.view, UILayerType.View, { activityCode: code, ...data });
     this.curActCode = code;
+    if (this.#page !== config.view) this.gp_ground.active = true;
     this.#page = config.view;
     this.gp_crowd.active = false;
     this.#fold(config.fillsScreen === true);

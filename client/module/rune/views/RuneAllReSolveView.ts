@@ -21,6 +21,7 @@ import { Node } from '#engine/Node';
 
 const COLORS = ['sy', 'hong', 'lv', 'lan'].map((name) => `rune/new_ui/fuwen_img_${name}`);
 const LEVELS = ['All', '1', '2', '3'];
+const HEIGHT = { works: 1000, idle: 850 };
 
 /** Takes many runes apart at once; the finest are never offered. */
 @RefClass
@@ -35,6 +36,7 @@ export class RuneAllReSolveView extends BasePanel {
   @child(GameButton) accessor btn_empty!: GameButton;
   @child(Node) accessor gp_mill!: Node;
   @child(Node) accessor gp_idle!: Node;
+  @child(Node) accessor img_panel!: Node;
   private _curColorIndex = 0;
   private _curLevelIndex = 0;
 
@@ -104,10 +106,18 @@ export class RuneAllReSolveView extends BasePanel {
       return !heroUuid && this.filterLevelFunc(rune.level) && this.filterColorFunc(rune);
     };
     const runes = RuneModule.Ins.runeList.filter(isWanted).sort((a, b) => a.code - b.code);
-    this.gp_idle.active = runes.length === 0;
-    this.gp_mill.active = runes.length > 0;
+    this.#showMill(runes.length > 0);
     this.runes.replaceAll(runes.map(({ code, num }) => new EntityLO(Kind.EEntityTypeRune, code, num)));
     this.getPreInfo();
+  }
+
+  /** The panel ends below what it holds. */
+  #showMill(works: boolean): void {
+    this.gp_idle.active = !works;
+    this.gp_mill.active = works;
+    const height = works ? HEIGHT.works : HEIGHT.idle;
+    this.img_panel.setSize(this.img_panel.width, height);
+    this.img_panel.y = (HEIGHT.works - height) / 2;
   }
 
   getPreInfo(): void {

@@ -45,8 +45,10 @@ const nameOf = (
 
 export default (
   <Screen name="ActEntranceView">
-    <node width={800} height={1680} GameSprite={{ source: 'resources/ui/kit/card', type: 'sliced', color: '#6A2450' }} />
-    <Picture name="_img_bg2" width={720} height={1600} />
+    <node name="gp_ground">
+      <node width={800} height={1680} GameSprite={{ source: 'resources/ui/kit/card', type: 'sliced', color: '#6A2450' }} />
+      <Picture name="_img_bg2" width={720} height={1600} />
+    </node>
     <Crowd />
     {pinned({ top: COUNTER, bottom: 0, left: 0, right: 0 }, <node name="_gp_content" width={720} height={750} ViewStackComponent={{}} />)}
     <node name="gp_ride" width={720} height={0} Widget={{ top: 0 }}>

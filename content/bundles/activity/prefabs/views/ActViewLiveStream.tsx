@@ -37,6 +37,7 @@ const bubble = (
 
 export default (
   <Page name="ActViewLiveStream">
+    {pinned({ top: 0, left: 0, right: 0 }, <node width={720} height={110} GameSprite={{ source: 'activity/new_ui/hub/paint', color: '#3A1038', sizeMode: 'custom' }} />)}
     {pinned({ bottom: 420, centerX: 0 }, (
       <node width={720} height={1100}>
         <Picture source={`${LIVE}/stage`} width={720} height={1100} />
