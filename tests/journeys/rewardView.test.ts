@@ -57,6 +57,13 @@ test('who taps while somebody new is still on his way misses neither him nor the
   expect(game.view('CommonRewardView').items('list')).toHaveLength(2);
 });
 
+test.each([[2, false], [3, true]])('%i small things wait for the player: %s', async (count, waits) => {
+  const game = await show({}, count);
+  expect(UIMgr.Ins.isOpen(CommonRewardView)).toBe(true);
+  await game.pass(2);
+  expect(UIMgr.Ins.isOpen(CommonRewardView)).toBe(waits);
+});
+
 test('a multiplier stands on its entry', async () => {
   const game = await show({ critTimes: [1, 1.25, 2, 3] }, 4);
   const flags = game.view('CommonRewardView').items('list').map((item) => (item.shows('rateLb') ? item.label('rateLb') : ''));

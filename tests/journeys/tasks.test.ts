@@ -82,8 +82,6 @@ test('all that is done is taken at once, opens lamps, and the rest leads to wher
   await game.tap('一键领取');
   await game.tap('点击任意空白地方关闭');
   expect(game.label('lb_points')).toBe('30');
-  await game.tap('reward_box_01');
-  await game.tap('点击任意空白地方关闭');
   expect(TaskModule.Ins.getBoxes(List.Daily).map(({ isOpened }) => isOpened)).toEqual([true, false, false, false, false]);
   await rowOf(game, '陪宠物练5级').tap('go_btn');
   expect([UIMgr.Ins.isOpen('TaskView'), UIMgr.Ins.isOpen('HeroMainView')]).toEqual([false, true]);

@@ -18,6 +18,9 @@ import type { TrialBossNewRecordViewVo } from '#client/module/boss/vos';
 import { MODULE_Common_Enum as Module } from '#client/proxy/proto/CommonProto';
 import { onTap } from '#engine/tap';
 
+/** In seconds. Then the fight is summed up, also when nobody taps. */
+const GLANCE = 4;
+
 /** Nobody has hit him harder today, at least not this player. */
 @RefClass
 export class TrialBossNewRecordView extends BasePanel {
@@ -45,6 +48,7 @@ export class TrialBossNewRecordView extends BasePanel {
   /** A tap anywhere goes on, not only beside it. */
   override addEvents(): void {
     this.needs.add(onTap(this.root, () => this.close()));
+    this.needs.later(GLANCE, () => this.close());
   }
 
   override onClose(): void {

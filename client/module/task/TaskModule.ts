@@ -165,8 +165,20 @@ export class TaskModule extends BaseModule<{ [TaskModuleEventType.TaskInfoUpdate
     TaskProxy.Ins.GetTaskRewardRequest({ code }, []);
   }
 
-  takeAll(type: List): void {
-    TaskProxy.Ins.GetTaskAllRewardRequest({ type }, []);
+  /** Of the day, the week and the album. What their points open is taken as soon as these have come. */
+  takeAll(): void {
+    for (const type of [List.Daily, List.Week, List.SecondAchievement]) {
+      if (this.getTasks(type).some(({ isDone }) => isDone)) TaskProxy.Ins.GetTaskAllRewardRequest({ type }, []);
+      else this.takeReached(type);
+    }
+  }
+
+  /** The furthest one that is reached brings those before it along. */
+  takeReached(type: List): void {
+    if (type === List.SecondAchievement) return void (this.getReceiveLevel() && this.takeLevelReward());
+    if (type !== List.Daily && type !== List.Week) return;
+    const box = this.getBoxes(type).findLast(({ isDue }) => isDue);
+    if (box) this.openBox(type, box.row.id);
   }
 
   takeLevelReward(): void {

@@ -42,6 +42,7 @@ export class TaskProxy extends BaseProxy(TaskDefine) {
 
   GetTaskAllRewardRResponse(reply: Proto.GetTaskAllRewardR_Task_S2C): void {
     rewarded(reply);
+    TaskModule.Ins.takeReached(reply.type);
   }
 
   ReceieveDailyTaskBoxRewardRResponse({ info, clientReward }: Proto.ReceieveDailyTaskBoxRewardR_Task_S2C): void {

@@ -20,6 +20,7 @@ import { openView } from '#client/extension/ui/openView';
 import { UIEventType } from '#client/extension/ui/UIEventType';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
+import { EEntityType_Common_Enum as Kind } from '#client/proxy/proto/CommonProto';
 import { CommonEffectUtils } from '#client/module/common/effects/CommonEffectUtils';
 import { CommonModule } from '#client/module/common/CommonModule';
 import { ResourceBarComponent } from '#client/module/common/component/ResourceBarComponent';
@@ -75,6 +76,9 @@ const CARRIED = 246;
 const NAMES = 44;
 /** Room for the light around an entry. */
 const GLOW = 36;
+/** So many small things need no answer: after so many seconds they go into purse and bag by themselves. */
+const [FEW, GLANCE] = [2, 2];
+const SMALL: readonly number[] = [Kind.EEntityTypeMoney, Kind.EEntityTypeItem];
 /** Seconds until an entry has appeared, and between one and the next. */
 const [ENTRANCE, STEP] = [0.25, 0.09];
 
@@ -253,6 +257,17 @@ export class CommonRewardView extends BasePanel {
     this.content2.dataProvider = rewardTip ? [...(entityListShow?.entites ?? [])] : [];
     this.lb_close.active = !sweepTip;
     if (sweepTip) this.#countDown(CommonRewardView.DEFAULT_COUNTDOWN_TIME);
+    else if (this.#closesItself) this.#closeSoon(this.#data);
+  }
+
+  get #closesItself(): boolean {
+    const { entityList: { entites }, mulConfig, advConfig, rewardTip } = this.#data;
+    return !mulConfig && !advConfig && !rewardTip && entites.length <= FEW && entites.every(({ type }) => SMALL.includes(type));
+  }
+
+  /** Unless more has come meanwhile. */
+  #closeSoon(shown: RewardViewData): void {
+    this.needs.later(GLANCE, () => void (shown === this.#data && this.close()));
   }
 
   #countDown(seconds: number): void {

@@ -89,7 +89,7 @@ export class GuildManagerCenterView extends GuildBasePanel {
     const { needs, guild } = this;
     const leads = (button: GameButton, view: ViewName): void => needs.tap(button, () => openView(view, UILayerType.View));
     needs.tap(this.btn_close, this.close);
-    needs.tap(this.btn_devote, () => GuildProxy.Ins.GuildDevoteRequest([]));
+    needs.tap(this.btn_devote, this.#signIn);
     needs.tap(this.btn_activity, this.#takeActivity);
     needs.tap(this.btn_help, () => openView('CommonRulerHelperView', UILayerType.Tooltip, { moduleId: Module.Guild }));
     leads(this.btn_apply, 'GuildApplicantListView');
@@ -137,6 +137,12 @@ export class GuildManagerCenterView extends GuildBasePanel {
 
   get #nextActivity(): GuildDailyActNumRewardLO | undefined {
     return GuildDailyActNumRewardLO.store.getValues().find(({ num }) => !this.guild.playerGuild.actNumTargeted.includes(num));
+  }
+
+  /** What the guild has reached together comes along. */
+  #signIn(): void {
+    GuildProxy.Ins.GuildDevoteRequest([]);
+    if ((this.#nextActivity?.num ?? Infinity) <= (this.guild.playerGuildDetail?.actNum ?? 0)) this.#takeActivity();
   }
 
   #takeActivity(): void {

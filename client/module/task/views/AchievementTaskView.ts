@@ -43,7 +43,7 @@ export class AchievementTaskView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_all, () => TaskModule.Ins.takeAll(List.SecondAchievement));
+    this.needs.tap(this.btn_all, () => TaskModule.Ins.takeAll());
     this.needs.listen(TaskModule.Ins, TaskModuleEventType.TaskInfoUpdate, this._updateAchievementInfoHandler);
   }
 

@@ -29,7 +29,7 @@ export abstract class ActivityTaskView extends BaseView {
   }
 
   override addEvents(): void {
-    this.needs.tap(this.btn_all, () => TaskModule.Ins.takeAll(this.list));
+    this.needs.tap(this.btn_all, () => TaskModule.Ins.takeAll());
     this.needs.listen(TaskModule.Ins, TaskModuleEventType.TaskInfoUpdate, this.updateView);
   }
 
@@ -39,7 +39,7 @@ export abstract class ActivityTaskView extends BaseView {
     const points = TaskModule.Ins.getActivity(this.list)?.points ?? 0;
     this.lb_points.string = String(points);
     this.list_task.dataProvider = tasks.map((taskVo) => ({ taskVo, isShowBaseItem: true }));
-    this.btn_all.node.active = tasks.some(({ isDone }) => isDone);
+    this.btn_all.node.active = TaskModule.Ins.isSomethingDue(this.list);
     const lamps = [this.reward_box_01, this.reward_box_02, this.reward_box_03, this.reward_box_04, this.reward_box_05];
     for (const [index, lamp] of lamps.entries()) lamp.data = { ...boxes[index]!, open: (id) => TaskModule.Ins.openBox(this.list, id) };
     // The light runs from lamp to lamp.
