@@ -154,8 +154,9 @@ export class RnakSubViewItem extends BaseComponent<RankRow> {
     const { isSelf, keyString = '', valueSuffix = '', decorateValueFunc, decorateRichTextFunc } = row;
     const key = data.key || 0;
     const value = decorateValueFunc?.(key, isSelf ? RankItemShowType.Self : RankItemShowType.Oteher) ?? NumberFormatUtils.formatNumStyle1(key);
-    // Some values say themselves what they count: they stand alone, in the middle.
-    const isAlone = value.includes(keyString);
+    // Some values say themselves what they count, as "288关" does for "关卡": they stand alone, in the middle.
+    const unit = value.replace(/[\d.\s]+/g, '');
+    const isAlone = value.includes(keyString) || (unit !== '' && keyString.startsWith(unit));
     const texts = [isAlone ? '' : keyString, value + valueSuffix];
     if (this.keyTxt && this.valueTxt) {
       this.#valueY ??= this.valueTxt.node.y;

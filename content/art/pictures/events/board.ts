@@ -82,7 +82,7 @@ function dinner(): Picture {
       solid(path('M360 258C338 244 350 218 360 196C370 218 382 244 360 258Z', ['#FF8A2E', '#FFD23E']), oval(360, 242, 6, 11, '#FFF6C8'), { border: 2.6 }),
     { y: EDGE - 364 },
   );
-  const height = 1500;
+  const height = 1600;
   return {
     width: 720, height, density: 1.5,
     body: box(0, 0, 720, 400, 0, ['#4A1F4E', '#8A2F56', '#D0605A']) + times(9, (i) => box(i * 90 - 20, 0, 34, 400, 0, '#fff', 'opacity="0.035"')) +
