@@ -22,6 +22,8 @@ const LONGEST_QUEUE = 8 * MAX_FRAME;
 
 /** In ms, between the steps of a busy hour: the host answers all who ask for something. */
 const SHORT_PAUSE = 40;
+/** In ms, from one step of the game to the next. */
+export const pauseAfter = ({ isBehind }: Game): number => (isBehind ? SHORT_PAUSE : 1000);
 
 /** In ms. */
 const TIME_TO_LOG_IN = 15_000;
@@ -77,7 +79,7 @@ export function startGameServer(server: Server, parts: HostParts): GameServer {
   let next: NodeJS.Timeout;
   const tick = (): void => {
     attempt('a tick', () => game.tick());
-    next = setTimeout(tick, game.isBehind ? SHORT_PAUSE : 1000);
+    next = setTimeout(tick, pauseAfter(game));
   };
   next = setTimeout(tick, 1000);
   server.on('close', () => clearTimeout(next));

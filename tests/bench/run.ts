@@ -10,6 +10,8 @@ const benches: Record<string, () => Promise<Figures>> = {
   models: async () => (await import('#tests/bench/models')).benchModels(),
   lists: async () => (await import('#tests/bench/lists')).benchLists(),
   host: async () => (await import('#tests/bench/host')).benchHost(),
+  crowd: async () => (await import('#tests/bench/crowd')).benchCrowd(),
+  war: async () => (await import('#tests/bench/war')).benchWar(),
   home: async () => (await import('#tests/bench/home')).benchHome(),
   games: async () => (await import('#tests/bench/games')).benchGames(),
   screens: async () => (await import('#tests/bench/screens')).benchScreens(),

@@ -98,7 +98,7 @@ const countPlaces = scheduled('the places of an evening', (game, { serverId, at 
 
 const catchUp = bustle('in the arena', (game, serverId) => {
   const realm = game.realm(serverId);
-  const robots = contestants(realm, Module.SeasonArena).filter(({ member }) => isRobot(member));
+  const robots = contestants(realm, Module.SeasonArena, isRobot);
   return { contest: SEASON, keeper: realm, name: 'SeasonArena', board: scoresOf(realm), robots };
 });
 

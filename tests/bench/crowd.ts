@@ -1,0 +1,100 @@
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { GetCommonInfo_LoginGame_C2S, Ping_LoginGame_C2S } from '#client/proxy/proto/LoginGameProto';
+import { ChangeAvatar_PlayerInfo_C2S, GetPlayerInfo_PlayerInfo_C2S } from '#client/proxy/proto/PlayerInfoProto';
+import { News } from '#client/rules/chat';
+import { seeded } from '#client/rules/random';
+import '#host/collectGarbage';
+import { GameServer, pauseAfter } from '#host/game/GameServer';
+import type { Game } from '#host/game/Game';
+import { openHostParts } from '#host/HostParts';
+import { announce } from '#host/module/chat/news';
+import { loadTables } from '#host/tables';
+import { Guest } from '#tests/bench/Guest';
+import { processorTime } from '#tests/bench/processorTime';
+
+const PLAYERS = 6000;
+/** Each of them taps so often, in ms, and pings. */
+const [BETWEEN_TAPS, BETWEEN_PINGS] = [20_000, 10_000];
+/** In ms. */
+const LONGEST_MIDNIGHT = 240_000;
+const LINES = 50;
+
+/** Midnight with a full host, the news of a full server, and what all of them keep in memory. */
+export function benchCrowd() {
+  const folder = mkdtempSync(join(existsSync('/dev/shm') ? '/dev/shm' : tmpdir(), 'crowd-'));
+  loadTables('build');
+  const parts = openHostParts(folder, false);
+  parts.accounts.presetOf = () => 'late game';
+  const server = new GameServer(parts);
+  const { game } = server;
+  const { now } = performance;
+  // The host's steps are as long as they would be on a machine of its own.
+  performance.now = processorTime;
+  // Noon: nobody's day changes while they come.
+  game.clock.move(game.clock.day + 43_200 - game.clock.now, 0);
+  game.tick(1e6);
+  const before = heapMb();
+  const guests = Array.from({ length: PLAYERS }, (_, index) => {
+    const guest = new Guest(server, `guest${index}`);
+    guest.ask(new GetCommonInfo_LoginGame_C2S());
+    return guest;
+  });
+  const crowdMemoryMb = heapMb() - before;
+  const figures = { crowdMemoryMb, newsMicrosecondsPerListener: newsCost(game), ...midnight(game, guests) };
+  performance.now = now;
+  parts.store.close();
+  rmSync(folder, { recursive: true });
+  return figures;
+}
+
+function newsCost(game: Game): number {
+  const start = processorTime();
+  for (let line = 0; line < LINES; line++) game.change(() => announce(game.realm(1), News.ChapterPassed, ['ann', line]));
+  return round(((processorTime() - start) * 1000) / LINES / PLAYERS);
+}
+
+/** One after the other, as the host's only thread does it: who taps meanwhile waits until it is his turn. */
+function midnight(game: Game, guests: readonly Guest[]) {
+  const random = seeded(1);
+  game.clock.move(game.clock.leftToday - 1, 0);
+  // What the afternoon would have brought.
+  while (game.tick(1e6), game.isBehind);
+  const began = game.clock.exact;
+  const waits: number[] = [];
+  let [time, nextTick, nextTap, nextPing, awake] = [0, 1000, 0, 0, 0];
+  let turn = 0;
+  while (time < LONGEST_MIDNIGHT && (!awake || time < awake + 5000)) {
+    const due = Math.min(nextTick, nextTap, nextPing);
+    time = Math.max(time, due);
+    game.clock.move((began + time - game.clock.exact) / 1000, 0);
+    const start = processorTime();
+    if (due === nextTick) {
+      game.tick();
+      time += processorTime() - start;
+      nextTick = time + pauseAfter(game);
+      if (!awake && time > 2500 && !game.isBehind) awake = time;
+    } else {
+      const guest = guests[Math.floor(random() * guests.length)]!;
+      const isPing = due === nextPing;
+      guest.ask(isPing ? new Ping_LoginGame_C2S() : turn++ % 3 ? new GetPlayerInfo_PlayerInfo_C2S() : new ChangeAvatar_PlayerInfo_C2S({ avatar: turn % 2 ? '' : 'head_summoner_1' }));
+      time += processorTime() - start;
+      if (!isPing) waits.push(time - due);
+      if (isPing) nextPing += (BETWEEN_PINGS / PLAYERS) * 2 * random();
+      else nextTap += (BETWEEN_TAPS / PLAYERS) * 2 * random();
+    }
+  }
+  waits.sort((a, b) => a - b);
+  return { midnightMsOf99Percent: round(waits[Math.floor(waits.length * 0.99)]!), midnightMsWorst: round(waits.at(-1)!), midnightSeconds: round((awake || time) / 1000) };
+}
+
+const round = (value: number): number => Math.round(value * 10) / 10;
+
+function heapMb(): number {
+  setFlagsFromString('--expose-gc');
+  (runInNewContext('gc') as () => void)();
+  return Math.round(process.memoryUsage().heapUsed / 1e6);
+}
