@@ -50,19 +50,35 @@ test('a page follows its device: back, another size, another sharpness, covered 
   await turn(360, 640, 3);
   await expect.poll(pixels, { timeout: PATIENCE }).toEqual([1080, 1920]);
 
-  await inPage(game, `game.openView('ChatView')`);
-  const covered = async (top: number, bottom: number): Promise<void> => {
+  /** Buttons that lie below a notch, or below the bar from which one leaves an app. */
+  const covered = (top: number, bottom: number) => inPage<string[]>(game, `(() => {
+    const hidden = [];
+    const visit = (node) => {
+      if (!node.active || node.opacity === 0) return;
+      if (node.components.some((each) => /Button/.test(each.constructor.name))) {
+        const { y } = game.stage.toPage(0, node.middle.y);
+        if (y >= 0 && y <= innerHeight && (y < ${top} || y > innerHeight - ${bottom})) hidden.push(node.path);
+      }
+      node.children.forEach(visit);
+    };
+    visit(game.world.root);
+    return hidden;
+  })()`);
+  const inset = async (top: number, bottom: number, width: number, height: number): Promise<void> => {
     await inPage(game, `Object.assign(document.getElementById('game').style, { paddingTop: '${top}px', paddingBottom: '${bottom}px' })`);
-    await turn(360, 700 + top, 2);
-    await game.picture(`covered-${top}`);
-    const upperEdge = () => inPage<number>(game, `(() => {
-      const button = game.world.root.find('close_btn');
-      return game.stage.toPage(0, button.toWorld({ x: 0, y: button.top }).y).y;
-    })()`);
-    await expect.poll(upperEdge, { timeout: PATIENCE }).toBeGreaterThanOrEqual(top);
+    await turn(width, height, 2);
   };
-  await covered(24, 17);
-  await covered(0, 0);
+  for (const view of [null, 'ChatView']) {
+    if (view) await inPage(game, `game.openView('${view}')`);
+    await inset(23.5, 17, 360, 780);
+    for (let turns = 0; turns < 2; turns++) {
+      await inset(0, 10, 780, 360);
+      await inset(23.5, 17, 360, 780);
+    }
+    await game.picture(`notch-${view ?? 'home'}`);
+    await expect.poll(() => covered(23.5, 17), { timeout: 10_000 }).toEqual([]);
+    expect((await covered(200, 200)).length).toBeGreaterThan(2);
+  }
   expect(game.errors).toEqual([]);
   await game.close();
 });

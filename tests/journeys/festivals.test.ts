@@ -1,4 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { RuneLO } from '#client/config/lo/RuneLO';
 import { openView } from '#client/extension/ui/openView';
 import { UILayerType } from '#client/extension/ui/UILayerType';
 import { UIMgr } from '#client/extension/ui/UIMgr';
@@ -6,7 +7,8 @@ import { ActView356 } from '#client/module/activity/flowers/ActView356';
 import { lookOf } from '#client/module/activity/flowers/looks';
 import { EActivityType_Activity_Enum as Activity } from '#client/proxy/proto/ActivityProto';
 import { ActivityProxy } from '#client/proxy/proxy/ActivityProxy';
-import { itemsOf } from '#host/game/booking';
+import { grant, itemsOf } from '#host/game/booking';
+import { runesOf } from '#host/module/rune/Rune';
 import { heroCode } from '#content/tables/hero/codes';
 import { ITEM } from '#content/tables/items/codes';
 import { diamonds, item } from '#content/tables/values';
@@ -65,6 +67,31 @@ test('runes: too poor, one sees where dye is found; else both slots want somethi
   const rich = await visit(Activity.Replacement, { [ITEM.dye]: 2 });
   await rich.page.tap('btn_displace');
   expect([rich.game.messages.at(-1), rich.ask.mock.calls.length]).toEqual(['请正确放入符文', 0]);
+});
+
+test('runes: chosen for both slots and tapped twice, one of five is swapped, by one request', async () => {
+  const { game, open } = await visit(Activity.Replacement, { [ITEM.dye]: 2 });
+  game.host.gameServer.game.change(() => grant(game.player, [[7, RuneLO.store.getValues()[0]!.code, 5]]));
+  await open();
+  await game.pass(2);
+  const page = game.view('ActEntranceView');
+  const ask = vi.spyOn(ActivityProxy.Ins, 'DoCommonOperationRequest');
+  const before = { ...runesOf(game.player).stock };
+  for (const slot of ['item_mask0', 'item_mask1']) {
+    await page.tap(slot);
+    await game.pass(2);
+    await game.view('ActView338RuneSelect').items('runes')[0]!.tap('btn_Node');
+    await game.pass(1);
+  }
+  const { middle } = page.part('btn_displace').node;
+  for (let tap = 0; tap < 2; tap++) {
+    game.touch(middle);
+    await game.pass(0.2);
+  }
+  await game.pass(5);
+  const after = runesOf(game.player).stock;
+  const changes = [...new Set([...Object.keys(before), ...Object.keys(after)])].map((code) => (after[Number(code)] ?? 0) - (before[Number(code)] ?? 0)).filter(Boolean);
+  expect([ask.mock.calls.length, changes.sort(), itemsOf(game.player)[ITEM.dye]]).toEqual([1, [-1, 1], 1]);
 });
 
 test('flowers: each code has its words, one without a look takes the first one, and buds open in slanting waves', async () => {

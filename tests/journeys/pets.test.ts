@@ -27,7 +27,10 @@ async function start(): Promise<{ game: Game; weak: Player[]; change: (step: () 
   await game.tap('gp_start');
   const { game: server } = game.host.gameServer;
   const robots = server.realm(1).playerIds.filter((id) => id < 100_000).map((id) => server.player(id)!).filter(({ state }) => state.riskLayer > 80);
-  return { game, weak: robots.sort((a, b) => a.state.fightCap - b.state.fightCap), change: (step) => server.change(step) };
+  const weak = robots.sort((a, b) => a.state.fightCap - b.state.fightCap);
+  // With their runes even the weakest would win now and then.
+  server.change(() => weak.slice(0, 8).forEach((robot) => heroesOf(robot).all.forEach((hero) => (hero.level = 1))));
+  return { game, weak, change: (step) => server.change(step) };
 }
 
 const now = ({ host: { gameServer } }: Game): number => gameServer.game.clock.now;
