@@ -1,6 +1,8 @@
+import type { Random } from '#client/rules/random';
 import { Accounts } from '#host/Accounts';
 import { Control } from '#host/control';
 import type { Forum } from '#host/Forum';
+import { luck } from '#host/game/luck';
 import { PRESETS } from '#host/game/newPlayer';
 import { Roles } from '#host/game/Roles';
 import { Servers } from '#host/Servers';
@@ -17,6 +19,8 @@ export interface HostParts {
   roles: Roles;
   control: Control;
   testMode: boolean;
+  /** All that is left to chance in the game draws from here. */
+  random: Random;
   /** There as soon as the game server has begun. */
   till?: Till;
   forum?: Forum;
@@ -37,5 +41,5 @@ export function openHostParts(stateDir: string, testMode: boolean): HostParts {
     if (!Object.hasOwn(PRESETS, preset)) throw new Error(`no preset "${preset}"; there are ${Object.keys(PRESETS).join(', ')}`);
     return { made: accounts.register(name, secret, preset) };
   });
-  return { store, settings, accounts, servers, roles, control, testMode };
+  return { store, settings, accounts, servers, roles, control, testMode, random: luck };
 }

@@ -2,6 +2,7 @@ import { cpSync, existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
+import { seeded } from '#client/rules/random';
 import { openHostParts, type HostParts } from '#host/HostParts';
 import { stopClock } from '#tests/time';
 
@@ -14,6 +15,10 @@ export function stateFolder(): string {
   onTestFinished(() => rmSync(folder, { recursive: true }));
   return folder;
 }
+
+/** `LUCK=7 npx vitest …` tries the tests with other luck: none may hang on it. */
+const LUCK = Number(process.env.LUCK ?? 1);
+let opened = 0;
 
 /** Where the last host of a folder has left its state. */
 const states = new Map<string, string>();
@@ -29,7 +34,9 @@ export function hostParts(folder = stateFolder()): HostParts {
   if (last) cpSync(last, state, { recursive: true });
   states.set(folder, state);
   const parts = openHostParts(state, true);
+  parts.random = seeded(LUCK * 1000 + opened++);
   onTestFinished(() => {
+    opened = 0;
     parts.store.close();
     states.delete(folder);
   });

@@ -9,7 +9,6 @@ import { planDates, runDueEvents } from '#host/game/events';
 import { followClock } from '#host/game/followClock';
 import type { Hooks } from '#host/game/Hooks';
 import { HostClock, isNewDay } from '#host/game/HostClock';
-import { luck } from '#host/game/luck';
 import { newPlayer, PRESETS } from '#host/game/newPlayer';
 import { pack } from '#host/game/pack';
 import { Player, shelfOf, STATE, type PlayerState } from '#host/game/Player';
@@ -34,8 +33,7 @@ type Letter = Omit<Frame, 'number' | 'received'>;
 /** The players of this host, and what happens between them. */
 export class Game {
   readonly clock = new HostClock();
-  /** All that is left to chance in the game draws from here. */
-  random: Random = luck;
+  random: Random;
   readonly records: Records;
   /** By the record class of the reply, such as `ChangeNameR_PlayerInfo_S2C`. */
   readonly faults = new Faults<AnswerFault>();
@@ -52,6 +50,7 @@ export class Game {
     readonly parts: HostParts,
     readonly modules: readonly ServerModule[],
   ) {
+    this.random = parts.random;
     this.records = new Records(parts.store);
     for (const { define } of modules) {
       for (const { id, record } of define.messages) this.#addresses.set(record, { module: define.module, message: id });
