@@ -12,6 +12,7 @@ const steps: Step[] = [
   { name: 'build', command: ['tsx', 'tools/build.ts'] },
   { name: 'types', command: ['tsc', '-p', '.'] },
   { name: 'lint', command: ['eslint', '.', '--max-warnings=0', ...remembered, `--concurrency=${Math.min(4, availableParallelism())}`] },
+  { name: 'format', command: ['tsx', 'tools/format.ts', '--check'] },
   { name: 'layers', command: ['tsx', 'tools/layers.ts'] },
   { name: 'content', command: ['tsx', 'tools/check-content.ts'] },
 ];
@@ -39,7 +40,12 @@ const tested = results[0]! && (await run({ name: 'tests', command: ['vitest', 'r
 // They hold nobody up: whoever adds a text may not speak all languages.
 const untranslated = results[0] ? Object.entries(await buildTables()).filter(([, texts]) => texts.length) : [];
 if (untranslated.length) {
-  console.log(`not translated yet: ${untranslated.map(([language, texts]) => `${texts.length} texts in ${language}`).join(', ')}. npx tsx tools/content/tables.ts ${untranslated[0]![0]} lists them`);
+  console
+    .log(
+      `not translated yet: ${untranslated.map(([language, texts]) => `${texts.length} texts in ${language}`).join(', ')}. npx tsx tools/content/tables.ts ${
+        untranslated[0]![0]
+      } lists them`,
+    );
 }
 const failed = steps.filter((_, index) => !results[index]).map(({ name }) => name);
 if (failed.length) console.log(`✗ failed before the tests: ${failed.join(', ')}`);
